@@ -1,0 +1,10 @@
+import {__iconData as wallet} from 'lucide-react-native/icons/wallet';
+import {baseColors} from '../primary/vantile/baseColors';
+import {Drawing, Glyph, type IconProps, Tile} from './Drawing';
+
+export const MaximiseYourSalaryTimeline = (props: IconProps) => (
+  <Drawing width={40} height={40} {...props}>
+    <Tile round color={baseColors.gray_100} />
+    <Glyph icon={wallet} color={baseColors.gray_600} stroke={1.9} size={14} />
+  </Drawing>
+);

@@ -1,0 +1,10 @@
+import {__iconData as minus} from 'lucide-react-native/icons/minus';
+import {baseColors} from '../primary/vantile/baseColors';
+import {Drawing, Glyph, type IconProps, Tile} from './Drawing';
+
+export const MinusTimeline = (props: IconProps) => (
+  <Drawing width={44} height={44} {...props}>
+    <Tile round color={baseColors.old_lace} />
+    <Glyph icon={minus} color={baseColors.orange_600} stroke={2.25} size={13} />
+  </Drawing>
+);

@@ -1,0 +1,9 @@
+import {__iconData as calendarPlus} from 'lucide-react-native/icons/calendar-plus';
+import {baseColors} from '../primary/vantile/baseColors';
+import {Drawing, Glyph, type IconProps} from './Drawing';
+
+export const StartSIPIcon = (props: IconProps) => (
+  <Drawing {...props}>
+    <Glyph icon={calendarPlus} color={baseColors.gray_700} />
+  </Drawing>
+);

@@ -1,0 +1,9 @@
+import {__iconData as flame} from 'lucide-react-native/icons/flame';
+import {baseColors} from '../primary/vantile/baseColors';
+import {Drawing, Glyph, type IconProps} from './Drawing';
+
+export const Streak = (props: IconProps) => (
+  <Drawing {...props}>
+    <Glyph icon={flame} color={baseColors.gray_700} />
+  </Drawing>
+);

@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'advisory-tab', initialState: {}, reducers: {}});
+
+export const advisoryTabReducer = slice.reducer;

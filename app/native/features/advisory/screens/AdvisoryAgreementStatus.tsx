@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AdvisoryAgreementStatus = () => <PlainScreen title="Advisory agreement status" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AdvisoryTabScreen = () => <PlainScreen title="Advisory tab" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const PaymentStatusPage = () => <PlainScreen title="Payment status page" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SignatureCapturePage = () => <PlainScreen title="Signature capture page" />;

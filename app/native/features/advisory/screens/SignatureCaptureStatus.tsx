@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SignatureCaptureStatus = () => <PlainScreen title="Signature capture status" />;

@@ -1,0 +1,9 @@
+import type {Params} from '#/state/routes';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      chat_screen: Params<'assistance' | 'welcomeMessage'>;
+    }
+  }
+}

@@ -1,0 +1,89 @@
+import {header} from '#/components/header';
+import {screen} from '#/components/screen';
+import type {StackNavigator} from '#/state/routes';
+
+const InvestorSelection = screen(() => import('./screens/InvestorSelection').then(m => m.InvestorSelection));
+const ChooseFundType = screen(() => import('./screens/ChooseFundType').then(m => m.ChooseFundType));
+const RecommendedExit = screen(() => import('./screens/RecommendedExit').then(m => m.RecommendedExit));
+const CustomiseExitRecommendation = screen(() =>
+  import('./screens/CustomiseExitRecommendation').then(m => m.CustomiseExitRecommendation),
+);
+const ReinvestRecommendation = screen(() =>
+  import('./screens/ReinvestRecommendation').then(m => m.ReinvestRecommendation),
+);
+const HealthReport = screen(() => import('./screens/HealthReport').then(m => m.HealthReport));
+const AuditSummary = screen(() => import('./screens/AuditSummary').then(m => m.AuditSummary));
+const InternalAuditOrderPlacement = screen(() =>
+  import('./screens/InternalAuditOrderPlacement').then(m => m.InternalAuditOrderPlacement),
+);
+const ExternalAuditOrderPlacement = screen(() =>
+  import('./screens/ExternalAuditOrderPlacement').then(m => m.ExternalAuditOrderPlacement),
+);
+const AuditTransactionStatus = screen(() =>
+  import('./screens/AuditTransactionStatus').then(m => m.AuditTransactionStatus),
+);
+const AuditFeedback = screen(() => import('./screens/AuditFeedback').then(m => m.AuditFeedback));
+const PortfolioAuditEntry = screen(() =>
+  import('./screens/PortfolioAuditEntry').then(m => m.PortfolioAuditEntry),
+);
+const IneligibleAudit = screen(() => import('./screens/IneligibleAudit').then(m => m.IneligibleAudit));
+const UnavailableAudit = screen(() => import('./screens/UnavailableAudit').then(m => m.UnavailableAudit));
+const ConfirmBankDetails = screen(() =>
+  import('./screens/ConfirmBankDetails').then(m => m.ConfirmBankDetails),
+);
+
+export const getPortfolioAuditRoutes = (Stack: StackNavigator) => (
+  <>
+    <Stack.Screen
+      name="audit_investor_selection"
+      component={InvestorSelection}
+      options={header({right: 'help'})}
+    />
+    <Stack.Screen
+      name="audit_fund_type_selection"
+      component={ChooseFundType}
+      options={header({right: 'help'})}
+    />
+    <Stack.Screen
+      name="audit_recommended_exit"
+      component={RecommendedExit}
+      options={header({right: 'help'})}
+    />
+    <Stack.Screen
+      name="audit_customise_recommendation"
+      component={CustomiseExitRecommendation}
+      options={header({right: 'help'})}
+    />
+    <Stack.Screen
+      name="audit_reinvest_recommendation"
+      component={ReinvestRecommendation}
+      options={header({right: 'help'})}
+    />
+    <Stack.Screen name="audit_health_report" component={HealthReport} options={header({right: 'help'})} />
+    <Stack.Screen name="audit_summary" component={AuditSummary} options={header({right: 'help'})} />
+    <Stack.Screen
+      name="audit_internal_order"
+      component={InternalAuditOrderPlacement}
+      options={header({right: 'help'})}
+    />
+    <Stack.Screen
+      name="audit_external_order"
+      component={ExternalAuditOrderPlacement}
+      options={header({right: 'help'})}
+    />
+    <Stack.Screen
+      name="audit_success"
+      component={AuditTransactionStatus}
+      options={header({left: 'none', right: 'help', gestureEnabled: false})}
+    />
+    <Stack.Screen name="audit_feedback" component={AuditFeedback} options={header()} />
+    <Stack.Screen name="audit_entry" component={PortfolioAuditEntry} options={header({right: 'help'})} />
+    <Stack.Screen name="audit_ineligible" component={IneligibleAudit} options={header({right: 'help'})} />
+    <Stack.Screen name="audit_unavailable" component={UnavailableAudit} options={header({right: 'help'})} />
+    <Stack.Screen
+      name="audit_confirm_bank_details"
+      component={ConfirmBankDetails}
+      options={header({right: 'help'})}
+    />
+  </>
+);

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AuditTransactionStatus = () => <PlainScreen title="Audit transaction status" />;

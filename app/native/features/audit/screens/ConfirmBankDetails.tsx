@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const ConfirmBankDetails = () => <PlainScreen title="Confirm bank details" />;

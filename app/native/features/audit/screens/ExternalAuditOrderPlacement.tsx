@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const ExternalAuditOrderPlacement = () => <PlainScreen title="External audit order placement" />;

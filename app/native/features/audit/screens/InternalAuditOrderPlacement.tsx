@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const InternalAuditOrderPlacement = () => <PlainScreen title="Internal audit order placement" />;

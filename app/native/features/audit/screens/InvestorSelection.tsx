@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const InvestorSelection = () => <PlainScreen title="Investor selection" />;

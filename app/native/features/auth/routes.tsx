@@ -1,0 +1,24 @@
+import {header} from '#/components/header';
+import {screen} from '#/components/screen';
+import type {StackNavigator} from '#/state/routes';
+
+const Authentication = screen(() => import('./screens/Authentication').then(m => m.Authentication));
+const AuthSteps = screen(() => import('./screens/AuthSteps').then(m => m.AuthSteps));
+const ForgotPassword = screen(() => import('./screens/ForgotPassword').then(m => m.ForgotPassword));
+
+export const AuthStack = (Stack: StackNavigator) => (
+  <>
+    <Stack.Screen
+      name="authentication"
+      component={Authentication}
+      options={({navigation}) =>
+        header({
+          onLeft: () => navigation.reset({index: 0, routes: [{name: 'app_intro'}]}),
+          gestureEnabled: false,
+        })
+      }
+    />
+    <Stack.Screen name="auth_steps" component={AuthSteps} options={header()} />
+    <Stack.Screen name="forgot_password" component={ForgotPassword} options={header()} />
+  </>
+);

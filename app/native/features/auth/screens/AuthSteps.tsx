@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AuthSteps = () => <PlainScreen title="Auth steps" />;

@@ -1,0 +1,33 @@
+import type {Params} from '#/state/routes';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      insights_view_all: undefined;
+      sip_health_report: undefined;
+      time_to_cash_liquidity: undefined;
+      asset_allocation_page: Params<'defaultTab'>;
+      portfolio_vs_inflation_page: undefined;
+      equity_exposure: Params<'showStoryOnPageLoad'>;
+      story_page: Params<'stories'>;
+      portfolio_performance_reporting: undefined;
+      pulse: undefined;
+      home_tab: Params<
+        | 'toastMessage'
+        | 'isCloseFlow'
+        | 'offeringCode'
+        | 'goal_plan'
+        | 'offeringTemplateCode'
+        | 'offeringName'
+      >;
+      wealth_tab: Params<
+        | 'toastMessage'
+        | 'isCloseFlow'
+        | 'offeringCode'
+        | 'goal_plan'
+        | 'offeringTemplateCode'
+        | 'offeringName'
+      >;
+    }
+  }
+}

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const InsightsView = () => <PlainScreen title="Insights view" />;

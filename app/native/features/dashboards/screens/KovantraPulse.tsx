@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const KovantraPulse = () => <PlainScreen title="Kovantra pulse" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const MutualFundsTab = () => <PlainScreen title="Mutual funds tab" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const PortfolioPerformanceReporting = () => <PlainScreen title="Portfolio performance reporting" />;

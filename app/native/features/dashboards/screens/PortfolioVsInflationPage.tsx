@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const PortfolioVsInflationPage = () => <PlainScreen title="Portfolio vs inflation page" />;

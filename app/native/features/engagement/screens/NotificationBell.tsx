@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const NotificationBell = () => <PlainScreen title="Notification bell" />;

@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'survey', initialState: {}, reducers: {}});
+
+export const surveyReducer = slice.reducer;

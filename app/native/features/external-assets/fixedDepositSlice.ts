@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'fixedDeposit', initialState: {}, reducers: {}});
+
+export const fixedDepositReducer = slice.reducer;

@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'moveInvestments', initialState: {}, reducers: {}});
+
+export const moveInvestmentReducer = slice.reducer;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SetUpProfile = () => <PlainScreen title="Set up profile" />;

@@ -1,0 +1,59 @@
+import {header} from '#/components/header';
+import {screen} from '#/components/screen';
+import type {StackNavigator} from '#/state/routes';
+
+const AddNameAndDob = screen(() => import('./screens/AddNameAndDob').then(m => m.AddNameAndDob));
+const Retirement = screen(() => import('./screens/Retirement').then(m => m.Retirement));
+const KidsSelection = screen(() => import('./screens/KidsSelection').then(m => m.KidsSelection));
+const TwoKids = screen(() => import('./screens/TwoKids').then(m => m.TwoKids));
+const OneKid = screen(() => import('./screens/OneKid').then(m => m.OneKid));
+const KidsCollege = screen(() => import('./screens/KidsCollege').then(m => m.KidsCollege));
+const IncomeAfterTaxes = screen(() => import('./screens/IncomeAfterTaxes').then(m => m.IncomeAfterTaxes));
+const IncludeSpouseIncome = screen(() =>
+  import('./screens/IncludeSpouseIncome').then(m => m.IncludeSpouseIncome),
+);
+const SpouseIncome = screen(() => import('./screens/SpouseIncome').then(m => m.SpouseIncome));
+const OtherAnnualIncome = screen(() => import('./screens/OtherAnnualIncome').then(m => m.OtherAnnualIncome));
+const MonthlySpend = screen(() => import('./screens/MonthlySpend').then(m => m.MonthlySpend));
+const OtherOneTimeExpense = screen(() =>
+  import('./screens/OtherOneTimeExpense').then(m => m.OtherOneTimeExpense),
+);
+const EMIs = screen(() => import('./screens/EMIs').then(m => m.EMIs));
+const MonthlySIP = screen(() => import('./screens/MonthlySIP').then(m => m.MonthlySIP));
+const MutualFundPortfolio = screen(() =>
+  import('./screens/MutualFundPortfolio').then(m => m.MutualFundPortfolio),
+);
+const StockPortfolio = screen(() => import('./screens/StockPortfolio').then(m => m.StockPortfolio));
+const OtherProvidentFunds = screen(() =>
+  import('./screens/OtherProvidentFunds').then(m => m.OtherProvidentFunds),
+);
+const FixedDeposit = screen(() => import('./screens/FixedDeposit').then(m => m.FixedDeposit));
+const RealEstate = screen(() => import('./screens/RealEstate').then(m => m.RealEstate));
+const SavingsBankBalance = screen(() =>
+  import('./screens/SavingsBankBalance').then(m => m.SavingsBankBalance),
+);
+
+export const VideoFinancialPlanningStack = (Stack: StackNavigator) => (
+  <Stack.Group screenOptions={{gestureEnabled: false}}>
+    <Stack.Screen name="financial_plan_form" component={AddNameAndDob} options={header()} />
+    <Stack.Screen name="retirement" component={Retirement} options={header()} />
+    <Stack.Screen name="kids_form" component={KidsSelection} options={header()} />
+    <Stack.Screen name="two_kids" component={TwoKids} options={header()} />
+    <Stack.Screen name="one_kid" component={OneKid} options={header()} />
+    <Stack.Screen name="kids_college" component={KidsCollege} options={header()} />
+    <Stack.Screen name="income_after_tax" component={IncomeAfterTaxes} options={header()} />
+    <Stack.Screen name="spouse_income_choice" component={IncludeSpouseIncome} options={header()} />
+    <Stack.Screen name="spouse_income" component={SpouseIncome} options={header()} />
+    <Stack.Screen name="other_annual_income" component={OtherAnnualIncome} options={header()} />
+    <Stack.Screen name="monthly_spends" component={MonthlySpend} options={header()} />
+    <Stack.Screen name="onetime_expense" component={OtherOneTimeExpense} options={header()} />
+    <Stack.Screen name="emi" component={EMIs} options={header()} />
+    <Stack.Screen name="monthly_sip" component={MonthlySIP} options={header()} />
+    <Stack.Screen name="mutual_fund_portfolio" component={MutualFundPortfolio} options={header()} />
+    <Stack.Screen name="stock_portfolio" component={StockPortfolio} options={header()} />
+    <Stack.Screen name="other_provident_funds" component={OtherProvidentFunds} options={header()} />
+    <Stack.Screen name="fixed_deposit" component={FixedDeposit} options={header()} />
+    <Stack.Screen name="real_estate_form" component={RealEstate} options={header()} />
+    <Stack.Screen name="bank_balance" component={SavingsBankBalance} options={header()} />
+  </Stack.Group>
+);

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const FPSurveyRecommendation = () => <PlainScreen title="FP survey recommendation" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const FinancialSummary = () => <PlainScreen title="Financial summary" />;

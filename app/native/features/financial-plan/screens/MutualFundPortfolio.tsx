@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const MutualFundPortfolio = () => <PlainScreen title="Mutual fund portfolio" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const OtherAnnualIncome = () => <PlainScreen title="Other annual income" />;

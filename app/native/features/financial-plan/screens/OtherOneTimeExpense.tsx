@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const OtherOneTimeExpense = () => <PlainScreen title="Other one time expense" />;

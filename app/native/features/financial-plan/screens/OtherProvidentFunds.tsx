@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const OtherProvidentFunds = () => <PlainScreen title="Other provident funds" />;

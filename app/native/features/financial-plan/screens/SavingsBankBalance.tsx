@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SavingsBankBalance = () => <PlainScreen title="Savings bank balance" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AddFund = () => <PlainScreen title="Add fund" />;

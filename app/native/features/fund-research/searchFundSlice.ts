@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'searchfund', initialState: {}, reducers: {}});
+
+export const searchFundReducer = slice.reducer;

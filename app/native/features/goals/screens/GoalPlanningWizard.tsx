@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const GoalPlanningWizard = () => <PlainScreen title="Goal planning wizard" />;

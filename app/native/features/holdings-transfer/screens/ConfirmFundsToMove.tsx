@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const ConfirmFundsToMove = () => <PlainScreen title="Confirm funds to move" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const UploadTransferDocuments = () => <PlainScreen title="Upload transfer documents" />;

@@ -1,0 +1,47 @@
+import type {Params} from '#/state/routes';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      invest_mf: Params<
+        | 'investorId'
+        | 'productAccountId'
+        | 'offeringCode'
+        | 'offeringTemplate'
+        | 'flow'
+        | 'from'
+        | 'amount'
+        | 'instructionType'
+        | 'recommended'
+        | 'stepup'
+        | 'duration'
+        | 'transactionId'
+        | 'updateRecommendation'
+        | 'isSipHealthlyFlow'
+        | 'unHealthyFunds'
+        | 'transactionOn'
+        | 'nextSipIncrementDate'
+        | 'step'
+        | 'shouldRefreshFundSplit'
+        | 'source'
+        | 'skipAmountScreen'
+        | 'skipFundSplitScreen'
+        | 'paymentSchedule'
+        | 'sipDate'
+        | 'investSkipAmountScreen'
+        | 'investSkipRecommendationScreen'
+        | 'skip_recommendation'
+        | 'skipRiskStrategyModal'
+        | 'hide_future_value'
+        | 'isKvAppSession'
+        | 'skip_payment'
+        | 'isFinancialPlanInstruction'
+      >;
+      complete_investment_details: undefined;
+      customise_fund: undefined;
+      asset_allocation_activation: Params<
+        'step' | 'offeringCode' | 'offeringTemplate' | 'flow' | 'callbackToken' | 'strategy'
+      >;
+    }
+  }
+}

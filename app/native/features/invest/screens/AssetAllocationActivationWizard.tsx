@@ -1,0 +1,5 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AssetAllocationActivationWizard = () => (
+  <PlainScreen title="Asset allocation activation wizard" />
+);

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const CompleteInvestmentDetails = () => <PlainScreen title="Complete investment details" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const CustomiseFund = () => <PlainScreen title="Customise fund" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const InvestMfWizard = () => <PlainScreen title="Invest mf wizard" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AddEPFInsurance = () => <PlainScreen title="Add EPF insurance" />;

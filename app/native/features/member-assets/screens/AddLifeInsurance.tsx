@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AddLifeInsurance = () => <PlainScreen title="Add life insurance" />;

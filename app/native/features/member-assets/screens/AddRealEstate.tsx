@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AddRealEstate = () => <PlainScreen title="Add real estate" />;

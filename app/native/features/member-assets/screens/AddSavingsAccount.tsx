@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AddSavingsAccount = () => <PlainScreen title="Add savings account" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const FixedDepositForm = () => <PlainScreen title="Fixed deposit form" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const ProductGroupMiddlewareScreen = () => <PlainScreen title="Product group middleware" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SavingsBankSection = () => <PlainScreen title="Savings bank section" />;

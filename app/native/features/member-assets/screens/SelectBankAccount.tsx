@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SelectBankAccount = () => <PlainScreen title="Select bank account" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SelectGovtScheme = () => <PlainScreen title="Select govt scheme" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const GoalOfferingList = () => <PlainScreen title="Goal offering list" />;

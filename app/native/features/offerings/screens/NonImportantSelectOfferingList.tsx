@@ -1,0 +1,5 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const NonImportantSelectOfferingList = () => (
+  <PlainScreen title="Non important select offering list" />
+);

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SelectProductAccount = () => <PlainScreen title="Select product account" />;

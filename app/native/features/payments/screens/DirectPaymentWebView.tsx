@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const DirectPaymentWebView = () => <PlainScreen title="Direct payment web view" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const PaymentWizard = () => <PlainScreen title="Payment wizard" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const RetryTransaction = () => <PlainScreen title="Retry transaction" />;

@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'goal', initialState: {}, reducers: {}});
+
+export const goalReducer = slice.reducer;

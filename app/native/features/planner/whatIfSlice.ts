@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'whatif', initialState: {}, reducers: {}});
+
+export const whatIfReducer = slice.reducer;

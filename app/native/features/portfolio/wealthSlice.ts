@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'wealth', initialState: {}, reducers: {}});
+
+export const wealthReducer = slice.reducer;

@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'notificationPreferences', initialState: {}, reducers: {}});
+
+export const notificationPreferencesReducer = slice.reducer;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AccountsTab = () => <PlainScreen title="Accounts tab" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const NftAccountSelection = () => <PlainScreen title="Nft account selection" />;

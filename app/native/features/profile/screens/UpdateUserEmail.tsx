@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const UpdateUserEmail = () => <PlainScreen title="Update user email" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const UpdateUserNumber = () => <PlainScreen title="Update user number" />;

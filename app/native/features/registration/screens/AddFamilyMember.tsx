@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AddFamilyMember = () => <PlainScreen title="Add family member" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const AddPioCard = () => <PlainScreen title="Add pio card" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const BasicDetails = () => <PlainScreen title="Basic details" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const EnterName = () => <PlainScreen title="Enter name" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const NoLoanPage = () => <PlainScreen title="No loan page" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const OpenInvestAccount = () => <PlainScreen title="Open invest account" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const SignupCompletionModal = () => <PlainScreen title="Signup completion modal" />;

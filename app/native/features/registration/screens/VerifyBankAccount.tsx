@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const VerifyBankAccount = () => <PlainScreen title="Verify bank account" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const CaptureCancelReason = () => <PlainScreen title="Capture cancel reason" />;

@@ -1,0 +1,33 @@
+import {header} from '#/components/header';
+import {screen} from '#/components/screen';
+import type {StackNavigator} from '#/state/routes';
+
+const WealthProductScreen = screen(() =>
+  import('./screens/WealthProductScreen').then(m => m.WealthProductScreen),
+);
+const PlanWealthDetails = screen(() => import('./screens/PlanWealthDetails').then(m => m.PlanWealthDetails));
+const WealthInvestorScreen = screen(() =>
+  import('./screens/WealthInvestorScreen').then(m => m.WealthInvestorScreen),
+);
+const InstrumentWealthSummary = screen(() =>
+  import('./screens/InstrumentWealthSummary').then(m => m.InstrumentWealthSummary),
+);
+const MigrateToKovantra = screen(() =>
+  import('#/features/holdings-transfer/screens/MigrateToKovantra').then(m => m.MigrateToKovantra),
+);
+const KovantraPulse = screen(() =>
+  import('#/features/dashboards/screens/KovantraPulse').then(m => m.KovantraPulse),
+);
+const FundFilterSort = screen(() => import('./screens/FundFilterSort').then(m => m.FundFilterSort));
+
+export const WealthStack = (Stack: StackNavigator) => (
+  <>
+    <Stack.Screen name="wealth_product_screen" component={WealthProductScreen} options={header()} />
+    <Stack.Screen name="wealth_plan_screen" component={PlanWealthDetails} options={header()} />
+    <Stack.Screen name="wealth_investor_screen" component={WealthInvestorScreen} options={header()} />
+    <Stack.Screen name="instrument_summary" component={InstrumentWealthSummary} options={header()} />
+    <Stack.Screen name="migrate_to_kovantra" component={MigrateToKovantra} options={header()} />
+    <Stack.Screen name="pulse" component={KovantraPulse} options={header()} />
+    <Stack.Screen name="fund_filter_sort" component={FundFilterSort} options={header({left: 'none'})} />
+  </>
+);

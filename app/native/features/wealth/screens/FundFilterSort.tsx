@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const FundFilterSort = () => <PlainScreen title="Fund filter sort" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const InstrumentWealthSummary = () => <PlainScreen title="Instrument wealth summary" />;

@@ -1,0 +1,5 @@
+import {createSlice} from '@reduxjs/toolkit';
+
+const slice = createSlice({name: 'filterSort', initialState: {}, reducers: {}});
+
+export const filterSortReducer = slice.reducer;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const LandingPage = () => <PlainScreen title="Landing page" />;

@@ -1,0 +1,3 @@
+import {PlainScreen} from '#/components/PlainScreen';
+
+export const VideoLandingPage = () => <PlainScreen title="Video landing page" />;

@@ -1,0 +1,116 @@
+import {combineReducers, configureStore} from '@reduxjs/toolkit';
+import {advisoryTabReducer} from '#/features/advisory/advisoryTabSlice';
+import {riaReducer} from '#/features/advisory/riaSlice';
+import {portfolioAuditReducer} from '#/features/audit/slice';
+import {authReducer} from '#/features/auth/slice';
+import {eventSurveyReducer} from '#/features/engagement/eventSurveySlice';
+import {notificationsReducer} from '#/features/engagement/notificationsSlice';
+import {surveyReducer} from '#/features/engagement/surveySlice';
+import {externalInvestmentReducer} from '#/features/external-assets/externalInvestmentSlice';
+import {fixedDepositReducer} from '#/features/external-assets/fixedDepositSlice';
+import {govtSchemeReducer} from '#/features/external-assets/govtSchemeSlice';
+import {insuranceReducer} from '#/features/external-assets/insuranceSlice';
+import {liabilityReducer} from '#/features/external-assets/liabilitySlice';
+import {moveInvestmentReducer} from '#/features/external-assets/moveInvestmentSlice';
+import {realEstateReducer} from '#/features/external-assets/realEstateSlice';
+import {savingsAccountReducer} from '#/features/external-assets/savingsAccountSlice';
+import {diyReducer} from '#/features/fund-research/diySlice';
+import {factSheetReducer} from '#/features/fund-research/factSheetSlice';
+import {searchFundReducer} from '#/features/fund-research/searchFundSlice';
+import {watchlistReducer} from '#/features/fund-research/watchlistSlice';
+import {assetAllocationReducer} from '#/features/invest/assetAllocationSlice';
+import {investMfReducer} from '#/features/invest/investMfSlice';
+import {mandateReducer} from '#/features/payments/mandateSlice';
+import {otpReducer} from '#/features/payments/otpSlice';
+import {paymentReducer} from '#/features/payments/paymentSlice';
+import {upiPaymentReducer} from '#/features/payments/upiPaymentSlice';
+import {financialVideoPlansReducer} from '#/features/planner/financialVideoPlansSlice';
+import {formReducer} from '#/features/planner/formSlice';
+import {goalPlansReducer} from '#/features/planner/goalPlansSlice';
+import {goalReducer} from '#/features/planner/goalSlice';
+import {whatIfReducer} from '#/features/planner/whatIfSlice';
+import {investmentJourneyReducer} from '#/features/portfolio/investmentJourneySlice';
+import {udsReducer} from '#/features/portfolio/udsSlice';
+import {userReducer} from '#/features/portfolio/userSlice';
+import {wealthReducer} from '#/features/portfolio/wealthSlice';
+import {documentDownloadReducer} from '#/features/profile/documentDownloadSlice';
+import {notificationPreferencesReducer} from '#/features/profile/notificationPreferencesSlice';
+import {passwordReducer} from '#/features/profile/passwordSlice';
+import {profileSendOtpReducer} from '#/features/profile/profileSendOtpSlice';
+import {referralReducer} from '#/features/profile/referralSlice';
+import {signUpReducer} from '#/features/registration/slice';
+import {statementsReducer} from '#/features/transactions/statementsSlice';
+import {transactionsReducer} from '#/features/transactions/transactionsSlice';
+import {filterSortReducer} from '#/features/wealth/slice';
+import {withdrawMfReducer} from '#/features/withdraw/slice';
+import {featureFlagsReducer} from '#/services/featureFlagsSlice';
+import {nocoDbReducer} from '#/services/nocoDbSlice';
+import {appStateReducer} from '#/state/appStateSlice';
+import {contactUsReducer} from '#/state/contactUsSlice';
+import {loaderReducer} from '#/state/loaderSlice';
+import {bindStore} from '#/state/store';
+
+const reducer = combineReducers({
+  diyReducer,
+  assetAllocation: assetAllocationReducer,
+  auth: authReducer,
+  factSheet: factSheetReducer,
+  investMf: investMfReducer,
+  loader: loaderReducer,
+  nocoDb: nocoDbReducer,
+  otp: otpReducer,
+  payment: paymentReducer,
+  searchFund: searchFundReducer,
+  survey: surveyReducer,
+  upiPayment: upiPaymentReducer,
+  user: userReducer,
+  uds: udsReducer,
+  withdrawMf: withdrawMfReducer,
+  referral: referralReducer,
+  statements: statementsReducer,
+  realEstate: realEstateReducer,
+  externalInvestment: externalInvestmentReducer,
+  portfolioAudit: portfolioAuditReducer,
+  notificationPreferences: notificationPreferencesReducer,
+  profileSendOtp: profileSendOtpReducer,
+  password: passwordReducer,
+  mandate: mandateReducer,
+  fixedDeposit: fixedDepositReducer,
+  liability: liabilityReducer,
+  goal: goalReducer,
+  goalPlans: goalPlansReducer,
+  financialVideoPlans: financialVideoPlansReducer,
+  form: formReducer,
+  govtScheme: govtSchemeReducer,
+  notifications: notificationsReducer,
+  signUp: signUpReducer,
+  insurance: insuranceReducer,
+  transactions: transactionsReducer,
+  featureFlags: featureFlagsReducer,
+  wealth: wealthReducer,
+  moveInvestment: moveInvestmentReducer,
+  appState: appStateReducer,
+  eventSurvey: eventSurveyReducer,
+  contactUs: contactUsReducer,
+  whatIf: whatIfReducer,
+  advisoryTab: advisoryTabReducer,
+  ria: riaReducer,
+  documentDownload: documentDownloadReducer,
+  savingsAccount: savingsAccountReducer,
+  investmentJourney: investmentJourneyReducer,
+  filterSortReducer,
+  watchlist: watchlistReducer,
+});
+
+export const setupStore = (preloadedState: Partial<RootState> = {}) =>
+  configureStore({
+    reducer,
+    preloadedState,
+    middleware: standard => standard({serializableCheck: false}),
+  });
+
+export type RootState = ReturnType<typeof reducer>;
+export type AppStore = ReturnType<typeof setupStore>;
+
+export const store = setupStore();
+bindStore(store);

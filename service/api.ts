@@ -1,0 +1,47 @@
+import {Hono} from 'hono';
+import {controls, observe} from './controls';
+import {advisory} from './main/advisory';
+import {app} from './main/app';
+import {auth} from './main/auth';
+import {automation} from './main/automation';
+import {configurations} from './main/configurations';
+import {contracts} from './main/contracts';
+import {documents} from './main/documents';
+import {external} from './main/external';
+import {instruments} from './main/instruments';
+import {notifications} from './main/notifications';
+import {oms} from './main/oms';
+import {portfolios} from './main/portfolios';
+import {publicData} from './main/publicData';
+import {userAccounts} from './main/userAccounts';
+import {userAccountsWebhook} from './main/userAccountsWebhook';
+import type {Visit} from './visitor';
+
+const main = new Hono<Visit>()
+  .route('/automation/webhook', automation)
+  .route('/app', app)
+  .route('/public_data', publicData)
+  .route('/external', external)
+  .route('/configurations', configurations)
+  .route('/notifications', notifications)
+  .route('/oms', oms)
+  .route('/advisory', advisory)
+  .route('/documents', documents)
+  .route('/contracts', contracts)
+  .route('/auth', auth)
+  .route('/instruments', instruments)
+  .route('/portfolios', portfolios)
+  .route('/user-accounts/webhook', userAccountsWebhook)
+  .route('/user-accounts', userAccounts);
+
+/** Each host setting of the app has a base path of its own: the client tells hosts apart by their text. */
+export const api = new Hono<Visit>()
+  .route('/service', controls)
+  .use('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn}/*', observe)
+  .route('/main', main);
+
+// Neither the app's page nor 404, which to the app means "no such user".
+api.all('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn|service}/*', c => {
+  console.warn(`not answered: ${c.req.method} ${c.req.path}`);
+  return c.json({errors: [{message: 'The local service has no answer for this call.'}]}, 501);
+});

@@ -1,0 +1,4 @@
+import {Hono} from 'hono';
+import type {Visit} from '../visitor';
+
+export const userAccounts = new Hono<Visit>();
