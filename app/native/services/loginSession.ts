@@ -1,0 +1,94 @@
+import {getState} from '#/state/store';
+import {type CheckedUser, type SessionEntry, setTokens, type TokenAttributes} from './authenticator';
+
+export const FIRST_INDEX = 0;
+export const EMPTY_ARRAY_LENGTH = 0;
+/** More accounts than this share a number. */
+export const USER_LIST_LENGTH = 1;
+export const LOGIN_USER_KIND = 'user';
+export const LOGIN_TOKEN_KIND = 'token';
+export const AUTH_TYPE = {LOGIN: 'login', SIGNUP: 'signup'} as const;
+
+// Steps of the route "auth_steps"
+export const LOGIN_OTP = 'LOGIN_OTP';
+export const LOGIN_PASSWORD = 'LOGIN_PASSWORD';
+export const LOGIN_MULTI_USER_SELECTION = 'LOGIN_MULTI_USER_SELECTION';
+
+export const PASSWORD_INPUT_ID = 'password_input';
+export const CONFIRM_PASSWORD_INPUT_ID = 'confirm_password_input';
+export const PASSWORD_MATCH_ERROR = 'Passwords do not match';
+export const SET_PASSWORD_BUTTON_ID = 'set-password-btn';
+
+export const LOGIN_COMPLIANCE = 'Financial products and services are provided by Kovantra and Halvern.';
+export const SIGNUP_COMPLIANCE_BEGIN_TEXT = 'By continuing, you agree with the Terms of Use of Kovantra. Our';
+export const SIGNUP_COMPLIANCE_END_TEXT = ' describes how data is handled at Kovantra.';
+
+/** Extra height that a screen scrolls by when the keyboard is open. */
+export const ANDROID_KEYBOARD_OFFSET = 80;
+export const IOS_KEYBOARD_OFFSET = 0;
+export const MOBILE_NUMBER_LENGTH = 10;
+
+export const LoginWelcomeBackScreenTitle = 'Welcome back!';
+export const LoginScreenHeading = 'Login to Kovantra';
+export const SignupHompageTitle = 'Create an account';
+export const SOMETHING_WENT_WRONG = 'Something went wrong!!';
+
+export type LoginType = 'mobile-otp' | 'email-otp' | 'password' | 'google' | 'biometric' | 'no-lock';
+
+let loginType: LoginType | undefined;
+
+/** How the user logged in, for the events that follow. */
+export const setLoginType = (type: LoginType) => {
+  loginType = type;
+};
+export const getLoginType = () => loginType;
+
+export const detectMobileNumber = (text = '') => /^[0-9]+$/.test(text);
+
+export const storeTokenInMemory = ({access_token, refresh_token}: Partial<TokenAttributes>) =>
+  setTokens(access_token, refresh_token);
+
+/** Reads the token without checking it, which the service does on every call. Throws when there is nothing to read. */
+export function decodeLeadIdFromAccessToken(accessToken = ''): string {
+  const payload = accessToken.split('.')[1];
+  if (!payload) throw new Error('The access token has no payload.');
+  return JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/'))).lid;
+}
+
+export function getMultiUserData<Entry extends Pick<SessionEntry, 'kind'>>(
+  entries: Entry[] | undefined,
+  kind: typeof LOGIN_USER_KIND | typeof LOGIN_TOKEN_KIND,
+): Entry[] {
+  if (!Array.isArray(entries)) return [];
+  const found = entries.filter(entry => entry.kind === kind);
+  return kind === LOGIN_TOKEN_KIND || found.length > USER_LIST_LENGTH ? found : [];
+}
+
+export const checkMultiUser = (users: Pick<CheckedUser, 'type'>[]) =>
+  users.filter(({type}) => type === LOGIN_USER_KIND).length > USER_LIST_LENGTH;
+
+/** The name that an account has until its owner gives one. */
+const DEFAULT_USER_NAME = 'User';
+
+/** What the user slice holds, read loosely: it fills up while the user's data loads. */
+const getUser = () =>
+  getState().user as {
+    userDetailsResponse?: {name?: string; members?: {id: string; is_primary?: boolean}[]} | null;
+    memberDetails?: {id?: string} | null;
+    emailContact?: {communication_id?: string} | null;
+  };
+
+export const hasUserName = () => {
+  const name = getUser().userDetailsResponse?.name;
+  return !!name && name !== DEFAULT_USER_NAME;
+};
+
+export const getPrimaryMemberId = () => getUser().memberDetails?.id ?? '';
+
+export const getPrimaryEmail = () => getUser().emailContact?.communication_id ?? '';
+
+export const getPrimaryMemberIdForRIA = () => {
+  const members = getUser().userDetailsResponse?.members;
+  if (!Array.isArray(members)) return '';
+  return (members.find(({is_primary}) => is_primary) ?? members[0])?.id ?? '';
+};
