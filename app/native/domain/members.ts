@@ -1,0 +1,143 @@
+import {createSelector} from '@reduxjs/toolkit';
+import {getState, type RootState} from '#/state/store';
+import {
+  ACCOUNT_ARCHIVED,
+  BANK_RESIDENT_TYPE,
+  EMAIL,
+  MOBILE_NUMBER,
+  OPERATING_INSTRUCTION_TYPE,
+} from './accountConstants';
+import {isMinor} from './utilities';
+
+type Maybe<Value> = Value | null | undefined;
+type List<Item> = Maybe<readonly Item[]>;
+
+// Of the store's state, for the selector hook
+
+const nobody: never[] = [];
+
+export const getAllMembersSelector = (state: RootState) => state.user.userDetailsResponse?.members ?? nobody;
+
+export const getAllMemberDetails = createSelector(
+  (state: RootState) => state.user.memberDetailsResponse,
+  details => Object.values(details ?? {}),
+);
+
+export const getMemberDetailById = (state: RootState, memberId: Maybe<string>) =>
+  getAllMembersSelector(state).find(({id}) => id === memberId);
+
+/** Where each member can be reached. Those without an address and a number are left out. */
+export const getAllMemberContactDetails = createSelector(
+  (state: RootState) => state.user.memberDetailsResponse,
+  details => {
+    const reachable: Record<string, {memberId: string; email: string | null; mobileNumber: string | null}> =
+      {};
+    for (const [memberId, member] of Object.entries(details ?? {})) {
+      const contactOf = (type: string) => member.contacts?.find(({contact_type}) => contact_type === type);
+      const email = contactOf(EMAIL);
+      const mobile = contactOf(MOBILE_NUMBER);
+      if (!email && !mobile) continue;
+      reachable[memberId] = {
+        memberId,
+        email: email?.communication_id ?? null,
+        mobileNumber: mobile?.communication_id ?? null,
+      };
+    }
+    return reachable;
+  },
+);
+
+export const getProductBankAccountDetails = (state: RootState, productAccountId: string) =>
+  state.user.productAccountDetailsResponse?.[productAccountId]?.bank_accounts?.find(({verified}) => verified);
+
+export const getUserLeadId = (state: RootState = getState()) => state.user.leadID;
+
+export const isUserDataAvailable = ({user, uds}: RootState) =>
+  !!user.userData?.length && !!user.leadID && !!uds.leadID;
+
+// Of the store as it is now
+
+const getMemberRecord = (memberId: Maybe<string>) =>
+  memberId ? getState().user.memberDetailsResponse?.[memberId] : undefined;
+
+/** Whether a member pays taxes in the US or in Canada, whose residents few funds accept. */
+export const isUSCanadaUser = (memberId: Maybe<string>) =>
+  !!getMemberRecord(memberId)?.tax_details?.some(({country}) => country === 'US' || country === 'CA');
+
+export const isMinorMember = (memberId: Maybe<string>) =>
+  isMinor(getMemberRecord(memberId)?.date_of_birth, 'YYYY-MM-DD');
+
+export const isMultiInvestorAccount = () =>
+  getAllMembersSelector(getState()).filter(({status}) => status === 'active').length > 1;
+
+/** What tells a member's account from others of the same name: labels, joint holding, kind of NRI bank account. */
+export function getAccountTypeByMemberId(memberId: Maybe<string>, context = ''): string | undefined {
+  if (!memberId) return '';
+  const state = getState();
+  const account = Object.values(state.user.productAccountDetailsResponse ?? {}).find(
+    ({member_id}) => member_id === memberId,
+  );
+  const bankAccount = account?.bank_accounts?.find(({status}) => status === 'approved');
+  const labels = getMemberDetailById(state, memberId)?.display_name_labels?.join(', ');
+  const operation = OPERATING_INSTRUCTION_TYPE[account?.operating_instruction_type ?? ''];
+  const residence = BANK_RESIDENT_TYPE[bankAccount?.resident_type ?? ''];
+
+  const join = (...parts: Maybe<string>[]) => parts.filter(Boolean).join(' - ');
+  if (context === 'Profile') return join(residence, operation, labels);
+  return labels || join(residence, operation) || undefined;
+}
+
+// Of lists and records
+
+export const getMemberById = <Member extends {id: string}>(members: List<Member>, memberId: Maybe<string>) =>
+  members?.find(({id}) => id === memberId) ?? null;
+
+export const getMemberName = (
+  members: List<{id: string; display_name?: Maybe<string>}>,
+  memberId: Maybe<string>,
+) => getMemberById(members, memberId)?.display_name ?? '';
+
+const getAllAccounts = <Account>(members: List<{product_accounts?: List<Account>}>): Account[] =>
+  members?.flatMap(({product_accounts}) => product_accounts ?? []) ?? [];
+
+export const getProductAccounts = <Account extends {product_type?: Maybe<string>}>(
+  productType: string,
+  members: List<{product_accounts?: List<Account>}>,
+) => getAllAccounts(members).filter(({product_type}) => product_type === productType);
+
+export const getAllMemberProductId = (members: List<{product_accounts?: List<{id: string}>}>) =>
+  getAllAccounts(members).map(({id}) => id);
+
+export const filterArchivedMember = <User extends {members?: Maybe<{status?: Maybe<string>}[]>}>(
+  user: User,
+): User => ({...user, members: user?.members?.filter(({status}) => status !== ACCOUNT_ARCHIVED)});
+
+export const getUserDataType = <Entry extends {type: string}>(userData: List<Entry>, wanted: string) =>
+  userData?.find(({type}) => type === wanted);
+
+/** The bank's name and the last four digits. */
+export function getMaskedBankAccountNumber(
+  account: Maybe<{bank_name?: Maybe<string>; masked_account_number?: Maybe<string>}>,
+): string {
+  const {bank_name, masked_account_number} = account ?? {};
+  return bank_name && masked_account_number ? `${bank_name} ${masked_account_number.slice(-4)}` : '';
+}
+
+export const checkMandateActive = (
+  mandate: Maybe<{skip_mandate?: Maybe<boolean>; mandate_max_amount?: Maybe<number>}>,
+) => !!mandate?.skip_mandate || Number(mandate?.mandate_max_amount) > 0;
+
+/** The letters of an avatar. */
+export function getTwoLetterName(name: Maybe<string>): string {
+  if (!name) return 'KV';
+  const initials = name.match(/\b\w/g) ?? [];
+  return (initials.length > 1 ? initials.join('') : name).slice(0, 2).toUpperCase();
+}
+
+type FeatureKeys = Maybe<{attributes?: Maybe<{flags?: List<{key: string; value: boolean}>}>}>;
+
+/** A feature's switch; false before the features are known, nothing for one that they don't name. */
+export const getFeatureKeysData = (featureKeys: FeatureKeys, feature: string) =>
+  featureKeys ? featureKeys.attributes?.flags?.find(({key}) => key === feature)?.value : false;
+
+export const getGenesisWebData = (featureKeys: FeatureKeys) => getFeatureKeysData(featureKeys, 'genesis_web');
