@@ -1,4 +1,5 @@
 import {baseColors} from './baseColors';
+import {KvTypographyBase, type TextProps} from './KvTypographyBase';
 
 export const TypographyColors = {
   high_contrast: baseColors.gray_900,
@@ -78,3 +79,44 @@ export const paragraphLineHeights = {
   KvSize38Weight600: 45.6,
   KvSize40Weight440: 46,
 };
+
+type TextStyleProps = TextProps & {
+  /** Gives the lines the height of a paragraph's. */
+  isParagraph?: boolean;
+  /** The most lines to show; 0 shows them all. */
+  truncate?: number;
+};
+
+const text = (name: keyof typeof textStyles) =>
+  function KvText({isParagraph, truncate, ...props}: TextStyleProps) {
+    const {fontFamily, fontSize, lineHeight} = textStyles[name];
+    return (
+      <KvTypographyBase
+        {...props}
+        fontFamily={fontFamily}
+        fontSize={fontSize}
+        line={isParagraph ? paragraphLineHeights[name] : lineHeight}
+        numberOfLines={truncate}
+      />
+    );
+  };
+
+export const KvSize10Weight520 = text('KvSize10Weight520');
+export const KvSize12Weight400 = text('KvSize12Weight400');
+export const KvSize14Weight440 = text('KvSize14Weight440');
+export const KvSize14Weight460 = text('KvSize14Weight460');
+export const KvSize14Weight520 = text('KvSize14Weight520');
+export const KvSize15Weight440 = text('KvSize15Weight440');
+export const KvSize15Weight460 = text('KvSize15Weight460');
+export const KvSize15Weight520 = text('KvSize15Weight520');
+export const KvSize16Weight440 = text('KvSize16Weight440');
+export const KvSize16Weight460 = text('KvSize16Weight460');
+export const KvSize16Weight520 = text('KvSize16Weight520');
+export const KvSize18Weight600 = text('KvSize18Weight600');
+export const KvSize20Weight350 = text('KvSize20Weight350');
+export const KvSize20Weight500 = text('KvSize20Weight500');
+export const KvSize20Weight600 = text('KvSize20Weight600');
+export const KvSize25Weight600 = text('KvSize25Weight600');
+export const KvSize34Weight600 = text('KvSize34Weight600');
+export const KvSize38Weight600 = text('KvSize38Weight600');
+export const KvSize40Weight440 = text('KvSize40Weight440');

@@ -1,0 +1,2 @@
+/** Whether the system moves what is animated, rather than the script. */
+export const nativeDriver = true;
