@@ -1,0 +1,20 @@
+// Days are texts like "2026-03-31", as the calendar stands in India.
+
+const DAY = 86_400_000;
+const INDIA = 5.5 * 3_600_000;
+
+export const dayOf = (moment: Date) => new Date(moment.getTime() + INDIA).toISOString().slice(0, 10);
+export const addDays = (day: string, count: number) =>
+  new Date(Date.parse(day) + count * DAY).toISOString().slice(0, 10);
+export const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY;
+
+/** The same day of a later month, or its last day where the month is shorter. */
+export function addMonths(day: string, count: number) {
+  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
+  const last = new Date(Date.UTC(year, month + count, 0));
+  last.setUTCDate(Math.min(date, last.getUTCDate()));
+  return last.toISOString().slice(0, 10);
+}
+
+/** The instant at which a day begins in India. */
+export const startOf = (day: string) => `${new Date(Date.parse(day) - INDIA).toISOString().slice(0, 19)}Z`;

@@ -1,0 +1,190 @@
+import {addDays, daysBetween} from './days';
+import {navOf, priceOn} from './funds';
+import type {Asset, Household} from './model';
+import {costOf, type Flow, type Position, positionsOf, unitsOf, valueOn} from './positions';
+import {xirr} from './xirr';
+
+/** One holding with its figures. Every sum that the service answers is made of these. */
+export type Holding = {
+  member_id: string;
+  member_group_id: string;
+  offering: string;
+  product_group: string;
+  product: string;
+  managed_by: 'KOVANTRA' | 'NON_KOVANTRA';
+  asset_class: string;
+  sub_asset_class: string;
+  instrument_id: string;
+  instrument_name: string;
+  instrument_account_number: string;
+  issuer_id: string;
+  issuer_name: string;
+  instrument_start_date: string;
+  source: string;
+  source_id: string;
+  sebi_asset_class: string | null;
+  product_account_id: string | null;
+  annotations: Record<string, unknown>;
+  units: number;
+  price: number;
+  cost: number;
+  value: number;
+  invested: number;
+  realisedCost: number;
+  realisedValue: number;
+  longTerm: number;
+  flows: Flow[];
+  record_date: string;
+  /** Set for a fund, where the units have a history. */
+  position?: Position;
+};
+
+const round = (value: number) => Math.round(value * 100) / 100;
+
+export const MUTUAL_FUNDS = 'MUTUAL_FUNDS';
+const PRODUCTS: Record<string, string> = {
+  DEBT: 'DEBT_MUTUAL_FUND',
+  PRECIOUS_METALS: 'PRECIOUS_METAL_DERIVATIVES',
+};
+
+export function assetValue(asset: Asset, day: string) {
+  if (day < asset.start) return 0;
+  if (asset.value !== undefined) return asset.value;
+  if (asset.price) {
+    const {growth, swing} = asset.price;
+    const price = (on: string) => priceOn(asset.id, 100, growth, swing, on);
+    return round((asset.cost * price(day)) / price(asset.start));
+  }
+  const rate = Number(asset.annotations?.interest_rate ?? 0) / 100;
+  return round(asset.cost * (1 + rate / 4) ** ((4 * daysBetween(asset.start, day)) / 365));
+}
+
+/** Members without a PAN stand alone; those who share one count as one investor. */
+const groupOf = (household: Household, id: string) => {
+  const member = household.members.find(one => one.id === id);
+  return panHash(member?.pan) ?? id;
+};
+
+export const panHash = (pan?: string | null) => (pan ? `pan-${Buffer.from(pan).toString('hex')}` : null);
+
+export function holdingsOf(household: Household, today: string): Holding[] {
+  const yesterday = addDays(today, -1);
+  const yearAgo = addDays(today, -365);
+
+  const funds = positionsOf(household, today).map((position): Holding => {
+    const {fund, member, outside, plan} = position;
+    const longTerm = position.lots.reduce((sum, {day, cost}) => (day <= yearAgo ? sum + cost : sum), 0);
+    return {
+      member_id: member,
+      member_group_id: groupOf(household, member),
+      offering: plan,
+      product_group: MUTUAL_FUNDS,
+      product: PRODUCTS[fund.assetClass] ?? 'EQUITY_FUND',
+      managed_by: outside ? 'NON_KOVANTRA' : 'KOVANTRA',
+      asset_class: fund.assetClass,
+      sub_asset_class: fund.subAssetClass,
+      instrument_id: fund.code,
+      instrument_name: fund.name,
+      instrument_account_number: position.folio,
+      issuer_id: fund.house.code,
+      issuer_name: fund.house.legalName,
+      instrument_start_date: position.start,
+      source: outside ? 'mutual_fund.data_aggregator.ecas' : 'mutual_fund.order_management_system',
+      source_id: `${position.folio}-${fund.code}`,
+      sebi_asset_class: `${fund.category} Fund`,
+      product_account_id: outside ? null : `account-${member}`,
+      annotations: {__typename: 'MutualFundAnnotation', fund_id: fund.code},
+      units: unitsOf(position),
+      price: navOf(fund, today),
+      cost: costOf(position),
+      value: valueOn(position, today),
+      invested: round(position.invested),
+      realisedCost: round(position.realisedCost),
+      realisedValue: round(position.realisedValue),
+      longTerm: round(longTerm),
+      flows: position.flows,
+      record_date: outside ? addDays(today, -6) : yesterday,
+      position,
+    };
+  });
+
+  const assets = household.assets.map((asset): Holding => {
+    const value = assetValue(asset, today);
+    return {
+      member_id: asset.member,
+      member_group_id: groupOf(household, asset.member),
+      offering: 'outside_kovantra',
+      product_group: asset.group,
+      product: asset.product,
+      managed_by: 'NON_KOVANTRA',
+      asset_class: asset.asset_class,
+      sub_asset_class: asset.sub_asset_class,
+      instrument_id: asset.id,
+      instrument_name: asset.name,
+      instrument_account_number: asset.id,
+      issuer_id: asset.issuer_id,
+      issuer_name: asset.issuer_name,
+      instrument_start_date: asset.start,
+      source: asset.source,
+      source_id: asset.id,
+      sebi_asset_class: null,
+      product_account_id: null,
+      annotations: asset.annotations ?? {},
+      units: asset.units,
+      price: asset.units ? round(value / asset.units) : value,
+      cost: asset.cost,
+      value,
+      invested: asset.cost,
+      realisedCost: 0,
+      realisedValue: 0,
+      longTerm: asset.start <= yearAgo ? asset.cost : 0,
+      flows: [{day: asset.start, amount: -asset.cost}],
+      record_date: asset.updated ?? yesterday,
+    };
+  });
+  return [...funds, ...assets];
+}
+
+/** Rupees as the service writes them. */
+export const money = (value: number) => value.toFixed(4);
+
+/** The row of one holding in the detailed answer. */
+export const holdingRow = (holding: Holding, today: string) => {
+  const {cost, value, invested, realisedCost, realisedValue, longTerm} = holding;
+  const realised = realisedValue - realisedCost;
+  return {
+    annotations: holding.annotations,
+    asset_class: holding.asset_class,
+    cost_value: money(cost),
+    current_value: money(value),
+    instrument_account_number: holding.instrument_account_number,
+    instrument_id: holding.instrument_id,
+    instrument_name: holding.instrument_name,
+    instrument_start_date: holding.instrument_start_date,
+    investment: money(invested),
+    issuer_id: holding.issuer_id,
+    issuer_name: holding.issuer_name,
+    long_term_holding_amount: money(longTerm),
+    managed_by: holding.managed_by,
+    member_id: holding.member_id,
+    net_investment: money(invested - realisedValue),
+    offering: holding.offering,
+    product: holding.product,
+    product_account_id: holding.product_account_id,
+    product_group: holding.product_group,
+    realised_gain_loss: money(realised),
+    unit_current_value: money(holding.price),
+    record_date: holding.record_date,
+    sebi_asset_class: holding.sebi_asset_class,
+    short_term_holding_amount: money(cost - longTerm),
+    source: holding.source,
+    source_id: holding.source_id,
+    sub_asset_class: holding.sub_asset_class,
+    units: holding.units.toFixed(3),
+    unrealised_gain_loss: money(value - cost),
+    xirr: percent(xirr(holding.flows, value, today)),
+    total_gain_loss: money(value - cost + realised),
+  };
+};
+
+export const percent = (value: number | null) => (value === null ? null : value.toFixed(4));

@@ -1,0 +1,65 @@
+import {addMonths, daysBetween} from './days';
+import {idFor} from './ids';
+import type {Household, Instruction} from './model';
+
+export type Instalment = {
+  /** The transaction's id. */
+  id: string;
+  instruction: Instruction;
+  index: number;
+  on: string;
+  amount: number;
+};
+
+/** A SIP that steps up grows once a year, to a whole hundred. */
+export function amountsAt(instruction: Instruction, index: number) {
+  const growth = (1 + instruction.stepUp) ** Math.floor(index / 12);
+  return instruction.shares.map(({amount}) =>
+    growth === 1 ? amount : Math.round((amount * growth) / 100) * 100,
+  );
+}
+
+function instalment(instruction: Instruction, index: number): Instalment {
+  const amounts = amountsAt(instruction, index);
+  return {
+    id: idFor(`${instruction.id} ${index}`),
+    instruction,
+    index,
+    on: addMonths(instruction.start, index),
+    amount: amounts.reduce((sum, amount) => sum + amount, 0),
+  };
+}
+
+/** Those due up to a day, without the skipped ones. */
+export function dueUpTo(instruction: Instruction, day: string) {
+  const due: Instalment[] = [];
+  for (let index = 0; index < instruction.times; index++) {
+    const next = instalment(instruction, index);
+    if (next.on > day || (instruction.end && next.on >= instruction.end)) break;
+    if (!instruction.skipped.includes(next.on)) due.push(next);
+  }
+  return due;
+}
+
+/** The first one after a day that isn't skipped. */
+export function nextAfter(instruction: Instruction, day: string) {
+  const passed = Math.max(0, Math.floor(daysBetween(instruction.start, day) / 31));
+  for (let index = passed; index < instruction.times; index++) {
+    const next = instalment(instruction, index);
+    if (instruction.end && next.on >= instruction.end) return undefined;
+    if (next.on > day && !instruction.skipped.includes(next.on)) return next;
+  }
+  return undefined;
+}
+
+/** Money has moved: by the mandate, or by hand. */
+export const isPaid = ({payment}: Instruction) => !payment || payment === 'paid';
+
+export const findInstalment = (household: Household, id: string, day: string) => {
+  for (const instruction of household.instructions) {
+    const next = nextAfter(instruction, day);
+    const found = [...dueUpTo(instruction, day), ...(next ? [next] : [])].find(one => one.id === id);
+    if (found) return found;
+  }
+  return undefined;
+};

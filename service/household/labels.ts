@@ -1,0 +1,79 @@
+import {funds} from './funds';
+
+const GROUPS = {
+  MUTUAL_FUNDS: 'Mutual Funds',
+  STOCKS: 'Stocks',
+  BANK_ACCOUNTS: 'Fixed Deposits',
+  REAL_ESTATE: 'Real Estate',
+  GOVERNMENT_SAVINGS: 'Government Schemes',
+  RETIREMENT_SAVINGS: 'Retirement Savings',
+  PENSION_FUNDS: 'Pension Funds',
+  PERSONAL_ASSETS: 'Personal Assets',
+  PMS: 'PMS',
+  BONDS_AND_DEBENTURES: 'Bonds & Debentures',
+  US_STOCKS: 'US Stocks',
+  REAL_ESTATE_FUNDS: 'Real Estate Funds',
+  BULLION: 'Bullion',
+  DERIVATIVES: 'Derivatives',
+  ALTERNATE_FUNDS: 'Alternate Funds',
+  LIFE_INSURANCE: 'Life Insurance',
+  PF_LINKED_INSURANCE: 'PF Linked Insurance',
+  HEALTH_INSURANCE: 'Health Insurance',
+  AUTO_INSURANCE: 'Auto Insurance',
+  PROPERTY_INSURANCE: 'Property Insurance',
+  GENERAL_INSURANCE: 'General Insurance',
+  HOME_LOAN: 'Home Loan',
+  CAR_LOAN: 'Car Loan',
+  PERSONAL_LOAN: 'Personal Loan',
+  BUSINESS_LOAN: 'Business Loan',
+  CONSUMER_LOAN: 'Consumer Loan',
+  EDUCATION_LOAN: 'Education Loan',
+  AUTO_LOAN: 'Auto Loan',
+  CREDIT_CARD: 'Credit Card',
+};
+
+const PRODUCTS = {
+  ...GROUPS,
+  BANK_FIXED_DEPOSIT: 'Fixed Deposit',
+  EQUITY_FUND: 'Equity Fund',
+  DEBT_MUTUAL_FUND: 'Debt Fund',
+  PRECIOUS_METAL_DERIVATIVES: 'Gold Fund',
+  SAVINGS_AC: 'Savings Account',
+  PUBLIC_PROVIDENT_FUND: 'Public Provident Fund',
+  EMPLOYEE_PROVIDENT_FUND: 'Employee Provident Fund',
+  NATIONAL_SAVINGS_CERTIFICATE: 'National Savings Certificate',
+  SUKANYA_SAMRIDDHI_YOJANA: 'Sukanya Samriddhi Yojana',
+  NPS_TIER_1: 'NPS Tier 1',
+  NPS_TIER_2: 'NPS Tier 2',
+  TERM: 'Term Plan',
+};
+
+const CLASSES = {
+  EQUITY: 'Equity',
+  DEBT: 'Debt',
+  HYBRID: 'Hybrid',
+  PRECIOUS_METALS: 'Precious Metals',
+  INTERNATIONAL_EQUITY: 'International Equity',
+  SOLUTION_ORIENTED: 'Solution Oriented',
+  REAL_ESTATE: 'Real Estate',
+  OTHER: 'Other',
+};
+
+const SUB_CLASSES = {
+  ...Object.fromEntries(funds.map(({subAssetClass, category}) => [subAssetClass, category])),
+  STOCKS: 'Stocks',
+  FIXED_DEPOSIT: 'Fixed Deposit',
+};
+
+const list = (kind: string, labels: Record<string, string>) => ({
+  kind,
+  items: Object.entries(labels).map(([code, label]) => ({code, label})),
+});
+
+/** What the codes in holdings are called. */
+export const labels = [
+  list('product_group', GROUPS),
+  list('product', PRODUCTS),
+  list('kv_asset_class', CLASSES),
+  list('kv_sub_asset_class', SUB_CLASSES),
+];

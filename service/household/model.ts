@@ -1,0 +1,239 @@
+export type Fields = Record<string, unknown>;
+
+export type Contact = {
+  contact_type: 'email' | 'mobile_number';
+  communication_id: string;
+  is_primary: boolean;
+  region_code: string | null;
+  verified_at: string | null;
+  source?: 'kyc';
+};
+
+export type BankAccount = {
+  id: string;
+  bank_name: string;
+  branch_name: string;
+  ifsc_code: string;
+  account_number: string;
+  bank_account_type: string;
+  resident_type: string;
+  /** Null until the trial deposit has come back. */
+  verified: boolean | null;
+  status: 'approved' | 'pending';
+};
+
+export type Account = {
+  id: string;
+  account_number: string | null;
+  provider_name: string;
+  registration_status: 'activated' | 'in_progress' | 'initiated' | 'discrepant' | null;
+  status: string;
+};
+
+export type Member = {
+  id: string;
+  is_primary: boolean;
+  status: 'active' | 'archived';
+  first_name: string;
+  gender: string | null;
+  date_of_birth: string | null;
+  kyc_status: string;
+  marital_status: string | null;
+  citizenship_type: string | null;
+  resident_type: string | null;
+  entity_type: string | null;
+  nationality: string | null;
+  tax_residence_country: string | null;
+  tax_account_number: string | null;
+  primary_member_relationship: string | null;
+  guardian_id: string | null;
+  guardian_relation: string | null;
+  fee_mode: 'distribution' | 'advisory';
+  advisory_agreement_signed_at: string | null;
+  pan: string | null;
+  kyc_details_fetched_at: string | null;
+  fatca_details: Fields;
+  professional_details: Fields;
+  birth_place: Fields;
+  addresses: Fields[];
+  documents: Fields[];
+  tax_details: Fields[];
+  nominees: Fields[];
+  no_nomination: boolean;
+  bank_accounts: BankAccount[];
+  account: Account;
+};
+
+/** One fund's part of an instruction. */
+export type Share = {
+  fund: string;
+  amount: number;
+  units?: number;
+  all?: boolean;
+  folio?: string;
+  /** The fund that a switch buys. */
+  into?: string;
+};
+
+export type Does = 'Investment' | 'Withdrawal' | 'Switch';
+
+/** An order, once or every month. Its instalments and the units they bought follow from it and the date. */
+export type Instruction = {
+  id: string;
+  number: number;
+  member: string;
+  plan: string;
+  does: Does;
+  /** Instalments, a month apart. */
+  times: number;
+  monthly: boolean;
+  start: string;
+  shares: Share[];
+  stepUp: number;
+  /** No instalment falls due from this day on. */
+  end?: string;
+  skipped: string[];
+  /** Set where the investor pays by hand; without it the bank's mandate pays. */
+  payment?: 'waiting' | 'initiated' | 'paid' | 'failed';
+  mode?: string;
+  intent?: string;
+  /** Bought at another house, and known from a statement. */
+  outside?: boolean;
+};
+
+/** What isn't a mutual fund: a deposit, shares, a flat. */
+export type Asset = {
+  id: string;
+  member: string;
+  group: string;
+  product: string;
+  asset_class: string;
+  sub_asset_class: string;
+  name: string;
+  issuer_id: string;
+  issuer_name: string;
+  source: string;
+  start: string;
+  units: number;
+  cost: number;
+  /** Where the value follows a price, its growth and swing in a year; else the value stands as entered. */
+  price?: {growth: number; swing: number};
+  value?: number;
+  annotations?: Fields;
+  updated?: string;
+};
+
+export type Plan = {
+  code: string;
+  template_code: string;
+  title: string;
+  status: 'active' | 'closed' | 'draft';
+  created_on: string;
+  plan_id: string;
+  strategy?: Fields;
+  meta?: Fields;
+};
+
+export type Household = {
+  lead: string;
+  /** False until the first registration has made the user. */
+  exists: boolean;
+  user: string;
+  name: string;
+  contacts: Contact[];
+  preferences: Record<'email_subscription' | 'sms_subscription' | 'whatsapp_subscription', boolean>;
+  subscription: {
+    fee_mode: string;
+    service_channel: string;
+    subscription_code?: string;
+    start_at: string | null;
+  };
+  members: Member[];
+  plans: Plan[];
+  instructions: Instruction[];
+  assets: Asset[];
+  policies: Fields[];
+  loans: Fields[];
+  features: Record<string, unknown>;
+  userData: {type: string; schema_version: string; data: Fields}[];
+  financialData?: Fields;
+  /** Rises with every change that moves a figure. */
+  version: number;
+};
+
+export function emptyHousehold(
+  lead: string,
+  name: string,
+  mobile?: string,
+  email?: string,
+  verified = '2024-01-15T06:30:00Z',
+): Household {
+  const contacts: Contact[] = [];
+  const contact = {is_primary: true, verified_at: verified};
+  if (email) contacts.push({...contact, contact_type: 'email', communication_id: email, region_code: null});
+  if (mobile)
+    contacts.push({...contact, contact_type: 'mobile_number', communication_id: mobile, region_code: '91'});
+  return {
+    lead,
+    exists: false,
+    user: `user-${lead}`,
+    name,
+    contacts,
+    preferences: {email_subscription: true, sms_subscription: true, whatsapp_subscription: false},
+    subscription: {fee_mode: 'distribution', service_channel: 'self_served', start_at: null},
+    members: [],
+    plans: [],
+    instructions: [],
+    assets: [],
+    policies: [],
+    loans: [],
+    features: {project_genesis: false, genesis_web: false, assisted_service: false},
+    userData: [],
+    version: 1,
+  };
+}
+
+/** A member of whom only the name is known. */
+export const newMember = (id: string, first_name: string, is_primary: boolean): Member => ({
+  id,
+  is_primary,
+  status: 'active',
+  first_name,
+  gender: null,
+  date_of_birth: null,
+  kyc_status: 'not_available',
+  marital_status: null,
+  citizenship_type: null,
+  resident_type: null,
+  entity_type: null,
+  nationality: null,
+  tax_residence_country: null,
+  tax_account_number: null,
+  primary_member_relationship: null,
+  guardian_id: null,
+  guardian_relation: null,
+  fee_mode: 'distribution',
+  advisory_agreement_signed_at: null,
+  pan: null,
+  kyc_details_fetched_at: null,
+  fatca_details: {},
+  professional_details: {},
+  birth_place: {},
+  addresses: [],
+  documents: [],
+  tax_details: [],
+  nominees: [],
+  no_nomination: false,
+  bank_accounts: [],
+  account: {
+    id: `account-${id}`,
+    account_number: null,
+    provider_name: 'rta',
+    registration_status: 'initiated',
+    status: 'active',
+  },
+});
+
+/** The member or account with this id, or nobody. */
+export const memberOf = (household: Household, id: unknown) =>
+  household.members.find(member => member.id === id || member.account.id === id);

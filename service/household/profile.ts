@@ -1,0 +1,93 @@
+import {panHash} from './holdings';
+import type {Contact, Household, Member} from './model';
+
+/** A number with only its last digits. */
+export const masked = (text: string, shown = 4) =>
+  `${'X'.repeat(Math.max(0, text.length - shown))}${text.slice(-shown)}`;
+
+const contactRecord = ({source: _, ...contact}: Contact) => ({...contact, etag: null, kind: 'contact'});
+
+const accountRecord = ({account, id, first_name}: Member) => ({
+  ...account,
+  etag: null,
+  kind: 'product_account',
+  member_id: id,
+  name: first_name,
+  product_type: 'MF',
+  secondary_member_id: null,
+  tertiary_member_id: null,
+});
+
+const memberRecord = (member: Member) => ({
+  id: member.id,
+  kind: 'member',
+  etag: null,
+  is_primary: member.is_primary,
+  status: member.status,
+  display_name: member.first_name,
+  first_name: member.first_name,
+  middle_name: '',
+  last_name: '',
+  salutation_title: null,
+  profile_image: null,
+  date_of_birth: member.date_of_birth,
+  gender: member.gender,
+  marital_status: member.marital_status,
+  entity_type: member.entity_type,
+  citizenship_type: member.citizenship_type,
+  resident_type: member.resident_type,
+  nationality: member.nationality,
+  kyc_status: member.kyc_status,
+  masked_pan: member.pan && masked(member.pan),
+  pan_hash: panHash(member.pan),
+  fee_mode: member.fee_mode,
+  advisory_agreement_signed_at: member.advisory_agreement_signed_at,
+  tax_residence_country: member.tax_residence_country,
+  guardian_id: member.guardian_id,
+  primary_member_relationship: member.primary_member_relationship,
+});
+
+export const profile = (household: Household) => ({
+  id: household.user,
+  kind: 'user',
+  etag: null,
+  lead_id: household.lead,
+  name: household.name,
+  contacts: household.contacts.map(contactRecord),
+  preferences: household.preferences,
+  subscription: {...household.subscription, etag: null, kind: 'subscription', service_type: 'self_served'},
+  members: household.members.map(member => ({
+    ...memberRecord(member),
+    product_accounts: [accountRecord(member)],
+  })),
+});
+
+export const memberDetails = (household: Household, member: Member) => ({
+  ...memberRecord(member),
+  user_id: household.user,
+  contacts: household.contacts.map(contactRecord),
+  addresses: member.addresses,
+  birth_details: member.birth_place,
+  fatca_details: member.fatca_details,
+  profession_details: member.professional_details,
+  tax_details: member.tax_details,
+  tax_account_number: member.tax_account_number,
+  product_accounts: [accountRecord(member)],
+});
+
+export const accountDetails = (household: Household, member: Member) => ({
+  ...accountRecord(member),
+  resident_type: member.resident_type,
+  operating_instruction_type: 'singly',
+  no_nomination: member.no_nomination,
+  contacts: household.contacts
+    .filter(({communication_id}) => communication_id)
+    .map(contact => ({...contactRecord(contact), status: 'approved'})),
+  addresses: member.addresses,
+  tax_details: member.tax_details,
+  nominees: member.nominees.map(nominee => ({...nominee, status: 'approved'})),
+  bank_accounts: member.bank_accounts.map(({account_number, ...bank}) => ({
+    ...bank,
+    masked_account_number: masked(account_number),
+  })),
+});

@@ -1,0 +1,440 @@
+import {addDays, addMonths} from './days';
+import {idFor, numberFor} from './ids';
+import {
+  type Asset,
+  emptyHousehold,
+  type Household,
+  type Instruction,
+  type Member,
+  newMember,
+  type Plan,
+  type Share,
+} from './model';
+
+type Being = Pick<Member, 'first_name' | 'date_of_birth' | 'gender' | 'marital_status'> & {pan?: string};
+
+/** Registered in full, with an approved bank account. */
+function registered(id: string, being: Being, more: Partial<Member> = {}): Member {
+  const {pan = null, ...person} = being;
+  const plain = newMember(id, being.first_name, more.is_primary ?? false);
+  const surname = being.first_name.split(' ').at(-1);
+  return {
+    ...plain,
+    ...person,
+    pan,
+    kyc_status: 'approved',
+    kyc_details_fetched_at: '2018-01-10T06:30:00Z',
+    citizenship_type: 'indian',
+    resident_type: 'resident',
+    entity_type: 'individual',
+    nationality: 'IN',
+    tax_residence_country: 'IN',
+    tax_account_number: pan,
+    fatca_details: {
+      father_or_spouse_name: `Mohan ${surname}`,
+      source_of_wealth: 'salary',
+      political_status: 'not_applicable',
+    },
+    professional_details: {
+      occupation: 'private_sector_service',
+      annual_income_bracket: 'twenty_five_to_hundred',
+    },
+    birth_place: {city: 'Pune', country: 'IN'},
+    addresses: [
+      {
+        address_label: 'others',
+        address_type: 'resident',
+        premises: '14, Lake View Road',
+        pincode: '411001',
+        city_name: 'Pune',
+        state_name: 'Maharashtra',
+        country_name: 'IN',
+      },
+    ],
+    tax_details: [{country: 'IN', tpin: pan}],
+    nominees: [nominee(`Leela ${surname}`)],
+    bank_accounts: [
+      {
+        id: `bank-${id}`,
+        bank_name: 'Konkan Bank',
+        branch_name: 'Camp, Pune',
+        ifsc_code: 'KNKB0000411',
+        account_number: `50100${String(numberFor(id, 10_000_000)).padStart(7, '0')}`,
+        bank_account_type: 'savings',
+        resident_type: 'resident',
+        verified: true,
+        status: 'approved',
+      },
+    ],
+    account: {
+      ...plain.account,
+      account_number: String(20_000 + numberFor(`account ${id}`, 70_000)),
+      registration_status: 'activated',
+    },
+    ...more,
+  };
+}
+
+const nominee = (full_name: string) => ({
+  full_name,
+  relationship: 'mother',
+  percentage: 100,
+  dob: '1958-03-12',
+  email: 'leela@example.com',
+  phone_number: '9000000099',
+  identifier_type: 'pan',
+  identifier: 'ABCPL1958M',
+  gender: 'female',
+  address: '14, Lake View Road',
+  pincode: '411001',
+  city: 'Pune',
+  state: 'Maharashtra',
+  country: 'India',
+  nominee_in_soa: true,
+});
+
+const plan = (template_code: string, title: string, created_on: string, code = template_code): Plan => ({
+  code,
+  template_code,
+  title,
+  status: 'active',
+  created_on: `${created_on}T06:30:00Z`,
+  plan_id: idFor(`plan ${code}`),
+});
+
+/** Amounts by fund: `{4101: 5000}`. */
+const shares = (amounts: Record<number, number>): Share[] =>
+  Object.entries(amounts).map(([fund, amount]) => ({fund, amount}));
+
+function writer(lead: string, today: string) {
+  const instructions: Instruction[] = [];
+  const add = (
+    member: string,
+    planCode: string,
+    start: string,
+    what: Partial<Instruction> & {shares: Share[]},
+  ) => {
+    const number = 700_100 + instructions.length;
+    instructions.push({
+      id: idFor(`${lead} instruction ${number}`),
+      number,
+      member,
+      plan: planCode,
+      does: 'Investment',
+      times: 1,
+      monthly: false,
+      start,
+      stepUp: 0,
+      skipped: [],
+      ...what,
+    });
+  };
+  /** The day of a month before today's, counted back. */
+  const ago = (months: number, date = 5) =>
+    `${addMonths(today, -months).slice(0, 8)}${String(date).padStart(2, '0')}`;
+  return {
+    instructions,
+    ago,
+    once: (
+      member: string,
+      planCode: string,
+      months: number,
+      amounts: Record<number, number>,
+      date?: number,
+    ) => add(member, planCode, ago(months, date), {shares: shares(amounts)}),
+    monthly: (
+      member: string,
+      planCode: string,
+      months: number,
+      amounts: Record<number, number>,
+      date?: number,
+      stepUp = 0.1,
+    ) =>
+      add(member, planCode, ago(months, date), {
+        shares: shares(amounts),
+        monthly: true,
+        times: months + 120,
+        stepUp,
+      }),
+    outside: (member: string, months: number, amounts: Record<number, number>) =>
+      add(member, 'outside_kovantra', ago(months, 12), {shares: shares(amounts), outside: true}),
+    withdraw: (member: string, planCode: string, months: number, amounts: Record<number, number>) =>
+      add(member, planCode, ago(months, 18), {shares: shares(amounts), does: 'Withdrawal'}),
+    move: (member: string, planCode: string, months: number, share: Share) =>
+      add(member, planCode, ago(months, 20), {shares: [share], does: 'Switch'}),
+  };
+}
+
+const shareOf = (
+  member: string,
+  name: string,
+  units: number,
+  cost: number,
+  start: string,
+  growth: number,
+): Asset => ({
+  id: `stock-${name.toLowerCase().replaceAll(' ', '-')}`,
+  member,
+  group: 'STOCKS',
+  product: 'STOCKS',
+  asset_class: 'EQUITY',
+  sub_asset_class: 'STOCKS',
+  name,
+  issuer_id: name.toLowerCase().replaceAll(' ', '-'),
+  issuer_name: name,
+  source: 'stock.data_aggregator.equity',
+  start,
+  units,
+  cost,
+  price: {growth, swing: 0.22},
+});
+
+function family(today: string): Household {
+  const rohan = 'member-rohan';
+  const anita = 'member-anita';
+  const ishaan = 'member-ishaan';
+  const write = writer('lead-1', today);
+  const {ago, once, monthly} = write;
+
+  monthly(rohan, 'ala_carte', 96, {4101: 5000, 4102: 5000, 4103: 3000});
+  once(rohan, 'ala_carte', 71, {4104: 120_000, 4401: 40_000});
+  once(rohan, 'ala_carte', 44, {4107: 60_000});
+  once(rohan, 'debt', 38, {4204: 180_000, 4205: 120_000});
+  write.withdraw(rohan, 'debt', 14, {4204: 60_000});
+  write.move(rohan, 'ala_carte', 11, {fund: '4104', amount: 50_000, into: '4102'});
+  monthly(rohan, 'retirement_dunmere_3f21', 60, {4101: 6000, 4102: 6000, 4501: 3000}, 10);
+  monthly(rohan, 'child_sproutel_ishaan_9c04', 48, {4103: 5000, 4105: 5000}, 15);
+  once(rohan, 'elss', 50, {4109: 50_000}, 22);
+  once(rohan, 'elss', 20, {4109: 60_000}, 22);
+  monthly(anita, 'ala_carte', 30, {4102: 5000, 4108: 3000}, 7, 0);
+  once(anita, 'debt', 24, {4201: 100_000, 4203: 75_000});
+  once(ishaan, 'ala_carte', 34, {4101: 25_000});
+  write.outside(rohan, 52, {4601: 90_000});
+  write.outside(anita, 40, {4108: 60_000});
+
+  return {
+    ...emptyHousehold('lead-1', 'Rohan Mehta', '9000000001', 'family@example.com'),
+    exists: true,
+    members: [
+      registered(
+        rohan,
+        {
+          first_name: 'Rohan Mehta',
+          date_of_birth: '1984-08-17',
+          gender: 'male',
+          marital_status: 'married',
+          pan: 'ABCPM1234R',
+        },
+        {is_primary: true},
+      ),
+      registered(
+        anita,
+        {
+          first_name: 'Anita Mehta',
+          date_of_birth: '1986-02-09',
+          gender: 'female',
+          marital_status: 'married',
+          pan: 'BCDPM2345A',
+        },
+        {primary_member_relationship: 'wife'},
+      ),
+      registered(
+        ishaan,
+        {
+          first_name: 'Ishaan Mehta',
+          date_of_birth: `${Number(today.slice(0, 4)) - 10}-05-21`,
+          gender: 'male',
+          marital_status: 'single',
+        },
+        {primary_member_relationship: 'son', guardian_id: rohan, guardian_relation: 'father', nominees: []},
+      ),
+    ],
+    plans: [
+      plan('ala_carte', 'Core Mutual Fund Portfolio', ago(96)),
+      plan('debt', 'Short Term Money', ago(38)),
+      plan('elss', 'Tax Saver', ago(50)),
+      plan('financial_freedom', 'Dunmere', ago(60), 'retirement_dunmere_3f21'),
+      plan('child_crorepati', 'Sproutel for Ishaan', ago(48), 'child_sproutel_ishaan_9c04'),
+    ],
+    instructions: write.instructions,
+    assets: [
+      shareOf(rohan, 'Tungabhadra Steel', 120, 54_000, ago(41), 0.13),
+      shareOf(rohan, 'Meghna Foods', 40, 38_000, ago(29), 0.09),
+      shareOf(anita, 'Vindhya Power', 300, 46_500, ago(18), 0.16),
+      {
+        id: 'deposit-rohan-1',
+        member: rohan,
+        group: 'BANK_ACCOUNTS',
+        product: 'BANK_FIXED_DEPOSIT',
+        asset_class: 'DEBT',
+        sub_asset_class: 'FIXED_DEPOSIT',
+        name: 'Konkan Bank',
+        issuer_id: 'konkan-bank',
+        issuer_name: 'Konkan Bank',
+        source: 'fixed_deposit.data_aggregator.fixed_deposit',
+        start: ago(16),
+        units: 1,
+        cost: 500_000,
+        annotations: {
+          __typename: 'FixedDepositAnnotation',
+          interest_rate: '7.1',
+          maturity_date: addMonths(ago(16), 36),
+          maturity_amount: '617487.0000',
+          compounding_period: 'QUARTERLY',
+        },
+      },
+    ],
+    userData: [
+      {
+        type: 'user_properties',
+        schema_version: '1',
+        data: {
+          asset_allocation: {ability: 'HIGH', willingness: 'MEDIUM'},
+          targets: [
+            {offering: 'retirement_dunmere_3f21', amount: 20_000_000},
+            {offering: 'child_sproutel_ishaan_9c04', amount: 5_000_000},
+          ],
+        },
+      },
+    ],
+    version: 7,
+  };
+}
+
+/** One registered person with what they have bought. */
+function single(
+  lead: string,
+  mobile: string,
+  email: string | undefined,
+  being: Being,
+  buy: (write: ReturnType<typeof writer>, member: string) => void,
+  today: string,
+): Household {
+  const member = `member-${being.first_name.split(' ')[0]?.toLowerCase()}`;
+  const write = writer(lead, today);
+  buy(write, member);
+  const codes = new Set(write.instructions.filter(({outside}) => !outside).map(bought => bought.plan));
+  const titles: Record<string, string> = {ala_carte: 'Core Mutual Fund Portfolio', debt: 'Short Term Money'};
+  return {
+    ...emptyHousehold(lead, being.first_name, mobile, email),
+    exists: true,
+    members: [registered(member, being, {is_primary: true})],
+    plans: [...codes].map(code => plan(code, titles[code] ?? code, write.ago(36))),
+    instructions: write.instructions,
+    version: 3,
+  };
+}
+
+/** A person whose registration isn't through. */
+function beginner(lead: string, mobile: string, email: string, member: Member): Household {
+  return {
+    ...emptyHousehold(lead, member.first_name, mobile, email, '2026-01-15T06:30:00Z'),
+    exists: true,
+    members: [member],
+  };
+}
+
+/** Everybody's data at the start, by lead id. */
+export const seeds: Record<string, (today: string) => Household> = {
+  'lead-1': family,
+
+  'lead-2': () =>
+    beginner('lead-2', '9000000002', 'new@example.com', newMember('member-kabir', 'Kabir Nair', true)),
+
+  'lead-3': today =>
+    beginner('lead-3', '9000000003', 'begun@example.com', {
+      ...newMember('member-sana', 'Sana Qureshi', true),
+      date_of_birth: '1994-11-02',
+      pan: 'CDEPQ3456S',
+      kyc_status: 'approved',
+      kyc_details_fetched_at: `${addDays(today, -2)}T06:30:00Z`,
+    }),
+
+  'lead-4': today =>
+    single(
+      'lead-4',
+      '9000000004',
+      'ready@example.com',
+      {
+        first_name: 'Vikram Rao',
+        date_of_birth: '1991-04-26',
+        gender: 'male',
+        marital_status: 'single',
+        pan: 'DEFPR4567V',
+      },
+      () => {},
+      today,
+    ),
+
+  'lead-5': today =>
+    single(
+      'lead-5',
+      '9000000005',
+      'outside@example.com',
+      {
+        first_name: 'Dev Kapoor',
+        date_of_birth: '1979-12-30',
+        gender: 'male',
+        marital_status: 'married',
+        pan: 'EFGPK5678D',
+      },
+      ({outside}, member) => {
+        outside(member, 63, {4601: 150_000, 4108: 80_000});
+        outside(member, 28, {4206: 120_000});
+      },
+      today,
+    ),
+
+  'lead-6a': today =>
+    single(
+      'lead-6a',
+      '9000000006',
+      undefined,
+      {
+        first_name: 'Meera Nair',
+        date_of_birth: '1988-07-08',
+        gender: 'female',
+        marital_status: 'married',
+        pan: 'FGHPN6789M',
+      },
+      ({monthly}, member) => monthly(member, 'ala_carte', 18, {4101: 4000, 4102: 4000}),
+      today,
+    ),
+
+  'lead-6b': today =>
+    single(
+      'lead-6b',
+      '9000000006',
+      undefined,
+      {
+        first_name: 'Gopal Nair',
+        date_of_birth: '1955-01-19',
+        gender: 'male',
+        marital_status: 'married',
+        pan: 'GHJPN7890G',
+      },
+      ({once}, member) => once(member, 'debt', 22, {4204: 250_000}),
+      today,
+    ),
+
+  'lead-7': today => {
+    const household = single(
+      'lead-7',
+      '9000000007',
+      'assisted@example.com',
+      {
+        first_name: 'Farida Khan',
+        date_of_birth: '1972-09-14',
+        gender: 'female',
+        marital_status: 'married',
+        pan: 'HJKPK8901F',
+      },
+      ({monthly, once}, member) => {
+        monthly(member, 'ala_carte', 40, {4101: 15_000, 4104: 10_000});
+        once(member, 'debt', 30, {4203: 400_000});
+      },
+      today,
+    );
+    return {...household, subscription: {...household.subscription, service_channel: 'assisted'}};
+  },
+};
