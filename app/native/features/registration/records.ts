@@ -135,3 +135,17 @@ export type PickedFile = {
   name?: string;
   file?: {fileName?: string};
 };
+
+/** What an IFSC stands for. */
+export type BankBranch = {
+  kind: 'bank_branch';
+  bank_name: string;
+  branch_name: string;
+  branch_city: string;
+  valid?: boolean;
+};
+
+export type PinCodeLocation = {state: string; cities: string[]};
+
+/** Where the investor goes when the last step is done. */
+export type InitialRoute = {name?: string; params?: object};

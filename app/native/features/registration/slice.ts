@@ -1,5 +1,275 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {createRequestThunk} from '#/services/requestThunk';
+import {
+  kycStatus,
+  registrationPickList,
+  rmCustomerRegistrationDetails,
+  updateRegistrationDetails,
+} from './api';
+import {INITIAL_RETRY_COUNT} from './constants';
+import type {
+  InitialRoute,
+  KycLookup,
+  KycLookupRequest,
+  NomineeEntry,
+  PickedFile,
+  PickListGroup,
+  RegistrationErrors,
+  RegistrationRecord,
+  RegistrationUpdateRequest,
+  TaxResidencyEntry,
+} from './records';
 
-const slice = createSlice({name: 'registration', initialState: {}, reducers: {}});
+const body = <Body>({data}: {data: Body}) => data;
 
+export const callPickList = createRequestThunk('registration/pickList', () =>
+  registrationPickList().then(body),
+);
+/** The one write of registration, which screens all over the app use. */
+export const callUpdateRegistrationDetails = createRequestThunk(
+  'registration/updateRegistrationDetails',
+  (request: RegistrationUpdateRequest) => updateRegistrationDetails(request).then(body),
+);
+export const callRmCustomerRegistrationDetails = createRequestThunk(
+  'registration/rmCustomerRegistrationDetails',
+  (request: {data: RegistrationUpdateRequest; lead_id: string; auth_user_id: string}) =>
+    rmCustomerRegistrationDetails(request.data, request.lead_id, request.auth_user_id).then(body),
+);
+export const callKycStatus = createRequestThunk('registration/kycStatus', (request: KycLookupRequest) =>
+  kycStatus(request).then(body),
+);
+
+type FatcaOption = 'isPoliticallyExposed' | 'isRelatedToPoliticallyExposed' | 'isGettingIncomeOutsideIndia';
+
+/** What a registration collects; the next one begins without it. */
+const ofOneRegistration = {
+  isKycStatusLoading: false,
+  /** The answer to the last write: all records of the member. */
+  registrationResponse: [] as RegistrationRecord[],
+  registrationErrors: {} as RegistrationErrors,
+  searchKey: '',
+  taxResidency: [] as TaxResidencyEntry[],
+  enabledFatcaOptions: {
+    isPoliticallyExposed: false,
+    isRelatedToPoliticallyExposed: false,
+    isGettingIncomeOutsideIndia: false,
+  } as Record<FatcaOption, boolean>,
+  nomineeList: [] as NomineeEntry[],
+  uploadedFile: {} as PickedFile,
+  uploadedFileError: '',
+  uploadedDobFile: {} as PickedFile,
+  uploadedDobFileError: '',
+  /** The rung of the PAN lookup's retries. */
+  retryAction: '',
+  retryCount: INITIAL_RETRY_COUNT,
+  isAccountCreated: false,
+  isProfileCreated: false,
+  isMinor: false,
+  isSignupInProgress: false,
+  signupState: '',
+  currentStep: 0,
+  bankAccountNumber: '',
+  isMandateCreated: false,
+};
+
+const initialState = {
+  ...ofOneRegistration,
+  filterPicklist: [] as PickListGroup[],
+  isLoading: false,
+  kycStatusResponse: undefined as KycLookup | undefined,
+  initialRoute: {} as InitialRoute,
+  isMobilePresentAlready: false,
+  isEmailPresentAlready: false,
+  isMobileContactSelected: false,
+  isEmailContactSelected: false,
+  onboardingRoute: '',
+  userName: '',
+  nomineeNavigationState: '',
+  previousNavigationState: '',
+  nomineeErrorState: [] as unknown[],
+  mandateParams: {investorId: '', productAccountId: '', flow: ''},
+  hypervergeCallback: {
+    hypervergeCallbackStatus: '',
+    shouldHypervergeDeclineModalOpen: false,
+    failureReason: '',
+  },
+  hypervergeUserData: {
+    dob: '',
+    email: '',
+    memberId: '',
+    panNumber: '',
+    name: '',
+    skipSdkInit: false,
+  },
+};
+
+export type SignUpState = typeof initialState;
+
+/** An action that does no more than keep its payload. */
+const keep =
+  <Field extends keyof SignUpState>(field: Field) =>
+  (state: SignUpState, {payload}: PayloadAction<SignUpState[Field]>) => {
+    state[field] = payload;
+  };
+
+const slice = createSlice({
+  name: 'registration',
+  initialState,
+  reducers: {
+    invalidate: state => ({...state, ...ofOneRegistration}),
+
+    setLoading: keep('isLoading'),
+    setRetryAction: keep('retryAction'),
+    setRetryCount: keep('retryCount'),
+    setInitialRoute: keep('initialRoute'),
+    setIsAccountCreated: keep('isAccountCreated'),
+    setIsProfileCreated: keep('isProfileCreated'),
+    setMobilePresentAlready: keep('isMobilePresentAlready'),
+    setEmailPresentAlready: keep('isEmailPresentAlready'),
+    setMobileContactSelected: keep('isMobileContactSelected'),
+    setEmailContactSelected: keep('isEmailContactSelected'),
+    setIsMinor: keep('isMinor'),
+    setIsSignupInProgress: keep('isSignupInProgress'),
+    setIsMandateCreated: keep('isMandateCreated'),
+    setSignupState: keep('signupState'),
+    setOnboardingRoute: keep('onboardingRoute'),
+    setBankAccountNumber: keep('bankAccountNumber'),
+    setUserName: keep('userName'),
+    setNomineeNavigationState: keep('nomineeNavigationState'),
+    setPreviousNavigationState: keep('previousNavigationState'),
+    setCurrentStep: keep('currentStep'),
+    setNomineeErrorState: keep('nomineeErrorState'),
+
+    setTaxResidency(state, {payload}: PayloadAction<TaxResidencyEntry>) {
+      state.taxResidency.push(payload);
+    },
+    setTaxResidencyList: keep('taxResidency'),
+    updateTaxResident(
+      state,
+      {payload}: PayloadAction<{indexToBeUpdated: number; updatedTaxResidency: TaxResidencyEntry}>,
+    ) {
+      state.taxResidency[payload.indexToBeUpdated] = payload.updatedTaxResidency;
+    },
+    deleteTaxResident(state, {payload}: PayloadAction<number>) {
+      state.taxResidency.splice(payload, 1);
+    },
+    toggleFatcaOptions(state, {payload: {key, value}}: PayloadAction<{key: FatcaOption; value?: boolean}>) {
+      const options = state.enabledFatcaOptions;
+      options[key] = Boolean(value);
+      if (value && key === 'isPoliticallyExposed') options.isRelatedToPoliticallyExposed = false;
+      if (value && key === 'isRelatedToPoliticallyExposed') options.isPoliticallyExposed = false;
+      if (!value && key === 'isGettingIncomeOutsideIndia') state.taxResidency = [];
+    },
+
+    pushNomineeDetails(state, {payload}: PayloadAction<NomineeEntry>) {
+      state.nomineeList.push(payload);
+    },
+    setNomineeDetails(state, {payload}: PayloadAction<NomineeEntry[]>) {
+      state.nomineeList = payload.map(nominee => ({
+        ...nominee,
+        fullName: nominee.fullName?.trimEnd(),
+        guardianName: nominee.guardianName?.trimEnd(),
+      }));
+    },
+    updateNomineeDetails(
+      state,
+      {payload}: PayloadAction<{indexToBeUpdated: number; updatedNomineeDetails: NomineeEntry}>,
+    ) {
+      state.nomineeList[payload.indexToBeUpdated] = payload.updatedNomineeDetails;
+    },
+    setNomineePercentageAllocation(state, {payload}: PayloadAction<number[]>) {
+      for (const [index, nominee] of state.nomineeList.entries())
+        nominee.percentageAllocation = payload[index];
+    },
+
+    handleFileChange(state, {payload}: PayloadAction<PickedFile>) {
+      state.uploadedFile = payload;
+      state.uploadedFileError = '';
+    },
+    handleFileUploadError: keep('uploadedFileError'),
+    handleDobFileChange(state, {payload}: PayloadAction<PickedFile>) {
+      state.uploadedDobFile = payload;
+      state.uploadedDobFileError = '';
+    },
+    handleDobFileUploadError: keep('uploadedDobFileError'),
+    resetUploadedDocument(state) {
+      state.uploadedFile = {};
+    },
+
+    setMandateParams(state, {payload}: PayloadAction<Partial<SignUpState['mandateParams']>>) {
+      Object.assign(state.mandateParams, payload);
+    },
+    setHypervergeCallbackStatus(
+      {hypervergeCallback},
+      {payload}: PayloadAction<Partial<SignUpState['hypervergeCallback']>>,
+    ) {
+      // An answer without a reason doesn't take back the one given before.
+      const {failureReason} = hypervergeCallback;
+      Object.assign(hypervergeCallback, payload, {failureReason: payload.failureReason || failureReason});
+    },
+    /** The navigator with which the vendor's screens were opened stays outside the store, which holds data only. */
+    setHypervergeUserData(
+      state,
+      {payload}: PayloadAction<Partial<Omit<SignUpState['hypervergeUserData'], 'skipSdkInit'>>>,
+    ) {
+      const {dob = '', email = '', memberId = '', panNumber = '', name = ''} = payload;
+      Object.assign(state.hypervergeUserData, {dob, email, memberId, panNumber, name});
+    },
+    setSkipHypervergeSdkInit(state, {payload}: PayloadAction<boolean>) {
+      state.hypervergeUserData.skipSdkInit = payload;
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(callPickList.fulfilled, (state, {payload}) => {
+        state.filterPicklist = (payload?.data?.items ?? []).map(({kind, items}) => ({kind, value: items}));
+      })
+      .addCase(callKycStatus.pending, state => {
+        state.isKycStatusLoading = true;
+      })
+      .addCase(callKycStatus.fulfilled, (state, {payload}) => {
+        state.kycStatusResponse = payload.data;
+        state.isKycStatusLoading = false;
+      })
+      .addCase(callKycStatus.rejected, state => {
+        state.isKycStatusLoading = false;
+      })
+      .addMatcher(
+        isAnyOf(callUpdateRegistrationDetails.fulfilled, callRmCustomerRegistrationDetails.fulfilled),
+        (state, {payload}) => {
+          state.registrationResponse = payload.data;
+        },
+      )
+      .addMatcher(
+        isAnyOf(callUpdateRegistrationDetails.rejected, callRmCustomerRegistrationDetails.rejected),
+        (state, {payload}) => {
+          state.registrationErrors = payload?.data ?? {};
+        },
+      )
+      .addMatcher(
+        isAnyOf(
+          callPickList.pending,
+          callUpdateRegistrationDetails.pending,
+          callRmCustomerRegistrationDetails.pending,
+        ),
+        state => {
+          state.isLoading = true;
+        },
+      )
+      .addMatcher(
+        isAnyOf(
+          callPickList.fulfilled,
+          callPickList.rejected,
+          callUpdateRegistrationDetails.fulfilled,
+          callUpdateRegistrationDetails.rejected,
+          callRmCustomerRegistrationDetails.fulfilled,
+          callRmCustomerRegistrationDetails.rejected,
+        ),
+        state => {
+          state.isLoading = false;
+        },
+      ),
+});
+
+export const signUpActions = slice.actions;
 export const signUpReducer = slice.reducer;

@@ -1,0 +1,157 @@
+import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {AppLayout} from '#/components/primary/vantile/AppLayout';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {KvOtpInput} from '#/components/primary/vantile/KvOtpInput';
+import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import type {OtpHandle} from '#/components/primary/vantile/OTPInputView';
+import {
+  KvSize15Weight440,
+  KvSize15Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
+import {isNumberOnly} from '#/domain/validators';
+import {commonEvents} from '#/features/engagement/events';
+import {deviceOS} from '#/platform/os';
+
+export const OTP_SUBMIT_BUTTON_ID = 'otp-submit-button';
+
+type Props = {
+  heading?: string;
+  title?: string;
+  /** Says where the code was sent. */
+  subTitle?: ReactNode;
+  otp: string;
+  /** The message under the cells; empty for none. */
+  error: string;
+  /** Gets the whole code at every change. */
+  setOTP: (code: string) => void;
+  sendOtpCall: () => void;
+  resendOtpCall?: () => void;
+  onContinue: () => void;
+  buttonLabel: string;
+  /** The first code is on its way already. */
+  isOtpSent?: boolean;
+  eventAttributes?: Record<string, unknown>;
+  isLoading?: boolean;
+  disableResendOTPBtn?: boolean;
+  shouldReadOtpFromSms?: boolean;
+  shouldNotAllowResendOtp?: boolean;
+  /** Puts the cursor into the first cell though the code was sent before. */
+  shouldFocus?: boolean;
+  emailOrPhone?: string;
+};
+
+/** Asks for the code that was sent to a contact. Sending and checking it is the caller's. */
+export function OtpVerification({
+  heading,
+  title,
+  subTitle,
+  otp,
+  error,
+  setOTP,
+  sendOtpCall,
+  resendOtpCall,
+  onContinue,
+  buttonLabel,
+  isOtpSent = false,
+  eventAttributes,
+  isLoading = false,
+  disableResendOTPBtn = false,
+  shouldReadOtpFromSms = false,
+  shouldNotAllowResendOtp = false,
+  shouldFocus = false,
+}: Props) {
+  const cells = useRef<OtpHandle>(null);
+  const [seconds, restart] = useCountdown(error);
+
+  // The keyboard comes up only once the screen has settled.
+  const focus = () => setTimeout(() => cells.current?.focusField(0), 300);
+
+  const logOpening = useEffectEvent(() => {
+    if (eventAttributes) commonEvents.otp.onLoad('Enter OTP PV', eventAttributes);
+  });
+  useEffect(() => logOpening(), []);
+
+  const sendFirstCode = useEffectEvent(() => sendOtpCall());
+  useEffect(() => {
+    if (!isOtpSent) sendFirstCode();
+    if (!isOtpSent || shouldFocus) focus();
+  }, [isOtpSent, shouldFocus]);
+
+  function resend() {
+    if (eventAttributes) commonEvents.otp.onClick('Resend OTP Click', eventAttributes);
+    focus();
+    restart();
+    resendOtpCall?.();
+  }
+
+  return (
+    <AppLayout
+      screenHeading={heading}
+      title={title}
+      keyboardAwareScrollView
+      extraScrollHeight={deviceOS() === 'android' ? 80 : 0}
+      footerSection={
+        <View>
+          {!shouldNotAllowResendOtp && (
+            <View style={[atomicStyles.alignItemsCenter, atomicStyles.pb16]}>
+              {seconds > 0 ? (
+                <KvSize15Weight440 color={TypographyColors.weak}>
+                  Resend OTP in 00:{String(seconds).padStart(2, '0')}
+                </KvSize15Weight440>
+              ) : (
+                <KvPressable testID="button-resend-otp" disabled={disableResendOTPBtn} onPress={resend}>
+                  <KvSize15Weight520 color={TypographyColors.primary}>Resend OTP</KvSize15Weight520>
+                </KvPressable>
+              )}
+            </View>
+          )}
+          <KvFooterButton
+            buttonActions={[
+              {
+                label: buttonLabel,
+                testID: OTP_SUBMIT_BUTTON_ID,
+                onPress: onContinue,
+                isLoading,
+                disabled: otp.length !== OTP_FIELDS || error !== '' || !isNumberOnly(otp),
+              },
+            ]}
+          />
+        </View>
+      }
+    >
+      {subTitle}
+      <KvOtpInput
+        otpRef={cells}
+        otp={otp}
+        pinCount={OTP_FIELDS}
+        confirmationCodeChangeHandler={setOTP}
+        shouldReadOtpFromSms={shouldReadOtpFromSms}
+        suggestMsg={error !== '' && <InputInfo message={error} />}
+      />
+    </AppLayout>
+  );
+}
+
+/** The seconds until the code can be sent again: at once when a message shows up. */
+function useCountdown(error: string) {
+  const [seconds, setSeconds] = useState(error ? 0 : RESEND_OTP_TIMER);
+  const [lastError, setLastError] = useState(error);
+  if (error !== lastError) {
+    setLastError(error);
+    if (error) setSeconds(0);
+  }
+
+  const isRunning = seconds > 0;
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => setSeconds(left => Math.max(0, left - 1)), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+
+  return [seconds, () => setSeconds(RESEND_OTP_TIMER)] as const;
+}

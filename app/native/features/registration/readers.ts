@@ -1,0 +1,157 @@
+import {INDIA_REGIONAL_CODE, MOBILE_NUMBER} from '#/domain/accountConstants';
+import {getAllMembersSelector} from '#/domain/members';
+import {getState} from '#/state/store';
+import {
+  CITIZENSHIP_TYPE,
+  ENTITY_TYPE,
+  KIND,
+  NATIONALITY,
+  NRI_BANK_ACCOUNT_TYPE,
+  PIO_OCI_BANK_ACCOUNT_TYPE,
+  REGISTRATION_STATUS,
+  RESIDENCY_TYPE,
+  RESIDENT_TYPE,
+  RI_BANK_ACCOUNT_TYPE,
+} from './constants';
+import type {MissingField, PickListItem, RecordOf, RegistrationRecord, TaxResidencyEntry} from './records';
+
+// Small questions to the last answer of the registration, to the pick lists and to the user's record, all as they are now
+
+export const getRegistrationDetails = () => getState().signUp.registrationResponse;
+
+export const getRegistrationData = <Kind extends RegistrationRecord['kind']>(kind: Kind) =>
+  getRegistrationDetails()?.find((record): record is RecordOf<Kind> => record.kind === kind);
+
+const getMember = () => getRegistrationData(KIND.MEMBER);
+
+export const getRegistrationStatus = () =>
+  getRegistrationData(KIND.PRODUCT_ACCOUNT)?.registration_status ?? '';
+export const getMemberId = () => getMember()?.id ?? '';
+export const getIsPrimaryMember = () => getMember()?.is_primary;
+
+/** For "member" the whole list of missing fields, for a nested record its entry in that list. */
+export function getMissingFields(kind: typeof KIND.MEMBER): MissingField[];
+export function getMissingFields(kind: string): Record<string, string[]> | undefined;
+export function getMissingFields(kind: string) {
+  const missing = getRegistrationData(KIND.MISSING_REQUIRED_FIELDS)?.items?.[0]?.member ?? [];
+  return kind === KIND.MEMBER
+    ? missing
+    : missing.find(field => typeof field === 'object' && field !== null && kind in field);
+}
+
+/** The service still needs this address. */
+export const isAddressTypeAvailable = (addressType: string) =>
+  Boolean(
+    getRegistrationData(KIND.MISSING_REQUIRED_FIELDS)?.items?.[1]?.addresses?.some(
+      ({address_type}) => address_type === addressType,
+    ),
+  );
+
+export const getIndianMobileContactDetails = () =>
+  getRegistrationData(KIND.CONTACT)?.items?.find(
+    ({region_code, contact_type}) => region_code === INDIA_REGIONAL_CODE && contact_type === MOBILE_NUMBER,
+  );
+
+const isIndividual = (citizenship: string, resident?: string) => {
+  const member = getMember();
+  return (
+    member?.entity_type === ENTITY_TYPE.INDIVIDUAL &&
+    member.citizenship_type === citizenship &&
+    (!resident || member.resident_type === resident)
+  );
+};
+export const isNRI = () => isIndividual(CITIZENSHIP_TYPE.INDIAN, RESIDENT_TYPE.NON_RESIDENT);
+export const isPIO = () => isIndividual(CITIZENSHIP_TYPE.PIO_OCI);
+export const isResidentIndian = () => isIndividual(CITIZENSHIP_TYPE.INDIAN, RESIDENT_TYPE.RESIDENT);
+
+export const shouldResumeRegistration = (status: string) =>
+  status === REGISTRATION_STATUS.INITIATED || status === REGISTRATION_STATUS.DISCREPANT;
+
+/** The service has taken over: there is nothing left for the investor to fill in. */
+export const shouldRedirectToCompletionModal = () => {
+  const status = getRegistrationStatus();
+  return status !== '' && !shouldResumeRegistration(status);
+};
+
+/** How far the registration of an investment account is, and where to go on with it. */
+export function getSignupStatus(productAccountId: string) {
+  const account = getAllMembersSelector(getState())
+    .flatMap(({product_accounts}) => product_accounts ?? [])
+    .find(({id}) => id === productAccountId);
+  const registrationStatus = account?.registration_status ?? '';
+  return {
+    redirectTo: 'complete_registration' as const,
+    memberId: account?.member_id ?? '',
+    registrationStatus,
+    isRegistrationCompleted: registrationStatus === REGISTRATION_STATUS.ACTIVATED,
+    isRegistrationInProgress: registrationStatus === REGISTRATION_STATUS.IN_PROGRESS,
+  };
+}
+
+export const isMemberPresent = () => getAllMembersSelector(getState()).length > 0;
+
+export const getFilteredPickList = (kind: string) =>
+  getState().signUp.filterPicklist.find(group => group.kind === kind)?.value;
+
+export const formatPickList = (items: PickListItem[] = []) =>
+  items.map(({code, label}) => ({key: code, label}));
+
+/** The types of bank account that the member may link. */
+export function getBankAccounts() {
+  const {citizenship_type, resident_type} = getMember() ?? {};
+  return (getFilteredPickList(KIND.BANK_ACCOUNT_TYPE) ?? [])
+    .filter(
+      ({applicability}) =>
+        applicability?.member_citizenship_type === citizenship_type &&
+        applicability?.member_resident_type === resident_type,
+    )
+    .map(({code, label, meta}) => ({
+      key: code,
+      label,
+      bank_account_type: meta?.bank_account_type,
+      resident_type: meta?.bank_account_resident_type,
+    }));
+}
+
+export function getBankAccountTypes(citizenshipType?: string, residentType?: string) {
+  if (citizenshipType === CITIZENSHIP_TYPE.PIO_OCI) return PIO_OCI_BANK_ACCOUNT_TYPE;
+  return citizenshipType === CITIZENSHIP_TYPE.INDIAN && residentType === RESIDENT_TYPE.NON_RESIDENT
+    ? NRI_BANK_ACCOUNT_TYPE
+    : RI_BANK_ACCOUNT_TYPE;
+}
+
+/** Countries that can't be chosen again as a tax residency. */
+export const filterTaxAddedCountryList = (taxResidencies: TaxResidencyEntry[] = []): string[] => [
+  NATIONALITY.INDIA,
+  ...taxResidencies.map(({country}) => country),
+];
+
+/** The service knows a residency by its citizenship and resident type. */
+const RESIDENCY_CODES = {
+  [RESIDENCY_TYPE.RESIDENT_INDIVIDUAL]: [CITIZENSHIP_TYPE.INDIAN, RESIDENT_TYPE.RESIDENT],
+  [RESIDENCY_TYPE.FOREIGN_NATIONAL]: [CITIZENSHIP_TYPE.FOREIGN_NATIONAL, RESIDENT_TYPE.NON_RESIDENT],
+  [RESIDENCY_TYPE.NON_RESIDENT_INDIAN]: [CITIZENSHIP_TYPE.INDIAN, RESIDENT_TYPE.NON_RESIDENT],
+  [RESIDENCY_TYPE.PERSON_OF_INDIAN_ORIGIN]: [CITIZENSHIP_TYPE.PIO_OCI, RESIDENT_TYPE.RESIDENT],
+} as const;
+type Residency = keyof typeof RESIDENCY_CODES;
+
+/** The codes of a residency's label; any label that isn't known counts as a person of Indian origin. */
+export function setPayloadEntities(label: string) {
+  const [citizenship_type, resident_type] =
+    RESIDENCY_CODES[label as Residency] ?? RESIDENCY_CODES[RESIDENCY_TYPE.PERSON_OF_INDIAN_ORIGIN];
+  return {entity_type: ENTITY_TYPE.INDIVIDUAL, citizenship_type, resident_type};
+}
+
+/** The label of a member's codes, or an empty text. */
+export function getResidency(
+  entityType?: string | null,
+  citizenshipType?: string | null,
+  residentType?: string | null,
+) {
+  if (entityType !== ENTITY_TYPE.INDIVIDUAL) return '';
+  if (citizenshipType === CITIZENSHIP_TYPE.PIO_OCI) return RESIDENCY_TYPE.PERSON_OF_INDIAN_ORIGIN;
+  const match = Object.entries(RESIDENCY_CODES).find(
+    ([, [citizenship, resident]]) => citizenship === citizenshipType && resident === residentType,
+  );
+  return match?.[0] ?? '';
+}
