@@ -1,5 +1,74 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type Reducer} from '@reduxjs/toolkit';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE} from './client';
+import {ApiEndpoints} from './endpoints';
+import {createHttpClient} from './http';
+import {createRequestThunk} from './requestThunk';
 
-const slice = createSlice({name: 'featureFlags', initialState: {}, reducers: {}});
+export type FlagValue = {isEnabled: boolean; reason: string};
 
-export const featureFlagsReducer = slice.reducer;
+type FeatureFlag = {
+  user: FlagValue;
+  members: Record<string, FlagValue>;
+  /** The accounts of all members. */
+  productAccounts: Record<string, FlagValue>;
+};
+
+type FeatureFlagsState = {isFetched: boolean; flags: Record<string, FeatureFlag>};
+
+type Enabled = {is_enabled: boolean; disabled_reason?: string | null};
+type FeatureFlagsAnswer = {
+  data: {
+    features: (Enabled & {
+      name: string;
+      members?: (Enabled & {id: string; product_accounts?: (Enabled & {id: string})[] | null})[] | null;
+    })[];
+  };
+};
+
+export const fetchApplicationFeatureFlags = (leadId: string) => {
+  const {path, service, version} = ApiEndpoints.featureFlag;
+  return createHttpClient(BASE_URL.KOVANTRA_API_URL, path, {
+    service,
+    version,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+  }).httpGet<FeatureFlagsAnswer>(path, {lead_id: leadId});
+};
+
+export const fetchFeatureFlags = createRequestThunk(
+  'featureFlags/fetch',
+  async (leadId: string) => (await fetchApplicationFeatureFlags(leadId)).data,
+);
+
+const flagValue = ({is_enabled, disabled_reason}: Enabled): FlagValue => ({
+  isEnabled: is_enabled,
+  reason: disabled_reason ?? '',
+});
+
+const byId = (list: (Enabled & {id: string})[]) =>
+  Object.fromEntries(list.map(entry => [entry.id, flagValue(entry)]));
+
+const initialState: FeatureFlagsState = {isFetched: false, flags: {}};
+
+const slice = createSlice({
+  name: 'featureFlags',
+  initialState,
+  reducers: {},
+  extraReducers: builder => {
+    builder.addCase(fetchFeatureFlags.fulfilled, (state, {payload: {data}}) => {
+      state.flags = Object.fromEntries(
+        data.features.map(feature => {
+          const members = feature.members ?? [];
+          const flag: FeatureFlag = {
+            user: flagValue(feature),
+            members: byId(members),
+            productAccounts: byId(members.flatMap(({product_accounts}) => product_accounts ?? [])),
+          };
+          return [feature.name, flag];
+        }),
+      );
+      state.isFetched = true;
+    });
+  },
+});
+
+export const featureFlagsReducer: Reducer<FeatureFlagsState> = slice.reducer;

@@ -1,5 +1,90 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type Reducer} from '@reduxjs/toolkit';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE} from './client';
+import {ApiEndpoints} from './endpoints';
+import {Http} from './http';
+import {createRequestThunk} from './requestThunk';
 
-const slice = createSlice({name: 'nocoDb', initialState: {}, reducers: {}});
+export type SwitchRecord = {
+  Id: number;
+  CreatedAt: string;
+  UpdatedAt: string | null;
+  enabled: boolean;
+  /** With leads listed, the switch is on for them alone. */
+  meta?: {leads?: string[]; [key: string]: unknown} | null;
+};
 
-export const nocoDbReducer = slice.reducer;
+type NocoDbState = {
+  records: Record<string, SwitchRecord>;
+  error: string | null;
+  lastFetchedAt: string | null;
+  totalRows: number;
+};
+
+/** Refusals come with status 200: a `msg`, or an `error` with its `message`. */
+type SwitchesAnswer = {
+  list?: (SwitchRecord & {feature?: string | null})[];
+  pageInfo?: {totalRows?: number};
+  error?: unknown;
+  message?: string;
+  msg?: string;
+};
+
+export const fetchNocoDbRecords = () => {
+  const {path, service} = ApiEndpoints.getConfigData;
+  return new Http(BASE_URL.KOVANTRA_API_URL, path, {
+    service,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+  }).httpGet<SwitchesAnswer>(path, {offset: 0, limit: 1000});
+};
+
+export const callFetchNocoDbRecords = createRequestThunk(
+  'nocoDb/fetchRecords',
+  async () => (await fetchNocoDbRecords()).data,
+);
+
+const initialState: NocoDbState = {
+  records: {
+    avoid_residual_plans: {
+      Id: 1,
+      CreatedAt: '2025-01-01',
+      UpdatedAt: null,
+      enabled: true,
+      meta: {leads: []},
+    },
+    oti_schedule_date_allowed: {
+      Id: 2,
+      CreatedAt: '2025-02-02',
+      UpdatedAt: null,
+      enabled: true,
+      meta: {leads: []},
+    },
+  },
+  error: null,
+  lastFetchedAt: null,
+  totalRows: 2,
+};
+
+const slice = createSlice({
+  name: 'nocoDb',
+  initialState,
+  reducers: {},
+  extraReducers: builder => {
+    builder.addCase(callFetchNocoDbRecords.fulfilled, (state, {payload}) => {
+      if ('error' in payload || 'msg' in payload) {
+        state.error = ('error' in payload ? payload.message : payload.msg) ?? null;
+        return;
+      }
+      state.error = null;
+      state.records = {};
+      for (const {feature, Id, CreatedAt, UpdatedAt, enabled, meta} of payload.list ?? [])
+        if (feature) state.records[feature] = {Id, CreatedAt, UpdatedAt, enabled, meta};
+      state.totalRows = payload.pageInfo?.totalRows ?? 0;
+      state.lastFetchedAt = new Date().toISOString();
+    });
+    builder.addCase(callFetchNocoDbRecords.rejected, state => {
+      state.error = 'Network request failed';
+    });
+  },
+});
+
+export const nocoDbReducer: Reducer<NocoDbState> = slice.reducer;
