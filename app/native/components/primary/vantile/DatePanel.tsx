@@ -1,0 +1,69 @@
+import {type ReactNode, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
+import {useBackPress} from '#/platform/backPress';
+import {useFocusTrap} from '#/platform/focusTrap';
+import {baseColors} from './baseColors';
+import {DateSpinner} from './DateSpinner';
+import {KvButton} from './KvButton';
+
+type Props = {
+  date: Date;
+  minDate: Date;
+  maxDate: Date;
+  onValueChange: (date: string) => void;
+  onDismiss: () => void;
+  testID?: string;
+  is24Hour?: boolean;
+  isDisabled?: boolean;
+  label?: ReactNode;
+};
+
+/** The wheels at the foot of the screen; the date counts when "Continue" is pressed. */
+export function DatePanel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
+  const [pending, setPending] = useState(date);
+  const layer = useFocusTrap();
+  useBackPress(() => {
+    onDismiss();
+    return true;
+  });
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200)}
+      exiting={FadeOut.duration(200)}
+      style={StyleSheet.absoluteFill}
+    >
+      <View ref={layer} role="dialog" aria-modal aria-label="Date" tabIndex={-1} style={styles.layer}>
+        <Pressable role="button" aria-label="Close" tabIndex={-1} style={styles.shade} onPress={onDismiss} />
+        <View style={styles.panel}>
+          {label}
+          <DateSpinner {...spinner} date={pending} onChange={setPending} onCancel={onDismiss} />
+          <View style={styles.button}>
+            <KvButton
+              testID="button-date-continue"
+              onPress={() => {
+                onValueChange(pending.toString());
+                onDismiss();
+              }}
+            >
+              Continue
+            </KvButton>
+          </View>
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In the browser the layer lets presses through to the app, and what stands in it inherits that.
+  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
+  shade: {...StyleSheet.absoluteFill, backgroundColor: baseColors.black_60},
+  panel: {
+    backgroundColor: baseColors.white,
+    paddingVertical: 20,
+    borderTopLeftRadius: 13,
+    borderTopRightRadius: 13,
+  },
+  button: {paddingHorizontal: 12, paddingBottom: 28, marginTop: 12},
+});

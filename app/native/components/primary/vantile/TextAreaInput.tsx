@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import {deviceOS} from '#/platform/os';
+import {baseColors} from './baseColors';
+import {TEXT_AREA_INPUT_IOS_PADDING} from './constants';
+import {TextField} from './TextField';
+import {TypographyColors} from './typography';
+
+type Props = {
+  value?: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  testID?: string;
+  shouldAutoFocus?: boolean;
+};
+
+export function TextAreaInput({value, onChangeText, placeholder, testID, shouldAutoFocus = false}: Props) {
+  return (
+    <View style={styles.box}>
+      <TextField
+        aria-label={placeholder}
+        testID={testID}
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={placeholder}
+        placeholderTextColor={TypographyColors.low_contrast}
+        autoFocus={shouldAutoFocus}
+        multiline
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 100,
+    backgroundColor: baseColors.white,
+    borderRadius: 13,
+    paddingHorizontal: 16,
+    paddingBottom: 10,
+    paddingTop: deviceOS() === 'ios' ? TEXT_AREA_INPUT_IOS_PADDING : 0,
+  },
+  field: {flex: 1, textAlignVertical: 'top', paddingTop: 10},
+});

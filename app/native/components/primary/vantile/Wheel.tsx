@@ -1,0 +1,90 @@
+import {useEffect, useRef} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {KvPressable} from './KvPressable';
+import {KvSize16Weight460, TypographyColors} from './typography';
+
+const ENTRY_HEIGHT = 44;
+const VISIBLE_ENTRIES = 5;
+/** A wheel that hasn't moved for so long has settled. */
+const REST = 120;
+
+type Props = {
+  label: string;
+  entries: string[];
+  /** Position of the selected entry; -1 for none. */
+  selected: number;
+  onSelect: (index: number) => void;
+  isDisabled?: boolean;
+};
+
+/** One spinning wheel: turn it, or press an entry. */
+export function Wheel({label, entries, selected, onSelect, isDisabled = false}: Props) {
+  const list = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const turnTo = (index: number, animated: boolean) =>
+    list.current?.scrollTo({y: Math.max(index, 0) * ENTRY_HEIGHT, animated});
+
+  useEffect(() => {
+    list.current?.scrollTo({y: Math.max(selected, 0) * ENTRY_HEIGHT, animated: true});
+  }, [selected]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  function settle({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const {y} = nativeEvent.contentOffset;
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
+      if (y !== index * ENTRY_HEIGHT) turnTo(index, true);
+      else if (index !== selected) onSelect(index);
+    }, REST);
+  }
+
+  return (
+    <View style={styles.wheel} role="radiogroup" aria-label={label}>
+      <View style={styles.middle} />
+      <ScrollView
+        ref={list}
+        onScroll={settle}
+        onContentSizeChange={() => turnTo(selected, false)}
+        scrollEventThrottle={16}
+        scrollEnabled={!isDisabled}
+        snapToInterval={ENTRY_HEIGHT}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        contentContainerStyle={styles.entries}
+      >
+        {entries.map((entry, index) => (
+          <KvPressable
+            key={entry}
+            role="radio"
+            aria-checked={index === selected}
+            disabled={isDisabled}
+            onPress={() => onSelect(index)}
+            style={styles.entry}
+          >
+            <KvSize16Weight460
+              textAlign="center"
+              color={index === selected ? TypographyColors.high_contrast : TypographyColors.low_contrast}
+            >
+              {entry}
+            </KvSize16Weight460>
+          </KvPressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: {height: ENTRY_HEIGHT * VISIBLE_ENTRIES, flexGrow: 1, flexBasis: 0},
+  middle: {
+    position: 'absolute',
+    left: 4,
+    right: 4,
+    top: ENTRY_HEIGHT * ((VISIBLE_ENTRIES - 1) / 2),
+    height: ENTRY_HEIGHT,
+  },
+  entries: {paddingVertical: ENTRY_HEIGHT * ((VISIBLE_ENTRIES - 1) / 2)},
+  entry: {height: ENTRY_HEIGHT, justifyContent: 'center'},
+});
