@@ -1,0 +1,23 @@
+import * as LocalAuthentication from 'expo-local-authentication';
+import {Platform} from 'react-native';
+
+/** '' when the person has set up no way to prove who they are; "generic" is Android's choice of its own. */
+export type Sensor = '' | 'fingerprint' | 'face' | 'generic';
+
+/** The device's check that can be asked for. Its PIN, pattern or password counts too. */
+export async function biometricSensor(): Promise<Sensor> {
+  if ((await LocalAuthentication.getEnrolledLevelAsync()) === LocalAuthentication.SecurityLevel.NONE)
+    return '';
+  if (Platform.OS === 'android') return 'generic';
+  const kinds = await LocalAuthentication.supportedAuthenticationTypesAsync();
+  return kinds.includes(LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION) ? 'face' : 'fingerprint';
+}
+
+/** Asks the person to prove who they are; false when they don't, or cancel. */
+export async function confirmIdentity(message: string, fallback?: string): Promise<boolean> {
+  const {success} = await LocalAuthentication.authenticateAsync({
+    promptMessage: message,
+    fallbackLabel: fallback,
+  });
+  return success;
+}

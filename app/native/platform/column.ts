@@ -1,0 +1,10 @@
+import {Dimensions, useWindowDimensions} from 'react-native';
+
+/** The size of what the app may draw on; it changes with the window. */
+export function useColumnSize(): {width: number; height: number} {
+  const {width, height} = useWindowDimensions();
+  return {width, height};
+}
+
+/** The same, read once. */
+export const columnSize = (): {width: number; height: number} => Dimensions.get('window');

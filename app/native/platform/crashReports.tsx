@@ -1,0 +1,46 @@
+import type {ComponentType} from 'react';
+import {hasFirebase} from './firebase';
+import type {CrashReports} from './vendors';
+
+const sdk = () => require('@sentry/react-native') as typeof import('@sentry/react-native');
+
+let isOn = false;
+
+export const crashReports: CrashReports = {
+  start({dsn, ...options}) {
+    isOn = dsn !== '';
+    if (!isOn) return;
+    const {init, reactNativeTracingIntegration, reactNavigationIntegration} = sdk();
+    init({
+      ...options,
+      dsn,
+      enabled: true,
+      enableAppStartTracking: true,
+      enableNativeFramesTracking: true,
+      enableStallTracking: true,
+      enableUserInteractionTracing: true,
+      integrations: [
+        reactNavigationIntegration(),
+        reactNativeTracingIntegration({idleTimeoutMs: 5000, finalTimeoutMs: 30000}),
+      ],
+    });
+  },
+  report({error, userId, tags, extra, fingerprint}) {
+    if (!isOn) return;
+    const {captureException, setContext, setTags, setUser} = sdk();
+    setUser({id: userId});
+    setTags(tags);
+    setContext('extra', extra);
+    captureException(error, {fingerprint});
+  },
+  setUserId(id) {
+    if (!hasFirebase()) return;
+    const {getCrashlytics, setUserId} =
+      require('@react-native-firebase/crashlytics') as typeof import('@react-native-firebase/crashlytics');
+    setUserId(getCrashlytics(), id);
+  },
+};
+
+/** Lets crash reporting see what happens below a component. */
+export const watched = <Props extends Record<string, unknown>>(component: ComponentType<Props>) =>
+  isOn ? sdk().wrap(component) : component;

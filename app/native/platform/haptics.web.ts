@@ -1,0 +1,2 @@
+/** A short, medium knock under the finger. */
+export const knock = () => {};

@@ -1,0 +1,14 @@
+import {type Mail, mailAddress} from './mailAddress';
+import {record} from './recorder';
+
+/** Opens a new message; false without a mail app. */
+export async function composeMail(mail: Mail): Promise<boolean> {
+  record('mail', 'compose', mailAddress(mail));
+  return true;
+}
+
+/** Opens the mail app where its messages are; false without one. */
+export async function openInbox(): Promise<boolean> {
+  record('mail', 'openInbox');
+  return false;
+}

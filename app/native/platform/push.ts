@@ -1,0 +1,87 @@
+import * as Notifications from 'expo-notifications';
+import {AppState, Platform} from 'react-native';
+import {hasFirebase} from './firebase';
+import type {LaunchNotification, LocalNotification, PushChannel, PushData, PushHandlers} from './pushTypes';
+
+const sdk = () =>
+  require('@react-native-firebase/messaging') as typeof import('@react-native-firebase/messaging');
+
+let handlers: PushHandlers | undefined;
+
+const deliver = (data: PushData, userInteraction: boolean) =>
+  new Promise<void>(finish => {
+    const foreground = AppState.currentState === 'active';
+    if (handlers) handlers.onMessage({data, userInteraction, foreground, finish});
+    else finish();
+  });
+
+/** Receives tokens, messages and taps. Called again, the new handlers take the place of the old ones. */
+export function configurePush(next: PushHandlers) {
+  const isFirst = !handlers;
+  handlers = next;
+  if (isFirst) listen();
+  pushToken().then(
+    token => token && handlers?.onToken(token),
+    () => {},
+  );
+}
+
+function listen() {
+  Notifications.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  });
+  Notifications.addNotificationResponseReceivedListener(response => {
+    deliver(response.notification.request.content.data, true);
+  });
+  if (!hasFirebase()) return;
+  const {getMessaging, onMessage, setBackgroundMessageHandler} = sdk();
+  onMessage(getMessaging(), message => deliver(message.data ?? {}, false));
+  setBackgroundMessageHandler(getMessaging(), message => deliver(message.data ?? {}, false));
+}
+
+/** Android only: notifications need a channel that exists. */
+export async function createChannel({id, vibrate, ...channel}: PushChannel): Promise<void> {
+  if (Platform.OS === 'android')
+    await Notifications.setNotificationChannelAsync(id, {
+      ...channel,
+      enableVibrate: vibrate,
+      sound: 'default',
+    });
+}
+
+export const channelExists = async (id: string): Promise<boolean> =>
+  Platform.OS === 'android' && (await Notifications.getNotificationChannelAsync(id)) !== null;
+
+export async function showNotification(notification: LocalNotification): Promise<void> {
+  const {id, channelId, image, subtitle, ...content} = notification;
+  await Notifications.scheduleNotificationAsync({
+    identifier: id,
+    content: {...content, subtitle, sound: 'default'},
+    trigger: channelId ? {channelId} : null,
+  });
+}
+
+/** The number on the app's icon (iOS). */
+export function setBadge(count: number) {
+  if (Platform.OS === 'ios') Notifications.setBadgeCountAsync(count);
+}
+
+/** The notification whose tap launched the app; only the first call gets it. */
+export async function launchNotification(): Promise<LaunchNotification | null> {
+  const response = Notifications.getLastNotificationResponse();
+  if (!response) return null;
+  Notifications.clearLastNotificationResponse();
+  return {data: response.notification.request.content.data, userInteraction: true};
+}
+
+/** "" without a push service. */
+export const pushToken = async (): Promise<string> =>
+  hasFirebase() ? sdk().getToken(sdk().getMessaging()) : '';
+
+export const onPushToken = (listener: (token: string) => void): (() => void) =>
+  hasFirebase() ? sdk().onTokenRefresh(sdk().getMessaging(), listener) : () => {};

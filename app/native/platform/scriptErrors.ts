@@ -1,0 +1,16 @@
+type Handler = (error: Error, isFatal: boolean) => void;
+
+type ErrorUtils = {
+  getGlobalHandler: () => (error: unknown, isFatal?: boolean) => void;
+  setGlobalHandler: (handler: (error: unknown, isFatal?: boolean) => void) => void;
+};
+
+/** Hands over each error that nobody caught. `closeApp` does with it what the phone would have done: it ends the app. */
+export function onScriptError(handler: (error: Error, isFatal: boolean, closeApp: () => void) => void) {
+  const {ErrorUtils: system} = globalThis as unknown as {ErrorUtils: ErrorUtils};
+  const previous: Handler = system.getGlobalHandler();
+  system.setGlobalHandler((thrown, isFatal = false) => {
+    const error = thrown instanceof Error ? thrown : new Error(String(thrown));
+    handler(error, isFatal, () => previous(error, isFatal));
+  });
+}

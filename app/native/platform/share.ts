@@ -1,0 +1,26 @@
+import type {RefObject} from 'react';
+import {Platform, Share, type View} from 'react-native';
+
+/** Opens the system's share sheet with a text; false when the person goes back. */
+export async function shareText(message: string, title?: string): Promise<boolean> {
+  const answer = await Share.share({message, title});
+  return answer.action !== Share.dismissedAction;
+}
+
+/** A picture of a view as a JPEG; gives its address. */
+export const captureView = (view: RefObject<View | null>, quality = 0.9): Promise<string> =>
+  (require('react-native-view-shot') as typeof import('react-native-view-shot')).captureRef(view, {
+    format: 'jpg',
+    quality,
+  });
+
+/** Opens the share sheet with a picture; false when the person goes back. */
+export async function sharePicture(url: string, message: string): Promise<boolean> {
+  if (Platform.OS === 'ios') {
+    const answer = await Share.share({url});
+    return answer.action !== Share.dismissedAction;
+  }
+  const {shareAsync} = require('expo-sharing') as typeof import('expo-sharing');
+  await shareAsync(url, {mimeType: 'image/jpeg', dialogTitle: message});
+  return true;
+}

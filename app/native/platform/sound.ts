@@ -1,0 +1,13 @@
+/** Plays the sound of a confirmed order once. A sound that fails to load is not missed. */
+export function playConfirmation() {
+  try {
+    const {createAudioPlayer} = require('expo-audio') as typeof import('expo-audio');
+    const player = createAudioPlayer(require('../../assets/sounds/confirm.mp3'));
+    const subscription = player.addListener('playbackStatusUpdate', ({didJustFinish, playbackState}) => {
+      if (!didJustFinish && playbackState !== 'failed') return;
+      subscription.remove();
+      player.remove();
+    });
+    player.play();
+  } catch {}
+}

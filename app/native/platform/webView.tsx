@@ -1,0 +1,68 @@
+import {useImperativeHandle, useRef, useState} from 'react';
+import {Linking, StyleSheet, View} from 'react-native';
+import {WebView as SystemView} from 'react-native-webview';
+import type {WebViewProps} from './webViewTypes';
+
+const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
+
+const OUTSIDE = /^(tel|mailto|sms|intent|kovantra):/;
+
+/** A web page inside the app. Links to other apps, and the app's own, go to the system. */
+export function WebView(props: WebViewProps) {
+  const {ref, uri, scriptBefore, scriptOrigins = [], onMessage, loading, testID, style} = props;
+  const view = useRef<SystemView>(null);
+  const address = useRef(uri);
+  const canGoBack = useRef(false);
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    run: script => view.current?.injectJavaScript(`${script};true`),
+    post(text, origin) {
+      if (originOf(address.current) === origin) view.current?.postMessage(text);
+    },
+    reload: () => view.current?.reload(),
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
+
+  if (!originOf(uri)) return null;
+  return (
+    <View style={[{flex: 1}, style]} testID={testID}>
+      <SystemView
+        ref={view}
+        source={{uri}}
+        mixedContentMode="never"
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={false}
+        originWhitelist={['http://*', 'https://*']}
+        injectedJavaScriptBeforeContentLoaded={
+          scriptBefore &&
+          `if (${JSON.stringify(scriptOrigins)}.includes(location.origin)) {${scriptBefore}}true`
+        }
+        onShouldStartLoadWithRequest={({url}) => {
+          if (!OUTSIDE.test(url)) return true;
+          Linking.openURL(url).catch(() => {});
+          return false;
+        }}
+        onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}
+        onLoadStart={({nativeEvent}) => {
+          address.current = nativeEvent.url;
+          props.onLoadStart?.(nativeEvent.url);
+        }}
+        onLoadEnd={({nativeEvent}) => {
+          setIsLoaded(true);
+          props.onLoadEnd?.(nativeEvent.url);
+        }}
+        onError={() => props.onLoadError?.()}
+        onNavigationStateChange={state => {
+          address.current = state.url;
+          canGoBack.current = state.canGoBack;
+          props.onNavigate?.(state.url);
+        }}
+      />
+      {!isLoaded && loading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
+    </View>
+  );
+}

@@ -1,0 +1,161 @@
+import {deviceOS} from '#/platform/os';
+import {secureStorage} from '#/platform/secureStorage';
+import {storage} from '#/platform/storage';
+import {AppConfig} from './config';
+import {SessionStore} from './sessionStore';
+
+/** What the device remembers of its user between runs. Each field belongs to the feature that writes it. */
+export type UserDataRecord = {
+  is_logged_in?: boolean;
+  user?: {lead_id?: string; [field: string]: unknown} | null;
+  latest_app_version?: string;
+  long_lived_token?: string | null;
+  app_intro_shown?: boolean;
+  first_launch?: boolean;
+  notificationPermissionChecked?: boolean;
+  /** Absent until the person was asked. */
+  is_biometric_enabled?: boolean;
+  project_genesis?: boolean | null;
+  moveToKovantraData?: Record<string, unknown>;
+  watchlistedFund?: Record<string, unknown>[];
+  appRatingPopUpDate?: string;
+  appRatingPopUpShown?: boolean;
+  mw_user?: null;
+};
+
+type Failure = Error | null;
+
+const TOKEN = 'long_lived_token';
+
+const deviceKey = () =>
+  deviceOS() === 'ios' ? AppConfig.storage.ios.iosStorageKey : AppConfig.storage.android.androidStorageKey;
+
+/** The record's text as the device keeps it: encoded once more. */
+const cached = () => (SessionStore.getItem(deviceKey()) as string | null) || null;
+
+const parse = (text: string | null): UserDataRecord => JSON.parse(text || '{}') ?? {};
+
+function decode(stored: string | null): string | null {
+  if (!stored) return null;
+  try {
+    const text: unknown = JSON.parse(stored);
+    return typeof text === 'string' && typeof JSON.parse(text) === 'object' ? text : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Why the last read failed. Whoever read nothing because of it must not write what it then takes for the record. */
+let readFailure: Failure = null;
+
+/** The token that the secure store holds; undefined while unknown. */
+let keptToken: string | null | undefined;
+
+async function keepToken(token: string | null) {
+  if (token === keptToken) return;
+  await (token ? secureStorage.set(TOKEN, token) : secureStorage.remove(TOKEN));
+  keptToken = token;
+}
+
+/** Writes the record without its token, which goes to the secure store. */
+async function write(text: string | null) {
+  const {[TOKEN]: token = null, ...rest} = parse(text);
+  const results = await Promise.allSettled([
+    keepToken(token),
+    text ? storage.set(deviceKey(), JSON.stringify(JSON.stringify(rest))) : storage.remove(deviceKey()),
+  ]);
+  const failed = results.find(result => result.status === 'rejected');
+  if (failed) throw failed.reason;
+}
+
+let writing: Promise<unknown> = Promise.resolve();
+
+/** One write after the other, so that the last one holds. */
+function writeNext(text: string | null): Promise<void> {
+  const written = writing.then(() => write(text));
+  writing = written.catch(() => {});
+  return written;
+}
+
+async function read(): Promise<string | null> {
+  const [stored, token] = await Promise.all([storage.get(deviceKey()), secureStorage.get(TOKEN)]);
+  const text = decode(stored);
+  keptToken = token;
+  if (text === null) {
+    // On iOS the secure store outlives the app: a token without a record is an earlier installation's.
+    if (token) await keepToken(null);
+    return null;
+  }
+  const record = parse(text);
+  if (!(TOKEN in record)) return token ? JSON.stringify({...record, [TOKEN]: token}) : text;
+  // Earlier versions kept the token in the record.
+  await writeNext(text).catch(() => {});
+  return text;
+}
+
+async function readCold(): Promise<string | null> {
+  try {
+    const text = await read();
+    readFailure = null;
+    // Somebody may have written in the meantime: that record is the newer one.
+    if (!cached() && text) SessionStore.setItem(deviceKey(), JSON.stringify(text));
+    return decode(cached());
+  } catch (error) {
+    readFailure = error as Error;
+    throw error;
+  }
+}
+
+/**
+ * The device's record of its user, as JSON text. Once read or written it answers within the same turn. To change it, read it,
+ * change your own fields and write the whole; `update` does all three.
+ */
+export const KovaStore = {
+  async get<Result = void>(
+    callback?: (error: Failure, text: string | null) => Result,
+  ): Promise<Result | string | null> {
+    const warm = cached();
+    if (warm) return callback ? callback(null, decode(warm)) : warm;
+    if (!callback) {
+      await readCold();
+      return cached();
+    }
+    let text: string | null;
+    try {
+      text = await readCold();
+    } catch (error) {
+      return callback(error as Error, null);
+    }
+    return callback(null, text);
+  },
+
+  /** An empty text removes the record. After a failed read nothing is written, and the callback gets the read's error. */
+  set(text?: string | null, callback?: (error: Failure) => void): void {
+    if (readFailure && text && !cached()) {
+      callback?.(readFailure);
+      return;
+    }
+    if (text) SessionStore.setItem(deviceKey(), JSON.stringify(text));
+    else SessionStore.removeItem(deviceKey());
+    writeNext(text || null).then(
+      () => callback?.(null),
+      error => callback?.(error),
+    );
+  },
+
+  /** Changes some fields and keeps all others. Resolves once the device has written; rejects when it couldn't. */
+  update: (changes: UserDataRecord): Promise<void> =>
+    new Promise((resolve, reject) => {
+      KovaStore.get((error, text) => {
+        if (error) reject(error);
+        else
+          KovaStore.set(JSON.stringify({...parse(text), ...changes}), failure =>
+            failure ? reject(failure) : resolve(),
+          );
+      });
+    }),
+};
+
+/** The record itself; {} when there is none. */
+export const KovaStoreGetAsync = async (): Promise<UserDataRecord> =>
+  (await KovaStore.get((_error, text) => parse(text))) as UserDataRecord;
