@@ -131,3 +131,6 @@ export const ProductAccountRegistrationStatus = {
 } as const;
 
 export const AgreementStatus = {pending: 'pending', signed: 'signed', expired: 'expired'} as const;
+
+/** The name that an account has until its owner gives one; it counts as none. */
+export const DEFAULT_USER_NAME = 'User';

@@ -8,7 +8,7 @@ const STAMP_DUTY = 0.00005;
 
 export const computeStampduty = (amount: number) => (amount * STAMP_DUTY).toFixed(2);
 
-/** Whole years; 0 for a missing date. */
+/** Whole years; 0 for a missing or unreadable date. */
 export const calculateAge = (dateOfBirth: DateLike | null | undefined) =>
   dateOfBirth ? dayjs().diff(readDate(dateOfBirth), 'year') : 0;
 
