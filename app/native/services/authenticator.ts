@@ -1,4 +1,6 @@
+import {DEFAULT_USER_NAME} from '#/domain/accountConstants';
 import {AppConfig} from './config';
+import {logCall} from './networkLog';
 
 /** What the user typed in to log in, and the field that carries it. */
 export type LoginField = 'mobile_number' | 'email';
@@ -54,7 +56,9 @@ export const httpPost = async <Data>(
 ): Promise<AuthAnswer<Data>> => {
   try {
     const answer = await fetch(url, {method: 'POST', headers, body: JSON.stringify(body)});
-    return await answer.json();
+    const data = await answer.json();
+    logCall({method: 'post', url, data: body}, {status: answer.status, data});
+    return data;
   } catch (failure) {
     return failure as Error;
   }
@@ -65,7 +69,8 @@ export class Authenticator {
   static host = '';
   static applicationId = '';
 
-  static initializeAuthenticator(host: string, applicationId: string) {
+  /** At start, before any call: every later instance uses these. */
+  initializeAuthenticator(host: string, applicationId: string) {
     Authenticator.host = host;
     Authenticator.applicationId = applicationId;
   }
@@ -89,7 +94,7 @@ export class Authenticator {
   }
 
   sendOTP(field: LoginField, input: string, isSignup?: boolean) {
-    const attributes = {scope: 'login', [field]: input, ...(isSignup && {name: 'User'})};
+    const attributes = {scope: 'login', [field]: input, ...(isSignup && {name: DEFAULT_USER_NAME})};
     return this.post<{attributes: {txn_id: string}}>(API.send_otp, {
       api_version: '1.0',
       context: 'send OTP',

@@ -1,5 +1,24 @@
-import {AppConfig} from './config';
-import type {ErrorReport} from './errorReporting';
+import axios, {
+  AxiosError,
+  AxiosHeaders,
+  type AxiosInstance,
+  type AxiosResponse,
+  CanceledError,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import {commonEvents} from '#/features/engagement/events';
+import {alert} from '#/platform/alert';
+import {userAgent, versionName} from '#/platform/deviceInfo';
+import {deviceOS} from '#/platform/os';
+import {getNavigationRef} from '#/state/navigationRef';
+import {API, type AuthAnswer, Authenticator, getTokens, type SessionEntry} from './authenticator';
+import {AppConfig, IS_PRODUCTION} from './config';
+import {INSTRUMENTS} from './endpoints';
+import {type ErrorReport, ErrorTypes} from './errorReporting';
+import {isImpersonated} from './impersonation';
+import {KovaStore, KovaStoreGetAsync} from './kovaStore';
+import {storeTokenInMemory} from './loginSession';
+import {logCall} from './networkLog';
 
 /** The hosts that calls go to. */
 export const BASE_URL = {
@@ -52,36 +71,276 @@ export type ApiResponse<Data> = {data: Data; status: number};
 /** A canned answer, or what loads it: `() => import('#/mocks/user').then(m => m.user)`. */
 export type Canned = object | string | null | (() => Promise<unknown>);
 
-export type GlobalOptions = {
-  errorHandler?: (report: ErrorReport) => void;
-  navigationHandler?: (params?: object) => void;
-  appInfo?: {app_source?: string; app_version?: string; app_bundle_version?: number};
+/** An empty text counts as none. */
+export type Query = Record<string, unknown> | '';
+
+type AppInfo = {app_source?: string; app_version?: string; app_bundle_version?: number};
+
+let errorHandler: ((report: ErrorReport) => void) | undefined;
+let navigationHandler: ((params?: object) => void) | undefined;
+let appInfo: AppInfo = {};
+
+/** What the whole app hangs on its calls; values that aren't given stay as they are. */
+export function setHttpGlobalOptions(options: {
+  errorHandler?: typeof errorHandler;
+  navigationHandler?: typeof navigationHandler;
+  appInfo?: AppInfo;
+}) {
+  errorHandler = options.errorHandler ?? errorHandler;
+  navigationHandler = options.navigationHandler ?? navigationHandler;
+  appInfo = options.appInfo ?? appInfo;
+}
+
+/** What a relationship manager may send while acting for a customer. A path fits when it contains one of these. */
+const ALLOWED_WHILE_IMPERSONATED = [
+  ['post', '/investment-plans/funds-split'],
+  ['post', '/transactions/tax-on-withdraw'],
+  ['post', '/search'],
+  ['post', '/dpv'],
+  ['post', '/plans/new'],
+  ['post', '/investments/funds-status'],
+  ['post', '/users/graph'],
+  ['post', '/user/check'],
+  ['post', '/public/v1/possibility/new'],
+  ['post', 'offerings/track'],
+  ['post', '/mutual-funds/search'],
+  ['post', '/action-items'],
+  ['post', '/change_request'],
+  ['post', '/nfts'],
+  ['put', '/registrations'],
+  ['post', '/investment_journey'],
+  ['post', '/openai/v1/threads'],
+] as const;
+
+/** These send something to the customer although they only read. */
+const BLOCKED_READS = [
+  '/exports/generate-tax-statement',
+  '/exports/generate-realized-capital-gains-report',
+  '/investments/send-email',
+];
+
+function isBlockedWhileImpersonated({method = 'get', url = '', params}: InternalAxiosRequestConfig) {
+  if (method === 'get') {
+    const isMailed = url.includes('/exports/investment-history') && 'email_me' in (params ?? {});
+    return isMailed || BLOCKED_READS.some(path => url.includes(path));
+  }
+  return !ALLOWED_WHILE_IMPERSONATED.some(([allowed, path]) => allowed === method && url.includes(path));
+}
+
+/** A failed call: what the HTTP client reports, or why there is no session any more. */
+export type Failure = Partial<AxiosError<{errors?: unknown}>> & {
+  error?: AuthAnswer<unknown>['error'];
+  /** The login screen is open already, and stays. */
+  isLoginOpen?: boolean;
 };
 
-export const setHttpGlobalOptions = (_options: GlobalOptions) => {};
+/** Repeats after a lost connection since a client was last built: one at most. */
+let networkReplays = 0;
+/** All calls that meet an expired token wait for the same refresh. */
+let refreshing: Promise<unknown> | undefined;
+let agent: ReturnType<typeof userAgent> | undefined;
 
 /** One call to the service; `Http` adds the verbs. */
 export class HttpRequest {
+  readonly service: string;
+  readonly apiVersion: string;
+  protected client: AxiosInstance;
+  protected mockData: Canned = {};
+  protected mockStatus = 200;
+  protected isMockDevEnabled = false;
+  private noAuthHeader = false;
+
   constructor(
     readonly baseURL: string,
     readonly key = '',
     readonly options: HttpOptions = {},
-  ) {}
+  ) {
+    this.service = options.service ?? '';
+    this.apiVersion = options.version ?? '';
+    this.client = axios.create({
+      baseURL: baseURL + this.defaultApiPrefix(baseURL, this.service, this.apiVersion),
+    });
+    networkReplays = 0;
+    this.interceptors();
+  }
 
-  enableDevMock(_mockData: Canned, _mockStatus = 200, _enable = false, _force = false) {
+  defaultApiPrefix(host: string, service = '', version = '') {
+    switch (host) {
+      case AppConfig.NUDGE_API_URL:
+      case AppConfig.VINCULO_API_URL:
+        return '/api';
+      case AppConfig.BASTIONE_API_URL:
+        return '/api/v1';
+      case AppConfig.KOVANTRA_API_URL:
+        return service ? [service, version].filter(Boolean).join('/') : INSTRUMENTS;
+      default:
+        return '';
+    }
+  }
+
+  /** Takes the place of the prefix that comes from the host, service and version. */
+  addPrefix(prefix: string) {
+    this.client.defaults.baseURL = this.baseURL + prefix;
     return this;
   }
 
+  /** Development builds answer with this when the call or a developer asks for it. */
+  enableDevMock(mockData: Canned, mockStatus = 200, enable = false, force = false) {
+    this.mockData = mockData;
+    this.mockStatus = mockStatus;
+    this.isMockDevEnabled = enable || force;
+    return this;
+  }
+
+  /** Sends neither the session nor the kind of answer wanted. */
   noAuth() {
+    this.noAuthHeader = true;
     return this;
   }
 
-  addPrefix(_prefix: string) {
-    return this;
+  async getHeaders() {
+    const {api_version = '5.0', content_type = 'application/json'} = this.options;
+    const {alcUrl, noVersionHeader, noAcceptHeader} = this.options;
+    const {access_token} = getTokens();
+    agent ??= userAgent();
+    const headers = new AxiosHeaders({
+      'Content-Type': content_type,
+      'X-App-Platform': deviceOS(),
+      'X-App-Version': versionName(),
+      'X-App-Bundle-Version': AppConfig.BUNDLE_VERSION,
+      'X-App-Name': 'tarnis',
+      'application-id': AppConfig.AUTH_APPLICATION_ID,
+      'User-Agent': await agent,
+    });
+    if (this.noAuthHeader) return headers;
+    if (!noVersionHeader && !noAcceptHeader) {
+      headers.set('Accept', alcUrl ? '*/*' : `application/vnd.kovantra.v${api_version}+json`);
+    }
+    return access_token ? withToken(headers, access_token) : headers;
+  }
+
+  getStatusCode(failure: Failure): number {
+    return failure.request?.status || failure.response?.status || 0;
+  }
+
+  interceptors() {
+    this.client.interceptors.request.use(async request => {
+      request.headers = await this.getHeaders();
+      request.headers.set('X-Trace-ID', String(Date.now()));
+      if (isImpersonated() && isBlockedWhileImpersonated(request)) {
+        alert('Request blocked', `API not allowed - ${request.method}: ${request.url}`);
+        throw new CanceledError();
+      }
+      return request;
+    });
+    this.client.interceptors.response.use(
+      answer => {
+        logCall(answer.config, answer);
+        return answer;
+      },
+      (failure: AxiosError) => {
+        if (failure.config) logCall(failure.config, failure.response);
+        return this.recover(failure);
+      },
+    );
+  }
+
+  /** A second chance for a call whose connection broke or whose session has expired. */
+  private async recover(failure: AxiosError): Promise<AxiosResponse> {
+    const {config, response, code} = failure;
+    // Only reading is safe to repeat: an order whose answer was lost may have been carried out.
+    if (config?.method === 'get' && code === AxiosError.ERR_NETWORK && !networkReplays) {
+      networkReplays += 1;
+      return this.client.request(config);
+    }
+    if (!config || response?.status !== HTTPStatusCodes.UNAUTHORIZED) throw failure;
+    refreshing ??= HttpRequest.refreshSession().finally(() => {
+      refreshing = undefined;
+    });
+    await refreshing;
+    return axios.request({...config, headers: withToken(config.headers, getTokens().access_token)});
+  }
+
+  makeQueryParams(query: Query = {}, addAppInfo?: boolean, version?: number): Record<string, unknown> {
+    return {...(query || {}), ...(addAppInfo && {...appInfo, ...(version && {version})})};
+  }
+
+  /** Reports a failed call, and opens "server_error" unless the caller deals with the failure itself. */
+  handleErrorsAndLogging(failure: Failure, path: string) {
+    if (axios.isCancel(failure)) return;
+    const {handledErrorStatusCodes = [], dontReportToSentry = []} = this.options;
+    const {config, response, message, isLoginOpen} = failure;
+    const status = this.getStatusCode(failure);
+    const isHandled =
+      handledErrorStatusCodes === HTTP_ERROR_STATUS_CODE.ALL || handledErrorStatusCodes.includes(status);
+    errorHandler?.({
+      error: failure as ErrorReport['error'],
+      // Not the whole answer: it holds the request, and that the session's token.
+      apiResponse: response?.data || (response && {status: response.status}),
+      errorType: isHandled ? ErrorTypes.handledApiError : ErrorTypes.apiError,
+      apiUrl: config?.baseURL ? config.baseURL + config.url : path,
+      errorName: isHandled ? 'Handled API Error' : 'Something Went Wrong Error',
+      dontReportToSentry: dontReportToSentry.includes(status),
+    });
+    if (isHandled || isLoginOpen) return;
+    navigationHandler?.(
+      IS_PRODUCTION
+        ? undefined
+        : {
+            path: this.client.defaults.baseURL + path,
+            err: message,
+            response: JSON.stringify(response?.data?.errors),
+            isProdEnv: false,
+          },
+    );
+  }
+
+  processResponse<Data>({data, status}: AxiosResponse<Data>): ApiResponse<Data> {
+    return {data, status};
   }
 
   /** Gets new tokens, for instance after a contact of the user has changed. */
-  static async refreshSession(): Promise<{success: unknown}> {
-    throw {error: undefined};
+  static async refreshSession(): Promise<{success: AuthAnswer<SessionEntry[]>}> {
+    const authenticator = new Authenticator();
+    const answer = await authenticator.refreshSessionToken();
+    const {access_token, refresh_token} = answer.data?.[0]?.attributes ?? {};
+    if (access_token && refresh_token) {
+      storeTokenInMemory({access_token, refresh_token});
+      return {success: answer};
+    }
+    if (answer.data || answer.error?.code !== HTTPStatusCodes.UNPROCESSABLE_ENTITY)
+      throw {error: answer.error};
+
+    const log = (debug_key: string, debug_value: string) =>
+      commonEvents.actionItem.onClick('Debug Log', {debug_key, debug_value});
+    log('Auth API failed to refresh access token', 'refresh_token');
+    const {long_lived_token} = await KovaStoreGetAsync();
+    const renewed = await authenticator.refreshAllTokens({long_lived_token});
+    const attributes = renewed.data?.[0]?.attributes;
+    if (attributes) {
+      // The running app has the new token whatever the device says.
+      KovaStore.update({long_lived_token: attributes.long_lived_token}).catch(() => {});
+      storeTokenInMemory(attributes);
+      return {success: answer};
+    }
+
+    const isLoginOpen = !!renewed.error;
+    if (isLoginOpen) {
+      getNavigationRef()?.navigate('root', {
+        screen: 'authentication',
+        params: {is_logged_in: true, auto_login: true, isSignup: false},
+      });
+    }
+    log('Auth API failed to refresh all tokens', 'long_lived_token');
+    errorHandler?.({
+      error: new Error(`Auth API failed to refresh tokens, error code: ${answer.error.code}`),
+      errorType: ErrorTypes.apiError,
+      apiUrl: Authenticator.host + API.session,
+      apiResponse: answer,
+    });
+    throw {error: answer.error, isLoginOpen} satisfies Failure;
   }
 }
+
+const withToken = (headers: AxiosHeaders, token = '') =>
+  headers.concat({Authorization: `Bearer ${token}`, 'auth-access-token': token});

@@ -1,35 +1,102 @@
 import type {AxiosRequestConfig} from 'axios';
-import {type ApiResponse, type HttpOptions, HttpRequest} from './client';
+import {putFile} from '#/platform/fileTransfer';
+import {type ApiResponse, type Failure, type HttpOptions, HttpRequest, type Query} from './client';
+import {IS_PRODUCTION} from './config';
 
-export {IS_PRODUCTION} from './config';
+export {IS_PRODUCTION};
 
-export type Query = Record<string, unknown> | '';
 export type RequestSettings = AxiosRequestConfig & {
-  /** A POST that the app answers itself, in production too. */
+  /** The app has worked out the answer to this POST itself; production builds take it too. */
   isMockForced?: boolean;
 };
 
-/** Every call of the app: `new Http(BASE_URL.…, path, {service, version}).httpGet(path)`. Failures reject with `{data, status}`. */
+const MOCK_DELAY = 400;
+
+const isFilled = (answer: unknown) =>
+  typeof answer === 'string' || (typeof answer === 'object' && answer !== null)
+    ? Object.keys(answer).length > 0
+    : false;
+
+/**
+ * Every call of the app: `new Http(BASE_URL.KOVANTRA_API_URL, path, {service, version}).httpGet(path)`.
+ * A failure is reported, then rejects with the `{data, status}` of the answer, or with the failure itself when none came.
+ */
 export class Http extends HttpRequest {
-  declare httpGet: <Data = unknown>(
-    path: string,
-    query?: Query,
-    settings?: RequestSettings,
-  ) => Promise<ApiResponse<Data>>;
-  declare httpPost: <Data = unknown>(
-    path: string,
-    query?: Query,
-    body?: object,
-    settings?: RequestSettings,
-  ) => Promise<ApiResponse<Data>>;
-  declare httpPut: Http['httpPost'];
-  declare httpPatch: Http['httpPost'];
-  declare httpDelete: Http['httpPost'];
-  declare putFileToS3: (url: string, content: {file?: string; type?: string}) => Promise<unknown>;
+  /** Nothing but a forced POST is answered with canned data. */
+  protected isLive = IS_PRODUCTION;
+
+  httpGet<Data = unknown>(path: string, query?: Query, settings?: RequestSettings) {
+    return this.send<Data>(path, {...settings, method: 'get', params: this.withAppInfo(query)});
+  }
+
+  httpPost<Data = unknown>(path: string, query?: Query, body: object = {}, settings?: RequestSettings) {
+    return this.send<Data>(path, {
+      ...settings,
+      method: 'post',
+      params: this.withAppInfo(query),
+      data: body,
+    });
+  }
+
+  httpPut<Data = unknown>(path: string, query?: Query, body: object = {}, settings?: RequestSettings) {
+    return this.send<Data>(path, {
+      ...settings,
+      method: 'put',
+      params: this.makeQueryParams(query),
+      data: body,
+    });
+  }
+
+  httpPatch<Data = unknown>(path: string, query?: Query, body: object = {}, settings?: RequestSettings) {
+    return this.send<Data>(path, {
+      ...settings,
+      method: 'patch',
+      params: this.withAppInfo(query),
+      data: body,
+    });
+  }
+
+  httpDelete<Data = unknown>(path: string, query?: Query, data: object = {}, settings?: RequestSettings) {
+    return this.send<Data>(path, {...settings, method: 'delete', params: this.makeQueryParams(query), data});
+  }
+
+  /** Sends a file of the device to an address that needs no session. Resolves with whatever the device's transfer gives. */
+  putFileToS3(url: string, {file = '', type}: {file?: string; type?: string}) {
+    return putFile(url, file, type || 'application/pdf');
+  }
+
+  private withAppInfo(query?: Query) {
+    const {addAppInfoInRequest, apiVersionNo} = this.options;
+    return this.makeQueryParams(query, addAppInfoInRequest, apiVersionNo);
+  }
+
+  private async send<Data>(path: string, settings: RequestSettings): Promise<ApiResponse<Data>> {
+    const isForced = settings.method === 'post' && settings.isMockForced;
+    if (this.isMockDevEnabled && (!this.isLive || isForced)) {
+      const data = typeof this.mockData === 'function' ? await this.mockData() : this.mockData;
+      if (isFilled(data)) return this.mockResponse(data as Data);
+    }
+    try {
+      const {timeout} = this.options;
+      return this.processResponse<Data>(await this.client.request({...settings, url: path, timeout}));
+    } catch (failure) {
+      const {response} = failure as Failure;
+      this.handleErrorsAndLogging(failure as Failure, path);
+      throw response ? this.processResponse(response) : failure;
+    }
+  }
+
+  private mockResponse<Data>(data: Data) {
+    return new Promise<ApiResponse<Data>>(resolve => {
+      setTimeout(() => resolve({data, status: this.mockStatus}), MOCK_DELAY);
+    });
+  }
 }
 
-/** The same, but never answered with canned data in development builds. */
-export class LiveHttp extends Http {}
+/** For calls that development builds must not answer with canned data either. */
+export class LiveHttp extends Http {
+  protected isLive = true;
+}
 
 export const createHttpClient = (host: string, path: string, options?: HttpOptions) =>
   new Http(host, path, options);

@@ -1,3 +1,4 @@
+import {DEFAULT_USER_NAME} from '#/domain/accountConstants';
 import {getState} from '#/state/store';
 import {type CheckedUser, type SessionEntry, setTokens, type TokenAttributes} from './authenticator';
 
@@ -67,28 +68,17 @@ export function getMultiUserData<Entry extends Pick<SessionEntry, 'kind'>>(
 export const checkMultiUser = (users: Pick<CheckedUser, 'type'>[]) =>
   users.filter(({type}) => type === LOGIN_USER_KIND).length > USER_LIST_LENGTH;
 
-/** The name that an account has until its owner gives one. */
-const DEFAULT_USER_NAME = 'User';
-
-/** What the user slice holds, read loosely: it fills up while the user's data loads. */
-const getUser = () =>
-  getState().user as {
-    userDetailsResponse?: {name?: string; members?: {id: string; is_primary?: boolean}[]} | null;
-    memberDetails?: {id?: string} | null;
-    emailContact?: {communication_id?: string} | null;
-  };
-
 export const hasUserName = () => {
-  const name = getUser().userDetailsResponse?.name;
+  const name = getState().user.userDetailsResponse?.name;
   return !!name && name !== DEFAULT_USER_NAME;
 };
 
-export const getPrimaryMemberId = () => getUser().memberDetails?.id ?? '';
+export const getPrimaryMemberId = () => getState().user.memberDetails?.id ?? '';
 
-export const getPrimaryEmail = () => getUser().emailContact?.communication_id ?? '';
+export const getPrimaryEmail = () => getState().user.emailContact?.communication_id ?? '';
 
 export const getPrimaryMemberIdForRIA = () => {
-  const members = getUser().userDetailsResponse?.members;
+  const members = getState().user.userDetailsResponse?.members;
   if (!Array.isArray(members)) return '';
   return (members.find(({is_primary}) => is_primary) ?? members[0])?.id ?? '';
 };

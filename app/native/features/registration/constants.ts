@@ -1,3 +1,7 @@
+import {DEFAULT_USER_NAME} from '#/domain/accountConstants';
+
+export {DEFAULT_USER_NAME};
+
 /** The `kind` of every record in a registration request or answer. */
 export const KIND = {
   KYC: 'kyc',
@@ -182,9 +186,6 @@ export const CHECK_REGISTRATION_STATUS_IN_SECONDS = 2000;
 export const INITIAL_RETRY_COUNT = 0;
 /** Re-sends after the first request. */
 export const MAX_RETRY_COUNT = 2;
-
-/** The name that an account has until its owner gives one; it counts as none. */
-export const DEFAULT_USER_NAME = 'User';
 
 /** Creates the account of somebody new. */
 export const CREATE_USER_PAYLOAD = {
