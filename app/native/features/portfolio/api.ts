@@ -1,10 +1,11 @@
 import {TIMEOUT_15_SEC} from '#/domain/accountConstants';
 import {buildNumber, deviceId} from '#/platform/deviceInfo';
-import {firebaseAnalytics} from '#/platform/firebaseAnalytics';
+
 import {deviceOS} from '#/platform/os';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
+import {firebaseApp} from '#/services/remoteConfig';
 import type {QueryType} from './aggregationKeys';
 import type {GraphAnswer} from './udsRecords';
 import type {
@@ -174,7 +175,7 @@ export const syncDeviceTokenApi = async ({token, appsFlyerId}: DeviceToken) => {
     token_type: 'fcm',
     device_id: await deviceId(),
     version: buildNumber(),
-    app_instance_id: await firebaseAnalytics.appInstanceId(),
+    app_instance_id: await firebaseApp()?.analytics.appInstanceId(),
     appsflyer_id: appsFlyerId ? `${platform}:${appsFlyerId}` : '',
   };
   const refusals = [HTTPStatusCodes.INTERNAL_SERVER_ERROR, HTTPStatusCodes.UNPROCESSABLE_ENTITY];

@@ -1,0 +1,43 @@
+import {crashReports} from '#/platform/crashReports';
+import {firebaseAnalytics} from '#/platform/firebaseAnalytics';
+import {remoteValues} from '#/platform/remoteValues';
+import {isImpersonated} from './impersonation';
+
+/** Nothing while a relationship manager acts for the customer: what they do isn't counted as the customer's. */
+export const firebaseApp = () =>
+  isImpersonated()
+    ? null
+    : {crashlytics: crashReports, analytics: firebaseAnalytics, remoteConfig: remoteValues};
+
+// Taken when the app starts, before anybody can act for the customer: they see the customer's variants.
+const firebase = firebaseApp();
+
+const TWELVE_HOURS = 43_200_000;
+
+/** Once at the start. Until it is done, and when it fails, the values fetched last serve on. */
+export const fetchFirebaseRemoteConfig = async () => {
+  try {
+    await firebase?.remoteConfig.setDefaults({awesome_new_feature: 'disabled'});
+    await firebase?.remoteConfig.setInterval(TWELVE_HOURS);
+    await firebase?.remoteConfig.fetchAndActivate();
+  } catch {}
+};
+
+/** A key that nobody has set reads as "", false, 0 or, as JSON, nothing. */
+export function getRemoteValue(key: string, type: 'string'): string | undefined;
+export function getRemoteValue(key: string, type: 'boolean'): boolean | undefined;
+export function getRemoteValue(key: string, type: 'number'): number | undefined;
+export function getRemoteValue(key: string, type?: 'json'): unknown;
+export function getRemoteValue(key: string, type = 'json') {
+  const values = firebase?.remoteConfig;
+  if (type === 'string') return values?.text(key);
+  if (type === 'boolean') return values?.boolean(key);
+  if (type === 'number') return values?.number(key);
+  try {
+    return JSON.parse(values?.text(key) ?? '');
+  } catch {
+    return undefined;
+  }
+}
+
+export const getRCValue = (key: string) => getRemoteValue(key, 'string') ?? '';
