@@ -91,3 +91,29 @@ export const accountDetails = (household: Household, member: Member) => ({
     masked_account_number: masked(account_number),
   })),
 });
+
+/** A contact whose one-time password was right takes the place of the one before it. */
+export function confirmContact(
+  household: Household,
+  {contact_type, communication_id, region_code}: Contact,
+  at: string,
+) {
+  const isRival = (known: Contact) =>
+    known.contact_type === contact_type || known.communication_id === communication_id;
+  household.contacts = [
+    ...household.contacts.filter(known => !isRival(known)),
+    {
+      contact_type,
+      communication_id,
+      is_primary: true,
+      region_code: contact_type === 'email' ? null : (region_code ?? '91'),
+      verified_at: at,
+    },
+  ];
+}
+
+export function rename(household: Household, name: string) {
+  household.name = name;
+  const first = household.members.find(({is_primary}) => is_primary);
+  if (first) first.first_name = name;
+}

@@ -1,0 +1,342 @@
+import type {Visitor} from '../visitor';
+import {addDays} from './days';
+import {householdFor} from './household';
+import {newId, numberFor} from './ids';
+import {type Fields, type Household, type Member, memberOf, newMember} from './model';
+
+type Records = (Fields & {kind?: string})[];
+
+type Refusal = {
+  status: 400 | 422;
+  error: {code: number; errors: {code?: string; reason: string; message: string; location?: string}[]};
+};
+
+const refuse = (status: 400 | 422, reason: string, message: string, code?: string): Refusal => ({
+  status,
+  error: {code: status, errors: [{code, reason, message}]},
+});
+
+const PAN = /^[A-Z]{3}P[A-Z]\d{4}[A-Z]$/;
+
+/** What the agencies know of a PAN, told by its digits. Any other PAN is approved. */
+const KYC_BY_DIGITS: Record<string, string> = {
+  1111: 'under_process',
+  2222: 'on_hold',
+  3333: 'not_available',
+  4444: 'rejected',
+  5555: 'kyc_registered_incomplete',
+};
+
+export const kycStatusOf = (pan: string) => KYC_BY_DIGITS[pan.slice(5, 9)] ?? 'approved';
+
+/** Carries out one write of the registration, and tells all the records of its member, or why it was refused. */
+export function register(
+  visitor: Visitor,
+  household: Household,
+  {data, context}: {data?: unknown; context?: string},
+  today: string,
+): Records | Refusal {
+  if (!Array.isArray(data) || !data.length) return refuse(400, 'InvalidRequest', 'Nothing to save');
+  const records = data as Records;
+  const find = (kind: string) => records.find(record => record.kind === kind);
+  const pan = find('pan')?.account_number;
+  const born = find('member')?.date_of_birth;
+
+  if (pan !== undefined) {
+    if (typeof pan !== 'string' || !PAN.test(pan)) return refuse(422, 'InvalidPan', 'Enter valid PAN number');
+    if (isTaken(visitor, household, pan)) return refuse(422, 'DuplicatePan', 'PAN already exists', 'CM0001');
+    const hasMobile = [...household.contacts, ...itemsOf(find('contact'))].some(
+      contact => contact.contact_type === 'mobile_number',
+    );
+    if (!hasMobile) return refuse(422, 'MobileRequired', 'Mobile number is required', 'CM0002');
+  }
+  if (born !== undefined && !(Date.parse(String(born)) <= Date.parse(today)))
+    return refuse(400, 'InvalidDateOfBirth', 'Enter a valid date of birth');
+
+  const member = choose(household, find('member'));
+  if (member === 'unknown') return refuse(422, 'InvalidMember', 'No such member');
+  household.exists = true;
+  for (const record of records) write(household, member, record, today);
+  if (member && context === 'Polling for registration status') submit(member);
+  return answer(household, member);
+}
+
+export const isRefusal = (result: Records | Refusal): result is Refusal => 'error' in result;
+
+const itemsOf = (record?: Fields) => (Array.isArray(record?.items) ? (record.items as Fields[]) : []);
+
+const isTaken = (visitor: Visitor, own: Household, pan: string) =>
+  visitor.people
+    .flatMap(({leads}) => leads)
+    .some(
+      lead => lead !== own.lead && householdFor(visitor, lead).members.some(member => member.pan === pan),
+    );
+
+/** The member whom a write is about: named by id, the first one, or a new relative. */
+function choose(household: Household, record?: Fields) {
+  const first = household.members.find(({is_primary}) => is_primary);
+  if (!record) return first;
+  if (record.id) return memberOf(household, record.id) ?? 'unknown';
+  if (first && !record.primary_member_relationship) return first;
+  const member = newMember(`member-${newId().slice(0, 8)}`, String(record.first_name || 'User'), !first);
+  household.members.push(member);
+  household.version++;
+  return member;
+}
+
+/** Fields of a member that a write may set as they come. */
+const PLAIN = [
+  'first_name',
+  'date_of_birth',
+  'gender',
+  'marital_status',
+  'citizenship_type',
+  'resident_type',
+  'entity_type',
+  'primary_member_relationship',
+  'guardian_id',
+  'guardian_relation',
+] as const;
+const NESTED = ['fatca_details', 'professional_details', 'birth_place'] as const;
+
+function write(
+  household: Household,
+  member: Member | undefined,
+  record: Fields & {kind?: string},
+  today: string,
+) {
+  const items = itemsOf(record);
+  if (record.kind === 'user') return writeUser(household, record);
+  if (record.kind === 'contact') return writeContacts(household, items);
+  if (!member) return;
+
+  switch (record.kind) {
+    case 'member':
+      for (const name of PLAIN) if (record[name]) Object.assign(member, {[name]: record[name]});
+      if (record.nationality)
+        member.nationality = record.nationality === 'IN' ? 'India' : String(record.nationality);
+      for (const name of NESTED) {
+        const {kind: _, ...fields} = (record[name] ?? {}) as Fields;
+        member[name] = {...member[name], ...fields};
+      }
+      break;
+    case 'pan':
+      member.pan = String(record.account_number);
+      member.kyc_status = kycStatusOf(member.pan);
+      member.kyc_details_fetched_at = `${today}T06:30:00Z`;
+      break;
+    case 'tax_detail': {
+      member.tax_details = items;
+      const [first] = items;
+      member.tax_residence_country = String(first?.country ?? 'IN');
+      member.tax_account_number = String(first?.tpin ?? member.pan ?? '');
+      break;
+    }
+    case 'address':
+      member.addresses = items;
+      break;
+    case 'bank_account':
+      writeBankAccount(member, record);
+      break;
+    case 'document':
+      for (const item of items)
+        member.documents = [
+          ...member.documents.filter(known => known.document_type !== item.document_type),
+          item,
+        ];
+      break;
+    case 'nominee':
+      // Shares alone change the nominees who are there already.
+      member.nominees = items.map((item, place) =>
+        'full_name' in item ? item : {...member.nominees[place], ...item},
+      );
+      break;
+    case 'product_account':
+      member.no_nomination = record.no_nomination === true;
+      break;
+  }
+}
+
+function writeUser(household: Household, {name, preferences, subscription}: Fields) {
+  if (name) household.name = String(name);
+  household.preferences = {...household.preferences, ...(preferences as object)};
+  household.subscription = {...household.subscription, ...(subscription as object)};
+}
+
+function writeContacts(household: Household, items: Fields[]) {
+  for (const {contact_type, communication_id, region_code} of items) {
+    const type = contact_type === 'email' ? 'email' : 'mobile_number';
+    const isKnown = household.contacts.some(known => known.communication_id === communication_id);
+    if (isKnown || !communication_id) continue;
+    const region = type === 'email' ? null : String(region_code ?? '91');
+    const rivals = household.contacts.filter(
+      known => known.contact_type === type && known.region_code === region,
+    );
+    household.contacts.push({
+      contact_type: type,
+      communication_id: String(communication_id),
+      is_primary: rivals.length === 0,
+      region_code: region,
+      verified_at: null,
+    });
+  }
+}
+
+function writeBankAccount(member: Member, record: Fields) {
+  const account_number = String(record.account_number ?? '');
+  const [known] = member.bank_accounts;
+  const isSame = known?.account_number === account_number && known.ifsc_code === record.ifsc_code;
+  if (isSame || !account_number) return;
+  const branch = branchOf(String(record.ifsc_code ?? ''));
+  member.bank_accounts = [
+    {
+      id: `bank-${newId().slice(0, 8)}`,
+      bank_name: branch?.bank_name ?? '',
+      branch_name: branch?.branch_name ?? '',
+      ifsc_code: String(record.ifsc_code ?? ''),
+      account_number,
+      bank_account_type: String(record.bank_account_type ?? 'savings'),
+      resident_type: String(record.resident_type ?? 'resident'),
+      verified: null,
+      status: 'pending',
+    },
+  ];
+}
+
+/** The trial deposit has come back by the next time somebody asks. Accounts that end in 0000 refuse it. */
+function checkDeposit(member: Member) {
+  for (const bank of member.bank_accounts) {
+    if (bank.verified !== null) continue;
+    bank.verified = !bank.account_number.endsWith('0000');
+    if (bank.verified) bank.status = 'approved';
+  }
+}
+
+const isNamed = ({first_name}: Member) => Boolean(first_name) && first_name !== 'User';
+
+export const isMinor = ({date_of_birth}: Member, today: string) =>
+  Boolean(date_of_birth) && addDays(String(date_of_birth), 18 * 365.25) > today;
+
+const lacking = (fields: Fields, names: string[]) => names.filter(name => !fields[name]);
+
+/**
+ * The two groups of details stand there as empty lists once they are complete: one that isn't named counts as missing.
+ * The birth place is named only while it lacks something.
+ */
+function missingFields(member: Member) {
+  const birthPlace = lacking(member.birth_place, ['city', 'country']);
+  const plain = lacking(member, [
+    'gender',
+    'citizenship_type',
+    'resident_type',
+    'marital_status',
+    'nationality',
+  ]);
+  return {
+    member: [
+      ...(isNamed(member) ? [] : ['first_name']),
+      ...plain,
+      {fatca_details: lacking(member.fatca_details, ['father_or_spouse_name', 'source_of_wealth'])},
+      {professional_details: lacking(member.professional_details, ['occupation', 'annual_income_bracket'])},
+      ...(birthPlace.length ? [{birth_place: birthPlace}] : []),
+    ],
+    // The agencies hold the address of whoever is approved.
+    addresses:
+      member.kyc_status === 'approved' || member.addresses.length ? [] : [{address_type: 'resident'}],
+  };
+}
+
+const isComplete = (member: Member) =>
+  member.bank_accounts.length > 0 &&
+  (member.guardian_id !== null ||
+    (member.pan !== null &&
+      Boolean(member.fatca_details.political_status) &&
+      missingFields(member).member.every(
+        field => typeof field === 'object' && !Object.values(field).flat().length,
+      )));
+
+/** The first question after the last step sends the papers in; a later one finds the account open. */
+function submit(member: Member) {
+  const {account, id} = member;
+  if (account.registration_status === 'in_progress') {
+    account.registration_status = 'activated';
+    account.account_number ??= String(20_000 + numberFor(`account ${id}`, 70_000));
+  } else if (account.registration_status === 'initiated' && isComplete(member))
+    account.registration_status = 'in_progress';
+}
+
+/** The result of the video check: it moves the registration on by itself. */
+export function acceptVideoCheck(household: Household, memberId: unknown, status: unknown) {
+  const member = memberOf(household, memberId);
+  if (!member || !['auto_approved', 'needs_review'].includes(String(status))) return;
+  member.kyc_status = status === 'auto_approved' ? 'approved' : 'under_process';
+  member.account.registration_status = 'in_progress';
+}
+
+function answer(household: Household, member?: Member): Records {
+  const user = {
+    kind: 'user',
+    id: household.user,
+    lead_id: household.lead,
+    name: household.name,
+    blockers: [],
+  };
+  const contacts = {kind: 'contact', items: household.contacts};
+  if (!member) return [user, contacts];
+  const {
+    account,
+    bank_accounts,
+    documents,
+    nominees,
+    addresses,
+    tax_details,
+    pan,
+    kyc_details_fetched_at,
+    ...person
+  } = member;
+  const needsCard =
+    person.citizenship_type === 'pio_oci' &&
+    !documents.some(({document_type}) => document_type === 'pio_oci_card');
+  const missing = missingFields(member);
+  const records: Records = [
+    needsCard ? {...user, blockers: [{name: 'member_document_pio_oci_card_document_not_available'}]} : user,
+    contacts,
+    {...person, kind: 'member', display_name: person.first_name, last_name: '', middle_name: ''},
+    {kind: 'address', items: addresses},
+    {kind: 'bank_account', items: bank_accounts.map(bank => ({...bank}))},
+    ...(pan ? [{kind: 'pan', account_number: pan, kyc_details_fetched_at}] : []),
+    {kind: 'document', items: documents},
+    {kind: 'tax_detail', items: tax_details},
+    {kind: 'nominee', items: nominees},
+    {kind: 'product_account', ...account, discrepancies: []},
+    {kind: 'missing_required_fields', items: [{member: missing.member}, {addresses: missing.addresses}]},
+  ];
+  checkDeposit(member);
+  return records;
+}
+
+const BANKS: Record<string, string> = {KNKB: 'KONKAN BANK', SHYB: 'SAHYADRI BANK', MLWB: 'MALWA BANK'};
+
+/** The branch of a bank's code. Codes that begin with XXXX belong to nobody. */
+export function branchOf(ifsc: string) {
+  if (!/^[A-Z]{4}0[A-Z0-9]{6}$/.test(ifsc) || ifsc.startsWith('XXXX')) return undefined;
+  const bank_name = BANKS[ifsc.slice(0, 4)] ?? `${ifsc.slice(0, 4)} BANK`;
+  return {kind: 'bank_branch', bank_name, branch_name: 'CAMP', branch_city: 'PUNE', valid: true};
+}
+
+const PLACES: Record<string, [state: string, ...cities: string[]]> = {
+  1: ['Delhi', 'New Delhi'],
+  2: ['Uttar Pradesh', 'Lucknow', 'Kanpur'],
+  3: ['Rajasthan', 'Jaipur', 'Udaipur'],
+  4: ['Maharashtra', 'Pune', 'Mumbai'],
+  5: ['Karnataka', 'Bengaluru', 'Mysuru'],
+  6: ['Tamil Nadu', 'Chennai', 'Coimbatore'],
+  7: ['West Bengal', 'Kolkata'],
+  8: ['Jharkhand', 'Ranchi'],
+};
+
+/** State and cities of a PIN code. Those that begin with 9 are the army's and unknown here. */
+export function placeOf(pin: string) {
+  const [state, ...cities] = (/^\d{6}$/.test(pin) && PLACES[pin.slice(0, 1)]) || [];
+  return state ? {state, cities} : undefined;
+}
