@@ -1,5 +1,36 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 
-const slice = createSlice({name: 'eventSurvey', initialState: {}, reducers: {}});
+/** How far the investor came on the way to an investment or a goal: who leaves before the end is asked why. */
+const initialState = {
+  showEventSurvey: false,
+  isUserVisitedRecommendedPage: false,
+  isUserVisitedCompleteInvestmentSummary: false,
+  isUserVisitedPaymentPage: false,
+  isUserVisitedChooseGoalBandPage: false,
+  isUserCreatedGoalPlan: false,
+  showEventSurveyForGoalCreationDropOff: false,
+};
 
+const set =
+  (field: keyof typeof initialState) =>
+  (state: typeof initialState, {payload}: PayloadAction<boolean>) => {
+    state[field] = payload;
+  };
+
+const slice = createSlice({
+  name: 'eventSurvey',
+  initialState,
+  reducers: {
+    invalidate: () => initialState,
+    setEventSurvey: set('showEventSurvey'),
+    setIsUserVisitedRecommendedPage: set('isUserVisitedRecommendedPage'),
+    setIsUserVisitedCompleteInvestmentSummary: set('isUserVisitedCompleteInvestmentSummary'),
+    setIsUserVisitedPaymentPage: set('isUserVisitedPaymentPage'),
+    setIsUserVisitedChooseGoalBandPage: set('isUserVisitedChooseGoalBandPage'),
+    setIsUserCreatedGoalPlan: set('isUserCreatedGoalPlan'),
+    setShowEventSurveyForGoalCreationDropOff: set('showEventSurveyForGoalCreationDropOff'),
+  },
+});
+
+export const eventSurveyActions = slice.actions;
 export const eventSurveyReducer = slice.reducer;

@@ -1,0 +1,15 @@
+import {InlineWidget, widgets} from '#/platform/widgets';
+import {IS_PRODUCTION} from '#/services/config';
+import {getIsAssistedServiceChannel} from '#/services/experiments';
+import {isImpersonated} from '#/services/impersonation';
+
+/** The engagement widgets' service, for customers who use the app by themselves. */
+export const plotlineApp = () => (isImpersonated() || getIsAssistedServiceChannel() ? null : widgets);
+
+export const logPlotlineEvent = (eventName: string, properties: Record<string, unknown> = {}) => {
+  if (IS_PRODUCTION) plotlineApp()?.track(eventName, properties);
+};
+
+/** The widget that the service keeps for this place in a screen, if it has one. */
+export const embedPlotlineWidget = (id: string) =>
+  IS_PRODUCTION && plotlineApp() ? <InlineWidget widgetId={id} /> : null;

@@ -1,0 +1,65 @@
+import {eventLogger} from '#/features/engagement/eventLogger';
+import {getTimeToLoad} from '#/features/engagement/loadTimer';
+import {logPlotlineEvent} from '#/features/engagement/widgets';
+
+const send = eventLogger();
+
+/** An event whose properties the caller gives under the names listed. */
+const told =
+  <Name extends string>(eventName: string) =>
+  (properties: Partial<Record<Name, unknown>>) =>
+    send(eventName, properties);
+const plain = (eventName: string) => () => send(eventName);
+
+export const financialPlanEvents = {
+  onLoad: {
+    financialPlanIntro: plain('Financial Plan Intro PV'),
+    financialPlanSurvey: told<'survey_step' | 'step_count'>('Financial Plan Survey PV'),
+    financialPlanDashboard: (
+      properties: Partial<
+        Record<
+          | 'financial_plan_goal_count'
+          | 'financial_plan_goal_status'
+          | 'financial_plan_untracked_wealth_in_kv'
+          | 's1_rec'
+          | 'financial_plan_video_available'
+          | 'financial_plan_sip_possible'
+          | 'financial_plan_additional_saving_potential',
+          unknown
+        >
+      >,
+    ) => {
+      send('Financial Plan Dashboard PV', {...properties, time_to_load: getTimeToLoad()});
+      logPlotlineEvent('Financial Plan Dashboard PV');
+    },
+    financialPlanVideoGenerated: told<'financial_plan_goal_status'>('Financial Plan Video Generated'),
+    financialPlanWealthPV: plain('FP Wealth PV'),
+    financialPlanCashFlowsPV: told<'fp_cashflow_context'>('FP Cashflows PV'),
+    financialPlanAddCustomGoalPV: plain('Add FP Goal PV'),
+  },
+  onClick: {
+    financialVideoClick: told<'click_context'>('Financial Plan Video Click'),
+    financialPlanVideoInvestClick: told<'click_context'>('FP Video Invest Click'),
+    financialPlanWealthClick: told<'click_context'>('Financial Plan Card Click'),
+    retirementPlayGroud: told<'plan_name'>('Playground Refresh Click'),
+    exploreGoalClick: told<'financial_plan_goal'>('Playground PV'),
+    playgroundPlanSave: told<'financial_plan_goal'>('Playground Save Clicked'),
+    actionRequiredClick: told<'goal_status' | 'action_required_type'>('Action Required Click'),
+    financialScheduleCallClick: plain('Schedule Call Click'),
+    financialPlanScreenShotSharedEvent: told<'sharing_context'>('Share Button Click'),
+    financialPlanEditGoalClick: plain('Edit FP Goal Click'),
+    financialPlanEditWealthClick: plain('Edit FP Wealth Click'),
+    financialPlanEditCashFlowsClick: plain('Edit FP Cashflows Click'),
+    financialPlanDeleteGoalConfirm: plain('FP Goal Deleted'),
+    finacialPlanEntryPointClick: told<'cta_location'>('FP Access Click'),
+    financialPlanChatStarted: told<'chat_context'>('FP Chat Started'),
+    financialPlanChatOptionClick: told<'chat_response' | 'chat_context'>('FP Chat Option Click'),
+    financialPlanChatClosed: () => {
+      send('FP Chat Closed');
+      logPlotlineEvent('FP Chat Closed');
+    },
+    financialPlanAddFPGoalClick: told<'cta_location'>('Add FP Goal Click'),
+    financialPlanTrackWealth: told<'cta_location'>('Track Wealth Click'),
+    financialPlanReplanClick: plain('FP Replan Click'),
+  },
+};

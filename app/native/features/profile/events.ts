@@ -1,0 +1,9 @@
+import {eventLogger} from '#/features/engagement/eventLogger';
+
+const send = eventLogger();
+
+export const profileEvents = {
+  common: {onLoad: send, onClick: send},
+  nft: {onAddressChangeClick: send, onBankChangeClick: send, onNomineeUpdateClick: send},
+  onLoadPersonalInfo: send,
+};

@@ -1,0 +1,20 @@
+/** A link's query as it is written, and the last piece of its path. */
+export function extractParamsAndPath(link: string) {
+  const [address = '', query] = link.split('?');
+  const params: Record<string, string | undefined> = {};
+  for (const piece of query?.split('&') ?? []) {
+    const [key, value] = piece.split('=');
+    if (key) params[key] = value;
+  }
+  return {path: address.slice(address.lastIndexOf('/') + 1), params};
+}
+
+/** The query that a campaign's link carries in values of their own. */
+export const extractDeeplinkParams = (data: Record<string, unknown>) =>
+  Object.keys(data)
+    .filter(key => key.startsWith('deep_link_sub'))
+    .map(key => data[key])
+    .join('&');
+
+/** With such a link a relationship manager enters the customer's account. */
+export const isRMLink = (link = '') => link.includes('impersonate');
