@@ -42,5 +42,11 @@ export const crashReports: CrashReports = {
 };
 
 /** Lets crash reporting see what happens below a component. */
-export const watched = <Props extends Record<string, unknown>>(component: ComponentType<Props>) =>
-  isOn ? sdk().wrap(component) : component;
+export const watched = <Props extends Record<string, unknown>>(component: ComponentType<Props>) => {
+  let Watched: ComponentType<Props> | undefined;
+  return function Watcher(props: Props) {
+    // Asked for when it is drawn: the service starts after the component's module was loaded.
+    Watched ??= isOn ? (sdk().wrap(component) as ComponentType<Props>) : component;
+    return <Watched {...props} />;
+  };
+};

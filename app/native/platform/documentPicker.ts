@@ -1,5 +1,5 @@
 import {getDocumentAsync} from 'expo-document-picker';
-import {File} from 'expo-file-system';
+import {readAsStringAsync} from 'expo-file-system/legacy';
 
 export type PickedDocument = {
   uri: string;
@@ -20,13 +20,12 @@ export async function pickDocument(
   const {assets} = await getDocumentAsync({type: types, copyToCacheDirectory: true});
   const asset = assets?.[0];
   if (!asset) return null;
-  const file = new File(asset.uri);
   return {
     uri: asset.uri,
     fileCopyUri: asset.uri,
     name: asset.name,
     type: asset.mimeType ?? '',
-    size: asset.size ?? file.size ?? 0,
-    content: withContent ? await file.base64() : '',
+    size: asset.size ?? 0,
+    content: withContent ? await readAsStringAsync(asset.uri, {encoding: 'base64'}) : '',
   };
 }

@@ -14,11 +14,11 @@ export const googleSignIn = {
     const {GoogleSignin, statusCodes} = sdk();
     await GoogleSignin.hasPlayServices({showPlayServicesUpdateDialog: true});
     if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
-    const answer = await GoogleSignin.signIn();
-    if (answer.type !== 'success')
-      throw Object.assign(new Error('Sign-in cancelled'), {code: statusCodes.SIGN_IN_CANCELLED});
+    await GoogleSignin.signIn();
+    const account = GoogleSignin.getCurrentUser();
+    if (!account) throw Object.assign(new Error('Sign-in cancelled'), {code: statusCodes.SIGN_IN_CANCELLED});
     const {accessToken} = await GoogleSignin.getTokens();
-    return {email: answer.data.user.email, accessToken};
+    return {email: account.user.email, accessToken};
   },
   failureOf(error: unknown): GoogleFailure {
     const {statusCodes} = sdk();

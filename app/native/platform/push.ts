@@ -8,7 +8,7 @@ const sdk = () =>
 
 let handlers: PushHandlers | undefined;
 
-const deliver = (data: PushData, userInteraction: boolean) =>
+const deliver = (data: PushData = {}, userInteraction = false) =>
   new Promise<void>(finish => {
     const foreground = AppState.currentState === 'active';
     if (handlers) handlers.onMessage({data, userInteraction, foreground, finish});
@@ -40,8 +40,8 @@ function listen() {
   });
   if (!hasFirebase()) return;
   const {getMessaging, onMessage, setBackgroundMessageHandler} = sdk();
-  onMessage(getMessaging(), message => deliver(message.data ?? {}, false));
-  setBackgroundMessageHandler(getMessaging(), message => deliver(message.data ?? {}, false));
+  onMessage(getMessaging(), message => deliver(message.data));
+  setBackgroundMessageHandler(getMessaging(), message => deliver(message.data));
 }
 
 /** Android only: notifications need a channel that exists. */
@@ -76,7 +76,7 @@ export async function launchNotification(): Promise<LaunchNotification | null> {
   const response = Notifications.getLastNotificationResponse();
   if (!response) return null;
   Notifications.clearLastNotificationResponse();
-  return {data: response.notification.request.content.data, userInteraction: true};
+  return {data: response.notification.request.content.data ?? {}, userInteraction: true};
 }
 
 /** "" without a push service. */

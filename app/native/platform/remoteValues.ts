@@ -8,12 +8,13 @@ type Value = string | number | boolean;
 /** Switches that the service sets for all phones. Unset ones read as "", 0 and false. */
 export const remoteValues = {
   async setDefaults(values: Record<string, Value>): Promise<void> {
-    if (hasFirebase()) await sdk().setDefaults(sdk().getRemoteConfig(), values);
+    if (hasFirebase()) sdk().getRemoteConfig().defaultConfig = values;
   },
   /** How long fetched values serve before they are fetched again, in milliseconds. */
   async setInterval(milliseconds: number): Promise<void> {
     if (!hasFirebase()) return;
-    await sdk().setConfigSettings(sdk().getRemoteConfig(), {minimumFetchIntervalMillis: milliseconds});
+    const config = sdk().getRemoteConfig();
+    config.settings = {...config.settings, minimumFetchIntervalMillis: milliseconds};
   },
   async fetchAndActivate(): Promise<void> {
     if (hasFirebase()) await sdk().fetchAndActivate(sdk().getRemoteConfig());

@@ -5,7 +5,7 @@ import {record} from './recorder';
 /** Opens the system's share sheet with a text; false when the person goes back. */
 export async function shareText(message: string, title?: string): Promise<boolean> {
   record('share', 'text', message, title);
-  return navigator.share ? offer({text: message, title}) : true;
+  return 'share' in navigator ? offer({text: message, title}) : true;
 }
 
 const offer = (data: ShareData) =>

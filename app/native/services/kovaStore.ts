@@ -57,24 +57,25 @@ async function keepToken(token: string | null) {
   keptToken = token;
 }
 
-/** Writes the record without its token, which goes to the secure store. */
+/** Reads and writes of the device, one after the other, so that the last write holds. */
+let turn: Promise<unknown> = Promise.resolve();
+function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  const done = turn.then(task);
+  turn = done.catch(() => {});
+  return done;
+}
+
+const encode = ({[TOKEN]: _token, ...rest}: UserDataRecord) => JSON.stringify(JSON.stringify(rest));
+
+/** The record goes without its token, which the secure store keeps. */
 async function write(text: string | null) {
-  const {[TOKEN]: token = null, ...rest} = parse(text);
+  const record = parse(text);
   const results = await Promise.allSettled([
-    keepToken(token),
-    text ? storage.set(deviceKey(), JSON.stringify(JSON.stringify(rest))) : storage.remove(deviceKey()),
+    keepToken(record[TOKEN] ?? null),
+    text ? storage.set(deviceKey(), encode(record)) : storage.remove(deviceKey()),
   ]);
   const failed = results.find(result => result.status === 'rejected');
   if (failed) throw failed.reason;
-}
-
-let writing: Promise<unknown> = Promise.resolve();
-
-/** One write after the other, so that the last one holds. */
-function writeNext(text: string | null): Promise<void> {
-  const written = writing.then(() => write(text));
-  writing = written.catch(() => {});
-  return written;
 }
 
 async function read(): Promise<string | null> {
@@ -83,19 +84,21 @@ async function read(): Promise<string | null> {
   keptToken = token;
   if (text === null) {
     // On iOS the secure store outlives the app: a token without a record is an earlier installation's.
-    if (token) await keepToken(null);
+    await keepToken(null).catch(() => {});
     return null;
   }
   const record = parse(text);
   if (!(TOKEN in record)) return token ? JSON.stringify({...record, [TOKEN]: token}) : text;
-  // Earlier versions kept the token in the record.
-  await writeNext(text).catch(() => {});
+  // Earlier versions kept the token in the record. It leaves only once the secure store has it.
+  await keepToken(record[TOKEN] ?? null)
+    .then(() => storage.set(deviceKey(), encode(record)))
+    .catch(() => {});
   return text;
 }
 
 async function readCold(): Promise<string | null> {
   try {
-    const text = await read();
+    const text = await inTurn(read);
     readFailure = null;
     // Somebody may have written in the meantime: that record is the newer one.
     if (!cached() && text) SessionStore.setItem(deviceKey(), JSON.stringify(text));
@@ -137,7 +140,7 @@ export const KovaStore = {
     }
     if (text) SessionStore.setItem(deviceKey(), JSON.stringify(text));
     else SessionStore.removeItem(deviceKey());
-    writeNext(text || null).then(
+    inTurn(() => write(text || null)).then(
       () => callback?.(null),
       error => callback?.(error),
     );
