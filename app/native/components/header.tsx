@@ -1,9 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {Pressable, Text} from 'react-native';
-import {alert} from '#/platform/alert';
-import {SUPPORT_EMAIL, SUPPORT_PHONE} from '#/services/config';
+import {InputClose} from './icons/InputClose';
 import {atomicStyles} from './primary/vantile/atomicStyles';
+import {getDefaultHeaderProps} from './primary/vantile/getDefaultHeaderProps';
+import {OverRiddenBackButton} from './primary/vantile/OverRiddenBackButton';
 import {TypographyColors, textStyles} from './primary/vantile/typography';
 
 type Header = StackNavigationOptions & {
@@ -23,25 +23,24 @@ export const header = ({
   right = 'none',
   ...options
 }: Header = {}): StackNavigationOptions => ({
+  ...getDefaultHeaderProps(),
   title: '',
-  headerTransparent: true,
-  headerShadowVisible: false,
   headerLeft: {
-    back: () => <BackButton label="Back" onPress={onLeft} />,
-    close: () => <BackButton label="Close" onPress={onLeft} />,
+    back: () => <OverRiddenBackButton isCustomBackEnabled={!!onLeft} navigateToCustomBack={onLeft} />,
+    close: () => (
+      <OverRiddenBackButton
+        label="Close"
+        icon={<InputClose />}
+        isCustomBackEnabled={!!onLeft}
+        navigateToCustomBack={onLeft}
+      />
+    ),
     library: undefined,
     none: nothing,
   }[left],
-  headerRight: right === 'help' ? () => <HeaderButton label="Help" onPress={showHelp} /> : nothing,
+  ...(right === 'none' && {headerRight: nothing}),
   ...options,
 });
-
-const showHelp = () => alert('Help', `Call ${SUPPORT_PHONE.display} or write to ${SUPPORT_EMAIL}.`);
-
-function BackButton({label, onPress}: {label: string; onPress?: () => void}) {
-  const navigation = useNavigation();
-  return <HeaderButton label={label} testID="back-button" onPress={onPress ?? navigation.goBack} />;
-}
 
 export const HeaderButton = (props: {label: string; testID?: string; onPress: () => void}) => (
   <Pressable role="button" testID={props.testID} style={atomicStyles.pa16} onPress={props.onPress}>

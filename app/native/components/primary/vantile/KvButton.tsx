@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {ActivityIndicator, Animated, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {knock} from '#/platform/haptics';
 import {atomicStyles} from './atomicStyles';
 import {type ButtonVariants, buttonVariants} from './buttonVariants';
 import {KvPressable} from './KvPressable';
@@ -52,7 +53,10 @@ export function KvButton({
         testID={testID}
         disabled={disabled || isLoading}
         onPress={onPress}
-        onPressIn={onPressIn}
+        onPressIn={() => {
+          onPressIn();
+          if (!quiet.includes(variant)) knock();
+        }}
         onPressOut={onPressOut}
         style={[atomicStyles.flexRow, atomicStyles.br13, styles.iconContainer]}
       >
@@ -69,6 +73,8 @@ export function KvButton({
     </Animated.View>
   );
 }
+
+const quiet: ButtonVariants[] = ['tertiary', 'tertiaryWhite', 'secondaryWhite'];
 
 const styles = StyleSheet.create({
   face: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', height: 44},

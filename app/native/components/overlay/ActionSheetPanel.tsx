@@ -1,0 +1,79 @@
+import {BlurView} from 'expo-blur';
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {GestureDetector} from 'react-native-gesture-handler';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import type {ButtonVariants} from '#/components/primary/vantile/buttonVariants';
+import {KvButton} from '#/components/primary/vantile/KvButton';
+import {
+  KvSize14Weight440,
+  KvSize15Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {useColumnSize} from '#/platform/column';
+import {SheetFrame} from './SheetFrame';
+import {useDragDown} from './useDragDown';
+
+export type ActionSheetContent = {
+  headerText?: string;
+  secondaryText?: string;
+  children?: ReactNode;
+  footer: {text: string; onPress: () => void; testID?: string; buttonVariant?: ButtonVariants};
+};
+
+export function ActionSheetPanel({
+  onClose,
+  headerText,
+  secondaryText,
+  children,
+  footer,
+}: ActionSheetContent & {onClose: () => void}) {
+  const {drag, dragged, scroll, onScroll} = useDragDown(onClose);
+  const {height} = useColumnSize();
+  return (
+    <SheetFrame
+      onClose={onClose}
+      label={headerText}
+      backdrop={<BlurView tint="dark" style={styles.backdrop} />}
+      drag={drag}
+      dragged={dragged}
+    >
+      <GestureDetector gesture={scroll}>
+        <ScrollView
+          testID="action-sheet"
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          style={[atomicStyles.px12, {flexGrow: 0, maxHeight: height * 0.7}]}
+        >
+          {headerText && (
+            <View
+              role="heading"
+              style={[atomicStyles.ml8, secondaryText ? atomicStyles.mb8 : atomicStyles.mb24]}
+            >
+              <KvSize15Weight520 color={TypographyColors.white}>{headerText}</KvSize15Weight520>
+            </View>
+          )}
+          {secondaryText && (
+            <View style={[atomicStyles.ml8, atomicStyles.mb24]}>
+              <KvSize14Weight440 color={TypographyColors.white700}>{secondaryText}</KvSize14Weight440>
+            </View>
+          )}
+          {children}
+        </ScrollView>
+      </GestureDetector>
+      <View style={[atomicStyles.mt24, atomicStyles.mx12, {marginBottom: 30}]}>
+        <KvButton variant={footer.buttonVariant} testID={footer.testID} onPress={footer.onPress}>
+          {footer.text}
+        </KvButton>
+      </View>
+    </SheetFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {flex: 1, backgroundColor: baseColors.black_40},
+});
