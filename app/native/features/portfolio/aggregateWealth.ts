@@ -54,7 +54,7 @@ type WealthKey =
 
 /** What a figure is asked for: a field's value, or `true` for a row of each of its values. */
 export type WealthConstraint = {[Key in WealthKey]?: Maybe<string | boolean>};
-type ExactConstraint = {[Key in WealthKey]?: Maybe<string>};
+export type ExactConstraint = {[Key in WealthKey]?: Maybe<string>};
 
 export type WealthAggregate = {
   cost_value: number;
@@ -157,28 +157,18 @@ export const sortUDSBasedOnPriority = <Group extends object>(
   ) as Group;
 };
 
-// Screens ask for figures while they draw: an answer of the service is put in order once, and its rows are looked up by their keys.
+const known = new WeakMap<object, Map<string, unknown>>();
 
-const sorted = new WeakMap<object, object>();
-const sortedOnce = <Group extends object>(groups: Group, table: readonly Priority[]) => {
-  const known = sorted.get(groups) as Group | undefined;
-  if (known) return known;
-  const result = sortUDSBasedOnPriority(groups, table);
-  sorted.set(groups, result);
-  return result;
-};
-
-const rowsByKeys = new WeakMap<WealthRow[], Map<string, WealthRow>>();
-const keysOf = (record: WealthConstraint | WealthRow, fields: WealthKey[]) =>
-  JSON.stringify(fields.map(field => record[field]));
-
-const findRow = (rows: WealthRow[], fields: WealthKey[], constraint: WealthConstraint) => {
-  let index = rowsByKeys.get(rows);
-  if (!index) {
-    index = new Map(rows.filter(hasValue).map(row => [keysOf(row, fields), row]));
-    rowsByKeys.set(rows, index);
-  }
-  return index.get(keysOf(constraint, fields));
+/**
+ * Screens ask for figures while they draw, so each is worked out once for an answer of the service. Until the next answer
+ * it stays the same record.
+ */
+const once = <Result>(answer: object, question: unknown, workOut: () => Result) => {
+  const results = known.get(answer) ?? new Map<string, unknown>();
+  known.set(answer, results);
+  const key = JSON.stringify(question);
+  if (!results.has(key)) results.set(key, workOut());
+  return results.get(key) as Result;
 };
 
 const figure = (amount: Amount) => (amount ? Number(amount) : null);
@@ -218,7 +208,9 @@ export const filteredWealth = (
     }),
   );
   if (!list) {
-    const row = findRow(rows, fields, constraint);
+    const row = rows.findLast(
+      candidate => fields.every(field => candidate[field] === constraint[field]) && hasValue(candidate),
+    );
     return sanitizeReturnObject(row ? [row] : []);
   }
   const exact = fields.filter((_, place) => list[place] !== 'T');
@@ -238,7 +230,7 @@ export const aggregateWealthBasedOnConstraints = (groups: Investments, constrain
 
 /**
  * A wealth figure out of the service's last answer: the family's without a constraint, else that of the member, plan, product
- * group, manager or asset class asked for. Follows nothing: a screen asks again when it draws.
+ * group, manager or asset class asked for. Components ask through `useWealth`, or they keep the figure they began with.
  */
 export function aggregateWealth(constraint?: ExactConstraint): WealthAggregate;
 export function aggregateWealth(constraint: WealthConstraint): WealthAggregate | WealthRow[];
@@ -246,14 +238,18 @@ export function aggregateWealth(constraint: WealthConstraint = {}) {
   const investments = getState().uds.investmentSummaryResponse?.financial?.investments;
   if (!investments) return EMPTY_WEALTH_AGGREGATE;
   if (Object.keys(constraint).length)
-    return aggregateWealthBasedOnConstraints(sortedOnce(investments, WEALTH_PRIORITY), constraint);
-  return sanitizeReturnObject(investments.user ? [investments.user] : []);
+    return once(investments, constraint, () =>
+      aggregateWealthBasedOnConstraints(sortUDSBasedOnPriority(investments), constraint),
+    );
+  return once(investments, 'family', () => sanitizeReturnObject(investments.user ? [investments.user] : []));
 }
+
+const nothing: WealthRow[] = [];
 
 /** The rows of a constraint that asks for each value of a field; none where there is nothing to list. */
 export const wealthRows = (constraint: WealthConstraint) => {
   const wealth = aggregateWealth(constraint);
-  return Array.isArray(wealth) ? wealth : [];
+  return Array.isArray(wealth) ? wealth : nothing;
 };
 
 // Insurance covers and loans
@@ -344,22 +340,28 @@ export const aggregateInsuranceOrLiabitlityBasedOnConstraints = <K extends Kind>
 export function aggregateInsurance(constraint?: ExactSource): InsuranceAggregate;
 export function aggregateInsurance(constraint: SourceConstraint): InsuranceAggregate | InsuranceRow[];
 export function aggregateInsurance(constraint: SourceConstraint = {}) {
-  const insurance = getState().uds.investmentSummaryResponse?.financial?.insurance ?? {};
-  return aggregateInsuranceOrLiabitlityBasedOnConstraints(
-    sortedOnce(insurance, SOURCE_PRIORITY),
-    constraint,
-    'INSURANCE',
+  const insurance = getState().uds.investmentSummaryResponse?.financial?.insurance;
+  if (!insurance) return EMPTY_INSURANCE_AGGREGATE;
+  return once(insurance, constraint, () =>
+    aggregateInsuranceOrLiabitlityBasedOnConstraints(
+      sortUDSBasedOnPriority(insurance, SOURCE_PRIORITY),
+      constraint,
+      'INSURANCE',
+    ),
   );
 }
 
 export function aggregateLiability(constraint?: ExactSource): LiabilityAggregate;
 export function aggregateLiability(constraint: SourceConstraint): LiabilityAggregate | LiabilityRow[];
 export function aggregateLiability(constraint: SourceConstraint = {}) {
-  const liabilities = getState().uds.investmentSummaryResponse?.financial?.liabilities ?? {};
-  return aggregateInsuranceOrLiabitlityBasedOnConstraints(
-    sortedOnce(liabilities, SOURCE_PRIORITY),
-    constraint,
-    'LIABILITY',
+  const liabilities = getState().uds.investmentSummaryResponse?.financial?.liabilities;
+  if (!liabilities) return EMPTY_LIABILITY_AGGREGATE;
+  return once(liabilities, constraint, () =>
+    aggregateInsuranceOrLiabitlityBasedOnConstraints(
+      sortUDSBasedOnPriority(liabilities, SOURCE_PRIORITY),
+      constraint,
+      'LIABILITY',
+    ),
   );
 }
 

@@ -1,3 +1,4 @@
+import {getAllMemberProductId, getAllMembersSelector} from '#/domain/members';
 import {CREATE_USER_PAYLOAD} from '#/features/registration/constants';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {PLACEMENT_IDENTIFIER} from '#/services/config';
@@ -116,10 +117,9 @@ export const fetchUserDetails = async (
     );
 
   if (all || userProfile || options.allProductAccouts) {
-    const members = getState().user.userDetailsResponse?.members ?? [];
-    const accounts = members.flatMap(({product_accounts}) => product_accounts ?? []);
+    const accountIds = getAllMemberProductId(getAllMembersSelector(getState()));
     dispatch(userActions.invalidateProductAccountDetailsResponse());
-    for (const {id} of accounts) dispatch(callInvestmentAccountDetails(id));
+    for (const id of accountIds) dispatch(callInvestmentAccountDetails(id));
   }
 
   if (udsVersion) {
