@@ -254,10 +254,14 @@ export class HttpRequest {
       return this.client.request(config);
     }
     if (!config || response?.status !== HTTPStatusCodes.UNAUTHORIZED) throw failure;
-    refreshing ??= HttpRequest.refreshSession().finally(() => {
-      refreshing = undefined;
-    });
-    await refreshing;
+    const sentToken = config.headers.get('auth-access-token');
+    const isRefreshed = sentToken && sentToken !== getTokens().access_token;
+    if (!isRefreshed) {
+      refreshing ??= HttpRequest.refreshSession().finally(() => {
+        refreshing = undefined;
+      });
+      await refreshing;
+    }
     return axios.request({...config, headers: withToken(config.headers, getTokens().access_token)});
   }
 
