@@ -94,6 +94,7 @@ test.each([
   [1234.5, {precision: 0, withSign: true, truncateTrailingZeros: true}, '+1,235'],
   [0, {withSign: true}, '0'],
   [1234.5678, {}, '1,234.568'],
+  [-Infinity, undefined, '-∞'],
 ])('%s as currency with %j', (value, options, text) => {
   expect(currencyFormatter(value, options)).toBe(text);
 });
@@ -115,23 +116,28 @@ test("groups and rounds as the platform's own formatter does", () => {
 });
 
 test.each([
-  [1_234_567, 'twelve lakh thirty four thousand five hundred and sixty seven'],
-  [105, 'one hundred and five'],
-  [250_000, 'two lakh fifty thousand'],
-  [20_000_019, 'two crore and nineteen', 'two crores and nineteen'],
-  [100_000, 'one lakh'],
-  [0, ''],
+  [
+    1_234_567,
+    'twelve lakh thirty four thousand five hundred and sixty seven',
+    'twelve lakhs thirty four thousand five hundred and sixty seven',
+  ],
+  [105, 'one hundred and five', 'one hundred and five'],
+  [20_100_019, 'two crore one lakh and nineteen', 'two crores one lakh and nineteen'],
+  [
+    999_999_999,
+    'ninety nine crore ninety nine lakh ninety nine thousand nine hundred and ninety nine',
+    'ninety nine crores ninety nine lakhs ninety nine thousand nine hundred and ninety nine',
+  ],
+  [1_000_000_000, 'overflow', ''],
+  [1e21, 'overflow', ''],
+  [0, '', ''],
   ['12.5', 'twelve', ''],
   ['-5', null, ''],
   ['1,000', null, ''],
   ['', null, ''],
   [missing, null, ''],
-  [999_999_999, expect.stringMatching(/^ninety nine crore/), expect.stringMatching(/^ninety nine crores/)],
-  [1_000_000_000, 'overflow', ''],
-  [1e21, 'overflow', ''],
-])('%s in words', (amount, words, plainWords = expect.stringMatching(/./)) => {
-  expect(inWordsNumber(amount)).toEqual(words);
-  if (words !== '') expect(inWords(amount)).toEqual(plainWords);
+])('%s in words', (amount, words, wordsOfDigits) => {
+  expect([inWordsNumber(amount), inWords(amount)]).toEqual([words, wordsOfDigits]);
 });
 
 test('ordinals', () => {

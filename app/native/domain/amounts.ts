@@ -82,7 +82,7 @@ export function currencyFormatter(
   return options.withSign && number > 0 && text !== '0' ? `+${text}` : text;
 }
 
-/** Faster than the phone's own formatter, which lists of amounts would wait for. */
+/** Written out, as phones' own formatters differ in speed and in how they round halves. */
 function inIndianGroups(number: number, precision = 3): string {
   const [whole = '', fraction] = roundedText(Math.abs(number), precision).split('.');
   const head = whole.slice(0, -3).replace(/\B(?=(\d\d)+$)/g, ',');
@@ -92,40 +92,22 @@ function inIndianGroups(number: number, precision = 3): string {
 
 /** The digits of a number of 0 or more with no decimals beyond the precision; halves go up, as they read on paper. */
 function roundedText(number: number, precision: number): string {
+  if (number === Infinity) return '∞';
   const text = String(number);
   const point = text.indexOf('.');
   if (text.includes('e')) return BigInt(Math.round(number)).toString();
   if (point < 0 || text.length - point - 1 <= precision) return text;
-  const shifted = Math.round(Number(`${text}e${precision}`));
-  return String(Number(`${shifted}e-${precision}`));
+  return String(Math.round(Number(`${text}e${precision}`)) / 10 ** precision);
 }
 
 const readAmount = (amount: number | string | null | undefined) =>
   (typeof amount === 'string' ? Number.parseFloat(amount) : amount) || 0;
 
-const SMALL_NUMBERS = [
-  '',
-  'one',
-  'two',
-  'three',
-  'four',
-  'five',
-  'six',
-  'seven',
-  'eight',
-  'nine',
-  'ten',
-  'eleven',
-  'twelve',
-  'thirteen',
-  'fourteen',
-  'fifteen',
-  'sixteen',
-  'seventeen',
-  'eighteen',
-  'nineteen',
-];
-const TENS = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
+// The first word is that of 0: none.
+const ONES = ' one two three four five six seven eight nine';
+const TEENS = 'ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen';
+const SMALL_NUMBERS = `${ONES} ${TEENS}`.split(' ');
+const TENS = '  twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
 const LARGEST_IN_WORDS = 999_999_999;
 
 const belowHundred = (number: number) =>
@@ -151,21 +133,15 @@ function toWords(number: number, plural = ''): string {
 
 /** The whole rupees of an amount in words, null for what is no amount. */
 export function inWordsNumber(amount: number | string | null | undefined): string | null {
-  if (!/^\s*\d+(\.\d*)?\s*$/.test(plainText(amount))) return null;
-  const rupees = Math.trunc(Number(amount));
-  return rupees > LARGEST_IN_WORDS ? 'overflow' : toWords(rupees);
+  const isAmount = typeof amount === 'number' || /^\s*\d+(\.\d*)?\s*$/.test(amount ?? '');
+  const rupees = isAmount ? Math.trunc(Number(amount)) : -1;
+  if (rupees > LARGEST_IN_WORDS) return 'overflow';
+  return rupees >= 0 ? toWords(rupees) : null;
 }
 
 /** Like `inWordsNumber`, with lakhs and crores, and empty for all but plain digits. */
-export function inWords(amount: number | string | null | undefined): string {
-  const text = plainText(amount);
-  return /^\d{1,9}$/.test(text) ? toWords(Number(text), 's') : '';
-}
-
-const plainText = (amount: number | string | null | undefined) =>
-  typeof amount === 'number' && amount > LARGEST_IN_WORDS
-    ? BigInt(Math.trunc(amount)).toString()
-    : `${amount}`;
+export const inWords = (amount: number | string | null | undefined): string =>
+  /^\d{1,9}$/.test(String(amount)) ? toWords(Number(amount), 's') : '';
 
 /** 21st */
 export const ordinalize = (number: number | string | null | undefined) => getNumberWithOrdinal(number);

@@ -11,21 +11,8 @@ const WIRE_FORMAT = 'YYYY-MM-DD';
 /** How date pickers show and return a date. */
 const PICKER_FORMAT = 'MMM DD, YYYY';
 
-export const MONTH_NAMES_CHART = [
-  'JAN',
-  'FEB',
-  'MAR',
-  'APR',
-  'MAY',
-  'JUN',
-  'JUL',
-  'AUG',
-  'SEP',
-  'OCT',
-  'NOV',
-  'DEC',
-];
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+export const MONTH_NAMES_CHART = MONTHS.map(month => month.toUpperCase());
 
 /** The farthest day that date pickers offer. */
 export const DAYS_IN_100_YEARS = 36_525;

@@ -18,6 +18,8 @@ test('age in whole years', () => {
   expect(['2008-05-10', '2008-05-11', new Date(2008, 4, 9), undefined, 'unknown'].map(calculateAge)).toEqual([
     18, 17, 18, 0, 0,
   ]);
+  jest.setSystemTime(new Date(2026, 1, 28));
+  expect(calculateAge('2008-02-29')).toBe(18);
 });
 
 test('what one investment and a rising SIP grow to', () => {

@@ -22,6 +22,8 @@ test('people are minors until their eighteenth birthday', () => {
     ['2008-05-11', '2008-05-10', '2020-01-01', '1980-12-31'].map(day => isMinor(day, 'YYYY-MM-DD')),
   ).toEqual([true, false, true, false]);
   expect(['11/05/2008', '10/05/2008'].map(day => isMinor(day))).toEqual([true, false]);
+  jest.setSystemTime(new Date(2026, 1, 28));
+  expect(isMinor('2008-02-29', 'YYYY-MM-DD')).toBe(false);
   for (const day of [undefined, null, '', 'unknown']) expect(isMinor(day, 'YYYY-MM-DD')).toBe(false);
 });
 

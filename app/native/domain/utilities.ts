@@ -6,10 +6,8 @@ dayjs.extend(customParseFormat);
 const ADULT_AGE = 18;
 
 /** False for a missing or unreadable date. */
-export function isMinor(dateOfBirth: string | null | undefined, format = 'DD/MM/YYYY'): boolean {
-  const birth = dayjs(dateOfBirth, format);
-  return birth.isValid() && dayjs().diff(birth, 'year', true) < ADULT_AGE;
-}
+export const isMinor = (dateOfBirth: string | null | undefined, format = 'DD/MM/YYYY') =>
+  dayjs().isBefore(dayjs(dateOfBirth, format).add(ADULT_AGE, 'year'));
 
 // Halves go up, as they read on paper: 1.005 gives 1.01, -1.005 gives -1.
 

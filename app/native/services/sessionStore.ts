@@ -19,3 +19,6 @@ const inMemory: Memory = {
 
 export const SessionStore: Memory =
   AppConfig.PLATFORM_TYPE === NATIVE_PLATFORM ? inMemory : (sessionStorage as Memory);
+
+/** A browser's cookie has no place on a phone; a value of that name may be kept here instead. */
+export const getCookieValue = (name: string) => SessionStore.getItem(`cookie_${name}`) as string | null;
