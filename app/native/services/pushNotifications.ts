@@ -1,0 +1,76 @@
+import {sendPushTokenToMoEngage} from '#/features/engagement/marketing';
+import {chat} from '#/platform/chat';
+import {deviceOS} from '#/platform/os';
+import {channelExists, configurePush, createChannel, setBadge, showNotification} from '#/platform/push';
+import type {PushData, PushMessage} from '#/platform/pushTypes';
+
+/** What a tap hands on: the payload's fields, and the message as it was delivered. */
+export type Tap = PushData & Partial<PushMessage>;
+type TapHandler = (tap: Tap) => void;
+
+const ACCENT = '#F58024';
+
+const channel = {
+  id: 'Default',
+  name: 'Default',
+  description: 'Receive kovantra notifications',
+  importance: 4,
+  vibrate: true,
+};
+
+export const setPushBadgeCount = (count = 0) => {
+  if (deviceOS() === 'ios') setBadge(count);
+};
+
+const text = (...values: unknown[]) => {
+  const first = values.find(value => value);
+  return first === undefined ? undefined : String(first);
+};
+
+/** Shows a message that came as bare data, unless the system has already shown it. */
+export function displayNotificationFromCustomData({data}: Pick<PushMessage, 'data'>) {
+  const notification = {
+    id: text(data.notificationId) ?? String(Date.now()),
+    title: text(data.gcm_title) ?? '',
+    body: text(data.body, data.gcm_alert) ?? '',
+    data,
+  };
+  if (deviceOS() === 'ios') {
+    const {image} = (data.expandableDetails ?? {}) as {image?: string};
+    if (!('gcm.message_id' in data)) showNotification({...notification, image});
+    return;
+  }
+  if (notification.title)
+    showNotification({
+      ...notification,
+      body: text(data.big_text) ?? notification.body,
+      subtitle: text(data.subText, data.gcm_alert),
+      channelId: text(data.moe_channel_id) ?? channel.id,
+      color: text(data.color) ?? ACCENT,
+      image: text(data.mi_image_url),
+    });
+}
+
+async function receive(message: PushMessage, onTap?: TapHandler) {
+  const isChat = await chat.isChatMessage(message.data);
+  if (isChat) {
+    if (deviceOS() === 'android') chat.showMessage(message.data);
+  } else {
+    setPushBadgeCount(0);
+    if (message.userInteraction) onTap?.({...message.data, ...message});
+    else displayNotificationFromCustomData(message);
+  }
+  message.finish();
+}
+
+/** Shows messages from the very start, also those that woke the app. Taps are heard once `onTap` is given. */
+export async function initNotificationService(onTap?: TapHandler) {
+  configurePush({
+    onToken: token => {
+      chat.passPushToken(token);
+      sendPushTokenToMoEngage(token);
+    },
+    onMessage: message => receive(message, onTap),
+  });
+  if (deviceOS() === 'android' && !(await channelExists(channel.id))) await createChannel(channel);
+}
