@@ -43,7 +43,7 @@ const RELATIVES = [
 export const pickLists = [
   {kind: 'country', items: countries},
   {kind: 'fatca_country', items: countries},
-  list('gender', ['Male', 'Female', 'Other']),
+  list('gender', ['Male', 'Female', 'Transgender']),
   list('marital_status', ['Single', 'Married', 'Other']),
   list('nominee_relationship', RELATIVES),
   list('primary_member_relationship', RELATIVES),

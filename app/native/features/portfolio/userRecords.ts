@@ -49,6 +49,7 @@ export type MemberDetails = Member & {
   /** Countries as two letters. */
   tax_details?: Maybe<{country?: Maybe<string>}[]>;
   guardian_id?: Maybe<string>;
+  profile_image?: Maybe<string>;
   addresses?: Maybe<object[]>;
 };
 

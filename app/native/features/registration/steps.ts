@@ -141,15 +141,15 @@ function leave() {
   const {name, params} = getState().signUp.initialRoute;
   if (!name) return open('home', {screen: 'home_tab'});
   if (!navigation) return;
-  const {routes: stack} = navigation.getState();
+  const {routes: stack, routeNames} = navigation.getState();
   if (stack.some(route => route.name === name)) return open(name, params);
 
   const entry = stack.findIndex(route => route.name === generateRoute('complete-registration'));
   const below = entry < 0 ? stack.length - 1 : entry;
-  const isNested = below === 1 && stack[0]?.state?.routes.some(route => route.name === name);
-  if (isNested) open(name, params);
-  // Read again: the tabs below may have changed just now.
+  // A name that the stack doesn't know is a tab of the home screen.
+  const isTab = below === 1 && !(routeNames as string[]).includes(name);
+  if (isTab) open(name, params);
   const rest = navigation.getState().routes.slice(0, below);
-  const remaining = isNested ? rest : [...rest, {name, params}];
+  const remaining = isTab ? rest : [...rest, {name, params}];
   navigation.reset({index: remaining.length - 1, routes: remaining} as never);
 }

@@ -32,7 +32,7 @@ export function KycStatusModal({
 }: Props) {
   return (
     <KvBottomSheet open={modalOpen} onDismiss={onDismiss} testID="bottomsheet-kyc-failed">
-      <View style={[atomicStyles.ph20, atomicStyles.gap16]}>
+      <View style={[atomicStyles.px20, atomicStyles.gap16]}>
         <KvSize20Weight600>{heading}</KvSize20Weight600>
         <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
           {description}
