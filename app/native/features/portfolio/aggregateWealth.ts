@@ -160,8 +160,8 @@ export const sortUDSBasedOnPriority = <Group extends object>(
 const known = new WeakMap<object, Map<string, unknown>>();
 
 /**
- * Screens ask for figures while they draw, so each is worked out once for an answer of the service. Until the next answer
- * it stays the same record.
+ * Screens ask for figures while they draw, so each is worked out once for an answer of the service, and stays the same
+ * record until the next.
  */
 const once = <Result>(answer: object, question: unknown, workOut: () => Result) => {
   const results = known.get(answer) ?? new Map<string, unknown>();
@@ -208,9 +208,10 @@ export const filteredWealth = (
     }),
   );
   if (!list) {
-    const row = rows.findLast(
-      candidate => fields.every(field => candidate[field] === constraint[field]) && hasValue(candidate),
-    );
+    const keyOf = (record: WealthRow | WealthConstraint) =>
+      JSON.stringify(fields.map(field => record[field]));
+    const index = once(rows, 'index', () => new Map(rows.filter(hasValue).map(row => [keyOf(row), row])));
+    const row = index.get(keyOf(constraint));
     return sanitizeReturnObject(row ? [row] : []);
   }
   const exact = fields.filter((_, place) => list[place] !== 'T');
