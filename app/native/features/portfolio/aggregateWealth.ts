@@ -208,10 +208,9 @@ export const filteredWealth = (
     }),
   );
   if (!list) {
-    const keyOf = (record: WealthRow | WealthConstraint) =>
-      JSON.stringify(fields.map(field => record[field]));
-    const index = once(rows, 'index', () => new Map(rows.filter(hasValue).map(row => [keyOf(row), row])));
-    const row = index.get(keyOf(constraint));
+    const row = rows.findLast(
+      candidate => fields.every(field => candidate[field] === constraint[field]) && hasValue(candidate),
+    );
     return sanitizeReturnObject(row ? [row] : []);
   }
   const exact = fields.filter((_, place) => list[place] !== 'T');
