@@ -134,6 +134,9 @@ export type Failure = Partial<AxiosError<{errors?: unknown}>> & {
   isLoginOpen?: boolean;
 };
 
+/** The app itself stopped waiting. */
+const GIVEN_UP: unknown[] = [AxiosError.ECONNABORTED, AxiosError.ETIMEDOUT, AxiosError.ERR_CANCELED];
+
 /** Repeats after a lost connection since a client was last built: one at most. */
 let networkReplays = 0;
 /** All calls that meet an expired token wait for the same refresh. */
@@ -248,8 +251,9 @@ export class HttpRequest {
   /** A second chance for a call whose connection broke or whose session has expired. */
   private async recover(failure: AxiosError): Promise<AxiosResponse> {
     const {config, response, code} = failure;
+    const isLost = !response && !GIVEN_UP.includes(code);
     // Only reading is safe to repeat: an order whose answer was lost may have been carried out.
-    if (config?.method === 'get' && code === AxiosError.ERR_NETWORK && !networkReplays) {
+    if (isLost && config?.method === 'get' && !networkReplays) {
       networkReplays += 1;
       return this.client.request(config);
     }
