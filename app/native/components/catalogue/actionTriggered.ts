@@ -1,0 +1,5 @@
+import {KvAlert} from '#/components/primary/vantile/KvAlert';
+
+/** What the demos answer a press with. */
+export const actionTriggered = () =>
+  KvAlert({title: 'Action Triggered', acceptText: 'Cancel', acceptStyle: 'cancel'});
