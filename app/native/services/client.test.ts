@@ -145,6 +145,12 @@ describe('a lost answer', () => {
     expect(await service.calls('/probe/order')).toHaveLength(sent);
     expect(navigationHandler).toHaveBeenCalledTimes(outcome === 'rejected' ? 1 : 0);
   });
+
+  it('isn’t asked for again after the time that the caller gave', async () => {
+    await service.control('answers', {path: '/main/probe/slow', delay: 300});
+    await expect(probe({timeout: 50}).httpGet('/slow')).rejects.toThrow('timeout');
+    expect(await service.calls('/probe/slow')).toHaveLength(1);
+  });
 });
 
 it.each([

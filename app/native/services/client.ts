@@ -205,7 +205,8 @@ export class HttpRequest {
     const {api_version = '5.0', content_type = 'application/json'} = this.options;
     const {alcUrl, noVersionHeader, noAcceptHeader} = this.options;
     const {access_token} = getTokens();
-    agent ??= userAgent();
+    // A phone without a working web view has no such text, and calls all the same.
+    agent ??= userAgent().catch(() => null);
     const headers = new AxiosHeaders({
       'Content-Type': content_type,
       'X-App-Platform': deviceOS(),
