@@ -1,15 +1,24 @@
 import * as Updates from 'expo-updates';
 
-export type BundleUpdate = {downloadUrl: string; bundleNumber: number | string; force?: boolean};
+export type BundleUpdate = {
+  /** Where the new bundle's signed manifest lies. */
+  downloadUrl: string;
+  bundleNumber: number | string;
+  /** Goes over to the new bundle at once, not at the next start. */
+  force?: boolean;
+  /** Without the key that this build checks signatures with, nothing is fetched. */
+  signingKey: string;
+};
 
-/**
- * Fetches the bundle whose signed manifest lies at `downloadUrl` and installs it, at once with `force`, else at the next
- * start. The system discards a bundle whose signature doesn't fit the app's certificate. False when nothing was installed.
- */
-export async function updateBundle({downloadUrl, force}: BundleUpdate): Promise<boolean> {
-  if (!Updates.isEnabled) return false;
-  Updates.setUpdateURLAndRequestHeadersOverride({updateUrl: downloadUrl, requestHeaders: {}});
-  const {isNew} = await Updates.fetchUpdateAsync();
-  if (isNew && force) await Updates.reloadAsync();
-  return isNew;
+/** Fetches and installs a bundle. The system discards one whose signature doesn't fit. False when nothing was installed. */
+export async function updateBundle({downloadUrl, force, signingKey}: BundleUpdate): Promise<boolean> {
+  if (!signingKey || !Updates.isEnabled) return false;
+  try {
+    Updates.setUpdateURLAndRequestHeadersOverride({updateUrl: downloadUrl, requestHeaders: {}});
+    const {isNew} = await Updates.fetchUpdateAsync();
+    if (isNew && force) await Updates.reloadAsync();
+    return isNew;
+  } catch {
+    return false;
+  }
 }

@@ -1,4 +1,5 @@
 import {randomId} from './randomId';
+import {storage} from './storage';
 
 export const buildNumber = () => '1000';
 export const versionName = () => '10.0.0';
@@ -6,12 +7,21 @@ export const versionName = () => '10.0.0';
 /** The maker's name for the model, such as "iPad8,1". */
 export const modelId = () => 'browser';
 
-let id: string | null = null;
+const KEY = 'device_id';
+
+async function findId() {
+  const known = await storage.get(KEY);
+  if (known) return known;
+  const id = randomId();
+  await storage.set(KEY, id);
+  return id;
+}
+
+let id: Promise<string> | undefined;
 
 /** Stays the same for the installation and asks for no permission. */
-export const deviceId = async () => {
-  id ??= globalThis.localStorage?.getItem('device_id') ?? randomId();
-  globalThis.localStorage?.setItem('device_id', id);
+export const deviceId = (): Promise<string> => {
+  id ??= findId();
   return id;
 };
 

@@ -33,6 +33,8 @@ export const openUrl = async (url: string): Promise<void> => {
   record('links', 'open', url);
   if (isOwn(url)) deliver(url);
   else if (/^https?:/.test(url)) window.open(url, '_blank', 'noopener');
+  // Another program takes these; the page stays.
+  else if (/^(tel|mailto|sms):/.test(url)) window.location.assign(url);
 };
 
 export const canOpenUrl = async (url: string): Promise<boolean> =>

@@ -1,4 +1,3 @@
-import {isAvailableAsync} from 'expo-mail-composer';
 import {Linking, Platform} from 'react-native';
 import type {Mail} from './mailAddress';
 import {mailAddress} from './mailAddress';
@@ -10,10 +9,9 @@ export const composeMail = (mail: Mail): Promise<boolean> =>
     () => false,
   );
 
-/** Opens the mail app where its messages are; false without one. */
-export async function openInbox(): Promise<boolean> {
-  if (!(await isAvailableAsync())) return false;
-  if (Platform.OS === 'ios') await Linking.openURL('message:');
-  else await Linking.sendIntent('android.intent.action.MAIN');
-  return true;
-}
+/** Opens the mail app where its messages are; false without one. Android's opens with an empty new message. */
+export const openInbox = (): Promise<boolean> =>
+  Linking.openURL(Platform.OS === 'ios' ? 'message:' : 'mailto:').then(
+    () => true,
+    () => false,
+  );

@@ -1,9 +1,10 @@
+import {openUrl} from './links';
 import {type Mail, mailAddress} from './mailAddress';
 import {record} from './recorder';
 
 /** Opens a new message; false without a mail app. */
 export async function composeMail(mail: Mail): Promise<boolean> {
-  record('mail', 'compose', mailAddress(mail));
+  await openUrl(mailAddress(mail));
   return true;
 }
 

@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import {AppState, Platform} from 'react-native';
 import {hasFirebase} from './firebase';
+import {askForNotifications} from './permissions';
 import type {LaunchNotification, LocalNotification, PushChannel, PushData, PushHandlers} from './pushTypes';
 
 const sdk = () =>
@@ -20,6 +21,8 @@ export function configurePush(next: PushHandlers) {
   const isFirst = !handlers;
   handlers = next;
   if (isFirst) listen();
+  // Android's permission is asked for by the app's first screen.
+  if (Platform.OS === 'ios') askForNotifications({badge: true}).catch(() => {});
   pushToken().then(
     token => token && handlers?.onToken(token),
     () => {},

@@ -1,10 +1,13 @@
 // Tests of plain logic have no browser: their texts live as long as the test.
 const memory = new Map<string, string>();
-const kept: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = globalThis.localStorage ?? {
-  getItem: key => memory.get(key) ?? null,
-  setItem: (key, text) => memory.set(key, text),
-  removeItem: key => memory.delete(key),
-};
+const kept: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> =
+  typeof document === 'undefined'
+    ? {
+        getItem: key => memory.get(key) ?? null,
+        setItem: (key, text) => memory.set(key, text),
+        removeItem: key => memory.delete(key),
+      }
+    : localStorage;
 
 /** Texts that outlive the app's process. A failed call rejects. */
 export const storage = {

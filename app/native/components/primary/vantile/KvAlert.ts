@@ -23,8 +23,9 @@ export function KvAlert({
   handleReject,
   acceptStyle = 'default',
   rejectStyle = 'default',
+  options,
 }: Question) {
   const accept = {text: acceptText, style: acceptStyle, onPress: () => handleAccept?.()};
   const reject = {text: rejectText, style: rejectStyle, onPress: () => handleReject?.()};
-  alert(title, message, rejectText ? [reject, accept] : [accept]);
+  alert(title, message, rejectText ? [reject, accept] : [accept], options);
 }
