@@ -1,5 +1,10 @@
 import {Hono} from 'hono';
+import {createMiddleware} from 'hono/factory';
 import {controls, observe} from './controls';
+import {cdn} from './hosts/cdn';
+import {invest} from './hosts/invest';
+import {legacy} from './hosts/legacy';
+import {middleware} from './hosts/middleware';
 import {advisory} from './main/advisory';
 import {app} from './main/app';
 import {auth} from './main/auth';
@@ -34,11 +39,24 @@ const main = new Hono<Visit>()
   .route('/user-accounts/webhook', userAccountsWebhook)
   .route('/user-accounts', userAccounts);
 
+/** Answers name pictures by their path here: phones need the whole address. */
+const wholeAddresses = createMiddleware<Visit>(async (c, next) => {
+  await next();
+  if (!c.res.headers.get('Content-Type')?.includes('json')) return;
+  const text = await c.res.text();
+  c.res = new Response(text.replaceAll('"/cdn/', `"${new URL(c.req.url).origin}/cdn/`), c.res);
+});
+
 /** Each host setting of the app has a base path of its own: the client tells hosts apart by their text. */
 export const api = new Hono<Visit>()
   .route('/service', controls)
   .use('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn}/*', observe)
-  .route('/main', main);
+  .use('/main/*', wholeAddresses)
+  .route('/main', main)
+  .route('/middleware', middleware)
+  .route('/invest', invest)
+  .route('/legacy', legacy)
+  .route('/cdn', cdn);
 
 // Neither the app's page nor 404, which to the app means "no such user".
 api.all('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn|service}/*', c => {

@@ -61,6 +61,10 @@ export type Member = {
   nominees: Fields[];
   no_nomination: boolean;
   bank_accounts: BankAccount[];
+  /** The highest sum that the bank may take by itself; null without a mandate. */
+  mandate: number | null;
+  /** Addresses for payments by UPI, the last used first. */
+  upi: {id: string; account: string}[];
   account: Account;
 };
 
@@ -131,7 +135,8 @@ export type Plan = {
   created_on: string;
   plan_id: string;
   strategy?: Fields;
-  meta?: Fields;
+  /** What was asked for when the investor made the plan. */
+  request?: unknown;
 };
 
 export type Household = {
@@ -225,6 +230,8 @@ export const newMember = (id: string, first_name: string, is_primary: boolean): 
   nominees: [],
   no_nomination: false,
   bank_accounts: [],
+  mandate: null,
+  upi: [],
   account: {
     id: `account-${id}`,
     account_number: null,

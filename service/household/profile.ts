@@ -7,6 +7,9 @@ export const masked = (text: string, shown = 4) =>
 
 const contactRecord = ({source: _, ...contact}: Contact) => ({...contact, etag: null, kind: 'contact'});
 
+export const contactOf = ({contacts}: Household, type: Contact['contact_type']) =>
+  contacts.find(({contact_type}) => contact_type === type)?.communication_id ?? '';
+
 const accountRecord = ({account, id, first_name}: Member) => ({
   ...account,
   etag: null,

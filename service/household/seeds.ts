@@ -66,6 +66,8 @@ function registered(id: string, being: Being, more: Partial<Member> = {}): Membe
         status: 'approved',
       },
     ],
+    mandate: 100_000,
+    upi: [{id: `upi-${id}`, account: `${being.first_name.split(' ')[0]?.toLowerCase()}@konkan`}],
     account: {
       ...plain.account,
       account_number: String(20_000 + numberFor(`account ${id}`, 70_000)),
@@ -158,6 +160,8 @@ function writer(lead: string, today: string) {
       }),
     outside: (member: string, months: number, amounts: Record<number, number>) =>
       add(member, 'outside_kovantra', ago(months, 12), {shares: shares(amounts), outside: true}),
+    unpaid: (member: string, planCode: string, amounts: Record<number, number>) =>
+      add(member, planCode, today, {shares: shares(amounts), payment: 'waiting'}),
     withdraw: (member: string, planCode: string, months: number, amounts: Record<number, number>) =>
       add(member, planCode, ago(months, 18), {shares: shares(amounts), does: 'Withdrawal'}),
     move: (member: string, planCode: string, months: number, share: Share) =>
@@ -209,6 +213,7 @@ function family(today: string): Household {
   monthly(anita, 'ala_carte', 30, {4102: 5000, 4108: 3000}, 7, 0);
   once(anita, 'debt', 24, {4201: 100_000, 4203: 75_000});
   once(ishaan, 'ala_carte', 34, {4101: 25_000});
+  write.unpaid(rohan, 'debt', {4203: 10_000});
   write.outside(rohan, 52, {4601: 90_000});
   write.outside(anita, 40, {4108: 60_000});
 

@@ -1,0 +1,84 @@
+import {type Context, Hono} from 'hono';
+import {html} from 'hono/html';
+import {householdFor} from '../household/household';
+import {memberOf} from '../household/model';
+import type {Visit} from '../visitor';
+
+/** Every account of the visitor: the pages of a bank know nobody's token, only the browser. */
+const households = (c: Context<Visit>) =>
+  c.var.visitor.people.flatMap(({leads}) => leads).map(lead => householdFor(c.var.visitor, lead));
+
+function finishPayments(c: Context<Visit>, isPaid: boolean) {
+  for (const household of households(c))
+    for (const instruction of household.instructions.filter(({payment}) => payment === 'initiated')) {
+      instruction.payment = isPaid ? 'paid' : 'failed';
+      household.version++;
+    }
+}
+
+/** The bank's page: two answers, and word to the app about the one that was chosen. */
+const page = (title: string, text: string, outcome: string) => html`<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>${title}</title>
+    <style>
+      body { font: 17px system-ui, sans-serif; margin: 0; padding: 48px 24px; text-align: center; color: #201f1e; }
+      h1 { font-size: 22px; }
+      p { color: #63605f; line-height: 1.5; }
+      button { display: block; width: 100%; padding: 16px; margin-top: 16px; border: 0; border-radius: 12px; font: inherit;
+        font-weight: 600; background: #006dec; color: #fff; }
+      button + button { background: #f2f1f0; color: #201f1e; }
+    </style>
+  </head>
+  <body data-outcome="${outcome}">
+    <h1>${title}</h1>
+    <p>${text}</p>
+    <button data-type="success">Succeed</button>
+    <button data-type="failure">Fail</button>
+    <script>
+      for (const button of document.querySelectorAll('button'))
+        button.onclick = async () => {
+          const {type} = button.dataset;
+          await fetch(document.body.dataset.outcome + type, {method: 'POST'});
+          (window.ReactNativeWebView ?? window.parent).postMessage(JSON.stringify({type}), '*');
+        };
+    </script>
+  </body>
+</html>`;
+
+const payment = (c: Context<Visit>) =>
+  c.html(page('Konkan Bank', 'Approve the payment to Kovantra.', '/invest/payment/outcome/'));
+
+const mandate = (c: Context<Visit>) => {
+  const {member = '', limit = '100000'} = c.req.query();
+  const outcome = `/invest/pg/mandate_registration/outcome/${encodeURIComponent(member)}/${Number(limit)}/`;
+  return c.html(
+    page('Konkan Bank', `Let Kovantra collect up to ₹${Number(limit)} for your investments.`, outcome),
+  );
+};
+
+/** The web pages through which payments and mandates pass. */
+export const invest = new Hono<Visit>()
+  .get('/payment/initiate_native_pg_v2', payment)
+  .get('/payment/app_status', payment)
+  .get('/payment/nse_app_status', payment)
+  .get('/payment/upi_app_status', payment)
+  .get('/payment/gateway', payment)
+  .post('/payment/outcome/:type', c => {
+    finishPayments(c, c.req.param('type') === 'success');
+    return c.body(null, 204);
+  })
+  .get('/pg/mandate_registration/app_initiation', mandate)
+  .get('/pg/mandate_registration/app_confirmation', mandate)
+  .get('/pg/mandate_registration/mandate_confirmation_app', mandate)
+  .get('/pg/mandate_registration/gateway', mandate)
+  .post('/pg/mandate_registration/outcome/:member/:limit/:type', c => {
+    const {member, limit, type} = c.req.param();
+    const found = households(c)
+      .map(household => memberOf(household, member))
+      .find(Boolean);
+    if (found && type === 'success') found.mandate = Number(limit);
+    return c.body(null, 204);
+  });

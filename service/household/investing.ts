@@ -1,0 +1,204 @@
+import {addDays, addMonths, startOf} from './days';
+import {type Fund, fundOf, funds, hasFund} from './funds';
+import {findInstalment} from './instalments';
+import type {Household, Member} from './model';
+import {positionsOf} from './positions';
+import {scheme} from './schemes';
+import {codeOf} from './transactions';
+
+type Mix = [fund: number, percent: number][];
+
+const GROWTH: Mix = [
+  [4101, 30],
+  [4102, 25],
+  [4103, 20],
+  [4204, 15],
+  [4401, 10],
+];
+const MIXES: Record<string, Mix> = {
+  debt: [
+    [4203, 40],
+    [4204, 30],
+    [4205, 30],
+  ],
+  liquid: [
+    [4201, 60],
+    [4202, 40],
+  ],
+  elss: [
+    [4109, 60],
+    [4110, 40],
+  ],
+};
+
+/** The recommended fund of each basket that a strategy is made of. */
+const recommended = (subAssetClass: string) =>
+  funds.find(fund => fund.rating === 5 && !fund.direct && fund.subAssetClass === subAssetClass.toUpperCase());
+
+type Basket = {allocation: number; sub_asset_class_code: string};
+type Entry = {
+  investor_id?: string;
+  recurring?: boolean;
+  amount?: number | string;
+  offering?: string;
+  offering_template_code?: string;
+  funds_split?: {code: string; amount: number}[];
+  asset_allocation?: {baskets_allocation?: Basket[]} | null;
+};
+
+function mixFor({asset_allocation, offering_template_code = '', offering = ''}: Entry): Mix {
+  const baskets = asset_allocation?.baskets_allocation ?? [];
+  const mix = baskets.flatMap(({allocation, sub_asset_class_code}): Mix => {
+    const fund = recommended(sub_asset_class_code);
+    return fund ? [[fund.id, allocation]] : [];
+  });
+  return mix.length ? mix : (MIXES[offering_template_code] ?? MIXES[offering] ?? GROWTH);
+}
+
+/** Whole hundreds by share; as many funds as the amount feeds with their least amounts. The first takes the rest. */
+function share(amount: number, mix: Mix): [Fund, number][] {
+  const able = mix.filter(([id]) => fundOf(id).minimum <= amount).slice(0, Math.floor(amount / 1000) || 1);
+  const total = able.reduce((sum, [, percent]) => sum + percent, 0);
+  const parts = able.map(([id, percent]): [Fund, number] => {
+    const fund = fundOf(id);
+    return [fund, Math.max(fund.minimum, Math.floor((amount * percent) / total / 100) * 100)];
+  });
+  const rest = amount - parts.reduce((sum, [, part]) => sum + part, 0);
+  const [first] = parts.toSorted((a, b) => b[1] - a[1]);
+  if (first) first[1] += rest;
+  return parts;
+}
+
+/** How an amount is spread over the funds of a plan. */
+export function splits(household: Household, entries: Entry[], today: string) {
+  return entries.map(entry => {
+    const chosen = entry.funds_split?.filter(({code}) => hasFund(code));
+    const parts = chosen?.length
+      ? chosen.map(({code, amount}): [Fund, number] => [fundOf(code), Number(amount)])
+      : share(Number(entry.amount ?? 0), mixFor(entry));
+    const held = new Set(
+      positionsOf(household, today)
+        .filter(({member, outside}) => member === entry.investor_id && !outside)
+        .map(({fund}) => fund.id),
+    );
+    return {
+      offering: entry.offering,
+      other_funds: funds
+        .filter(fund => !fund.direct && fund.rating >= 4 && !parts.some(([one]) => one === fund))
+        .map(scheme),
+      funds_splits: [
+        {
+          start_date: startOf(today),
+          end_date: startOf(addMonths(today, 11)),
+          funds_split: parts.map(([fund, amount]) => ({
+            fund_scheme: {...scheme(fund), invested: held.has(fund.id)},
+            fund_split: {
+              [entry.recurring ? 'recurring' : 'onetime']: amount,
+              new_fund: !held.has(fund.id),
+              min_investment: fund.minimum,
+            },
+          })),
+        },
+      ],
+    };
+  });
+}
+
+/** Ways to pay now, and the mandate by which the bank pays later. */
+export const paymentDetails = ({bank_accounts: [bank], mandate, upi}: Member, today: string) => ({
+  immediate_payment_options: [
+    {name: 'upi', enabled: true, disabled_reason: null},
+    {name: 'net_banking', enabled: true, disabled_reason: null, minkasu_enabled: false},
+    {name: 'debit_card', enabled: false, disabled_reason: null},
+  ],
+  payment_method_details: [{type: 'upi', approved_accounts: upi}],
+  bank_name: bank?.bank_name ?? '',
+  masked_account_number: bank ? `XXXXXX${bank.account_number.slice(-4)}` : '',
+  immediate_payment_date: today,
+  mandate_limit: mandate,
+  mandate_max_amount: mandate,
+  mandate_status: mandate ? 'success' : null,
+  mandate_details: {
+    mandate_max_amount: mandate,
+    mandate_status: mandate ? 'success' : null,
+    mandate_upgrade_in_progress: false,
+    registered_provider: mandate ? 'TP' : null,
+    registrable_mandates: mandate
+      ? null
+      : [{type: 'e_mandate', provider: 'TP', default_mandate_limit: 100_000}],
+    upgradable_mandates: mandate ? [{type: 'e_mandate', provider: 'TP'}] : null,
+  },
+});
+
+export function newInvestment(member: Member | undefined, today: string) {
+  const soon = startOf(addDays(today, 3));
+  const inAMonth = startOf(addDays(today, 30));
+  const details = member && paymentDetails(member, today);
+  return {
+    min_recurring_amount: 1000,
+    min_one_time_amount: 1000,
+    min_one_time_date: soon,
+    min_recurring_date: soon,
+    min_multiples_of_amount: 100,
+    immediate_investment_date: startOf(today),
+    default_one_time_amount: 50_000,
+    default_recurring_amount: 20_000,
+    oti_recommended_amount: 50_000,
+    sip_recommended_amount: 20_000,
+    suggested_sip_amounts: {recommended: 20_000, step_up: 25_000, step_down: 15_000},
+    default_recurring_months: 180,
+    first_sip_installment_via_pg_defaults: {
+      start_date: startOf(today),
+      default_next_investment_date: inAMonth,
+      minimum_next_investment_date: inAMonth,
+      duration: 180,
+    },
+    first_sip_installment_via_mandate_defaults: {},
+    can_schedule_instructions: true,
+    can_schedule_one_time: true,
+    can_use_net_banking: true,
+    immediate_payment_options: ['net_banking', 'upi'],
+    max_successful_immediate_investment_amount: null,
+    payment_details: details,
+  };
+}
+
+export function editForm(household: Household, transaction: string, today: string) {
+  const found = findInstalment(household, transaction, today);
+  if (!found) return undefined;
+  const {instruction, on, amount, index} = found;
+  const {shares, monthly, times, plan, number} = instruction;
+  const chosen = shares.map(({fund}) => fundOf(fund));
+  return {
+    ...newInvestment(undefined, today),
+    id: number,
+    last_transaction_id: transaction,
+    instruction_type: monthly ? 'Every Month' : 'One Time',
+    instruction_type_code: codeOf(instruction),
+    form_type: 'one_click',
+    offering: plan,
+    last_transaction_date: startOf(on),
+    amount,
+    frequency_factor: monthly ? 1 : null,
+    remaining_transactions_count: monthly ? times - index - 1 : 0,
+    annual_increment_rate: instruction.stepUp,
+    funds_to_split: chosen.map(scheme),
+    new_funds: [],
+    new_funds_as_of_today: [],
+    other_funds: funds.filter(fund => !fund.direct && fund.rating >= 4 && !chosen.includes(fund)).map(scheme),
+    min_other_investment_amount: 1000,
+    min_immediate_amount: 1000,
+    min_onetime_date: startOf(addDays(today, 3)),
+    possible_end_date: addMonths(on, times),
+    has_successful_transaction: index > 0,
+    user_orders: shares.map((part, place) => ({
+      id: number * 10 + place,
+      fund_scheme_id: Number(part.fund),
+      amount: part.amount.toFixed(1),
+      redemption_units: null,
+      redemption_all: null,
+      folio_number: part.folio ?? null,
+      fund_scheme: scheme(fundOf(part.fund)),
+    })),
+  };
+}
