@@ -98,11 +98,11 @@ export type OfferingTemplate = {
     supported_features?: Maybe<string[]>;
     asset_class?: Maybe<string[]>;
     sub_asset_class?: Maybe<string[]>;
+    plan_description?: Maybe<string>;
+    plan_pitch?: Maybe<string>;
+    strategy_recommendation?: unknown;
+    glide_path_recommendation?: unknown;
   }>;
-  plan_description?: Maybe<string>;
-  plan_pitch?: Maybe<string>;
-  strategy_recommendation?: unknown;
-  glide_path_recommendation?: unknown;
 };
 
 /** A plan of the investor. */
