@@ -31,29 +31,29 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
     onChange(new Date(Math.min(Math.max(next.getTime(), minDate.getTime()), maxDate.getTime())));
   }
 
+  const wheels = [
+    {
+      label: 'Day',
+      entries: range(1, new Date(year, month + 1, 0).getDate()),
+      selected: day - 1,
+      onSelect: (index: number) => turn(year, month, index + 1),
+    },
+    {label: 'Month', entries: MONTHS, selected: month, onSelect: (index: number) => turn(year, index, day)},
+    {
+      label: 'Year',
+      entries: range(firstYear, maxDate.getFullYear()),
+      selected: year - firstYear,
+      onSelect: (index: number) => turn(firstYear + index, month, day),
+    },
+  ];
+
   return (
     <View testID={testID} style={styles.wheels}>
-      <Wheel
-        label="Day"
-        entries={range(1, new Date(year, month + 1, 0).getDate())}
-        selected={day - 1}
-        onSelect={index => turn(year, month, index + 1)}
-        isDisabled={isDisabled}
-      />
-      <Wheel
-        label="Month"
-        entries={MONTHS}
-        selected={month}
-        onSelect={index => turn(year, index, day)}
-        isDisabled={isDisabled}
-      />
-      <Wheel
-        label="Year"
-        entries={range(firstYear, maxDate.getFullYear())}
-        selected={year - firstYear}
-        onSelect={index => turn(firstYear + index, month, day)}
-        isDisabled={isDisabled}
-      />
+      {wheels.map(wheel => (
+        <View key={wheel.label} style={styles.wheel}>
+          <Wheel {...wheel} isDisabled={isDisabled} />
+        </View>
+      ))}
     </View>
   );
 }
@@ -61,4 +61,7 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
 const range = (first: number, last: number) =>
   Array.from({length: last - first + 1}, (_, step) => String(first + step));
 
-const styles = StyleSheet.create({wheels: {flexDirection: 'row', paddingHorizontal: 12}});
+const styles = StyleSheet.create({
+  wheels: {flexDirection: 'row', paddingHorizontal: 12},
+  wheel: {flex: 1},
+});

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {currencyFormatter, removeCommasFromNumber} from '#/domain/amounts';
 import {isNumberOnly} from '#/domain/validators';
+import {deviceOS} from '#/platform/os';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {KvPressable} from './KvPressable';
@@ -172,7 +173,12 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     backgroundColor: baseColors.white,
   },
-  field: {height: '100%', paddingRight: 12},
+  field: {
+    height: '100%',
+    paddingRight: 12,
+    // On one line with the prefix: all but iOS draw typed text a little lower.
+    paddingBottom: deviceOS() === 'ios' ? 0 : 2,
+  },
   half: {width: '50%'},
   multiline: {paddingVertical: 12, textAlignVertical: 'top'},
   end: {

@@ -51,6 +51,7 @@ export function KvTag({
       aria-pressed={isActive || isSelected}
       disabled={disabled}
       testID={testID}
+      hitSlop={5}
       onPress={() => {
         if (!isSingleSelect) setIsActive(!isActive);
         onPress?.();

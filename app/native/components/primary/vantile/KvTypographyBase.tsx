@@ -50,4 +50,4 @@ export const KvTypographyBase = ({
 );
 
 /** A text that ends in an ellipsis hides what overflows it: in a line as high as the font, the tails of g and y too. */
-const roomForTails = (fontSize = 0) => ({paddingBottom: fontSize * 0.08, marginBottom: fontSize * -0.08});
+const roomForTails = (fontSize = 0) => ({paddingBottom: fontSize * 0.15, marginBottom: fontSize * -0.15});

@@ -1,5 +1,6 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {
+  type GestureResponderEvent,
   type KeyboardTypeOptions,
   type StyleProp,
   StyleSheet,
@@ -111,7 +112,9 @@ export function OTPInputView({
     return codeToArray(text.startsWith(old) ? text.slice(old.length) : text.slice(0, pinCount));
   }
 
-  function press() {
+  function press({target}: GestureResponderEvent) {
+    // In the browser a touch of the first cell comes by here as well.
+    if (target === fields.current[0]) return;
     if (!clearInputs) return focusField(Math.min(cells.length, pinCount - 1));
     if (code === '') setCells([]);
     focusField(0);

@@ -103,14 +103,9 @@ export function Slider({
       onResponderTerminationRequest={() => false}
       style={styles.slider}
     >
-      <View style={[styles.track, {backgroundColor: maximumTrackTintColor}, trackStyle]} />
-      <View
-        style={[
-          styles.track,
-          trackStyle,
-          {backgroundColor: minimumTrackTintColor, right: undefined, width: middle},
-        ]}
-      />
+      <View style={[styles.track, {backgroundColor: maximumTrackTintColor}, trackStyle]}>
+        <View style={[styles.filled, {backgroundColor: minimumTrackTintColor, width: middle}]} />
+      </View>
       {renderMark &&
         trackMarks.map((mark, index) => (
           <View key={mark} style={[styles.mark, {left: place(mark)}]}>
@@ -150,7 +145,8 @@ const styles = StyleSheet.create({
     // Sideways moves are the slider's, the others scroll the page; phones don't know the property.
     ...({touchAction: 'pan-y'} as ViewStyle),
   },
-  track: {position: 'absolute', left: 0, right: 0, height: 4, borderRadius: 2},
+  track: {position: 'absolute', left: 0, right: 0, height: 4, borderRadius: 2, overflow: 'hidden'},
+  filled: {height: '100%'},
   mark: {position: 'absolute', marginLeft: -1.5},
   thumb: {position: 'absolute', width: THUMB, alignItems: 'center', justifyContent: 'center'},
   knob: {width: THUMB, height: THUMB, borderRadius: THUMB / 2},

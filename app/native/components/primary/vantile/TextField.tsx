@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     padding: 0,
     minWidth: 0,
     // The cursor tells where the focus is.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

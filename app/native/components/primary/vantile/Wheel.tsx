@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {KvPressable} from './KvPressable';
 import {KvSize16Weight460, TypographyColors} from './typography';
@@ -20,14 +20,16 @@ type Props = {
 /** One spinning wheel: turn it, or press an entry. */
 export function Wheel({label, entries, selected, onSelect, isDisabled = false}: Props) {
   const list = useRef<ScrollView>(null);
+  const [turns, setTurns] = useState(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const turnTo = (index: number, animated: boolean) =>
     list.current?.scrollTo({y: Math.max(index, 0) * ENTRY_HEIGHT, animated});
 
+  // After each turn too: an entry that the owner doesn't take leaves the middle again.
   useEffect(() => {
     list.current?.scrollTo({y: Math.max(selected, 0) * ENTRY_HEIGHT, animated: true});
-  }, [selected]);
+  }, [selected, turns]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   function settle({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -36,13 +38,15 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
     rest.current = setTimeout(() => {
       const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
       if (y !== index * ENTRY_HEIGHT) turnTo(index, true);
-      else if (index !== selected) onSelect(index);
+      else if (index !== selected) {
+        onSelect(index);
+        setTurns(turns + 1);
+      }
     }, REST);
   }
 
   return (
     <View style={styles.wheel} role="radiogroup" aria-label={label}>
-      <View style={styles.middle} />
       <ScrollView
         ref={list}
         onScroll={settle}
@@ -77,14 +81,7 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
 }
 
 const styles = StyleSheet.create({
-  wheel: {height: ENTRY_HEIGHT * VISIBLE_ENTRIES, flexGrow: 1, flexBasis: 0},
-  middle: {
-    position: 'absolute',
-    left: 4,
-    right: 4,
-    top: ENTRY_HEIGHT * ((VISIBLE_ENTRIES - 1) / 2),
-    height: ENTRY_HEIGHT,
-  },
+  wheel: {height: ENTRY_HEIGHT * VISIBLE_ENTRIES},
   entries: {paddingVertical: ENTRY_HEIGHT * ((VISIBLE_ENTRIES - 1) / 2)},
   entry: {height: ENTRY_HEIGHT, justifyContent: 'center'},
 });
