@@ -5,7 +5,12 @@ import type {WebViewProps} from './webViewTypes';
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
 
-const OUTSIDE = /^(tel|mailto|sms|intent|kovantra):/;
+/** What other apps understand: links of the kind "intent:" name their real scheme at the end. */
+const forOthers = (url: string) =>
+  url.replace(
+    /^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+);.*$/,
+    (_link, rest, scheme) => `${scheme}:${rest}`,
+  );
 
 /** A web page inside the app. Links to other apps, and the app's own, go to the system. */
 export function WebView(props: WebViewProps) {
@@ -36,14 +41,14 @@ export function WebView(props: WebViewProps) {
         mixedContentMode="never"
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}
-        originWhitelist={['http://*', 'https://*']}
+        originWhitelist={['*']}
         injectedJavaScriptBeforeContentLoaded={
           scriptBefore &&
           `if (${JSON.stringify(scriptOrigins)}.includes(location.origin)) {${scriptBefore}}true`
         }
         onShouldStartLoadWithRequest={({url}) => {
-          if (!OUTSIDE.test(url)) return true;
-          Linking.openURL(url).catch(() => {});
+          if (/^(https?|about):/.test(url)) return true;
+          Linking.openURL(forOthers(url)).catch(() => {});
           return false;
         }}
         onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}
