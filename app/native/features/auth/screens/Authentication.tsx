@@ -1,3 +1,87 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useFocusEffect} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {AppLayout} from '#/components/primary/vantile/AppLayout';
+import {useDeviceBackHandler} from '#/features/registration/backNavigation';
+import {googleSignIn} from '#/platform/googleSignIn';
+import {deviceOS} from '#/platform/os';
+import {
+  ANDROID_KEYBOARD_OFFSET,
+  AUTH_TYPE,
+  IOS_KEYBOARD_OFFSET,
+  LoginScreenHeading,
+  LoginWelcomeBackScreenTitle,
+  SignupHompageTitle,
+} from '#/services/loginSession';
+import {loadingActions} from '#/state/loaderSlice';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {AuthFormInput} from '../components/AuthFormInput';
+import {LoginCompliance, SignupCompliance} from '../components/Compliance';
+import {ContinueWithGoogle} from '../components/ContinueWithGoogle';
+import {OrDivider} from '../components/OrDivider';
+import {ReLogin} from '../components/ReLogin';
+import {authEvents} from '../events';
+import {setEmailOrLoginInput} from '../slice';
 
-export const Authentication = () => <PlainScreen title="Authentication" />;
+const NO_LOGIN = {
+  emailOrPhoneInput: '',
+  hasCredential: false,
+  isMobileLogin: false,
+  userId: '',
+  hasMultiUser: false,
+};
+
+/** Where every login and sign-up begins. Who is still logged in passes through without a form. */
+export function Authentication(props: ScreenProps<'authentication'>) {
+  const {navigation, route} = props;
+  const {isSignup, is_logged_in, auto_login} = getParams(props);
+  const dispatch = useAppDispatch();
+
+  const open = useEffectEvent(() => {
+    authEvents.authenticationScreen.onLoad('Enter Credentials PV', {
+      auth_type: isSignup ? AUTH_TYPE.SIGNUP : AUTH_TYPE.LOGIN,
+    });
+    if (!is_logged_in) dispatch(loadingActions.hideLoader());
+  });
+  useEffect(() => open(), [route.params]);
+
+  useFocusEffect(() => navigation.getParent()?.setOptions({gestureEnabled: false}));
+  useFocusEffect(
+    useDeviceBackHandler(() => {
+      dispatch(setEmailOrLoginInput(NO_LOGIN));
+      navigation.reset({index: 0, routes: [{name: 'app_intro'}]});
+    }),
+  );
+
+  if (is_logged_in) return <ReLogin auto_login={!!auto_login} />;
+  return <LoginForm isSignup={!!isSignup} />;
+}
+
+function LoginForm({isSignup}: {isSignup: boolean}) {
+  const [text, setText] = useState('');
+  const isAndroid = deviceOS() === 'android';
+  return (
+    <AppLayout
+      screenHeading={isSignup ? undefined : LoginScreenHeading}
+      title={isSignup ? SignupHompageTitle : LoginWelcomeBackScreenTitle}
+      keyboardAwareScrollView
+      extraScrollHeight={isAndroid ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
+      footerSection={isSignup ? <SignupCompliance /> : <LoginCompliance />}
+    >
+      {isAndroid && googleSignIn.isOffered() && (
+        <>
+          <ContinueWithGoogle />
+          <OrDivider />
+        </>
+      )}
+      <AuthFormInput
+        textInputLabel="Mobile number or email"
+        placeholder="Enter mobile number or email"
+        buttonLabel={isSignup ? 'Continue' : 'Login'}
+        text={text}
+        setText={setText}
+      />
+    </AppLayout>
+  );
+}

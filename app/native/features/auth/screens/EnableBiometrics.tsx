@@ -1,3 +1,87 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {imageAssets} from '#/components/imageAssets';
+import {KvAlert} from '#/components/primary/vantile/KvAlert';
+import {biometricSensor, confirmIdentity} from '#/platform/biometrics';
+import {notificationPermission, openDeviceSettings} from '#/platform/permissions';
+import {KovaStore} from '#/services/kovaStore';
+import type {ScreenProps} from '#/state/routes';
+import {checkNameOnLogin, navigateToHome} from '../afterLogin';
+import {Offer} from '../components/Offer';
+import {authEvents} from '../events';
 
-export const EnableBiometrics = () => <PlainScreen title="Enable biometrics" />;
+/** Offers to lock the app behind the phone's own check. */
+export function EnableBiometrics({navigation}: ScreenProps<'enable_biometrics'>) {
+  const [isAvailable, setIsAvailable] = useState(false);
+  const [isPrompting, setIsPrompting] = useState(false);
+
+  const open = useEffectEvent(() => {
+    authEvents.enableBiometrics.onLoad('Enable Biometric PV');
+    biometricSensor().then(
+      sensor => setIsAvailable(sensor !== ''),
+      () => navigateToHome(navigation),
+    );
+  });
+  useEffect(() => open(), []);
+
+  async function goOn() {
+    if ((await notificationPermission()) === 'undetermined') navigation.navigate('enable_notifications');
+    else checkNameOnLogin(navigation);
+  }
+
+  async function keep(is_biometric_enabled: boolean) {
+    // When the device can't write, the question comes again at the next login.
+    await KovaStore.update({is_biometric_enabled}).catch(() => {});
+    await goOn();
+  }
+
+  async function confirm() {
+    setIsPrompting(true);
+    try {
+      await keep(await confirmIdentity('Enable App lock'));
+    } catch {
+      await goOn();
+    } finally {
+      setIsPrompting(false);
+    }
+  }
+
+  const enable = () =>
+    isAvailable
+      ? KvAlert({
+          title: 'Do you want to allow “Kovantra” to use App lock?',
+          message: 'This will be used for quick and secure access to your account.',
+          rejectText: 'Don’t Allow',
+          handleReject: goOn,
+          acceptText: 'Allow',
+          handleAccept: confirm,
+        })
+      : KvAlert({
+          title: 'Change your settings',
+          message: 'Update your biometric settings to enable App lock in Kovantra',
+          rejectText: 'Cancel',
+          acceptText: 'Go to Settings',
+          handleAccept: openDeviceSettings,
+        });
+
+  return (
+    <Offer
+      title="Enable App lock for quick access?"
+      text="App lock is a convenient and a secure method to access your Kovantra account."
+      picture={imageAssets.enableFaceId}
+      buttonActions={[
+        {
+          label: 'Enable App lock',
+          testID: 'button-enable-biometrics',
+          disabled: isPrompting,
+          onPress: enable,
+        },
+        {
+          label: 'Ask me later',
+          variant: 'tertiary',
+          testID: 'button-enable-biometrics-later',
+          onPress: () => keep(false),
+        },
+      ]}
+    />
+  );
+}

@@ -1,3 +1,73 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {OtpVerification} from '#/features/registration/components/OtpVerification';
+import {Authenticator} from '#/services/authenticator';
+import {useAppSelector} from '#/state/store';
+import {failureText} from '../answers';
+import {ConfirmEmail} from '../components/ConfirmEmail';
+import {CreateNewPassword} from '../components/CreateNewPassword';
+import {SentOn} from '../components/SentOn';
+import {useOtpEntry} from '../useOtpEntry';
 
-export const ForgotPassword = () => <PlainScreen title="Forgot password" />;
+const FORGOT_CONFIRM_EMAIL = 'FORGOT_CONFIRM_EMAIL';
+const FORGOT_PASSWORD_OTP = 'FORGOT_PASSWORD_OTP';
+const CREATE_NEW_PASSWORD = 'CREATE_NEW_PASSWORD';
+
+const HEADING = 'Forgot Password';
+
+/** Sets a new password for who proves to own the e-mail address: the address, its one-time password, the new password. */
+export function ForgotPassword() {
+  const {emailOrPhoneInput: email = ''} = useAppSelector(state => state.auth);
+  const [step, setStep] = useState(FORGOT_CONFIRM_EMAIL);
+  const [sendOtpTxnID, setSendOtpTxnID] = useState('');
+  const [resetPasswordToken, setResetPasswordToken] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const {otp, error, change, clear, setSendError, setVerifyError} = useOtpEntry(verify);
+
+  async function send() {
+    if (!email) return;
+    const answer = await new Authenticator().sendForgotPasswordOTP(email);
+    if (answer.data) setSendOtpTxnID(answer.data.otp.txn_id);
+    else setSendError(failureText(answer));
+  }
+
+  function resend() {
+    clear();
+    send();
+  }
+
+  async function verify(typed: string) {
+    setIsLoading(true);
+    const answer = await new Authenticator().verifyForgotPasswordOTP(email, typed, sendOtpTxnID);
+    setIsLoading(false);
+    if (!answer.data) return setVerifyError(failureText(answer));
+    setResetPasswordToken(answer.data.token.token);
+    setStep(CREATE_NEW_PASSWORD);
+  }
+
+  if (step === FORGOT_CONFIRM_EMAIL)
+    return <ConfirmEmail heading={HEADING} email={email} onConfirm={() => setStep(FORGOT_PASSWORD_OTP)} />;
+  if (step === CREATE_NEW_PASSWORD)
+    return (
+      <CreateNewPassword
+        heading="Create a new password"
+        screenTitle={HEADING}
+        resetPasswordToken={resetPasswordToken}
+      />
+    );
+  return (
+    <OtpVerification
+      heading={HEADING}
+      title="Enter OTP"
+      subTitle={<SentOn contact={email} />}
+      buttonLabel="Confirm & Continue"
+      eventAttributes={{source: 'forgot password'}}
+      otp={otp}
+      error={error}
+      setOTP={change}
+      sendOtpCall={send}
+      resendOtpCall={resend}
+      onContinue={() => verify(otp)}
+      isLoading={isLoading}
+    />
+  );
+}

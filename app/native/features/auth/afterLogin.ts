@@ -1,0 +1,44 @@
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {isMemberPresent} from '#/features/registration/readers';
+import {isEmailAvailable, isEmailVerified} from '#/features/registration/status';
+import {initialUrl} from '#/platform/links';
+import {hasUserName} from '#/services/loginSession';
+import {getRemoteValue} from '#/services/remoteConfig';
+import type {Routes} from '#/state/routes';
+
+export type Navigation = Pick<StackNavigationProp<Routes>, 'navigate' | 'reset'>;
+
+/** Leaves nothing behind the home tabs. */
+export const navigateToHome = (navigation: Pick<Navigation, 'reset'>) =>
+  navigation.reset({index: 0, routes: [{name: 'root', params: {screen: 'home'}}]});
+
+/** Opens what a returning user still owes: a name, then an investor; else the home tabs. */
+export function checkNameOnLogin(navigation: Navigation) {
+  if (!hasUserName()) {
+    navigation.navigate('enter_name', {
+      showMaybeLater: true,
+      didCheckUserNameDuringLogin: true,
+      isEmailRequired: !isEmailAvailable() || !isEmailVerified(),
+    });
+  } else if (isMemberPresent()) navigateToHome(navigation);
+  else navigation.navigate('complete_registration');
+}
+
+/** Links of an advertisement lead new users to the choice of what to begin with. */
+const ROUTING_LINK = 'kovantra://go/gpt_powered_routing';
+
+/** Opens a new user's first screen. */
+export async function handlePostLeadNavigation(navigation: Navigation) {
+  const url = (await initialUrl()) ?? '';
+  if (url.startsWith(ROUTING_LINK) && url.includes('ad=true'))
+    navigation.navigate('gpt_powered_routing', {ad: true});
+  else if (getIsExpRoutingEnabled()) navigation.navigate('gpt_powered_routing');
+  else navigation.navigate('complete_registration');
+}
+
+/** Whether new users are asked what they want to begin with. */
+export const getIsExpRoutingEnabled = () => getRemoteValue('exp_routing', 'boolean') ?? false;
+
+export const setExpRoutingUserProperty = () =>
+  setAmplitudeUserProps({exp_routing: getIsExpRoutingEnabled(), exp_ai_routing: false});

@@ -1,0 +1,12 @@
+import type {AuthAnswer} from '#/services/authenticator';
+import {SOMETHING_WENT_WRONG} from '#/services/loginSession';
+
+/** What to tell the user about an answer without data. */
+export const failureText = ({error}: AuthAnswer<unknown>) =>
+  error?.errors?.[0]?.message || SOMETHING_WENT_WRONG;
+
+/** The service itself failed: that says nothing about what the user gave. */
+export const isServerFailure = ({error}: AuthAnswer<unknown>) => error?.code === 500 || error?.code === 502;
+
+/** One of several accounts that share a mobile number. */
+export type Account = {attributes: {id: string; fullname?: string; email?: string; photo?: string}};

@@ -1,0 +1,114 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {EMAIL_LENGTH, PHONE_LENGTH} from '#/domain/accountConstants';
+import {validateEmailAddress, validateFullEmail, validatePhoneNumber} from '#/domain/validators';
+import {Authenticator} from '#/services/authenticator';
+import {HTTPStatusCodes} from '#/services/client';
+import {
+  checkMultiUser,
+  detectMobileNumber,
+  LOGIN_OTP,
+  MOBILE_NUMBER_LENGTH,
+  SOMETHING_WENT_WRONG,
+} from '#/services/loginSession';
+import {useAppDispatch} from '#/state/store';
+import {setEmailOrLoginInput} from '../slice';
+
+type Props = {
+  textInputLabel: string;
+  placeholder: string;
+  buttonLabel: string;
+  text: string;
+  setText: (text: string) => void;
+};
+
+/** Asks who logs in. Whether that is a login or a sign-up, the service alone knows. */
+export function AuthFormInput({textInputLabel, placeholder, buttonLabel, text, setText}: Props) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [message, setMessage] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const isMobileLogin = detectMobileNumber(text);
+  // What went wrong on the way can be tried again with the same number.
+  const isRefused = message !== '' && message !== SOMETHING_WENT_WRONG;
+  const isValid = isMobileLogin
+    ? !isRefused && text.length === MOBILE_NUMBER_LENGTH && !validatePhoneNumber(text).phoneNumber
+    : validateFullEmail(text);
+
+  function change(typed: string) {
+    const next = typed.replace(/\s/g, '');
+    if (next === '' || detectMobileNumber(next)) setMessage('');
+    else validateEmailAddress(next, setMessage);
+    setText(next);
+  }
+
+  async function checkUser() {
+    setIsLoading(true);
+    const {data, error} = await new Authenticator().userCheck(
+      isMobileLogin ? 'mobile_number' : 'email',
+      text,
+    );
+    setIsLoading(false);
+    const isSignup = !data && error?.status === HTTPStatusCodes.NOT_FOUND;
+    if (!data && !isSignup) return setMessage(error?.message || SOMETHING_WENT_WRONG);
+
+    const user = data?.[0];
+    const hasMultiUser = checkMultiUser(data ?? []);
+    const hasPassword = user?.attributes.has_credential ?? false;
+    setMessage('');
+    dispatch(
+      setEmailOrLoginInput({
+        emailOrPhoneInput: text,
+        hasCredential: !hasMultiUser && hasPassword,
+        isMobileLogin,
+        userId: hasMultiUser ? '' : (user?.id ?? ''),
+        hasMultiUser,
+      }),
+    );
+    navigation.navigate('auth_steps', {
+      screen: LOGIN_OTP,
+      showUseOtp: !isMobileLogin && hasPassword,
+      isSignup,
+    });
+  }
+
+  return (
+    <View>
+      <KvInputBox
+        label={textInputLabel}
+        placeholder={placeholder}
+        testID="textinput-login-mobile-email"
+        value={text}
+        onChangeValue={change}
+        textContentType="username"
+        autoComplete="username"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoFocus
+        maxLength={isMobileLogin ? PHONE_LENGTH : EMAIL_LENGTH}
+        isError={message !== ''}
+        suggestMsg={message !== '' && <InputInfo message={message} />}
+        onSubmit={() => {
+          if (isValid && !isLoading && message === '') checkUser();
+        }}
+        bottomMargin={atomicStyles.mb24}
+      />
+      <KvFooterButton
+        buttonActions={[
+          {
+            label: buttonLabel,
+            testID: 'button-auth-continue',
+            disabled: !isValid,
+            isLoading,
+            onPress: checkUser,
+          },
+        ]}
+      />
+    </View>
+  );
+}

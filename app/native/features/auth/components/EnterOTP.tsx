@@ -1,0 +1,136 @@
+import {useState} from 'react';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {OtpVerification} from '#/features/registration/components/OtpVerification';
+import {dismissKeyboard} from '#/platform/keyboard';
+import {Authenticator} from '#/services/authenticator';
+import {
+  getMultiUserData,
+  LOGIN_TOKEN_KIND,
+  LOGIN_USER_KIND,
+  LoginScreenHeading,
+  SOMETHING_WENT_WRONG,
+} from '#/services/loginSession';
+import {loadingActions} from '#/state/loaderSlice';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import type {Navigation} from '../afterLogin';
+import {type Account, failureText, isServerFailure} from '../answers';
+import {challengeOf, usePkcePair} from '../pkce';
+import {signInOrUp} from '../signIn';
+import {useOtpEntry} from '../useOtpEntry';
+import {SentOn} from './SentOn';
+
+type Props = {
+  isSignup?: boolean;
+  navigation: Navigation;
+  loginNextSteps: (hide: () => void) => Promise<void>;
+  multiUserStateUpdate: (accounts: Account[], txnId: string) => void;
+  eventAttributes: Record<string, string>;
+};
+
+/** Sends a one-time password as it opens, and logs in with the one that is typed. */
+export function EnterOTP({
+  isSignup = false,
+  navigation,
+  loginNextSteps,
+  multiUserStateUpdate,
+  eventAttributes,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const {emailOrPhoneInput = '', isMobileLogin, hasMultiUser, userId} = useAppSelector(state => state.auth);
+  const pair = usePkcePair();
+  const [txn_id, setTxnId] = useState('');
+  const [isOtpSent, setIsOtpSent] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const {otp, sendError, error, change, clear, setSendError, setVerifyError} = useOtpEntry(verify);
+  const field = isMobileLogin ? 'mobile_number' : 'email';
+
+  async function send() {
+    const answer = await new Authenticator().sendOTP(field, emailOrPhoneInput, isSignup);
+    if (answer.data) setTxnId(answer.data.attributes.txn_id);
+    else setSendError(failureText(answer));
+  }
+
+  function sendFirst() {
+    if (!emailOrPhoneInput) return;
+    setIsOtpSent(true);
+    send();
+  }
+
+  function resend() {
+    clear();
+    send();
+  }
+
+  function showBusy() {
+    dismissKeyboard();
+    dispatch(loadingActions.showLoader(''));
+  }
+
+  function hideBusy() {
+    setIsBusy(false);
+    dispatch(loadingActions.hideLoader());
+  }
+
+  async function verify(typed: string) {
+    if (hasMultiUser) setIsBusy(true);
+    else showBusy();
+    const request = {
+      txn_id,
+      otp: Number(typed),
+      ...challengeOf(pair),
+      emailOrMobile: emailOrPhoneInput,
+      ...(isMobileLogin && {otp_type: 'sms'}),
+      ...(!hasMultiUser && {user_id: userId}),
+    };
+    try {
+      const answer = await new Authenticator().verifyOtp(field, request, hasMultiUser);
+      if (!answer.data) {
+        hideBusy();
+        const message = isServerFailure(answer) ? SOMETHING_WENT_WRONG : failureText(answer);
+        if (message.includes('Incorrect OTP')) registrationEvents.enterOtp.onLoad('Incorrect OTP Entered');
+        return setVerifyError(message);
+      }
+      const [entry] = getMultiUserData(answer.data, LOGIN_TOKEN_KIND);
+      if (!entry) {
+        hideBusy();
+        // A single account is offered too: an empty list would lead nowhere.
+        const accounts = answer.data.filter(({kind}) => kind === LOGIN_USER_KIND) as unknown as Account[];
+        return multiUserStateUpdate(accounts, answer.data[0]?.txn_id ?? '');
+      }
+      if (hasMultiUser) showBusy();
+      await signInOrUp(
+        {
+          type: isMobileLogin ? 'mobile-otp' : 'email-otp',
+          tokens: entry.attributes,
+          pair,
+          navigation,
+          finish: () => loginNextSteps(hideBusy),
+        },
+        isSignup,
+      );
+    } catch {
+      hideBusy();
+      setVerifyError(SOMETHING_WENT_WRONG);
+    }
+  }
+
+  return (
+    <OtpVerification
+      heading={isSignup ? undefined : LoginScreenHeading}
+      title="Enter OTP"
+      subTitle={<SentOn contact={isMobileLogin ? `+91 ${emailOrPhoneInput}` : emailOrPhoneInput} />}
+      buttonLabel="Confirm"
+      otp={otp}
+      error={error}
+      setOTP={change}
+      sendOtpCall={sendFirst}
+      resendOtpCall={resend}
+      onContinue={() => verify(otp)}
+      isOtpSent={isOtpSent}
+      isLoading={isBusy}
+      disableResendOTPBtn={sendError !== ''}
+      eventAttributes={eventAttributes}
+      shouldReadOtpFromSms
+    />
+  );
+}

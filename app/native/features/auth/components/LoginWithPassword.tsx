@@ -1,0 +1,140 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {View} from 'react-native';
+import {HeaderButton} from '#/components/header';
+import {CircleCheck} from '#/components/icons/CircleCheck';
+import {AppLayout} from '#/components/primary/vantile/AppLayout';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {PasswordInput} from '#/components/primary/vantile/PasswordInput';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {useToast} from '#/components/primary/vantile/useToast';
+import {dismissKeyboard} from '#/platform/keyboard';
+import {deviceOS} from '#/platform/os';
+import {Authenticator} from '#/services/authenticator';
+import {
+  ANDROID_KEYBOARD_OFFSET,
+  IOS_KEYBOARD_OFFSET,
+  LOGIN_OTP,
+  LoginScreenHeading,
+  SOMETHING_WENT_WRONG,
+} from '#/services/loginSession';
+import {loadingActions} from '#/state/loaderSlice';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {failureText} from '../answers';
+import {authEvents} from '../events';
+import {challengeOf, usePkcePair} from '../pkce';
+import {signIn} from '../signIn';
+
+type Props = {emailOrPhone: string; loginNextSteps: (hide: () => void) => Promise<void>};
+type Steps = ScreenProps<'auth_steps'>;
+
+export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
+  const navigation = useNavigation<Steps['navigation']>();
+  const route = useRoute<Steps['route']>();
+  const {showUseOtp, toastMessage} = getParams({route});
+  const dispatch = useAppDispatch();
+  const showToast = useToast();
+  const pair = usePkcePair();
+  const [password, setPassword] = useState('');
+  const [message, setMessage] = useState('');
+  const [isOtpOffered, setIsOtpOffered] = useState(!!showUseOtp);
+
+  useEffect(() => authEvents.loginWithPassword.onLoad('Enter Password PV'), []);
+
+  const confirm = useEffectEvent((text: string) => {
+    setPassword('');
+    setIsOtpOffered(!!showUseOtp);
+    showToast({message: text, icon: <CircleCheck stroke={baseColors.white} />});
+  });
+  useEffect(() => {
+    if (toastMessage) confirm(String(toastMessage));
+  }, [toastMessage]);
+
+  useLayoutEffect(() => {
+    const useOtp = () => navigation.setParams({screen: LOGIN_OTP, showUseOtp: false});
+    navigation.setOptions({
+      headerRight: () =>
+        isOtpOffered && <HeaderButton label="Use OTP" testID="button-use-otp" onPress={useOtp} />,
+    });
+    return () => navigation.setOptions({headerRight: () => null});
+  }, [navigation, isOtpOffered]);
+
+  const hideLoader = () => dispatch(loadingActions.hideLoader());
+  function fail(text: string) {
+    setIsOtpOffered(true);
+    hideLoader();
+    setMessage(text);
+  }
+
+  async function login() {
+    setIsOtpOffered(false);
+    dismissKeyboard();
+    dispatch(loadingActions.showLoader(''));
+    try {
+      const request = {password, username: emailOrPhone, ...challengeOf(pair)};
+      const answer = await new Authenticator().loginWithPasswordAndGetToken(request);
+      const tokens = answer.data?.[0]?.attributes;
+      if (!tokens) return fail(failureText(answer));
+      const finish = () => loginNextSteps(hideLoader);
+      await signIn({type: 'password', tokens, pair, navigation, finish});
+    } catch {
+      fail(SOMETHING_WENT_WRONG);
+    }
+  }
+
+  return (
+    <AppLayout
+      screenHeading={LoginScreenHeading}
+      title="Enter password"
+      keyboardAwareScrollView
+      extraScrollHeight={deviceOS() === 'android' ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
+      footerSection={
+        <KvFooterButton
+          alignment="column"
+          buttonActions={[
+            {
+              label: 'Forgot Password?',
+              variant: 'tertiary',
+              testID: 'button-forgot-password',
+              onPress() {
+                setMessage('');
+                navigation.navigate('forgot_password');
+              },
+            },
+            {
+              label: toastMessage ? 'Continue' : 'Confirm',
+              testID: 'button-login-with-password',
+              disabled: password === '' || message !== '',
+              onPress: login,
+            },
+          ]}
+        />
+      }
+    >
+      <View testID="text-login-password-email" style={[atomicStyles.px8, atomicStyles.mb24]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          For <KvSize15Weight440 color={TypographyColors.base}>{emailOrPhone}</KvSize15Weight440>
+        </KvSize15Weight440>
+      </View>
+      <PasswordInput
+        value={password}
+        onChangeText={text => {
+          setMessage('');
+          setPassword(text);
+        }}
+        testID="textinput-login-password"
+        placeholder="Enter password"
+        isAutoFocus
+        onSubmit={() => {
+          if (password) login();
+        }}
+      />
+      {message !== '' && <InputInfo message={message} />}
+    </AppLayout>
+  );
+}

@@ -1,0 +1,48 @@
+import {useNavigation} from '@react-navigation/native';
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {AppLayout} from '#/components/primary/vantile/AppLayout';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {KvHeader} from '#/components/primary/vantile/KvHeader';
+import {OverRiddenBackButton} from '#/components/primary/vantile/OverRiddenBackButton';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {LoginScreenHeading} from '#/services/loginSession';
+import {CloseIcon} from './CloseIcon';
+
+type Props = {title: string; text: string; picture: ImageSourcePropType; buttonActions: ButtonAction[]};
+
+/** What the app offers once after a login; the cross leads on without an answer. */
+export const Offer = ({title, text, picture, buttonActions}: Props) => (
+  <AppLayout
+    screenHeading={LoginScreenHeading}
+    title={title}
+    customNavigationOptions={header}
+    footerSection={<KvFooterButton alignment="column" buttonActions={buttonActions} />}
+  >
+    <View style={atomicStyles.px8}>
+      <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+        {text}
+      </KvSize15Weight440>
+    </View>
+    <View style={atomicStyles.alignCenter}>
+      <Image source={picture} resizeMode="contain" style={styles.picture} />
+    </View>
+  </AppLayout>
+);
+
+const header = {headerBackground: () => <KvHeader variant="kvLight" />, headerLeft: () => <CloseButton />};
+
+function CloseButton() {
+  const navigation = useNavigation();
+  return (
+    <OverRiddenBackButton
+      label="Close"
+      icon={<CloseIcon fill={baseColors.gray_500} />}
+      isCustomBackEnabled
+      navigateToCustomBack={() => navigation.navigate('home')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({picture: {width: 260, height: 260}});

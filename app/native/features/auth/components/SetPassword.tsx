@@ -1,0 +1,76 @@
+import {View} from 'react-native';
+import {AppLayout} from '#/components/primary/vantile/AppLayout';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {PasswordInput} from '#/components/primary/vantile/PasswordInput';
+import {deviceOS} from '#/platform/os';
+import {
+  ANDROID_KEYBOARD_OFFSET,
+  CONFIRM_PASSWORD_INPUT_ID,
+  IOS_KEYBOARD_OFFSET,
+  PASSWORD_INPUT_ID,
+  PASSWORD_MATCH_ERROR,
+  SET_PASSWORD_BUTTON_ID,
+} from '#/services/loginSession';
+import type {useSetPasswordForm} from '../useSetPasswordForm';
+
+type Props = ReturnType<typeof useSetPasswordForm> & {
+  heading: string;
+  screenTitle?: string;
+  error: string;
+  onSetPasswordClick: () => void;
+};
+
+export const SetPassword = ({
+  password,
+  onPasswordChange,
+  confirmPassword,
+  onConfirmPasswordChange,
+  isMatch,
+  isFormValid,
+  heading,
+  screenTitle,
+  error,
+  onSetPasswordClick,
+}: Props) => (
+  <AppLayout
+    screenHeading={screenTitle}
+    title={heading}
+    keyboardAvoidingView
+    extraScrollHeight={deviceOS() === 'android' ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
+    footerSection={
+      <KvFooterButton
+        buttonActions={[
+          {
+            label: 'Update',
+            testID: SET_PASSWORD_BUTTON_ID,
+            disabled: !isFormValid,
+            onPress: onSetPasswordClick,
+          },
+        ]}
+      />
+    }
+  >
+    <View style={atomicStyles.gap24}>
+      <PasswordInput
+        label="New password"
+        testID={PASSWORD_INPUT_ID}
+        placeholder="Enter new password"
+        value={password}
+        onChangeText={onPasswordChange}
+        showPasswordInfo
+      />
+      <PasswordInput
+        label="Confirm new password"
+        testID={CONFIRM_PASSWORD_INPUT_ID}
+        placeholder="Enter new password again"
+        value={confirmPassword}
+        onChangeText={text => onConfirmPasswordChange(text)}
+        errorMsg={confirmPassword && !isMatch ? PASSWORD_MATCH_ERROR : ''}
+        autoComplete="new-password"
+      />
+      {error !== '' && <InputInfo message={error} />}
+    </View>
+  </AppLayout>
+);

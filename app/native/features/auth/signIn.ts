@@ -1,0 +1,133 @@
+import {getAppsFlyerID, getSyncDeviceToken} from '#/features/engagement/device';
+import {commonEvents, logFirebaseEvent} from '#/features/engagement/events';
+import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {callUserDetails, syncDeviceToken} from '#/features/portfolio/userActions';
+import type {TokenAttributes} from '#/services/authenticator';
+import {HTTPStatusCodes} from '#/services/client';
+import {PROJECT_GENESIS_RC_KEY} from '#/services/experiments';
+import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
+import {
+  AUTH_TYPE,
+  decodeLeadIdFromAccessToken,
+  getLoginType,
+  getPrimaryEmail,
+  type LoginType,
+  setLoginType,
+  storeTokenInMemory,
+} from '#/services/loginSession';
+import {firebaseApp, getRCValue} from '#/services/remoteConfig';
+import {dispatch} from '#/state/store';
+import {checkNameOnLogin, handlePostLeadNavigation, type Navigation, navigateToHome} from './afterLogin';
+import {authEvents} from './events';
+import type {PKCECodeChallenge} from './pkce';
+import {storeLongLivedToken, trackUser} from './tokens';
+
+type Login = {
+  type: LoginType;
+  tokens: TokenAttributes;
+  /** The one that the login was sent with. */
+  pair?: PKCECodeChallenge;
+  navigation: Navigation;
+  /** Runs as soon as the user's data is there, and opens the next screen. */
+  finish: () => Promise<void>;
+};
+
+export type AuthType = (typeof AUTH_TYPE)[keyof typeof AUTH_TYPE];
+
+/** Keeps the tokens, and tells whose they are. Throws when they don't. */
+function beginSession({type, tokens, pair, navigation, finish}: Login) {
+  let isExchangeFailed = false;
+  setLoginType(type);
+  storeTokenInMemory(tokens);
+  storeLongLivedToken(tokens.refresh_token, pair, () => {
+    isExchangeFailed = true;
+  });
+  const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
+  async function cb() {
+    await finish();
+    // Not before: the home tabs would have nothing to show yet.
+    if (isExchangeFailed) navigateToHome(navigation);
+  }
+  return {leadId, cb};
+}
+
+/** Logs in to an account that is known to exist. Rejects when the user's data can't be loaded. */
+export async function signIn(login: Login) {
+  const {leadId, cb} = beginSession(login);
+  await fetchUserDetails(dispatch, leadId, {all: true, cb});
+  await fetchUserActionItems(dispatch, leadId);
+}
+
+const DEBUG_KEYS = {
+  otp: {
+    signup: 'EnterOTP - mobile-otp',
+    unknown: 'EnterOTP - callUserDetails - failed',
+    known: 'EnterOTP - callFetchUserDetails - success',
+    load: 'EnterOTP - callFetchUserDetails',
+  },
+  google: {
+    signup: 'ContinueWithGoogle - signup',
+    unknown: 'ContinueWithGoogle - callUserDetails failed',
+    known: 'ContinueWithGoogle - callUserDetails success',
+    load: 'ContinueWithGoogle - callFetchUserDetails',
+  },
+};
+
+export const logDebug = (debug_key: string, debug_value: unknown) =>
+  commonEvents.actionItem.onClick('Debug Log', {debug_key, debug_value});
+
+/** Logs in, or signs up: who has no profile yet gets one. Rejects when the user's data can't be loaded. */
+export async function signInOrUp(login: Login, isSignup: boolean) {
+  const keys = DEBUG_KEYS[login.type === 'google' ? 'google' : 'otp'];
+  const {leadId, cb} = beginSession(login);
+  registerDevice(leadId);
+  trackUser(leadId);
+  if (isSignup) setAmplitudeUserProps({[PROJECT_GENESIS_RC_KEY]: getRCValue(PROJECT_GENESIS_RC_KEY)});
+  if (keys === DEBUG_KEYS.otp) logDebug('EnterOTP - getLoginType()', login.type);
+
+  const isKnown = !isSignup && (await loadProfile());
+  if (isSignup) logDebug(keys.signup, true);
+  else logDebug(isKnown ? keys.known : keys.unknown, false);
+  logDebug(keys.load, !isKnown);
+  await fetchUserDetails(dispatch, leadId, {all: true, isUserProfileExcluded: isKnown, cb}, !isKnown);
+  await fetchUserActionItems(dispatch, leadId);
+}
+
+/** Whether there is a profile. Any failure but "not found" says nothing about that: a new one would replace the investor's. */
+async function loadProfile() {
+  const answer = await dispatch(callUserDetails());
+  if (callUserDetails.fulfilled.match(answer)) return true;
+  if (answer.payload?.status === HTTPStatusCodes.NOT_FOUND) return false;
+  throw answer.payload;
+}
+
+/** Lets the service send push messages to this device. */
+const registerDevice = (leadId: string) =>
+  getAppsFlyerID(async ({appsFlyerUID: appsFlyerId}) => {
+    const token = appsFlyerId && (await getSyncDeviceToken(leadId, appsFlyerId));
+    if (token) dispatch(syncDeviceToken({token, appsFlyerId}));
+  });
+
+/** The last step of every login: notes it on the device and in the events, and opens the first screen after it. */
+export async function finishLogin(navigation: Navigation, authType?: AuthType) {
+  const {is_biometric_enabled, long_lived_token} = await KovaStoreGetAsync();
+  // A device that can't write asks for a login at its next start.
+  KovaStore.update({is_logged_in: true}).catch(() => {});
+
+  const email = getPrimaryEmail();
+  if (email)
+    firebaseApp()
+      ?.analytics.measureConversion({email})
+      .catch(() => {});
+  const mode = {mode_of_login: getLoginType()};
+  authEvents.login.onLoad('Logged In', mode);
+  logFirebaseEvent('logged_in', mode);
+
+  if (authType === AUTH_TYPE.SIGNUP) {
+    authEvents.leadCreated.onSuccess('Frontend Lead');
+    await handlePostLeadNavigation(navigation);
+  } else if (authType === AUTH_TYPE.LOGIN && is_biometric_enabled === undefined && long_lived_token) {
+    navigation.navigate('enable_biometrics');
+  } else checkNameOnLogin(navigation);
+}

@@ -1,0 +1,32 @@
+import {setAppsFlyerCustomerId} from '#/features/engagement/attribution';
+import {setMoEngageUserId} from '#/features/engagement/marketing';
+import {setAmplitudeUserId} from '#/features/engagement/productAnalytics';
+import {Authenticator} from '#/services/authenticator';
+import {KovaStore} from '#/services/kovaStore';
+import {firebaseApp} from '#/services/remoteConfig';
+import type {PKCECodeChallenge} from './pkce';
+
+/** Trades a login's refresh token for the token that logs in again at later starts. Nobody waits for it. */
+export function storeLongLivedToken(
+  refresh_token: string,
+  pair: PKCECodeChallenge | undefined,
+  onFailure: () => void,
+): void {
+  new Authenticator().getLongLivedToken({code_verifier: pair?.codeVerifier, refresh_token}).then(answer => {
+    const token = answer.data?.[0]?.attributes.long_lived_token;
+    if (!token) return onFailure();
+    // A device that can't write still has it for this run.
+    KovaStore.update({long_lived_token: token}).catch(() => {});
+  }, onFailure);
+}
+
+/** Tells crash reports and the analytics services whom the app serves. */
+export function trackUser(leadId?: string | null, properties: Record<string, unknown> = {}) {
+  if (!leadId) return;
+  const firebase = firebaseApp();
+  firebase?.crashlytics.setUserId(leadId);
+  firebase?.analytics.setUserId(leadId);
+  setAmplitudeUserId(leadId, properties);
+  setMoEngageUserId(leadId);
+  setAppsFlyerCustomerId(leadId);
+}
