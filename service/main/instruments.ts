@@ -1,7 +1,61 @@
-import {Hono} from 'hono';
+import {type Context, Hono} from 'hono';
+import {funds, houses} from '../household/funds';
+import {today} from '../household/household';
 import {labels} from '../household/labels';
+import {insurers, policiesOf, schemes} from '../household/outside';
+import {categoryOpinions, fundRecord, houseRecord, navs, opinions, search} from '../household/research';
 import type {Visit} from '../visitor';
 
-export const instruments = new Hono<Visit>().get('/:version/general/labels', c =>
-  c.json({data: {items: labels}}),
-);
+const NOT_FOUND = {errors: [{message: 'Not found'}]};
+
+/** A fund by any of its names. */
+const find = (name = '') => funds.find(({uuid, code, slug}) => [uuid, code, slug].includes(name));
+
+const factsheet = (c: Context<Visit>, name?: string) => {
+  const fund = find(name);
+  return fund ? c.json({data: fundRecord(fund, today(c))}) : c.json(NOT_FOUND, 404);
+};
+
+export const instruments = new Hono<Visit>()
+  .get('/:version/general/labels', c => c.json({data: {items: labels}}))
+
+  // Funds
+  .post('/:version/mutual-funds/search', async c => {
+    const {data = {}} = await c.req.json();
+    return c.json({data: search(data, today(c))});
+  })
+  .get('/:version/mutual-funds/fund/:id', c => factsheet(c, c.req.param('id')))
+  .get('/:version/mutual-funds/fund', c => factsheet(c, c.req.query('fund_slug')))
+  .get('/:version/mutual-funds/factsheet', c => factsheet(c, c.req.query('fund_code')))
+  .get('/mutual-funds/search/fundslug', c => factsheet(c, c.req.query('fund_slug')))
+  .post('/:version/mutual-funds/historical-nav', async c => {
+    const {data = {}} = await c.req.json();
+    const fund = find(String(data.value));
+    if (!fund) return c.json(NOT_FOUND, 404);
+    return c.json({data: navs(fund, data.from_date ?? '', data.to_date ?? '', today(c)), method: 'nav.post'});
+  })
+  .get('/:version/mutual-funds/advisory/opinions', c => c.json(opinions))
+  .get('/:version/mutual-funds/advisory/category_opinions', c => {
+    const rating = c.req.query('fund_recommendation_rating');
+    return c.json({
+      data: categoryOpinions.filter(one => !rating || one.fund_recommendation_rating === Number(rating)),
+    });
+  })
+  .get('/:version/mutual-funds/amcs', c => c.json({data: {items: houses.map(houseRecord)}}))
+  .get('/:version/mutual-funds/amcs/:slug', c => {
+    const house = houses.find(({slug}) => slug === c.req.param('slug'));
+    return house ? c.json({data: houseRecord(house)}) : c.json(NOT_FOUND, 404);
+  })
+
+  // What else can be added to a portfolio
+  .get('/fixed-deposits/bank/search', c =>
+    c.json(
+      ['Konkan Bank', 'Sahyadri Bank', 'Malwa Bank', 'Deccan Co-operative Bank'].map(bank_name => {
+        const bank_id = bank_name.toLowerCase().replaceAll(' ', '-');
+        return {bank_id, bank_name, bank_logo_url: `/cdn/houses/${bank_id}.png`};
+      }),
+    ),
+  )
+  .get('/schemes/government', c => c.json(schemes))
+  .get('/insurances/providers', c => c.json(insurers))
+  .post('/insurances', async c => c.json({results: policiesOf(await c.req.json())}));

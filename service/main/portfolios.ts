@@ -1,8 +1,13 @@
 import {Hono} from 'hono';
 import {graph} from '../household/graph';
 import {householdOf, instant, today} from '../household/household';
+import {forget, remove, saveDeposit, saveLoan, saveProperty, saveScheme} from '../household/outside';
 import {dailyValues, journey, yearly} from '../household/past';
+import {contactOf} from '../household/profile';
 import type {Visit} from '../visitor';
+
+const SAVED = {message: 'Saved'};
+const REMOVED = {message: 'Removed', status: 200};
 
 export const portfolios = new Hono<Visit>()
   .post('/users/graph', async c => {
@@ -16,4 +21,71 @@ export const portfolios = new Hono<Visit>()
   })
   .get('/:version/fy_breakup', c => c.json({data: yearly(householdOf(c), today(c))}))
   .post('/:version/transfer-request', c => c.json({transfer_request: {inserted_at: instant(c)}}))
-  .put('/:version/holdings/tags', c => c.json({message: 'Moved'}));
+  .put('/:version/holdings/tags', c => c.json({message: 'Moved'}))
+  .post('/:version/investment/communication-details', async c => {
+    const household = householdOf(c);
+    const {data} = await c.req.json();
+    const contact = {
+      email: contactOf(household, 'email'),
+      mobile_number: contactOf(household, 'mobile_number'),
+    };
+    return c.json({data: {items: (data?.items ?? []).map((item: object) => ({...item, ...contact}))}});
+  })
+
+  // What investors enter themselves
+  .post('/:version/fixed-deposit', async c => {
+    saveDeposit(householdOf(c), await c.req.json(), today(c));
+    return c.json(SAVED, 201);
+  })
+  .patch('/:version/fixed-deposit/:id', async c => {
+    saveDeposit(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
+    return c.json(SAVED);
+  })
+  .delete('/:version/holdings', async c => {
+    const {data} = await c.req.json();
+    for (const {instrument_id} of data?.items ?? []) remove(householdOf(c), instrument_id);
+    return c.json(REMOVED);
+  })
+  .post('/:version/government-scheme', async c => {
+    saveScheme(householdOf(c), await c.req.json(), today(c));
+    return c.json(SAVED, 201);
+  })
+  .patch('/:version/government-scheme/:id', async c => {
+    saveScheme(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
+    return c.json(SAVED);
+  })
+  .post('/:version/real-estate', async c => {
+    saveProperty(householdOf(c), await c.req.json(), today(c));
+    return c.json(SAVED, 201);
+  })
+  .patch('/:version/real-estate/:id', async c => {
+    saveProperty(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
+    return c.json(SAVED);
+  })
+  .post('/:version/liability', async c => {
+    const loan = saveLoan(householdOf(c), await c.req.json(), today(c));
+    return c.json({api_version: '1.0', data: loan, id: loan.id}, 201);
+  })
+  .patch('/:version/liability/:id', async c => {
+    const loan = saveLoan(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
+    return c.json({api_version: '1.0', data: loan, id: loan.id});
+  })
+  .on(
+    'DELETE',
+    ['government-scheme', 'other-scheme', 'real-estate', 'liability'].map(kind => `/:version/${kind}/:id`),
+    c => {
+      remove(householdOf(c), c.req.param('id') ?? '');
+      return c.json(REMOVED);
+    },
+  )
+
+  // What statements and brokers brought
+  .delete('/:version/investment', c => {
+    const {member_id = '', type} = c.req.query();
+    forget(householdOf(c), member_id, type === 'nsdl' ? 'stocks' : 'funds');
+    return c.json({cleared_counts: {investments: 1, orders: 1}, status: 200});
+  })
+  .delete('/:version/stock/profile', c => {
+    forget(householdOf(c), c.req.query('investor_id') ?? '', 'stocks');
+    return c.json(REMOVED);
+  });
