@@ -58,7 +58,12 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
 
   const sections: [string, ReactElement][] = [
     ['Toast', <ToastDemo />],
-    ['Password Input', <PasswordInput value="" />],
+    [
+      'Password Input',
+      <View style={atomicStyles.px12}>
+        <PasswordInput value="" />
+      </View>,
+    ],
     ['Divider', <KvDividerDemo />],
     ['Tags-KovantraLight', <KvTagDemo />],
     ['Tags Group - light', <TagGroupDemo />],
@@ -104,7 +109,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
               <SAccordionHeader containerStyle={[atomicStyles.alignItemsCenter, atomicStyles.pa16]}>
                 <KvSize16Weight520>{title}</KvSize16Weight520>
               </SAccordionHeader>
-              <SAccordionBody containerStyle={[atomicStyles.px12, atomicStyles.bgGray100]}>
+              <SAccordionBody containerStyle={[atomicStyles.pt12, atomicStyles.bgGray50]}>
                 {content}
               </SAccordionBody>
             </SAccordionItem>

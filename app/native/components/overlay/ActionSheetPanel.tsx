@@ -1,9 +1,8 @@
 import {BlurView} from 'expo-blur';
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {baseColors} from '#/components/primary/vantile/baseColors';
 import type {ButtonVariants} from '#/components/primary/vantile/buttonVariants';
 import {KvButton} from '#/components/primary/vantile/KvButton';
 import {
@@ -35,7 +34,11 @@ export function ActionSheetPanel({
     <SheetFrame
       onClose={onClose}
       label={headerText}
-      backdrop={<BlurView tint="dark" style={styles.backdrop} />}
+      backdrop={
+        <BlurView tint="dark" style={atomicStyles.flexOne}>
+          <View style={[atomicStyles.flexOne, atomicStyles.bgBlack300]} />
+        </BlurView>
+      }
       drag={drag}
       dragged={dragged}
     >
@@ -73,7 +76,3 @@ export function ActionSheetPanel({
     </SheetFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  backdrop: {flex: 1, backgroundColor: baseColors.black_40},
-});

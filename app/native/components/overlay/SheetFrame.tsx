@@ -41,19 +41,9 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
         tabIndex={-1}
         style={[styles.layer, {paddingBottom: keyboardHeight}]}
       >
-        <Animated.View
-          entering={FadeIn.duration(200)}
-          exiting={FadeOut.duration(200)}
-          style={styles.backdrop}
-        >
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.fill}>
           {backdrop}
-          <Pressable
-            role="button"
-            aria-label="Close"
-            tabIndex={-1}
-            style={styles.backdrop}
-            onPress={onClose}
-          />
+          <Pressable role="button" aria-label="Close" tabIndex={-1} style={styles.fill} onPress={onClose} />
         </Animated.View>
         <GestureDetector gesture={drag}>
           <Animated.View entering={SlideInDown.duration(250)} exiting={SlideOutDown.duration(200)}>
@@ -66,8 +56,7 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
 }
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
+  fill: StyleSheet.absoluteFill,
   // In the browser the layer lets presses through to the app, and what stands in it inherits that.
   layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
-  backdrop: StyleSheet.absoluteFill,
 });

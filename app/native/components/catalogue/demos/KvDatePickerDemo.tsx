@@ -1,14 +1,19 @@
+import {useState} from 'react';
 import {KvDatePicker} from '#/components/primary/vantile/KvDatePicker';
 
 const nothing = () => {};
 
-export const KvDatePickerDemo = () => (
-  <KvDatePicker
-    show
-    date={new Date()}
-    minDate={new Date('2022-11-19')}
-    maxDate={new Date('2023-11-19')}
-    onValueChange={nothing}
-    onDismiss={nothing}
-  />
-);
+/** Open with its section; once it is closed, the section opens it again. */
+export function KvDatePickerDemo() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <KvDatePicker
+      show={isOpen}
+      date={new Date()}
+      minDate={new Date('2022-11-19')}
+      maxDate={new Date('2023-11-19')}
+      onValueChange={nothing}
+      onDismiss={() => setIsOpen(false)}
+    />
+  );
+}

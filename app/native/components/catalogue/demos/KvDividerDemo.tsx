@@ -31,9 +31,18 @@ export function KvDividerDemo() {
       {text}
     </KvDividerVertical>,
   ];
-  return dividers.map(divider => (
-    <View key={divider.key} style={[atomicStyles.mx8, atomicStyles.my20]}>
-      {divider}
+  return (
+    <View style={[atomicStyles.bgWhite, {marginTop: -12}]}>
+      {dividers.map(divider => (
+        <View
+          key={divider.key}
+          style={[atomicStyles.mx8, atomicStyles.my20, divider.type === KvDividerVertical && upright]}
+        >
+          {divider}
+        </View>
+      ))}
     </View>
-  ));
+  );
 }
+
+const upright = {height: 300, flexDirection: 'row', justifyContent: 'center'} as const;

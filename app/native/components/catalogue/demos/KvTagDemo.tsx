@@ -2,11 +2,8 @@ import {View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
 import {KvTag} from '#/components/primary/vantile/KvTag';
-
-const pressed = () =>
-  KvAlert({title: 'Action Triggered', message: '', acceptText: 'Cancel', acceptStyle: 'cancel'});
+import {actionTriggered} from '../actionTriggered';
 
 export const KvTagDemo = () => <Tags variant="kovantraLight" />;
 
@@ -25,7 +22,7 @@ function Tags({variant, isFirstSelected = false}: {variant: string; isFirstSelec
     <View style={atomicStyles.alignItemsCenter}>
       {tags.map((tag, index) => (
         <View key={index} style={[atomicStyles.mx8, atomicStyles.my4]}>
-          <KvTag variant={variant} onPress={pressed} {...tag}>
+          <KvTag variant={variant} onPress={actionTriggered} {...tag}>
             All fund category
           </KvTag>
         </View>

@@ -156,7 +156,7 @@ export function AppLayout({
       // On iOS a keyboard-aware page scrolls the field into view by itself.
       enabled={keyboardAvoidingView || (keyboardAwareScrollView && isAndroid)}
     >
-      <SContainerView noHeaderMargin={noHeaderMargin}>
+      <SContainerView noHeaderMargin={noHeaderMargin} notchAreabackground={baseColors.bg}>
         {!keyboardAwareScrollView && stickyElement}
         {page}
         {footerSection && (

@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
   layer: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
   place: {
     position: 'absolute',
-    zIndex: 12,
     width: '100%',
     height: 60,
     padding: 10,

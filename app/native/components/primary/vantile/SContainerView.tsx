@@ -23,7 +23,8 @@ export function SContainerView({children, notchAreabackground, noHeaderMargin = 
       style={[
         atomicStyles.flexOne,
         {backgroundColor: notchAreabackground, paddingBottom: bottom},
-        noHeaderMargin ? {paddingTop: top} : belowHeader,
+        // Padding, so that the background goes on behind the transparent header.
+        {paddingTop: noHeaderMargin ? top : belowHeader.marginTop},
       ]}
     >
       {children}
