@@ -84,6 +84,10 @@ test('after a login the wealth is there when the app is told, and every holding 
 
 const GRAPH = '/main/portfolios/users/graph';
 const NO_WEALTH = {data: {user: null}, errors: [{message: 'Holdings can’t be reached'}]};
+const PART_OF_WEALTH = {
+  ...NO_WEALTH,
+  data: {user: {version: 1, lead_id: LEAD, financial: {investments: null, insurance: {}}}},
+};
 
 test.each([
   ['the plans', '/main/advisory/v3/users/offerings', 500, undefined],
@@ -92,6 +96,7 @@ test.each([
   ['the profile', '/main/user-accounts/v1/users/profile', 500, undefined],
   ['the wealth figures', GRAPH, 502, undefined],
   ['the wealth figures, said with status 200', GRAPH, 200, NO_WEALTH],
+  ['the holdings in the wealth figures', GRAPH, 200, PART_OF_WEALTH],
 ])('a first load without %s fails with that answer', async (_, path, status, body) => {
   await service.control('answers', {path, status, body});
   const cb = jest.fn();

@@ -70,7 +70,7 @@ export type Groupings<Row> = {[grouping: string]: Maybe<Row[]>};
 /** The groupings of holdings, and the whole family's figures. */
 export type Investments = {[grouping: string]: Maybe<WealthRow[] | WealthRow>; user?: Maybe<WealthRow>};
 
-type GraphUser = {version: number; lead_id: string; user_id?: Text; name?: Text};
+export type GraphUser = {version: number; lead_id: string; user_id?: Text; name?: Text};
 
 export type InvestmentSummary = GraphUser & {
   financial?: Maybe<{

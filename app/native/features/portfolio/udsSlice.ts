@@ -1,9 +1,10 @@
 import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {createRequestThunk} from '#/services/requestThunk';
-import {AGGREGATED, DETAILED} from './aggregationKeys';
+import {AGGREGATED, DETAILED, type QueryType} from './aggregationKeys';
 import {type GraphRequest, investmentSummaryApi} from './api';
 import type {
   DetailedFinances,
+  GraphUser,
   HoldingRow,
   InsurancePolicyRow,
   InvestmentSummary,
@@ -42,12 +43,17 @@ const initialState: UdsState = {
   generalLabels: {},
 };
 
+/** Without its groupings of holdings an answer would tell an investor that they own nothing. */
+const isComplete = (queryType: QueryType, user: GraphUser | null | undefined) =>
+  queryType === AGGREGATED ? !!(user as InvestmentSummary)?.financial?.investments : !!user;
+
 export const callInvestmentSummary = createRequestThunk(
   'usableDataService/investmentSummary',
   async (request: GraphRequest) => {
     const answer = await investmentSummaryApi(request);
+    const {data, errors} = answer.data;
     // The graph reports its failures with status 200.
-    if (!answer.data?.data?.user && answer.data?.errors?.length) throw answer;
+    if (errors?.length && !isComplete(request.queryType, data?.user)) throw answer;
     return {response: answer.data, queryType: request.queryType};
   },
 );
@@ -94,9 +100,11 @@ const slice = createSlice({
       if (queryType === DETAILED) {
         const detailed = user as DetailedFinances;
         state.detailedInvestmentResponse = detailed;
-        state.insurancePolicies = detailed.financial?.insurance?.insurance_policies ?? [];
-        state.investmentList = detailed.financial?.investments?.instrument_account_holdings ?? [];
-        state.liabilities = detailed.financial?.liabilities?.liability_accounts ?? [];
+        // The graph may answer in part: what it leaves out stays as it was.
+        const {insurance, investments, liabilities} = detailed.financial ?? {};
+        state.insurancePolicies = insurance?.insurance_policies ?? state.insurancePolicies;
+        state.investmentList = investments?.instrument_account_holdings ?? state.investmentList;
+        state.liabilities = liabilities?.liability_accounts ?? state.liabilities;
       }
       state.version = user.version;
       state.usableCounter ||= user.version;
