@@ -58,12 +58,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
 
   const sections: [string, ReactElement][] = [
     ['Toast', <ToastDemo />],
-    [
-      'Password Input',
-      <View style={atomicStyles.px12}>
-        <PasswordInput value="" />
-      </View>,
-    ],
+    ['Password Input', <PasswordInput value="" />],
     ['Divider', <KvDividerDemo />],
     ['Tags-KovantraLight', <KvTagDemo />],
     ['Tags Group - light', <TagGroupDemo />],
@@ -109,7 +104,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
               <SAccordionHeader containerStyle={[atomicStyles.alignItemsCenter, atomicStyles.pa16]}>
                 <KvSize16Weight520>{title}</KvSize16Weight520>
               </SAccordionHeader>
-              <SAccordionBody containerStyle={[atomicStyles.pt12, atomicStyles.bgGray50]}>
+              <SAccordionBody containerStyle={[atomicStyles.px12, atomicStyles.pt12, atomicStyles.bgGray50]}>
                 {content}
               </SAccordionBody>
             </SAccordionItem>

@@ -17,7 +17,7 @@ export function ActionSheetDemo() {
   const [selected, setSelected] = useState({key: '', label: ''});
   const close = () => setOpen(false);
   return (
-    <View style={atomicStyles.mx12}>
+    <View>
       <KvButton onPress={() => setOpen(true)}>Show Action Sheet</KvButton>
       <View style={atomicStyles.mt20}>
         <KvSize16Weight440>Selected - {selected.label}</KvSize16Weight440>

@@ -1,10 +1,8 @@
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvAlert} from '#/components/primary/vantile/KvAlert';
 import {KvButton} from '#/components/primary/vantile/KvButton';
 
 export const KvAlertDemo = () => (
   <KvButton
-    additionalStyles={atomicStyles.mx12}
     onPress={() =>
       KvAlert({title: 'Alert', message: 'Some alert message', rejectText: 'No', acceptText: 'Yes'})
     }

@@ -15,7 +15,7 @@ export function ToastDemo() {
       offset: 80,
     });
   return (
-    <View style={[atomicStyles.mx12, atomicStyles.gap12]}>
+    <View style={atomicStyles.gap12}>
       <KvButton variant="secondary" testID="show_toast" onPress={() => show('top')}>
         Show Toast From top
       </KvButton>

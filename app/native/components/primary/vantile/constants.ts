@@ -1,10 +1,5 @@
-// Rupees
-export const MIN_CRORE_AMOUNT = 10_000_000;
-export const MIN_LAKH_AMOUNT = 100_000;
+/** The smallest amount that is shown in thousands. */
 export const MIN_THOUSAND_AMOUNT = 1_000;
-// From here on an amount is shown in the next unit, for it would round up to 100 of its own.
-export const MAX_LAKH_AMOUNT = 9_999_995;
-export const MAX_THOUSAND_AMOUNT = 99_995;
 
 export const TEXT_AREA_INPUT_IOS_PADDING = 5;
 export const SWITCH_IOS_PADDING = 16;
