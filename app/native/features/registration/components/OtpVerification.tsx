@@ -105,7 +105,9 @@ export function OtpVerification({
                 </KvSize15Weight440>
               ) : (
                 <KvPressable testID="button-resend-otp" disabled={disableResendOTPBtn} onPress={resend}>
-                  <KvSize15Weight520 color={TypographyColors.primary}>Resend OTP</KvSize15Weight520>
+                  <KvSize15Weight520 color={TypographyColors[disableResendOTPBtn ? 'weak' : 'primary']}>
+                    Resend OTP
+                  </KvSize15Weight520>
                 </KvPressable>
               )}
             </View>
@@ -124,7 +126,7 @@ export function OtpVerification({
         </View>
       }
     >
-      {subTitle}
+      <View style={[atomicStyles.px8, atomicStyles.pb20]}>{subTitle}</View>
       <KvOtpInput
         otpRef={cells}
         otp={otp}
