@@ -5,6 +5,7 @@ import {cdn} from './hosts/cdn';
 import {invest} from './hosts/invest';
 import {legacy} from './hosts/legacy';
 import {middleware} from './hosts/middleware';
+import {site} from './hosts/site';
 import {advisory} from './main/advisory';
 import {app} from './main/app';
 import {auth} from './main/auth';
@@ -56,6 +57,7 @@ export const api = new Hono<Visit>()
   .route('/middleware', middleware)
   .route('/invest', invest)
   .route('/legacy', legacy)
+  .route('/site', site)
   .route('/cdn', cdn);
 
 // Neither the app's page nor 404, which to the app means "no such user".

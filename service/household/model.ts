@@ -160,6 +160,12 @@ export type Household = {
   policies: Fields[];
   loans: Fields[];
   features: Record<string, unknown>;
+  /** When each investor followed the audit's advice, for funds held here and elsewhere. */
+  audit: Record<'internal' | 'external', Record<string, string>>;
+  /** Requests to change a contact, a nominee or an address. */
+  changes: Fields[];
+  /** What the investor told about themselves to track shares or insurance. */
+  profiles: Fields[];
   userData: {type: string; schema_version: string; data: Fields}[];
   financialData?: Fields;
   /** Rises with every change that moves a figure. */
@@ -193,6 +199,9 @@ export function emptyHousehold(
     policies: [],
     loans: [],
     features: {project_genesis: false, genesis_web: false, assisted_service: false},
+    audit: {internal: {}, external: {}},
+    changes: [],
+    profiles: [],
     userData: [],
     version: 1,
   };

@@ -131,10 +131,20 @@ export type WithdrawLine = {
 };
 
 /** The part of a holding that a line of a withdrawal names, in units and rupees. */
-export function redeemed(household: Household, member: string, line: WithdrawLine, today: string) {
+export function redeemed(
+  household: Household,
+  member: string,
+  line: WithdrawLine,
+  today: string,
+  outside = false,
+) {
   const code = String(line.fund_scheme_id ?? line.fund_scheme_code);
   const position = positionsOf(household, today).find(
-    one => one.member === member && one.fund.code === code && one.folio === line.folio_number && !one.outside,
+    one =>
+      one.member === member &&
+      one.fund.code === code &&
+      one.folio === line.folio_number &&
+      one.outside === outside,
   );
   if (!position) throw new Refused('No such holding');
   const held = unitsOf(position);
@@ -187,21 +197,27 @@ type SwitchRequest = {
     frequency: string;
     installments: number;
     start_date: string | null;
+    intent?: string;
     switch_funds: {folio_number: string; from: number; to: number; switch_by: string; value: number}[];
   };
-  intent?: string;
 };
 
+/** What the audit advises for funds held elsewhere. */
+const EXTERNAL = 'external fund';
+
+const SWITCH_BY: Record<string, string> = {ALL_UNITS: 'ALL', UNIT: 'Units'};
+
 export function move(household: Household, request: SwitchRequest, today: string) {
-  const {frequency, installments, start_date, switch_funds} = request.instruction;
+  const {frequency, installments, start_date, switch_funds, intent} = request.instruction;
+  const outside = intent === EXTERNAL;
   const monthly = frequency !== 'ONE_TIME';
   const shares = switch_funds.map((line): Share => {
     const asked = {
       ...line,
       fund_scheme_id: line.from,
-      withdraw_by: line.switch_by === 'ALL_UNITS' ? 'ALL' : 'Amount',
+      withdraw_by: SWITCH_BY[line.switch_by] ?? 'Amount',
     };
-    const {position, units, isAll, amount} = redeemed(household, request.investor_id, asked, today);
+    const {position, units, isAll, amount} = redeemed(household, request.investor_id, asked, today, outside);
     const into = fundOf(line.to).code;
     return {
       fund: position.fund.code,
@@ -214,8 +230,10 @@ export function move(household: Household, request: SwitchRequest, today: string
   if (!shares.length) throw new Refused('Choose the funds to switch');
   return place(household, {
     member: request.investor_id,
-    plan: request.offering.code,
+    plan: outside ? 'outside_kovantra' : request.offering.code,
     does: 'Switch',
+    intent,
+    ...(outside && {outside}),
     monthly,
     times: monthly ? installments : 1,
     start: start_date ? dayOf(new Date(start_date)) : today,

@@ -164,7 +164,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
   };
 }
 
-const own = ({instructions}: Household) => instructions.filter(({outside}) => !outside);
+const own = ({instructions}: Household) => instructions.filter(({outside, intent}) => !outside || intent);
 
 /** What is due next or under way, the soonest first. */
 export function pending(household: Household, today: string, offering?: string) {

@@ -3,8 +3,10 @@ import {householdOf} from '../household/household';
 import {newId} from '../household/ids';
 import {acceptVideoCheck} from '../household/registration';
 import type {Visit} from '../visitor';
+import {assistant} from './assistant';
 
 export const external = new Hono<Visit>()
+  .route('/openai/v1', assistant)
   .get('/hyperverge/token/:member', c =>
     c.json({data: {status: 'success', token: `Bearer ${newId()}`, session_id: newId()}}),
   )

@@ -258,4 +258,17 @@ export const oms = new Hono<Visit>()
 
   // What a relationship manager asks the customer to approve
   .post('/:version/change_request', c => c.json({message: 'Request sent to the customer for approval'}))
+  .get('/:version/change_request/:id/:action?', c => {
+    const household = householdOf(c);
+    const [email, phone_number] = [contactOf(household, 'email'), contactOf(household, 'mobile_number')];
+    const details = {
+      funds_status: [],
+      email,
+      phone_number,
+      email_discrepant: false,
+      phone_number_discrepant: false,
+    };
+    return c.json({success: true, details});
+  })
+  .put('/:version/change_request/:id/:action?', c => c.json({success: true}))
   .post('/:version/investors/:member/investments/reallocate', c => c.json({message: 'Moved'}));

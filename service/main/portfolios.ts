@@ -1,4 +1,5 @@
 import {Hono} from 'hono';
+import {outsideExitLoads} from '../household/audit';
 import {graph} from '../household/graph';
 import {householdOf, instant, today} from '../household/household';
 import {forget, remove, saveDeposit, saveLoan, saveProperty, saveScheme} from '../household/outside';
@@ -31,6 +32,10 @@ export const portfolios = new Hono<Visit>()
     };
     return c.json({data: {items: (data?.items ?? []).map((item: object) => ({...item, ...contact}))}});
   })
+
+  .get('/:version/portfolio/analysis', c =>
+    c.json({data: {portfolio: {investments: outsideExitLoads(householdOf(c), today(c))}}}),
+  )
 
   // What investors enter themselves
   .post('/:version/fixed-deposit', async c => {

@@ -1,6 +1,9 @@
 import {type Context, Hono} from 'hono';
 import {actionItems} from '../household/actionItems';
-import {householdOf, today} from '../household/household';
+import {changeOf, confirmChange, refreshChange, requestChange, submitChange} from '../household/changes';
+import {householdOf, instant, today} from '../household/household';
+import {newId} from '../household/ids';
+import {agreements, cloneMember, saveProfile} from '../household/membership';
 import {type Household, memberOf} from '../household/model';
 import {pickLists} from '../household/pickLists';
 import {accountDetails, confirmContact, memberDetails, profile, rename} from '../household/profile';
@@ -71,6 +74,75 @@ export const userAccounts = new Hono<Visit>()
       return c.json({error: {code: 400, errors: [{message: 'No answer'}]}}, 400);
     return c.json({data: {kind: 'kyc', pan, status: kycStatusOf(pan), kra_provider: 'CVLKRA'}});
   })
+  // Changes of contacts, nominees, addresses and bank accounts
+  .get('/:version/members/:id/nfts', c => {
+    const items = householdOf(c).changes.filter(change => change.member_id === c.req.param('id'));
+    return c.json({data: {kind: 'nft', items, total_items: items.length, start_index: 1, per_page: 50}});
+  })
+  .post('/:version/nfts', async c => {
+    const household = householdOf(c);
+    const {data = {}, context} = await c.req.json();
+    const change = requestChange(household, data, instant(c));
+    if (!change) {
+      const fault = {location: '/data/member_id', reason: 'unique', message: 'Request in progress'};
+      return c.json({error: {code: 422, errors: [fault]}}, 422);
+    }
+    // A nominee named while investing needs no password.
+    if (context === 'update') confirmChange(change, instant(c));
+    return c.json({data: change});
+  })
+  .post('/:version/nfts/:id/:action{submit|verify_otp|expire|refresh_status}', async c => {
+    const household = householdOf(c);
+    const {id, action} = c.req.param();
+    const change = changeOf(household, id);
+    if (!change) return c.json(NOBODY, 404);
+    const now = instant(c);
+    if (action === 'submit') submitChange(change, now);
+    if (action === 'refresh_status') refreshChange(household, change, now);
+    if (action === 'expire') Object.assign(change, {nft_state: 'expired', updated_at: now});
+    if (action === 'verify_otp') {
+      const {data} = await c.req.json();
+      if (!isOneTimePassword(data?.otp))
+        return c.json({error: {code: 400, errors: [{message: 'Incorrect OTP. Please try again.'}]}}, 400);
+      confirmChange(change, now);
+    }
+    return c.json({data: change});
+  })
+
+  // Papers, and the paid plan
+  .get('/:version/members/:id/document_upload_url', c => {
+    const {document_type = 'document', file_extension = 'pdf'} = c.req.query();
+    const file_name = `${document_type}-${newId()}.${file_extension}`;
+    return c.json({data: {url: new URL(`/cdn/uploads/${file_name}`, c.req.url).href, file_name}});
+  })
+  .patch('/:version/members/:id/clone', async c => {
+    const household = householdOf(c);
+    const member = memberOf(household, c.req.param('id'));
+    const {data = {}} = await c.req.json();
+    if (!member) return c.json(NOBODY, 404);
+    if (data.sip_migration_otp && !isOneTimePassword(data.sip_migration_otp.otp))
+      return c.json({error: {code: 422, errors: [{message: 'Incorrect OTP. Please try again.'}]}}, 422);
+    return c.json({data: memberDetails(household, cloneMember(household, member, data.fee_mode))});
+  })
+  .get('/:version/users/:id/advisory-agreements', c => c.json({data: agreements(householdOf(c), c.req.url)}))
+  .post('/:version/users/:id/advisory-agreements/refresh', c =>
+    c.json({data: agreements(householdOf(c), c.req.url)}),
+  )
+
+  // What people tell about themselves to track shares or insurance
+  .get('/:version/registration/profile', c => {
+    const {customer_id, product} = c.req.query();
+    const profiles = householdOf(c).profiles.filter(
+      one => one.customer_id === customer_id && (!product || one.product === product),
+    );
+    return c.json({data: {errors: [], profiles}});
+  })
+  .put('/:version/registration/profile', async c => {
+    const {data} = await c.req.json();
+    const saved = saveProfile(householdOf(c), data?.profile ?? {});
+    return c.json({data: {errors: [], profile: saved, profiles: [saved]}});
+  })
+  .post('/guest-user-data', c => c.json({message: 'Saved'}))
   .put('/:version/users', async c => {
     const household = householdOf(c);
     const {data = []} = await c.req.json();
