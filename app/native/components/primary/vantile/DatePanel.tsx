@@ -1,27 +1,34 @@
-import {type ReactNode, useState} from 'react';
+import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
 import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {baseColors} from './baseColors';
-import {DateSpinner} from './DateSpinner';
+import {DateSpinner, isDialog} from './DateSpinner';
 import {KvButton} from './KvButton';
+import type {DatePickerProps} from './KvDatePicker';
+import {withinRange} from './pickerData';
 
-type Props = {
-  date: Date;
-  minDate: Date;
-  maxDate: Date;
-  onValueChange: (date: string) => void;
-  onDismiss: () => void;
-  testID?: string;
-  is24Hour?: boolean;
-  isDisabled?: boolean;
-  label?: ReactNode;
-};
+type Props = DatePickerProps & {minDate: Date; maxDate: Date};
+
+export const DatePanel = (props: Props) => (isDialog ? <Dialog {...props} /> : <Panel {...props} />);
+
+function Dialog({onValueChange, onDismiss, label, ...dialog}: Props) {
+  function set(date: Date) {
+    onValueChange(date.toString());
+    onDismiss();
+  }
+  return (
+    <View>
+      {label}
+      <DateSpinner {...dialog} onChange={set} onCancel={onDismiss} />
+    </View>
+  );
+}
 
 /** The wheels at the foot of the screen; the date counts when "Continue" is pressed. */
-export function DatePanel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
-  const [pending, setPending] = useState(date);
+function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
+  const [pending, setPending] = useState(() => withinRange(date, spinner.minDate, spinner.maxDate));
   const layer = useFocusTrap();
   useBackPress(() => {
     onDismiss();

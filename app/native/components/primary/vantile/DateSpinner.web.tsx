@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import type {DateSpinnerProps} from './pickerData';
+import {type DateSpinnerProps, withinRange} from './pickerData';
 import {Wheel} from './Wheel';
 
 export const isDialog = false;
@@ -28,7 +28,7 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
     const last = new Date(nextYear, nextMonth + 1, 0).getDate();
     const next = new Date(date);
     next.setFullYear(nextYear, nextMonth, Math.min(nextDay, last));
-    onChange(new Date(Math.min(Math.max(next.getTime(), minDate.getTime()), maxDate.getTime())));
+    onChange(withinRange(next, minDate, maxDate));
   }
 
   const wheels = [

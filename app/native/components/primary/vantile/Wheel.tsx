@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet} from 'react-native';
+import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {KvPressable} from './KvPressable';
 import {KvSize16Weight460, TypographyColors} from './typography';
 
@@ -37,46 +38,52 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
       const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
-      if (y !== index * ENTRY_HEIGHT) turnTo(index, true);
+      // Offsets are whole pixels, not points.
+      if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
       else if (index !== selected) {
         onSelect(index);
-        setTurns(turns + 1);
+        setTurns(count => count + 1);
       }
     }, REST);
   }
 
+  // A sheet around the wheel would go down with the finger: the wheel's own hold on it comes first.
+  const turn = Gesture.Simultaneous(Gesture.Native(), Gesture.Pan().activeOffsetY([-2, 2]));
+
   return (
-    <View style={styles.wheel} role="radiogroup" aria-label={label}>
-      <ScrollView
-        ref={list}
-        onScroll={settle}
-        onContentSizeChange={() => turnTo(selected, false)}
-        scrollEventThrottle={16}
-        scrollEnabled={!isDisabled}
-        snapToInterval={ENTRY_HEIGHT}
-        showsVerticalScrollIndicator={false}
-        nestedScrollEnabled
-        contentContainerStyle={styles.entries}
-      >
-        {entries.map((entry, index) => (
-          <KvPressable
-            key={entry}
-            role="radio"
-            aria-checked={index === selected}
-            disabled={isDisabled}
-            onPress={() => onSelect(index)}
-            style={styles.entry}
-          >
-            <KvSize16Weight460
-              textAlign="center"
-              color={index === selected ? TypographyColors.high_contrast : TypographyColors.low_contrast}
+    <GestureHandlerRootView role="radiogroup" aria-label={label} style={styles.wheel}>
+      <GestureDetector gesture={turn} touchAction="pan-y">
+        <ScrollView
+          ref={list}
+          onScroll={settle}
+          onContentSizeChange={() => turnTo(selected, false)}
+          scrollEventThrottle={16}
+          scrollEnabled={!isDisabled}
+          snapToInterval={ENTRY_HEIGHT}
+          showsVerticalScrollIndicator={false}
+          nestedScrollEnabled
+          contentContainerStyle={styles.entries}
+        >
+          {entries.map((entry, index) => (
+            <KvPressable
+              key={entry}
+              role="radio"
+              aria-checked={index === selected}
+              disabled={isDisabled}
+              onPress={() => onSelect(index)}
+              style={styles.entry}
             >
-              {entry}
-            </KvSize16Weight460>
-          </KvPressable>
-        ))}
-      </ScrollView>
-    </View>
+              <KvSize16Weight460
+                textAlign="center"
+                color={index === selected ? TypographyColors.high_contrast : TypographyColors.low_contrast}
+              >
+                {entry}
+              </KvSize16Weight460>
+            </KvPressable>
+          ))}
+        </ScrollView>
+      </GestureDetector>
+    </GestureHandlerRootView>
   );
 }
 

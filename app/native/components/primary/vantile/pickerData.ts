@@ -32,3 +32,6 @@ export type DateSpinnerProps = {
   isDisabled?: boolean;
   testID?: string;
 };
+
+export const withinRange = (date: Date, first: Date, last: Date) =>
+  new Date(Math.min(Math.max(date.getTime(), first.getTime()), last.getTime()));

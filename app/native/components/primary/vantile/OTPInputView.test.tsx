@@ -1,0 +1,42 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
+import {OTP_INPUT_ID, OTPInputView} from './OTPInputView';
+
+function Otp({start, onCodeFilled}: {start: string; onCodeFilled?: (code: string) => void}) {
+  const [code, setCode] = useState(start);
+  return <OTPInputView code={code} onCodeChanged={setCode} onCodeFilled={onCodeFilled} />;
+}
+
+const cells = () => screen.getAllByTestId<HTMLInputElement>(OTP_INPUT_ID);
+const code = () =>
+  cells()
+    .map(cell => cell.value)
+    .join('');
+const focused = () => cells().indexOf(document.activeElement as HTMLInputElement);
+
+test.each([
+  // what stands there, in which cell, the cell's text after it, the code, the cell that has the focus then
+  ['a digit moves on', '', 0, '1', '1', 1],
+  ['a filled cell keeps its digit', '12', 0, '19', '19', 2],
+  ['a whole code takes every place', '12', 2, '654321', '654321', 3],
+  ['also beside the digit that stands there', '1', 0, '1654321', '654321', 1],
+  ['also before it', '1', 0, '6543211', '654321', 1],
+  ['also instead of it, as autofill writes it', '123456', 5, '654321', '654321', -1],
+  ['what is too long is cut', '', 0, '7654321', '765432', -1],
+  ['from the third cell there is room for four', '12', 2, '7654321', '127654', -1],
+  ['an emptied cell takes the last digit away', '1234', 0, '', '123', -1],
+])('%s', (_, start, index, text, result, focus) => {
+  render(<Otp start={start} />);
+  fireEvent.change(cells()[index] as HTMLInputElement, {target: {value: text}});
+  expect(code()).toBe(result);
+  expect(focused()).toBe(focus);
+});
+
+test('a complete code is told, and the keyboard closes', () => {
+  const onCodeFilled = jest.fn();
+  render(<Otp start="12345" onCodeFilled={onCodeFilled} />);
+  cells()[5]?.focus();
+  fireEvent.change(cells()[5] as HTMLInputElement, {target: {value: '6'}});
+  expect(onCodeFilled).toHaveBeenCalledWith('123456');
+  expect(focused()).toBe(-1);
+});
