@@ -1,4 +1,5 @@
 import {offerControls} from './page';
+import type {KycResult} from './vendors';
 
 export type Recorded = {service: string; call: string; args: unknown[]};
 
@@ -53,6 +54,8 @@ const answers = {
   /** The notification whose tap launched the app. */
   launchNotification: null as {data: Record<string, unknown>; userInteraction: boolean} | null,
   reviewAvailable: false,
+  /** How the next run of the KYC vendor's screens ends. */
+  kyc: {status: 'error'} as KycResult,
 };
 
 const given = (globalThis as {kovantra?: {device?: Partial<typeof answers>}}).kovantra?.device;

@@ -126,3 +126,23 @@ export type CrashReports = {
   /** The id that native crash reports carry. */
   setUserId: (id: string) => void;
 };
+
+export type KycResult = {
+  status?: 'auto_approved' | 'auto_declined' | 'needs_review' | 'user_cancelled' | 'error';
+  /** Why the KYC was declined: a key, " - " and a text. */
+  details?: {failureReason?: string};
+  errorMessage?: string;
+};
+
+export type Kyc = (
+  run: {
+    appId: string;
+    appKey: string;
+    transactionId: string;
+    workflowId: string;
+    uniqueId: string;
+    inputs: Record<string, string>;
+  },
+  /** Called once. */
+  done: (result: KycResult) => void,
+) => void;
