@@ -1,5 +1,6 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
-import {Pressable, Text} from 'react-native';
+import {Pressable, Text, View} from 'react-native';
+import {ChevronLeft} from './icons/ChevronLeft';
 import {InputClose} from './icons/InputClose';
 import {atomicStyles} from './primary/vantile/atomicStyles';
 import {getDefaultHeaderProps} from './primary/vantile/getDefaultHeaderProps';
@@ -25,6 +26,11 @@ export const header = ({
 }: Header = {}): StackNavigationOptions => ({
   ...getDefaultHeaderProps(),
   title: '',
+  headerBackImage: () => (
+    <View style={atomicStyles.px10}>
+      <ChevronLeft />
+    </View>
+  ),
   headerLeft: {
     back: () => <OverRiddenBackButton isCustomBackEnabled={!!onLeft} navigateToCustomBack={onLeft} />,
     close: () => (
