@@ -1,7 +1,14 @@
 import {header} from '#/components/header';
+import {ChevronLeft} from '#/components/icons/ChevronLeft';
+import {QuestionMark} from '#/components/icons/QuestionMark';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {OverRiddenBackButton} from '#/components/primary/vantile/OverRiddenBackButton';
 import {screen} from '#/components/screen';
 import {RiaStack} from '#/features/advisory/routes';
 import {getPortfolioAuditRoutes} from '#/features/audit/routes';
+import {freshChatApp} from '#/features/engagement/chat';
 import {VideoFinancialPlanningStack} from '#/features/financial-plan/routes';
 import {WatchListStack} from '#/features/fund-research/routes';
 import {PlanRoutes} from '#/features/goals/routes';
@@ -145,7 +152,11 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
       component={SelectProductAccount}
       options={header({left: 'library', right: 'help'})}
     />
-    <Stack.Screen name="plan_intro" component={PlanIntro} options={header({right: 'help'})} />
+    <Stack.Screen
+      name="plan_intro"
+      component={PlanIntro}
+      options={header({headerRight: () => <FaqButton color={baseColors.gray_700} />})}
+    />
     <Stack.Screen name="offering_list_goal" component={GoalOfferingList} options={header({right: 'help'})} />
     <Stack.Screen
       name="offering_list_non_important_plans"
@@ -227,7 +238,14 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
       component={PortfolioVsInflationPage}
       options={header({right: 'help'})}
     />
-    <Stack.Screen name="equity_exposure" component={EquityExposure} options={header({right: 'help'})} />
+    <Stack.Screen
+      name="equity_exposure"
+      component={EquityExposure}
+      options={header({
+        headerLeft: () => <OverRiddenBackButton icon={<ChevronLeft fill={baseColors.white} />} />,
+        headerRight: () => <FaqButton />,
+      })}
+    />
     <Stack.Screen name="story_page" component={StoryPage} options={header({left: 'none'})} />
     <Stack.Screen
       name="portfolio_performance_reporting"
@@ -245,4 +263,17 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
     {MoveToKovantraStack(Stack)}
     {WatchListStack(Stack)}
   </>
+);
+
+const FaqButton = ({color}: {color?: string}) => (
+  <KvPressable
+    role="button"
+    aria-label="Help"
+    testID="icon-wealth-tab"
+    hitSlop={12}
+    style={atomicStyles.pr16}
+    onPress={freshChatApp.openFreshChatFaqs}
+  >
+    <QuestionMark stroke={color} />
+  </KvPressable>
 );

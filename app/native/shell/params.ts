@@ -1,16 +1,19 @@
 import type {Params, RouteName} from '#/state/routes';
+import type {Expiry} from './api';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       root: {screen?: RouteName; params?: object} | undefined;
-      app_expiry_update: Params<'is_force_expired' | 'update_description' | 'bundle_url' | 'bundle_version'>;
+      app_expiry_update:
+        | Pick<Expiry, 'is_force_expired' | 'update_description' | 'bundle_url' | 'bundle_version'>
+        | undefined;
       app_intro: undefined;
       impersonate: Params<'access_token' | 'refresh_token' | 'advisory_enabled'>;
       home_loader: undefined;
       redirect: Params<'screen'>;
       home: {screen?: RouteName; params?: object} | undefined;
-      server_error: Params<'path' | 'err' | 'response' | 'isProdEnv'>;
+      server_error: {path?: string; err?: string; response?: string; isProdEnv?: boolean} | undefined;
       deeplink_container: Params<'deeplink'>;
       landing_page: Params<
         | 'uri'

@@ -1,3 +1,58 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useEffectEvent} from 'react';
+import {imageAssets} from '#/components/imageAssets';
+import {Divider} from '#/components/primary/vantile/Divider';
+import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {KvSize15Weight440} from '#/components/primary/vantile/typography';
+import {isUserDataAvailable} from '#/domain/members';
+import {commonTrackEventApp} from '#/features/engagement/events';
+import {appState} from '#/platform/appState';
+import {loadingActions} from '#/state/loaderSlice';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch} from '#/state/store';
+import {NoticeScreen} from '../NoticeScreen';
 
-export const ServerError = () => <PlainScreen title="Server error" />;
+/** Where the app goes when a call fails in a way that no screen deals with. */
+export function ServerError(props: ScreenProps<'server_error'>) {
+  const {navigation} = props;
+  const {path, err, response, isProdEnv} = getParams(props);
+  const dispatch = useAppDispatch();
+  const isInBackground = appState() === 'background';
+
+  const open = useEffectEvent(() => {
+    dispatch(loadingActions.hideLoader());
+    commonTrackEventApp(isInBackground ? 'App Inactive PV' : 'Something Went Wrong Error PV', {
+      error_display_type: 'screen',
+      app_state: appState(),
+    });
+  });
+  useEffect(() => open(), []);
+
+  function goHome() {
+    if (isUserDataAvailable(getState())) navigation.replace('home');
+    else navigation.replace('authentication', {is_logged_in: true, isSignup: false});
+  }
+
+  return (
+    <NoticeScreen
+      isUnderHeader
+      picture={imageAssets.flyingFailed}
+      pictureHeight={170}
+      pictureTestID="server-error-image"
+      title={isInBackground ? 'App became inactive' : 'Something went wrong'}
+      text="Seems like we couldn’t load this screen. Please try again."
+      footer={<KvFooterButton buttonActions={[{label: 'Home', onPress: goHome}]} />}
+    >
+      {isProdEnv === false && (
+        <>
+          <Divider marginVertical={4} />
+          <KvSize15Weight440 isParagraph>Api: {path}</KvSize15Weight440>
+          <Divider marginVertical={4} />
+          <KvSize15Weight440 isParagraph>Err: {err}</KvSize15Weight440>
+          <Divider marginVertical={4} />
+          <KvSize15Weight440 isParagraph>Response: {response}</KvSize15Weight440>
+        </>
+      )}
+    </NoticeScreen>
+  );
+}

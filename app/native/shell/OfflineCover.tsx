@@ -1,0 +1,48 @@
+import {useEffect, useState} from 'react';
+import {Animated, Image, StyleSheet} from 'react-native';
+import {Portal} from 'react-native-teleport';
+import {imageAssets} from '#/components/imageAssets';
+import {useBackPress} from '#/platform/backPress';
+import {columnSize} from '#/platform/column';
+import {nativeDriver} from '#/platform/nativeDriver';
+import {onNetwork, refreshNetwork} from '#/platform/network';
+import {NoInternet} from './NoInternet';
+
+/** Lies over every screen for as long as the device knows that it isn't connected. */
+export function OfflineCover() {
+  const [isOffline, setOffline] = useState(false);
+  const tell = (online: boolean | null) => setOffline(online === false);
+  useEffect(() => onNetwork(tell), []);
+  // In the browser the picture has to be there before the network goes.
+  if (!isOffline) return <Image source={imageAssets.flyingFailed} style={styles.ahead} />;
+  return (
+    <Portal hostName="overlay" style={StyleSheet.absoluteFill}>
+      <Cover onRetry={() => refreshNetwork().then(tell)} />
+    </Portal>
+  );
+}
+
+function Cover({onRetry}: {onRetry: () => void}) {
+  const [offset] = useState(() => new Animated.Value(columnSize().height));
+  useEffect(() => {
+    Animated.timing(offset, {toValue: 0, duration: 250, useNativeDriver: nativeDriver}).start();
+  }, [offset]);
+  useBackPress(() => {
+    onRetry();
+    return true;
+  });
+  return (
+    <Animated.View
+      role="dialog"
+      aria-modal
+      style={[StyleSheet.absoluteFill, styles.cover, {transform: [{translateY: offset}]}]}
+    >
+      <NoInternet onPress={onRetry} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ahead: {position: 'absolute', width: 0, height: 0},
+  cover: {pointerEvents: 'auto'},
+});

@@ -1,0 +1,29 @@
+import {BASE_URL, HTTP_ERROR_STATUS_CODE} from '#/services/client';
+import {ApiEndpoints} from '#/services/endpoints';
+import {Http} from '#/services/http';
+import type {UserDataRecord} from '#/services/kovaStore';
+
+export type Expiry = {
+  /** Without it the check itself has failed. */
+  success?: boolean;
+  user?: UserDataRecord['user'];
+  latest_app_version?: string;
+  /** This build may no longer run; the store has a newer one. */
+  version_expired?: boolean;
+  /** The update can't be skipped. */
+  is_force_expired?: boolean;
+  bundle_expired?: boolean;
+  bundle_url?: string;
+  bundle_version?: number | string;
+  update_description?: string;
+};
+
+/** Whether the service still knows this build and its bundle. */
+export function checkAppExpiry(params: {bundle_version: number; version: string; platform: string}) {
+  const {path, service} = ApiEndpoints.expiryCheck;
+  return new Http(BASE_URL.KOVANTRA_API_URL, '', {
+    service,
+    timeout: 30_000,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+  }).httpGet<Expiry>(path, params);
+}

@@ -1,0 +1,30 @@
+import {LogBox, StatusBar} from 'react-native';
+import {initializeAppsFlyer} from '#/features/engagement/attribution';
+import {initializeMoEngage, registerMoEngageiOSPush} from '#/features/engagement/marketing';
+import {initializeAmplitudeSDK} from '#/features/engagement/productAnalytics';
+import {initializeClaritySDK} from '#/features/engagement/sessionRecording';
+import {deviceOS} from '#/platform/os';
+import {keepSplash} from '#/platform/splash';
+import {Authenticator} from '#/services/authenticator';
+import {BASE_URL} from '#/services/client';
+import {AppConfig} from '#/services/config';
+import {initSentry} from '#/services/errorReporting';
+import {initNotificationService} from '#/services/pushNotifications';
+import {fetchFirebaseRemoteConfig} from '#/services/remoteConfig';
+
+/** Before anything is drawn. Nobody waits for any of it. */
+export function startServices() {
+  keepSplash();
+  // A message may have woken the app, and is shown without a screen.
+  initNotificationService();
+  if (deviceOS() === 'ios') StatusBar.setBarStyle('dark-content');
+  LogBox.ignoreAllLogs();
+  initSentry();
+  initializeAmplitudeSDK();
+  initializeAppsFlyer();
+  initializeClaritySDK();
+  initializeMoEngage();
+  registerMoEngageiOSPush();
+  fetchFirebaseRemoteConfig();
+  new Authenticator().initializeAuthenticator(BASE_URL.KOVANTRA_API_URL, AppConfig.AUTH_APPLICATION_ID);
+}

@@ -1,0 +1,56 @@
+import {updateBundle} from '#/platform/bundleUpdate';
+import {buildNumber} from '#/platform/deviceInfo';
+import {isOnline} from '#/platform/network';
+import {deviceOS} from '#/platform/os';
+import {AppConfig, UPDATE_SIGNING_KEY} from '#/services/config';
+import {ErrorTypes, handleError} from '#/services/errorReporting';
+import type {UserDataRecord} from '#/services/kovaStore';
+import {isRMLink} from '#/state/linkTexts';
+import {checkAppExpiry, type Expiry} from './api';
+
+const startCheck = () =>
+  checkAppExpiry({
+    bundle_version: AppConfig.BUNDLE_VERSION,
+    version: buildNumber(),
+    platform: deviceOS(),
+  });
+
+/** What the service says about this build; nothing when it can't be asked. */
+export async function askForExpiry(): Promise<Expiry | undefined> {
+  if (!(await isOnline().catch(() => false))) return;
+  // The loader is on the screen before the call takes the processor.
+  await new Promise(done => setTimeout(done, 100));
+  let answer: ReturnType<typeof startCheck>;
+  try {
+    answer = startCheck();
+  } catch (error) {
+    handleError({error: error as Error, errorType: ErrorTypes.jsError});
+    return;
+  }
+  return answer.then(
+    ({data}) => (data.success ? data : undefined),
+    () => undefined,
+  );
+}
+
+/** Where the app begins; the first rule that holds decides. */
+export function findStart(
+  {version_expired, bundle_expired, is_force_expired, update_description}: Expiry,
+  {app_intro_shown}: UserDataRecord,
+  launchLink: string | null,
+) {
+  if (version_expired || (bundle_expired && (is_force_expired || update_description))) return 'update';
+  if (!app_intro_shown) return 'intro';
+  return isRMLink(launchLink ?? '') ? 'manager' : 'login';
+}
+
+/** Fetches the newer bundle. With `force` a good one restarts the app; else it serves from the next start on. */
+export function installBundle({bundle_url, bundle_version}: Expiry, force?: boolean) {
+  if (!bundle_url || !bundle_version) return;
+  updateBundle({
+    downloadUrl: bundle_url,
+    bundleNumber: bundle_version,
+    force,
+    signingKey: UPDATE_SIGNING_KEY,
+  });
+}

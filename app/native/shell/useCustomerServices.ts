@@ -1,0 +1,80 @@
+import {useEffect, useState} from 'react';
+import {trackUser} from '#/features/auth/tokens';
+import {freshChatApp} from '#/features/engagement/chat';
+import {getAppsFlyerID, getSyncDeviceToken} from '#/features/engagement/device';
+import {commonTrackEventApp} from '#/features/engagement/events';
+import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {setClarityUserId} from '#/features/engagement/sessionRecording';
+import {initiateStoreRating} from '#/features/engagement/storeRating';
+import {blitzllamaApp} from '#/features/engagement/surveys';
+import {plotlineApp} from '#/features/engagement/widgets';
+import {syncDeviceToken} from '#/features/portfolio/userActions';
+import {onPushToken} from '#/platform/push';
+import {askForTracking} from '#/platform/trackingPermission';
+import {AppConfig, STORE_RATING_STUDY_ID} from '#/services/config';
+import {isImpersonated} from '#/services/impersonation';
+import {firebaseApp} from '#/services/remoteConfig';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+
+/** Tells the outside services, and the service's own pushes, whom the app serves on this device. */
+export function useCustomerServices() {
+  const leadID = useAppSelector(state => state.user.leadID);
+  const [appsFlyerId, setAppsFlyerId] = useState('');
+
+  useEffect(() => {
+    if (isImpersonated()) return;
+    getAppsFlyerID(({appsFlyerUID}) => {
+      setAppsFlyerId(appsFlyerUID);
+      askForTracking();
+    });
+  }, []);
+
+  useEffect(() => {
+    if (!appsFlyerId) return;
+    const sync = (token: string) => {
+      if (token && !isImpersonated()) dispatch(syncDeviceToken({token, appsFlyerId}));
+    };
+    getSyncDeviceToken(getState().user.leadID, appsFlyerId).then(sync, () => {});
+    return onPushToken(sync);
+  }, [appsFlyerId]);
+
+  useEffect(() => {
+    if (leadID) introduce(leadID);
+  }, [leadID]);
+
+  useEffect(() => {
+    passInstanceId();
+  }, []);
+}
+
+function introduce(leadId: string) {
+  trackUser(leadId);
+  const {blitz} = blitzllamaApp();
+  blitz
+    ?.start(AppConfig.BLITZLLAMA_API_KEY)
+    .then(() => blitz.createUser(leadId))
+    .catch(() => {});
+  const widgets = plotlineApp();
+  widgets?.start(AppConfig.PLOTLINE_API_KEY, leadId);
+  widgets?.onEvent((name, properties = {}) => {
+    commonTrackEventApp(name, properties);
+    const isRated = name === 'Plotline Study Completed' && properties.studyId === STORE_RATING_STUDY_ID;
+    if (isRated) initiateStoreRating();
+  });
+  setClarityUserId(leadId);
+  freshChatApp.initFreshChat();
+}
+
+async function passInstanceId() {
+  // Until the id is known, no earlier one stands for it.
+  setAmplitudeUserProps({app_instance_id: ''});
+  try {
+    const id = await firebaseApp()?.analytics.appInstanceId();
+    if (id) setAmplitudeUserProps({app_instance_id: id});
+  } catch (error) {
+    commonTrackEventApp('Something Went Wrong Error', {
+      error_message: 'firebase_instance_id_failure',
+      error_log: error,
+    });
+  }
+}
