@@ -237,7 +237,13 @@ function missingFields(member: Member) {
       ...(isNamed(member) ? [] : ['first_name']),
       ...plain,
       {fatca_details: lacking(member.fatca_details, ['father_or_spouse_name', 'source_of_wealth'])},
-      {professional_details: lacking(member.professional_details, ['occupation', 'annual_income_bracket'])},
+      {
+        // The bracket is asked for by a shorter name than it is saved under.
+        professional_details: lacking(member.professional_details, [
+          'occupation',
+          'annual_income_bracket',
+        ]).map(name => name.replace('_bracket', '')),
+      },
       ...(birthPlace.length ? [{birth_place: birthPlace}] : []),
     ],
     // The agencies hold the address of whoever is approved.
