@@ -1,11 +1,14 @@
 import {Hono} from 'hono';
 import {createMiddleware} from 'hono/factory';
+import {HTTPException} from 'hono/http-exception';
 import {controls, observe} from './controls';
+import {broker} from './hosts/broker';
 import {cdn} from './hosts/cdn';
 import {invest} from './hosts/invest';
 import {legacy} from './hosts/legacy';
 import {middleware} from './hosts/middleware';
 import {site} from './hosts/site';
+import {Refused} from './household/orders';
 import {advisory} from './main/advisory';
 import {app} from './main/app';
 import {auth} from './main/auth';
@@ -16,7 +19,7 @@ import {documents} from './main/documents';
 import {external} from './main/external';
 import {instruments} from './main/instruments';
 import {notifications} from './main/notifications';
-import {oms} from './main/oms';
+import {oms, refused} from './main/oms';
 import {portfolios} from './main/portfolios';
 import {publicData} from './main/publicData';
 import {userAccounts} from './main/userAccounts';
@@ -56,6 +59,7 @@ export const api = new Hono<Visit>()
   .route('/main', main)
   .route('/middleware', middleware)
   .route('/invest', invest)
+  .route('/broker', broker)
   .route('/legacy', legacy)
   .route('/site', site)
   .route('/cdn', cdn);
@@ -64,4 +68,12 @@ export const api = new Hono<Visit>()
 api.all('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn|service}/*', c => {
   console.warn(`not answered: ${c.req.method} ${c.req.path}`);
   return c.json({errors: [{message: 'The local service has no answer for this call.'}]}, 501);
+});
+
+/** Refused orders say why. Whatever the service can't make sense of is the caller's fault, and printed in case it isn't. */
+api.onError((error, c) => {
+  if (error instanceof HTTPException) return error.getResponse();
+  if (error instanceof Refused) return refused(c, error.message);
+  console.warn(`not understood: ${c.req.method} ${c.req.path}`, error);
+  return c.json({errors: [{message: 'The request could not be understood.'}]}, 400);
 });

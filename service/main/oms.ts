@@ -37,11 +37,6 @@ const fileOf = (c: Context<Visit>, name: string) =>
   c.body(name, 200, {'Content-Type': 'application/octet-stream', 'Content-Disposition': 'attachment'});
 
 export const oms = new Hono<Visit>()
-  .onError((error, c) => {
-    if (error instanceof Refused) return refused(c, error.message);
-    throw error;
-  })
-
   // Paying
   .get('/:version/payments/details', c => {
     const {transaction_id = '', investor_id} = c.req.query();
