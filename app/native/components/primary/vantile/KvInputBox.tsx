@@ -2,10 +2,10 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {currencyFormatter, removeCommasFromNumber} from '#/domain/amounts';
 import {isNumberOnly} from '#/domain/validators';
-import {deviceOS} from '#/platform/os';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {KvPressable} from './KvPressable';
+import {keepCaret} from './keepCaret';
 import {TextField, type TextFieldProps} from './TextField';
 import {KvSize15Weight520, KvSize16Weight460, TypographyColors} from './typography';
 
@@ -40,7 +40,10 @@ type OwnProps = {
 };
 
 export type KvInputBoxProps = OwnProps &
-  Omit<TextFieldProps, keyof OwnProps | 'editable' | 'multiline' | 'scrollEnabled' | 'onChangeText'>;
+  Omit<
+    TextFieldProps,
+    keyof OwnProps | 'editable' | 'multiline' | 'scrollEnabled' | 'onChange' | 'onChangeText'
+  >;
 
 export function KvInputBox({
   value,
@@ -86,9 +89,7 @@ export function KvInputBox({
         {prefix ? (
           <View style={typeof prefix === 'string' ? atomicStyles.pr6 : atomicStyles.pr8}>
             {typeof prefix === 'string' ? (
-              <KvSize16Weight460 color={TypographyColors.bold} isParagraph>
-                {prefix}
-              </KvSize16Weight460>
+              <KvSize16Weight460 color={TypographyColors.bold}>{prefix}</KvSize16Weight460>
             ) : (
               prefix
             )}
@@ -102,6 +103,7 @@ export function KvInputBox({
           placeholder={placeholder}
           placeholderTextColor={baseColors.gray_500}
           value={shown(value, formatInputWithCommas)}
+          onChange={formatInputWithCommas ? keepCaret : undefined}
           onChangeText={text => onChangeValue?.(formatInputWithCommas ? bareDigits(text) : text)}
           onSubmitEditing={onSubmit}
           onEndEditing={onEndEdit}
@@ -173,12 +175,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     backgroundColor: baseColors.white,
   },
-  field: {
-    height: '100%',
-    paddingRight: 12,
-    // On one line with the prefix: all but iOS draw typed text a little lower.
-    paddingBottom: deviceOS() === 'ios' ? 0 : 2,
-  },
+  field: {height: '100%', paddingRight: 12},
   half: {width: '50%'},
   multiline: {paddingVertical: 12, textAlignVertical: 'top'},
   end: {
