@@ -4,7 +4,12 @@ import {createAsyncThunk} from '@reduxjs/toolkit';
 export type RequestFailure = {
   status?: number;
   data?: {
-    error?: {status?: number; code?: number; message?: string; errors?: {message?: string}[]};
+    error?: {
+      status?: number;
+      code?: number;
+      message?: string;
+      errors?: {code?: string; reason?: string; message?: string; location?: string}[];
+    };
   };
 };
 

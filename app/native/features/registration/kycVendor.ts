@@ -51,3 +51,19 @@ export const HypervergeErrorConstants = {
     buttonText: 'Try Again',
   },
 } as const;
+
+/** Records that the vendor can complete, at the agency that it works with or through another one. */
+const isIncomplete = (kraStatus = '') => kraStatus === 'on_hold' || kraStatus === 'incomplete';
+
+export function passCorrectKraStatus(kraStatus?: string, kraProvider?: string) {
+  if (!isIncomplete(kraStatus)) return KRA_STATUS.new;
+  return kraProvider === 'CVLKRA' ? KRA_STATUS.modifyWithDoc : KRA_STATUS.interopModification;
+}
+export const getProviderKey = (kraStatus?: string, kraProvider?: string) =>
+  isIncomplete(kraStatus) ? kraProvider : 'NA';
+
+/** A refusal's reason is a key, " - " and a text for the investor. */
+export function readFailureReason(failureReason: string) {
+  const [key = '', text = ''] = failureReason.split(' - ');
+  return {key, text};
+}

@@ -1,6 +1,7 @@
 import {store} from '#/shell/store';
 import {NOMINEE_DOCUMENT_TYPE} from './constants';
 import {customValidate} from './customValidate';
+import {getProviderKey, passCorrectKraStatus, readFailureReason} from './kycVendor';
 import {getBankAccounts, getResidency, setPayloadEntities} from './readers';
 import type {NomineeEntry, RegistrationRecord} from './records';
 import {
@@ -269,4 +270,22 @@ test('numbers as they are typed, and the kind of a picked file', () => {
     {},
   ];
   expect(files.map(getFileExtensionSafe)).toEqual(['jpg', 'heic', 'png', '']);
+});
+
+test.each([
+  ['on_hold', 'CVLKRA', 'modify_with_doc', 'CVLKRA'],
+  ['incomplete', 'NDML', 'interop_modification', 'NDML'],
+  ['not_available', 'CVLKRA', 'new', 'NA'],
+])('the vendor hears of a record that is %s at %s', (status, provider, kraStatus, kraAgency) => {
+  expect([passCorrectKraStatus(status, provider), getProviderKey(status, provider)]).toEqual([
+    kraStatus,
+    kraAgency,
+  ]);
+});
+
+test("the vendor's reason begins with its key", () => {
+  expect(readFailureReason('pan_match - Names differ - again')).toEqual({
+    key: 'pan_match',
+    text: 'Names differ',
+  });
 });
