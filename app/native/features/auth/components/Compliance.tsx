@@ -23,7 +23,7 @@ export const SignupCompliance = () => (
   <View style={styles.foot}>
     <KovantraLogoWithoutVuvoreve />
     <View style={[atomicStyles.flexRow, atomicStyles.flexWrap, atomicStyles.mt12]}>
-      <Words>{SIGNUP_COMPLIANCE_BEGIN_TEXT}</Words>
+      <Words>{`${SIGNUP_COMPLIANCE_BEGIN_TEXT} `}</Words>
       <KvPressable role="link" testID="privacy-policy-link" onPress={() => openUrl(PRIVACY_POLICY_URL)}>
         <KvSize14Weight440 isParagraph color={TypographyColors.low_contrast} textDecorationLine="underline">
           Privacy Policy

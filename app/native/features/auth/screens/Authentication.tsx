@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {AppLayout} from '#/components/primary/vantile/AppLayout';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {useDeviceBackHandler} from '#/features/registration/backNavigation';
 import {googleSignIn} from '#/platform/googleSignIn';
 import {deviceOS} from '#/platform/os';
@@ -68,6 +69,7 @@ function LoginForm({isSignup}: {isSignup: boolean}) {
       keyboardAwareScrollView
       extraScrollHeight={isAndroid ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
       footerSection={isSignup ? <SignupCompliance /> : <LoginCompliance />}
+      contentContainerStyle={atomicStyles.pt16}
     >
       {isAndroid && googleSignIn.isOffered() && (
         <>

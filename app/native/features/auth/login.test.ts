@@ -1,0 +1,225 @@
+import axios from 'axios';
+import {startService} from '../../../../service/forTests';
+
+type Service = Awaited<ReturnType<typeof startService>>;
+
+const mockRestart = jest.fn();
+const mockAlert = jest.fn();
+const mockSensor = jest.fn(async () => 'generic');
+const mockConfirm = jest.fn(async () => true);
+jest.mock('#/platform/restart', () => ({restartApp: mockRestart}));
+jest.mock('#/platform/alert', () => ({alert: mockAlert}));
+jest.mock('#/platform/biometrics', () => ({biometricSensor: mockSensor, confirmIdentity: mockConfirm}));
+
+const PROFILE = '/main/user-accounts/v1/users/profile';
+const SESSION = '/main/auth/v1/user/session';
+
+let service: Service;
+let app: Awaited<ReturnType<typeof load>>;
+const navigation = {navigate: jest.fn(), reset: jest.fn()};
+
+async function load() {
+  const {store} = await import('#/shell/store');
+  const {Authenticator, getTokens, setTokens} = await import('#/services/authenticator');
+  const {BASE_URL} = await import('#/services/client');
+  const {KovaStore, KovaStoreGetAsync} = await import('#/services/kovaStore');
+  const {SessionStore} = await import('#/services/sessionStore');
+  new Authenticator().initializeAuthenticator(BASE_URL.KOVANTRA_API_URL, 'app-id');
+  return {
+    ...(await import('./signIn')),
+    ...(await import('./relogin')),
+    ...(await import('./pkce')),
+    ...(await import('./googleLogin')),
+    ...(await import('#/platform/googleSignIn')),
+    store,
+    authenticator: new Authenticator(),
+    getTokens,
+    KovaStore,
+    record: KovaStoreGetAsync,
+    /** A new process finds only what the device kept. */
+    startAgain() {
+      SessionStore.clear();
+      setTokens();
+    },
+  };
+}
+
+beforeAll(async () => {
+  axios.defaults.adapter = 'fetch';
+  service = await startService();
+  process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
+  app = await load();
+});
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await service.control('reset');
+  app.startAgain();
+  await new Promise(done => app.KovaStore.set('', done));
+});
+
+const until = async (isDone: () => unknown) => {
+  while (!(await isDone())) await new Promise(resolve => setTimeout(resolve, 10));
+};
+
+/** From the one-time password to the first screen. */
+async function login(mobile: string, isSignup = false, hasVerifier = true) {
+  const {authenticator} = app;
+  const sent = await authenticator.sendOTP('mobile_number', mobile, isSignup);
+  const pair = new app.PKCECodeChallenge({randomSalt: 'device'});
+  const answer = await authenticator.verifyOtp('mobile_number', {
+    txn_id: sent.data?.attributes.txn_id,
+    otp: 123456,
+    emailOrMobile: mobile,
+    ...app.challengeOf(pair),
+  });
+  const tokens = answer.data?.[0]?.attributes;
+  if (!tokens) throw new Error('No tokens');
+  const finish = () => app.finishLogin(navigation as never, isSignup ? 'signup' : 'login');
+  await app.signInOrUp(
+    {
+      type: 'mobile-otp',
+      tokens,
+      pair: hasVerifier ? pair : undefined,
+      navigation: navigation as never,
+      finish,
+    },
+    isSignup,
+  );
+  await until(() => navigation.navigate.mock.calls.length + navigation.reset.mock.calls.length);
+}
+
+const HOME = {index: 0, routes: [{name: 'root', params: {screen: 'home'}}]};
+
+test('a login keeps what the device remembers, and offers the app lock once', async () => {
+  await app.KovaStore.update({first_launch: true});
+  await login('9000000001');
+  expect(navigation.navigate.mock.calls).toEqual([['enable_biometrics']]);
+  expect(await app.record()).toEqual({
+    first_launch: true,
+    is_logged_in: true,
+    long_lived_token: expect.any(String),
+  });
+  expect(await service.calls('/registrations')).toEqual([]);
+
+  await app.KovaStore.update({is_biometric_enabled: false});
+  navigation.navigate.mockClear();
+  await login('9000000001');
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  expect(navigation.reset.mock.calls).toEqual([[HOME]]);
+});
+
+test('without a token for later starts the login stands, and ends on the home tabs', async () => {
+  await login('9000000001', false, false);
+  await until(() => navigation.reset.mock.calls.length);
+  expect(navigation.reset).toHaveBeenLastCalledWith(HOME);
+  expect(await app.record()).toEqual({is_logged_in: true});
+});
+
+test('only who is not known becomes a new user', async () => {
+  await service.control('answers', {path: PROFILE, status: 500});
+  await expect(login('9000000001')).rejects.toMatchObject({status: 500});
+  expect(await service.calls('/registrations')).toEqual([]);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  expect(await app.record()).not.toHaveProperty('is_logged_in');
+
+  await login('9876543210', true);
+  expect(navigation.navigate.mock.calls).toEqual([['complete_registration']]);
+  expect(await service.calls('/registrations')).toHaveLength(1);
+});
+
+describe('coming back', () => {
+  const lock = (is_biometric_enabled: boolean) => app.KovaStore.update({is_biometric_enabled});
+  beforeEach(async () => {
+    await login('9000000001');
+    await until(async () => (await app.record()).long_lived_token);
+    await app.KovaStore.update({watchlistedFund: [{code: 'a'}]});
+  });
+  const comeBack = async (isAutomatic?: boolean) => {
+    jest.clearAllMocks();
+    app.startAgain();
+    await app.returnToSession(navigation as never, isAutomatic);
+  };
+
+  test.each([
+    ['no lock', false, false, 0],
+    ['a lock', true, false, 1],
+    ['a lock, in the middle of a session', true, true, 0],
+  ])('with %s', async (_, isLocked, isAutomatic, prompts) => {
+    await lock(isLocked);
+    const before = (await app.record()).long_lived_token;
+    await comeBack(isAutomatic);
+    expect(mockConfirm).toHaveBeenCalledTimes(prompts);
+    await until(() => navigation.reset.mock.calls.length);
+    expect(navigation.reset.mock.calls).toEqual([[HOME]]);
+    expect(app.getTokens().access_token).toEqual(expect.any(String));
+    expect((await app.record()).long_lived_token).not.toBe(before);
+  });
+
+  test('who does not pass the lock gets no session', async () => {
+    await lock(true);
+    mockConfirm.mockResolvedValueOnce(false);
+    await comeBack();
+    expect(app.getTokens().access_token).toBeUndefined();
+    const [title, , [again]] = mockAlert.mock.calls[0];
+    expect([title, again.text]).toEqual(['Authentication Required', 'Try Again']);
+    again.onPress();
+    await until(() => navigation.reset.mock.calls.length);
+  });
+
+  test('a phone that lost its own lock asks for a full login', async () => {
+    await lock(true);
+    mockSensor.mockResolvedValueOnce('');
+    await comeBack();
+    await until(() => mockRestart.mock.calls.length);
+    expect(app.getTokens().access_token).toBeUndefined();
+    expect(await app.record()).toMatchObject({is_logged_in: false, is_biometric_enabled: true});
+  });
+
+  test.each([
+    ['the service fails', {path: SESSION, status: 500, body: {error: {code: 500}}}],
+    ['the answer is lost', {path: SESSION, drop: true}],
+    ['the data does not load', {path: PROFILE, status: 500}],
+  ])('nobody is logged out because %s', async (_, answer) => {
+    await service.control('answers', answer);
+    await comeBack();
+    expect(mockRestart).not.toHaveBeenCalled();
+    expect(await app.record()).toMatchObject({is_logged_in: true, watchlistedFund: [{code: 'a'}]});
+    mockAlert.mock.calls[0][2][0].onPress();
+    await until(() => navigation.reset.mock.calls.length);
+  });
+
+  test('a refused session ends, and leaves nothing of the person', async () => {
+    await service.control('expire', {tokens: ['long_lived_token']});
+    await lock(false);
+    await comeBack();
+    await until(() => mockRestart.mock.calls.length);
+    expect(mockAlert.mock.calls).toEqual([['Session expired. Please login.']]);
+    app.startAgain();
+    expect(await app.record()).toEqual({
+      is_logged_in: false,
+      user: null,
+      mw_user: null,
+      app_intro_shown: false,
+      project_genesis: null,
+      moveToKovantraData: {},
+      watchlistedFund: [],
+      is_biometric_enabled: false,
+    });
+  });
+});
+
+test.each([
+  ['family@example.com', undefined, 0, 'enable_biometrics'],
+  ['fresh@example.com', undefined, 1, 'complete_registration'],
+  ['family@example.com', 500, 0, undefined],
+])('with the Google account %s, whose check answers %s', async (email, status, users, screen) => {
+  jest.spyOn(app.googleSignIn, 'signIn').mockResolvedValue({email, accessToken: email});
+  if (status) await service.control('answers', {path: '/main/auth/v2/user/check', status, body: {error: {}}});
+  await app.signInWithGoogle(navigation as never, new app.PKCECodeChallenge({randomSalt: 'device'}));
+  await until(() => navigation.navigate.mock.calls.length + navigation.reset.mock.calls.length);
+  expect(navigation.navigate.mock.calls[0]?.[0]).toBe(screen);
+  expect(await service.calls('/registrations')).toHaveLength(users);
+  expect(app.store.getState().loader.isLoaderVisible).toBe(false);
+});
