@@ -17,7 +17,7 @@ type Goal = {
 };
 
 /** The planning questions: what is there, what comes in, and what is to be paid when. */
-export type Wish = {
+type Wish = {
   current_portfolio?: Piece[];
   monthly_inflows?: Inflow[];
   goals?: Goal[];
@@ -124,8 +124,7 @@ export function projections(wish: Wish, today: string) {
   });
 }
 
-export type GoalDetails = Omit<Wish, 'goals'> &
-  Pick<Goal, 'goal' | 'outflow'> & {asset_allocation_code?: string};
+type GoalDetails = Omit<Wish, 'goals'> & Pick<Goal, 'goal' | 'outflow'> & {asset_allocation_code?: string};
 
 export function goalSummary({goal, outflow, ...wish}: GoalDetails, today: string) {
   const {goals, min_monthly_investment} = possibility(

@@ -9,7 +9,7 @@ export type Contact = {
   source?: 'kyc';
 };
 
-export type BankAccount = {
+type BankAccount = {
   id: string;
   bank_name: string;
   branch_name: string;
@@ -79,7 +79,7 @@ export type Share = {
   into?: string;
 };
 
-export type Does = 'Investment' | 'Withdrawal' | 'Switch';
+type Does = 'Investment' | 'Withdrawal' | 'Switch';
 
 /** An order, once or every month. Its instalments and the units they bought follow from it and the date. */
 export type Instruction = {
@@ -134,7 +134,6 @@ export type Plan = {
   status: 'active' | 'closed' | 'draft';
   created_on: string;
   plan_id: string;
-  strategy?: Fields;
   /** What was asked for when the investor made the plan. */
   request?: unknown;
 };
@@ -160,6 +159,8 @@ export type Household = {
   policies: Fields[];
   loans: Fields[];
   features: Record<string, unknown>;
+  /** The growth strategy that an investor chose for a plan, by plan and investor. */
+  strategies: Record<string, Fields>;
   /** When each investor followed the audit's advice, for funds held here and elsewhere. */
   audit: Record<'internal' | 'external', Record<string, string>>;
   /** Requests to change a contact, a nominee or an address. */
@@ -199,6 +200,7 @@ export function emptyHousehold(
     policies: [],
     loans: [],
     features: {project_genesis: false, genesis_web: false, assisted_service: false},
+    strategies: {},
     audit: {internal: {}, external: {}},
     changes: [],
     profiles: [],

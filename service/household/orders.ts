@@ -29,7 +29,7 @@ export function place(household: Household, draft: Draft): Instalment {
 }
 
 /** The plan that money goes to is begun with the first order for it. */
-export function planFor(household: Household, code: string, templateCode: string, today: string): Plan {
+function planFor(household: Household, code: string, templateCode: string, today: string): Plan {
   const known = household.plans.find(plan => plan.code === code);
   if (known) return known;
   const template = templates.find(one => one.code === templateCode || one.code === code);
@@ -46,7 +46,7 @@ export function planFor(household: Household, code: string, templateCode: string
   return plan;
 }
 
-export type InstructionRequest = {
+type InstructionRequest = {
   investor_id: string;
   offering: string;
   offering_template_code?: string;

@@ -1,5 +1,6 @@
 import {funds} from './funds';
 import type {Household} from './model';
+import {glidePaths} from './strategies';
 
 type Template = {code: string; name: string; meta: Record<string, unknown>};
 
@@ -52,6 +53,7 @@ export const templates: Template[] = (
       is_singleton: isStanding || code === 'principal_protection',
       is_external: code === 'external',
       is_structured_plans: false,
+      ...(code === 'brookling' && glidePaths),
       plan_description: pitch,
       plan_pitch: pitch,
       asset_class: classes,

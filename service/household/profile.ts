@@ -2,7 +2,7 @@ import {panHash} from './holdings';
 import type {Contact, Household, Member} from './model';
 
 /** A number with only its last digits. */
-export const masked = (text: string, shown = 4) =>
+const masked = (text: string, shown = 4) =>
   `${'X'.repeat(Math.max(0, text.length - shown))}${text.slice(-shown)}`;
 
 const contactRecord = ({source: _, ...contact}: Contact) => ({...contact, etag: null, kind: 'contact'});

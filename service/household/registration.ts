@@ -214,9 +214,6 @@ function checkDeposit(member: Member) {
 
 const isNamed = ({first_name}: Member) => Boolean(first_name) && first_name !== 'User';
 
-export const isMinor = ({date_of_birth}: Member, today: string) =>
-  Boolean(date_of_birth) && addDays(String(date_of_birth), 18 * 365.25) > today;
-
 const lacking = (fields: Fields, names: string[]) => names.filter(name => !fields[name]);
 
 /**

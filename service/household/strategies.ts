@@ -42,7 +42,7 @@ const FAST = 'Your fastest track to long-term wealth.';
 const MOSTLY_EQUITY = 'Most of your money works in shares. Expect deep dips on the way to high growth.';
 
 /** The growth strategies, from the boldest to the safest. */
-export const strategies = [
+const strategies = [
   strategy('aggressive', 'Aggressive growth', 4, [0.149, 0.12], FAST, MOSTLY_EQUITY, {
     large: 42,
     flexi: 29,
@@ -84,20 +84,53 @@ export const strategies = [
   ),
 ];
 
-/** Ten lakh rupees in the recommended strategy and under inflation, month by month over 3, 5 and 10 years. */
-export const benchmark = (today: string) =>
-  [3, 5, 10].flatMap(duration =>
+const GLIDE_PATH = 'child';
+
+/** The child's plan has strategies of its own, which it moves through as the goal comes near. */
+export const strategiesFor = (template?: string) =>
+  template === 'brookling'
+    ? strategies
+        .filter(({code}) => code !== 'aggressive')
+        .map(one => ({
+          ...one,
+          code: `${one.code}_v1`,
+          offering_template_code: template,
+          glide_path: GLIDE_PATH,
+          recommended: one.code === 'growth',
+        }))
+    : strategies;
+
+/** From shares to debt, by the years that are left. */
+const glidePath = {
+  [GLIDE_PATH]: {
+    recommendation: {
+      goal_duration: [
+        {min: null, max: 2, recommended: 'debt_v1'},
+        {min: 2, max: 4, recommended: 'safe_v1'},
+        {min: 4, max: 7, recommended: 'balanced_v1'},
+        {min: 7, max: null, recommended: 'growth_v1'},
+      ],
+    },
+  },
+};
+export const glidePaths = {strategy_recommendation: glidePath, glide_path_recommendation: glidePath};
+
+/** An amount in a strategy and under inflation, month by month over the last 3, 5 and 10 years. */
+export function benchmark(amount: number, code: string | undefined, today: string) {
+  const rate = strategies.find(one => one.code === code)?.return_rate ?? 0.1132;
+  const thousands = (value: number) => Math.round((amount * value) / 1000) * 1000;
+  return [3, 5, 10].flatMap(duration =>
     Array.from({length: duration * 12}, (_, index) => {
       const month = new Date(Date.parse(`${today.slice(0, 7)}-01`));
       month.setUTCMonth(month.getUTCMonth() - duration * 12 + index + 1);
-      const years = index / 12;
       const wave = index ? 0.04 * Math.sin(index / 5) : 0;
       return {
         month: month.getUTCMonth() + 1,
         year: month.getUTCFullYear(),
-        current_value: Math.round(1000 * 1.1132 ** years * (1 + wave)) * 1000,
-        benchmark_inflation: Math.round(1000 * 1.055 ** years) * 1000,
+        current_value: thousands((1 + rate) ** (index / 12) * (1 + wave)),
+        benchmark_inflation: thousands(1.055 ** (index / 12)),
         duration,
       };
     }),
   );
+}
