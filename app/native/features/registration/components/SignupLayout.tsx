@@ -1,0 +1,36 @@
+import type {ComponentProps, ReactNode} from 'react';
+import {View} from 'react-native';
+import {AppLayout} from '#/components/primary/vantile/AppLayout';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {deviceOS} from '#/platform/os';
+import {ANDROID_KEYBOARD_OFFSET, IOS_KEYBOARD_OFFSET} from '#/services/loginSession';
+
+type Props = Omit<ComponentProps<typeof AppLayout>, 'footerSection'> & {
+  /** One below the other, at the foot of the screen. */
+  buttonActions: ButtonAction[];
+  /** A small text above the buttons. */
+  footerNote?: ReactNode;
+};
+
+/** A registration screen: its title, the fields, which stay above the keyboard, and the buttons. `useSignupBack` gives it its way back. */
+export const SignupLayout = ({buttonActions, footerNote, ...layout}: Props) => (
+  <AppLayout
+    keyboardAwareScrollView
+    extraScrollHeight={deviceOS() === 'android' ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
+    {...layout}
+    footerSection={
+      <View style={atomicStyles.gap16}>
+        {!!footerNote && (
+          <View style={atomicStyles.px8}>
+            <KvSize14Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
+              {footerNote}
+            </KvSize14Weight440>
+          </View>
+        )}
+        <KvFooterButton alignment="column" buttonActions={buttonActions} />
+      </View>
+    }
+  />
+);
