@@ -40,3 +40,10 @@ test('a complete code is told, and the keyboard closes', () => {
   expect(onCodeFilled).toHaveBeenCalledWith('123456');
   expect(focused()).toBe(-1);
 });
+
+test('backspace in an empty cell takes the last digit away and goes back', () => {
+  render(<Otp start="123" />);
+  fireEvent.keyDown(cells()[3] as HTMLInputElement, {key: 'Backspace'});
+  expect(code()).toBe('12');
+  expect(focused()).toBe(2);
+});

@@ -1,0 +1,70 @@
+import {expect, type Page, test} from '@playwright/test';
+
+declare const kovantra: {open: (route: string) => void};
+
+async function openSection(page: Page, title: string) {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Login'}).waitFor();
+  await page.evaluate(() => kovantra.open('vantile'));
+  await page.getByRole('button', {name: title, exact: true}).click();
+}
+
+async function drag(page: Page, from: {x: number; y: number}, across: number, down: number) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{x: from.x + across * way, y: from.y + down * way}],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+  await touch('touchEnd', 1);
+}
+
+const middle = async (place: ReturnType<Page['getByText']>) => {
+  const box = await place.boundingBox();
+  if (!box) throw new Error('not on the page');
+  return {x: box.x + box.width / 2, y: box.y + box.height / 2};
+};
+
+test('a choice behind "Others" is searched for, and takes the last tag', async ({page}) => {
+  await openSection(page, 'Tags Group - light');
+  await page.getByText('Others').last().click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByTestId('search-box-input').fill('AL');
+  await expect(sheet.getByRole('radio')).toHaveText(['Albania', 'Algeria']);
+  await sheet.getByTestId('search-box-input').fill('atlantis');
+  await expect(sheet.getByText('No results found')).toBeVisible();
+  await sheet.getByTestId('search-box-input').fill('alb');
+  await sheet.getByText('Albania').click();
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByRole('button', {name: 'Albania', pressed: true})).toHaveCount(2);
+  await expect(page.getByText('France')).toHaveCount(0);
+});
+
+test('a slider follows its thumb and the arrow keys, and leaves a touch of the track alone', async ({
+  page,
+}) => {
+  await openSection(page, 'Step Slider');
+  const slider = page.getByTestId('step-slider');
+  const {x, y} = await middle(slider);
+  await page.touchscreen.tap(x, y);
+  await expect(slider).toHaveAttribute('aria-valuenow', '1');
+
+  const left = (await slider.boundingBox())?.x ?? 0;
+  await drag(page, {x: left + 20, y}, 400, 0);
+  await expect(slider).toHaveAttribute('aria-valuenow', '25');
+  await slider.press('ArrowLeft');
+  await expect(slider).toHaveAttribute('aria-valuenow', '24');
+});
+
+test('a wheel turns inside its sheet, and the sheet stays', async ({page}) => {
+  await openSection(page, 'KvPicker');
+  await page.getByText('Click to open Picker').click();
+  const wheel = page.getByRole('radiogroup', {name: 'Day'});
+  await wheel.getByText('7 th').click();
+  await expect(wheel.getByRole('radio', {checked: true})).toHaveText('7 th');
+  await drag(page, await middle(wheel), 0, 200);
+  await expect(wheel.getByRole('radio', {checked: true})).toHaveText('1 st');
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
