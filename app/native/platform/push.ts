@@ -1,3 +1,4 @@
+import {cacheDirectory, downloadAsync} from 'expo-file-system/legacy';
 import * as Notifications from 'expo-notifications';
 import {AppState, Platform} from 'react-native';
 import {hasFirebase} from './firebase';
@@ -60,11 +61,21 @@ export async function createChannel({id, vibrate, ...channel}: PushChannel): Pro
 export const channelExists = async (id: string): Promise<boolean> =>
   Platform.OS === 'android' && (await Notifications.getNotificationChannelAsync(id)) !== null;
 
+/** iOS shows pictures that lie on the phone; Android's notifications of our own have none. */
+async function fetchPicture(url?: string) {
+  if (!url || Platform.OS !== 'ios') return;
+  try {
+    const name = new URL(url).pathname.split('/').pop();
+    const {uri} = await downloadAsync(url, `${cacheDirectory}${name}`);
+    return [{identifier: 'picture', url: uri, type: null}];
+  } catch {}
+}
+
 export async function showNotification(notification: LocalNotification): Promise<void> {
-  const {id, channelId, image, subtitle, ...content} = notification;
+  const {id, channelId, image, ...content} = notification;
   await Notifications.scheduleNotificationAsync({
     identifier: id,
-    content: {...content, subtitle, sound: 'default'},
+    content: {...content, attachments: await fetchPicture(image), sound: 'default'},
     trigger: channelId ? {channelId} : null,
   });
 }
