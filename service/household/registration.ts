@@ -1,5 +1,4 @@
 import type {Visitor} from '../visitor';
-import {addDays} from './days';
 import {householdFor} from './household';
 import {newId, numberFor} from './ids';
 import {type Fields, type Household, type Member, memberOf, newMember} from './model';
