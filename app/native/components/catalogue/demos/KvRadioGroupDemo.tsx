@@ -14,7 +14,7 @@ const portfolio = (
   <View>
     <KvSize16Weight520>Core Mutual Fund Portfolio</KvSize16Weight520>
     <View style={atomicStyles.mt18}>
-      <KvSize16Weight440>Best equity funds for long term goals</KvSize16Weight440>
+      <KvSize16Weight440 isParagraph>Best equity funds for long term goals</KvSize16Weight440>
     </View>
   </View>
 );

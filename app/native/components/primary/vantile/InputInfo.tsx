@@ -1,6 +1,8 @@
-import {View} from 'react-native';
+import {useEffect} from 'react';
+import {AccessibilityInfo, View} from 'react-native';
 import {ErrorSolid} from '#/components/icons/ErrorSolid';
 import {openUrl} from '#/platform/links';
+import {deviceOS} from '#/platform/os';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {SView} from './SView';
@@ -15,6 +17,11 @@ type Props = {
 
 /** The line under a field, read out as soon as it shows. */
 export function InputInfo({message, hideIcon = false, infoLink = ''}: Props) {
+  // iOS reads no live regions by itself.
+  useEffect(() => {
+    if (message && deviceOS() === 'ios') AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+
   return (
     <View
       role={hideIcon ? undefined : 'alert'}
