@@ -29,6 +29,14 @@ export function signupBackNavigation(navigation: Pick<Navigation, 'getState' | '
   else navigation.goBack();
 }
 
+/** Leaves nothing behind the home tabs. */
+export const resetToHome = (navigation: Pick<Navigation, 'reset'>, params?: Routes['home']) =>
+  navigation.reset({index: 0, routes: [{name: 'home', params}]});
+
+/** Whether the login lies this many screens from the top; nobody goes back to it. */
+export const isLoginBelow = (navigation: Pick<Navigation, 'getState'>, place: number) =>
+  getNavigationRoutes(navigation).at(-place)?.name === 'auth_steps';
+
 /** Leaves the opening of an account for the profile, which still needs a name and verified contacts. */
 export async function redirectToProfileFlow(
   navigation: Pick<Navigation, 'navigate' | 'reset'>,
@@ -44,7 +52,7 @@ export async function redirectToProfileFlow(
   } else {
     try {
       if (dispatch) await fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true});
-      navigation.reset({index: 0, routes: [{name: 'home'}]});
+      resetToHome(navigation);
     } catch {
       // The failure has been reported; the investor stays and can press again.
     }

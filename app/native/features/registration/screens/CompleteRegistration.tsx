@@ -1,3 +1,87 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useFocusEffect} from '@react-navigation/native';
+import {useToast} from '#/components/primary/vantile/useToast';
+import {logDebug} from '#/features/auth/signIn';
+import {userActions} from '#/features/portfolio/userSlice';
+import {loadingActions} from '#/state/loaderSlice';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch} from '#/state/store';
+import {isLoginBelow, resetToHome} from '../backNavigation';
+import {KIND} from '../constants';
+import {getMemberId, isMemberPresent, shouldResumeRegistration} from '../readers';
+import {callPickList, callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {isRegistrationComplete} from '../status';
+import {registrationStepper} from '../steps';
 
-export const CompleteRegistration = () => <PlainScreen title="Complete registration" />;
+type Params = {isFamilyMember?: boolean; memberId?: string; registrationStatus?: string};
+
+/** The way into registration: shows nothing itself, and opens the first step that the investor still owes. */
+export function CompleteRegistration({navigation, route}: ScreenProps<'complete_registration'>) {
+  const dispatch = useAppDispatch();
+  const showToast = useToast();
+  const {isFamilyMember, memberId, registrationStatus} = (route.params ?? {}) as Params;
+
+  const lead = () =>
+    registrationStepper.init({currentRoute: 'complete_registration', currentNavigation: navigation});
+
+  async function start() {
+    const investor = memberId ? {id: memberId, status: registrationStatus} : primaryInvestor();
+    logDebug('Complete Registration', JSON.stringify(route.params));
+    // Another member has contacts of their own to choose from.
+    if (isFamilyMember || getMemberId() !== investor.id) {
+      dispatch(signUpActions.setMobileContactSelected(false));
+      dispatch(signUpActions.setEmailContactSelected(false));
+    }
+    dispatch(signUpActions.invalidate());
+    dispatch(loadingActions.showLoader(''));
+    lead();
+    await dispatch(callPickList());
+    if (isFamilyMember) return addFamilyMember();
+    dispatch(signUpActions.setSignupState(memberId ? 'partial signup' : 'signup'));
+    await resume(investor);
+  }
+
+  function addFamilyMember() {
+    dispatch(userActions.setIsFamilyMember(true));
+    dispatch(signUpActions.setInitialRoute({name: 'accounts'}));
+    dispatch(loadingActions.hideLoader());
+    dispatch(signUpActions.setSignupState('signup'));
+    registrationStepper.nextRoute();
+  }
+
+  async function resume({id, status}: Investor) {
+    const name = isMemberPresent() ? {} : {first_name: getState().user.userDetailsResponse?.name};
+    const answer = await dispatch(
+      callUpdateRegistrationDetails({
+        api_version: '1.0',
+        context: 'Get registration details',
+        data: [{kind: KIND.MEMBER, id, ...name}],
+      }),
+    );
+    dispatch(loadingActions.hideLoader());
+    lead();
+    const isOpen = !status || (shouldResumeRegistration(status) && !isRegistrationComplete());
+    if (callUpdateRegistrationDetails.fulfilled.match(answer) && isOpen)
+      return registrationStepper.nextRoute();
+    if (callUpdateRegistrationDetails.rejected.match(answer)) showToast({message: 'Something went wrong'});
+    leave();
+  }
+
+  /** Without a step to open, there is nothing to see here. */
+  function leave() {
+    if (!navigation.isFocused()) return;
+    if (navigation.getState().index === 0 || isLoginBelow(navigation, 2)) resetToHome(navigation);
+    else navigation.goBack();
+  }
+
+  useFocusEffect(() => {
+    start();
+  });
+  return null;
+}
+
+type Investor = {id?: string; status?: string | null};
+
+function primaryInvestor(): Investor {
+  const {memberDetails} = getState().user;
+  return {id: memberDetails?.id, status: memberDetails?.product_accounts?.[0]?.registration_status};
+}

@@ -1,3 +1,165 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useFocusEffect} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BankAccounts} from '#/components/icons/BankAccounts';
+import {BasicDetails} from '#/components/icons/BasicDetails';
+import {NomineeDetails} from '#/components/icons/NomineeDetails';
+import {PanDetails} from '#/components/icons/PanDetails';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {
+  KvSize15Weight440,
+  KvSize16Weight460,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {loadingActions} from '#/state/loaderSlice';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch} from '#/state/store';
+import {
+  getNavigationRoutes,
+  isCompleteRegistrationRoutePresent,
+  isLoginBelow,
+  redirectToProfileFlow,
+  resetToHome,
+  signupBackNavigation,
+} from '../backNavigation';
+import {SignupLayout} from '../components/SignupLayout';
+import {accountOpeningEvents} from '../events';
+import {getIsPrimaryMember} from '../readers';
+import {signUpActions} from '../slice';
+import {
+  isBankVerified,
+  isBasicDetailsComplete,
+  isBirthCertificateRequired,
+  isFatcaDetailsComplete,
+  isKycCompleted,
+  isKycDetailsComplete,
+  isMinorAccount,
+  isNomineeDetailsAvailable,
+} from '../status';
+import {useNextStep} from '../useNextStep';
+import {useRegistration} from '../useRegistration';
+import {useSignupBack} from '../useSignupBack';
 
-export const GetStarted = () => <PlainScreen title="Get started" />;
+const ADULT = [
+  {title: 'Add your PAN information', Icon: PanDetails, isDone: isKycCompleted},
+  {
+    title: 'Update your personal details',
+    Icon: BasicDetails,
+    isDone: () => isBasicDetailsComplete() && isKycDetailsComplete() && isFatcaDetailsComplete(),
+  },
+  {title: 'Link your bank account', Icon: BankAccounts, isDone: isBankVerified},
+  {title: 'Add a nominee to your investments', Icon: NomineeDetails, isDone: isNomineeDetailsAvailable},
+];
+const MINOR = [
+  {title: 'Minor details', Icon: BasicDetails, isDone: () => !isBirthCertificateRequired()},
+  {title: 'Bank account details', Icon: BankAccounts, isDone: isBankVerified},
+];
+
+/** What it takes to open an account, and how much of it is done. */
+export function GetStarted({navigation}: ScreenProps<'get_started'>) {
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const isMinor = useRegistration(() => isMinorAccount());
+  const investorType = isMinor ? 'minor' : 'major';
+
+  const reloadProfile = () => fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true});
+
+  const open = useEffectEvent(() => {
+    const {signupState, initialRoute} = getState().signUp;
+    accountOpeningEvents.onLoad.getStarted(
+      signupState,
+      investorType,
+      getIsPrimaryMember(),
+      initialRoute.name,
+    );
+    dispatch(signUpActions.setIsSignupInProgress(true));
+  });
+  useEffect(() => open(), []);
+  useFocusEffect(() => {
+    fetchUserActionItems(dispatch, getState().user.leadID);
+  });
+
+  /** The home tabs show the profile; when it can't be loaded anew, they show it as it was. */
+  async function reloadBefore(leave: () => void) {
+    dispatch(loadingActions.showLoader(''));
+    await reloadProfile().catch(() => {});
+    dispatch(loadingActions.hideLoader());
+    if (navigation.isFocused()) leave();
+  }
+
+  useSignupBack({
+    isClose: true,
+    onBack: () =>
+      reloadBefore(() => (isLoginBelow(navigation, 3) ? resetToHome : signupBackNavigation)(navigation)),
+    onDeviceBack() {
+      const isEntryBelow = isCompleteRegistrationRoutePresent(getNavigationRoutes(navigation));
+      if (isEntryBelow && !isLoginBelow(navigation, 3)) signupBackNavigation(navigation);
+      else reloadBefore(() => resetToHome(navigation));
+    },
+  });
+
+  async function skip() {
+    accountOpeningEvents.onClick.skipSignup();
+    if (getIsPrimaryMember()) {
+      dispatch(signUpActions.setIsProfileCreated(true));
+      return redirectToProfileFlow(navigation, dispatch);
+    }
+    try {
+      await reloadProfile();
+      resetToHome(navigation);
+    } catch {
+      // The failure has been reported, and the checklist stays.
+    }
+  }
+
+  const items = isMinor ? MINOR : ADULT;
+  return (
+    <SignupLayout
+      title="Create an investment account"
+      buttonActions={[
+        {
+          label: 'Continue',
+          testID: 'button-minor-details',
+          onPress() {
+            accountOpeningEvents.onClick.investorDetails(investorType);
+            openNextStep();
+          },
+        },
+        {label: 'Maybe Later', variant: 'tertiary', testID: 'button-maybe-later', onPress: skip},
+      ]}
+    >
+      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          You will be opening an investment account with Kovantra, an AMFI registered mutual fund distributor.
+        </KvSize15Weight440>
+      </View>
+      <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer]}>
+        {items.map((item, place) => (
+          <Item key={item.title} {...item} isLast={place === items.length - 1} />
+        ))}
+      </View>
+    </SignupLayout>
+  );
+}
+
+function Item({title, Icon, isDone, isLast}: (typeof ADULT)[number] & {isLast: boolean}) {
+  const isCompleted = useRegistration(isDone);
+  return (
+    <View accessible accessibilityLabel={isCompleted ? `${title}, completed` : title}>
+      <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.gap12]}>
+        {isCompleted ? <Icon fill={baseColors.grass_600} iconColor={baseColors.white} /> : <Icon />}
+        <View style={atomicStyles.flexOne}>
+          <KvSize16Weight460 isParagraph>{title}</KvSize16Weight460>
+        </View>
+      </View>
+      {!isLast && <View style={styles.line} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Below the middle of the icon.
+  line: {width: 1, height: 20, marginLeft: 21.5, marginVertical: 4, backgroundColor: baseColors.gray_300},
+});
