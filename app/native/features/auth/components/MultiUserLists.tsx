@@ -16,11 +16,13 @@ export const MultiUserLists = ({user}: {user: Account['attributes']}) => (
       <View testID="text-multi-user-name">
         <KvSize16Weight520 truncate={1}>{user.fullname}</KvSize16Weight520>
       </View>
-      <View testID="text-multi-user-email">
-        <KvSize15Weight440 truncate={1} color={TypographyColors.weak}>
-          {user.email}
-        </KvSize15Weight440>
-      </View>
+      {!!user.email && (
+        <View testID="text-multi-user-email">
+          <KvSize15Weight440 truncate={1} color={TypographyColors.weak}>
+            {user.email}
+          </KvSize15Weight440>
+        </View>
+      )}
     </View>
   </View>
 );

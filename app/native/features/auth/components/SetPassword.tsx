@@ -52,7 +52,7 @@ export const SetPassword = ({
       />
     }
   >
-    <View style={atomicStyles.gap24}>
+    <View style={[atomicStyles.pt16, atomicStyles.gap24]}>
       <PasswordInput
         label="New password"
         testID={PASSWORD_INPUT_ID}
