@@ -1,0 +1,67 @@
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {atomicStyles} from './atomicStyles';
+import {baseColors} from './baseColors';
+import {SLIDER_DECIMAL_ROUNDING} from './constants';
+import {pageStyles, SliderContainer, type SliderValue, sliderNumber} from './SliderContainer';
+import {KvSize16Weight460} from './typography';
+
+type Props = {
+  sliderValue: SliderValue;
+  setSliderValue: (value: SliderValue) => void;
+  minimumValue: number;
+  maximumValue: number;
+  step?: number;
+  trackMarks?: number[];
+  hideSliderValue?: boolean;
+  /** Two decimals instead of the next whole number. */
+  isDecimal?: boolean;
+  suffix?: string;
+  isDisabled?: boolean;
+  containerMargin?: StyleProp<ViewStyle>;
+  borderColor?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** What a screen reader calls the slider. */
+  label?: string;
+};
+
+export function KvStepSlider({
+  sliderValue,
+  setSliderValue,
+  hideSliderValue = false,
+  isDecimal = false,
+  suffix = '',
+  isDisabled = false,
+  containerMargin = atomicStyles.pl16,
+  borderColor = atomicStyles.bgWhite,
+  label,
+  ...slider
+}: Props) {
+  const value = sliderNumber(sliderValue);
+  const printed = isDecimal
+    ? Math.round(value * SLIDER_DECIMAL_ROUNDING) / SLIDER_DECIMAL_ROUNDING
+    : Math.ceil(value);
+  return (
+    <View
+      style={[atomicStyles.flexRow, atomicStyles.bgWhite, atomicStyles.br13, atomicStyles.pr12, borderColor]}
+    >
+      <View style={[atomicStyles.flexOne, containerMargin, {paddingRight: hideSliderValue ? 2 : 36}]}>
+        <SliderContainer
+          {...slider}
+          aria-label={label}
+          sliderValue={sliderValue}
+          setSliderValue={setSliderValue}
+          disabled={isDisabled}
+          minimumTrackTintColor={baseColors.blue_600}
+          maximumTrackTintColor={baseColors.gray_100}
+          thumbStyle={pageStyles.thumbCircleStyle}
+          trackClickable={false}
+        />
+      </View>
+      {!hideSliderValue && (
+        <View style={[atomicStyles.justifyContentCenter, atomicStyles.alignItemsEnd]}>
+          <KvSize16Weight460 textAlign="right">{`${printed}${suffix}`}</KvSize16Weight460>
+        </View>
+      )}
+    </View>
+  );
+}
