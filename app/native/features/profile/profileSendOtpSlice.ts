@@ -1,5 +1,38 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createRequestThunk} from '#/services/requestThunk';
+import {type ProfileOtpRequest, profileSendOtpApi} from './api';
 
-const slice = createSlice({name: 'otp', initialState: {}, reducers: {}});
+/** A refusal tells what is wrong with the contact. */
+export const callProfileSendOtp = createRequestThunk('user/sendOtp', (request: ProfileOtpRequest) =>
+  profileSendOtpApi(request).then(({data}) => data),
+);
 
+const slice = createSlice({
+  name: 'otp',
+  initialState: {
+    isLoading: false,
+    otpMessage: '',
+    /** Of the last code that was sent; whoever has it verified names it. */
+    otpTransactionId: '',
+  },
+  reducers: {
+    setLoading(state, {payload}: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(callProfileSendOtp.pending, state => {
+        state.isLoading = true;
+      })
+      .addCase(callProfileSendOtp.fulfilled, (state, {payload}) => {
+        state.isLoading = false;
+        state.otpTransactionId = payload?.data?.otp?.txn_id ?? state.otpTransactionId;
+      })
+      .addCase(callProfileSendOtp.rejected, state => {
+        state.isLoading = false;
+      }),
+});
+
+export const otpActions = slice.actions;
 export const profileSendOtpReducer = slice.reducer;
