@@ -41,6 +41,7 @@ export type RegistrationMember = {
   resident_type?: Maybe<string>;
   entity_type?: Maybe<string>;
   kyc_status?: Maybe<string>;
+  primary_member_relationship?: Maybe<string>;
   guardian_id?: Maybe<string>;
   guardian_relation?: Maybe<string>;
   tax_residence_country?: Maybe<string>;
@@ -133,7 +134,8 @@ export type PickedFile = {
   fileName?: string;
   type?: string;
   name?: string;
-  file?: {fileName?: string};
+  /** Where on the device it lies; some pickers give a record here. */
+  file?: string | {fileName?: string};
 };
 
 /** What an IFSC stands for. */

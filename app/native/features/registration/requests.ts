@@ -324,13 +324,16 @@ export const isdValidate = (text: string) => /^(?!0)\d{0,3}$/.test(text);
 
 export const getFileExtension = (fileName: string) => /\.([^.]*)$/.exec(fileName)?.[1]?.toLowerCase() ?? '';
 
+const nestedName = ({file}: PickedFile) => (typeof file === 'object' ? file.fileName : undefined);
+
 /** Pickers don't always tell a file's name, so its type has to do then. */
-export const getFileExtensionSafe = ({fileName = '', type = '', file}: PickedFile) => {
+export const getFileExtensionSafe = (picked: PickedFile) => {
+  const {fileName = '', type = ''} = picked;
   const subtype = /^[^/]+\/(.+)$/.exec(type.toLowerCase())?.[1]?.replace('jpeg', 'jpg');
-  return getFileExtension(fileName) || subtype || getFileExtension(file?.fileName ?? '');
+  return getFileExtension(fileName) || subtype || getFileExtension(nestedName(picked) ?? '');
 };
 
-export const getFileNameSafe = ({fileName, file, name}: PickedFile) =>
-  fileName || file?.fileName || name || 'Unknown file';
+export const getFileNameSafe = (picked: PickedFile) =>
+  picked.fileName || nestedName(picked) || picked.name || 'Unknown file';
 
 export const setSignUpMandateUserProperty = () => setAmplitudeUserProps({exp_mandate_in_signup: false});

@@ -50,7 +50,7 @@ const isVendorKycDue = () =>
   isEmailVerified();
 
 /** A group that the service doesn't mention is missing as a whole; a complete one comes as an empty list. */
-const isMissingIn = (group: string, field: string) =>
+export const isMissingIn = (group: string, field: string) =>
   getMissingFields(group)?.[group]?.includes(field) ?? true;
 
 export const isKycDetailsComplete = () =>

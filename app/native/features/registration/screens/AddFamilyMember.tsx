@@ -1,3 +1,168 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useFocusEffect} from '@react-navigation/native';
+import {useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvDatePicker} from '#/components/primary/vantile/KvDatePicker';
+import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {formateDateForDatePicker, getFormattedDate, readDate} from '#/domain/dates';
+import {getAllMembersSelector} from '#/domain/members';
+import {capitalizeWords} from '#/domain/utilities';
+import {validateName} from '#/domain/validators';
+import {userActions} from '#/features/portfolio/userSlice';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {FormTags, PickListTags} from '../components/FormTags';
+import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
+import {NameInput} from '../components/NameInput';
+import {SignupLayout} from '../components/SignupLayout';
+import {DISPLAY_FIVE_TAGS, KIND, MINOR_RELATIONSHIP_ARRAY, PICKLIST_KIND} from '../constants';
+import {toCode, toLabel} from '../pickLists';
+import {getRegistrationData} from '../readers';
+import {getAccountForGuardian} from '../requests';
+import {callUpdateRegistrationDetails} from '../slice';
+import {isMinorAccount} from '../status';
+import {registrationStepper} from '../steps';
+import {useNextStep} from '../useNextStep';
+import {useSignupBack} from '../useSignupBack';
+import {checkValidName} from '../validName';
 
-export const AddFamilyMember = () => <PlainScreen title="Add family member" />;
+const {PRIMARY_MEMBER_RELATIONSHIP} = PICKLIST_KIND;
+
+/** A new investor in the family. A minor needs a guardian who invests already. */
+export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) {
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
+  const primaryName = useAppSelector(
+    state => getAllMembersSelector(state).find(({is_primary}) => is_primary)?.first_name,
+  );
+  // Empty for somebody new; a minor whose guardian is still missing comes with a record.
+  const [member] = useState(() => getRegistrationData(KIND.MEMBER));
+  const [guardians] = useState(readGuardians);
+  const [name, setName] = useState(member?.first_name ?? '');
+  const [relationship, setRelationship] = useState(() =>
+    toLabel(PRIMARY_MEMBER_RELATIONSHIP, member?.primary_member_relationship),
+  );
+  const [dateOfBirth, setDateOfBirth] = useState(() => formateDateForDatePicker(member?.date_of_birth));
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  const [guardianId, setGuardianId] = useState(member?.guardian_id ?? '');
+  const [guardianRelation, setGuardianRelation] = useState(capitalizeWords(member?.guardian_relation));
+
+  useSignupBack();
+  useFocusEffect(() => {
+    dispatch(userActions.setIsFamilyMember(false));
+    registrationStepper.init({currentNavigation: navigation});
+  });
+
+  const isMinor = dateOfBirth !== '' && isMinorAccount(dateOfBirth);
+  const guardian = guardians.find(({id}) => id === guardianId);
+  const isComplete =
+    checkValidName(name) && dateOfBirth && relationship && (!isMinor || (guardian && guardianRelation));
+
+  async function submit() {
+    const written = await dispatch(
+      callUpdateRegistrationDetails({
+        api_version: '1.0',
+        context: 'Add an Investor',
+        data: [
+          {
+            kind: KIND.MEMBER,
+            first_name: name,
+            date_of_birth: getFormattedDate(dateOfBirth),
+            primary_member_relationship: toCode(PRIMARY_MEMBER_RELATIONSHIP, relationship),
+            ...(isMinor && {guardian_id: guardianId, guardian_relation: guardianRelation.toLowerCase()}),
+            ...(member?.id && {id: member.id}),
+          },
+        ],
+      }),
+    );
+    if (callUpdateRegistrationDetails.fulfilled.match(written)) openNextStep();
+  }
+
+  const nameMessage = validateName(name).name;
+  return (
+    <SignupLayout
+      title="Investor details"
+      buttonActions={[
+        {
+          label: 'Continue',
+          testID: 'button-add-family-member',
+          isLoading,
+          disabled: !isComplete,
+          onPress: submit,
+        },
+      ]}
+    >
+      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          Create a new Kovantra account for your spouse, children or other relatives.
+        </KvSize15Weight440>
+      </View>
+      <NameInput
+        label="Name"
+        placeholder="Enter investor name"
+        testID="textinput-family-name-signup"
+        autoFocus
+        isClearable
+        value={name}
+        onChangeValue={setName}
+        suggestMsg={nameMessage && <InputInfo message={nameMessage} />}
+      />
+      <PickListTags
+        tagTitle={`Relationship with ${primaryName ?? ''}`}
+        kind={PRIMARY_MEMBER_RELATIONSHIP}
+        noOfTagsToBeDisplayed={DISPLAY_FIVE_TAGS}
+        selectedTag={relationship}
+        onPress={setRelationship}
+      />
+      <View style={[atomicStyles.mt16, atomicStyles.mb20]}>
+        <KvDropdown
+          label="Date of birth"
+          placeholder="Select a date"
+          testID="dropdown-family-member-dob"
+          selectedValue={dateOfBirth}
+          dropdownClick={() => setPickerOpen(true)}
+        />
+        <DateHint isMinor={isMinor} hasGuardian={guardians.length > 0} />
+      </View>
+      {isMinor && guardians.length > 0 && (
+        <>
+          <GuardianPicker guardians={guardians} chosen={guardian} onChoose={setGuardianId} />
+          <FormTags
+            tagTitle="Relationship of guardian with minor"
+            testID="tag-relationship-nominee"
+            labels={MINOR_RELATIONSHIP_ARRAY.map(({label}) => label)}
+            selectedTag={guardianRelation}
+            onPress={setGuardianRelation}
+          />
+        </>
+      )}
+      <KvDatePicker
+        show={isPickerOpen}
+        testID="datepicker-family-member-dob"
+        date={dateOfBirth ? readDate(dateOfBirth).toDate() : new Date()}
+        onValueChange={text => setDateOfBirth(formateDateForDatePicker(text))}
+        onDismiss={() => setPickerOpen(false)}
+      />
+    </SignupLayout>
+  );
+}
+
+const readGuardians = (): Guardian[] =>
+  getAccountForGuardian().map(({member_id, name, profile_image, resident_type}) => ({
+    id: member_id ?? '',
+    displayName: name ?? '',
+    profileImage: profile_image ?? '',
+    subText: resident_type,
+  }));
+
+function DateHint({isMinor, hasGuardian}: {isMinor: boolean; hasGuardian: boolean}) {
+  if (!isMinor) return <InputInfo hideIcon message="Same as on your PAN" />;
+  return hasGuardian ? (
+    <InputInfo hideIcon message="This investor is a minor" />
+  ) : (
+    <InputInfo message="Complete the signup of an investor to add minor as an investor" />
+  );
+}

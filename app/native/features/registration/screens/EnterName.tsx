@@ -1,3 +1,107 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {getPrimaryMemberId} from '#/services/loginSession';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {signupBackNavigation} from '../backNavigation';
+import {NameInput} from '../components/NameInput';
+import {SignupLayout} from '../components/SignupLayout';
+import {KIND} from '../constants';
+import {callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {registrationStepper} from '../steps';
+import {useNextStep} from '../useNextStep';
+import {useSignupBack} from '../useSignupBack';
+import {checkValidName} from '../validName';
 
-export const EnterName = () => <PlainScreen title="Enter name" />;
+/** Asks how to address the investor: as a step of the registration, right after a login, or for the profile alone. */
+export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
+  const {isEmailRequired, didCheckUserNameDuringLogin, showMaybeLater} = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
+  const [name, setName] = useState('');
+  const isValid = checkValidName(name);
+
+  useEffect(() => {
+    registrationStepper.init({currentRoute: 'enter_name', currentNavigation: navigation});
+    registrationEvents.enterName.onLoad('Enter Name PV');
+  }, [navigation]);
+
+  const goHome = () => navigation.navigate('home', {screen: 'home_tab'});
+  function goBack() {
+    signupBackNavigation(navigation);
+    dispatch(signUpActions.setIsProfileCreated(false));
+  }
+  useSignupBack({
+    isClose: Boolean(didCheckUserNameDuringLogin),
+    onBack: didCheckUserNameDuringLogin ? goHome : goBack,
+    onDeviceBack: goBack,
+  });
+
+  async function submit() {
+    if (!isValid || isLoading) return;
+    dispatch(signUpActions.setLoading(true));
+    const answer = await dispatch(callUpdateRegistrationDetails(nameRequest(name)));
+    if (callUpdateRegistrationDetails.fulfilled.match(answer)) await leave();
+    dispatch(signUpActions.setLoading(false));
+  }
+
+  async function leave() {
+    if (didCheckUserNameDuringLogin) {
+      goHome();
+      // A failure has been reported, and home shows the profile as it was.
+      await fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true}).catch(() => {});
+    } else if (getState().signUp.isProfileCreated) {
+      navigation.navigate('enter_mobile_number', {isEmailRequired: Boolean(isEmailRequired)});
+    } else openNextStep();
+  }
+
+  return (
+    <SignupLayout
+      title="Enter your name"
+      buttonActions={[
+        {label: 'Continue', testID: 'button-enter-name', disabled: !isValid, isLoading, onPress: submit},
+        {
+          label: 'Maybe Later',
+          variant: 'tertiary',
+          testID: 'button-maybe-later',
+          hide: !showMaybeLater,
+          onPress: goHome,
+        },
+      ]}
+    >
+      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          This is how we'll address you.
+        </KvSize15Weight440>
+      </View>
+      <NameInput
+        testID="textinput-name-signup"
+        placeholder="Enter your name"
+        autoFocus
+        isClearable
+        value={name}
+        onChangeValue={setName}
+        isDisabled={isLoading}
+        onSubmit={submit}
+      />
+    </SignupLayout>
+  );
+}
+
+/** The name belongs to the user and to the member who is that user. */
+function nameRequest(name: string) {
+  const id = getPrimaryMemberId();
+  return {
+    api_version: '1.0',
+    context: 'Update name in user and member level',
+    data: [
+      {kind: KIND.USER, name},
+      {kind: KIND.MEMBER, first_name: name, ...(id && {id})},
+    ],
+  };
+}

@@ -1,3 +1,135 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {AddPlus} from '#/components/icons/AddPlus';
+import {ChequeIcon} from '#/components/icons/ChequeIcon';
+import {ChevronRight} from '#/components/icons/ChevronRight';
+import {PassbookStatementIcon} from '#/components/icons/PassbookStatementIcon';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {showFilePopup} from '#/services/uploads';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
+import {ProofFile} from '../components/ProofFile';
+import {SignupLayout} from '../components/SignupLayout';
+import {BANK_DOCUMENT_TYPE, POP_SCREENS_FROM_STACK} from '../constants';
+import {handInProof, shortenFileName, UPLOAD_FAILED} from '../proofs';
+import {getFileExtensionSafe, getFileNameSafe} from '../requests';
+import {signUpActions} from '../slice';
+import {registrationStepper} from '../steps';
+import {useNextStep} from '../useNextStep';
+import {useSignupBack} from '../useSignupBack';
 
-export const VerifyBankAccount = () => <PlainScreen title="Verify bank account" />;
+/** Asks for a paper from the bank, after the account couldn't be verified by itself. */
+export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account'>) {
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const {uploadedFile: file, uploadedFileError: error, isLoading} = useAppSelector(({signUp}) => signUp);
+  const [proof, setProof] = useState(BANK_DOCUMENT_TYPE[0]);
+  const hasFile = Boolean(file.file);
+
+  useEffect(() => {
+    registrationStepper.init({currentRoute: 'verify_bank_account', currentNavigation: navigation});
+    registrationEvents.verifyBank.onLoad('Manual Bank Verification PV');
+  }, [navigation]);
+
+  useSignupBack({
+    onBack() {
+      const below = getNavigationRoutes(navigation).at(-POP_SCREENS_FROM_STACK)?.name;
+      if (below === 'add_bank_account') navigation.navigate('add_bank_account', {isBackNavigation: true});
+      else signupBackNavigation(navigation);
+    },
+  });
+
+  const tell = (message: string) => dispatch(signUpActions.handleFileUploadError(message));
+
+  function browse() {
+    registrationEvents.verifyBank.onClick('Browse File Click');
+    showFilePopup(picked => {
+      dispatch(signUpActions.handleFileChange(picked));
+      if (!getFileExtensionSafe(picked)) tell('Unsupported file format. Please try again.');
+    });
+  }
+
+  async function submit() {
+    const extension = getFileExtensionSafe(file);
+    if (!extension) return tell('Unable to determine file type. Please try uploading the file again.');
+    if (typeof file.file !== 'string') return tell('Invalid file. Please try uploading the file again.');
+    try {
+      const documentType = proof?.key ?? '';
+      if (!(await handInProof({file, extension, documentType, context: 'Upload bank document'}))) return;
+      dispatch(signUpActions.setIsAccountCreated(true));
+      openNextStep();
+    } catch {
+      tell(UPLOAD_FAILED);
+    }
+  }
+
+  return (
+    <SignupLayout
+      title="Verify bank account"
+      buttonActions={[
+        {
+          label: 'Continue',
+          testID: 'button-verify-bank-continue',
+          isLoading,
+          disabled: !hasFile || error !== '',
+          onPress: submit,
+        },
+      ]}
+    >
+      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          We were unable to verify your account. Please upload supporting documents to verify your bank
+          account.
+        </KvSize15Weight440>
+      </View>
+      <KvRadioGroup
+        headerText="Document type"
+        options={BANK_DOCUMENT_TYPE}
+        selectedOption={proof}
+        onClickHandler={setProof}
+      />
+      <View style={[atomicStyles.px8, atomicStyles.pt12, atomicStyles.pb16]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          {`Please upload a clear scanned copy of your bank ${proof?.label.toLowerCase()}. Ensure that account holder name is same as that on your PAN.`}
+        </KvSize15Weight440>
+      </View>
+      {hasFile && (
+        <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer, atomicStyles.mb12]}>
+          <ProofFile
+            icon={proof?.key === 'bank_cheque' ? <ChequeIcon /> : <PassbookStatementIcon />}
+            title={shortenFileName(getFileNameSafe(file))}
+            note="Bank proof"
+          />
+        </View>
+      )}
+      <KvPressable
+        role="button"
+        testID="card-bank-proof-browse-file"
+        onPress={browse}
+        style={[
+          atomicStyles.bgWhite,
+          atomicStyles.cardContainer,
+          atomicStyles.flexRowVerticalCenter,
+          atomicStyles.gap12,
+        ]}
+      >
+        <AddPlus />
+        <View style={atomicStyles.flexOne}>
+          <KvSize16Weight520 isParagraph>Browse File</KvSize16Weight520>
+        </View>
+        <ChevronRight width={18} height={18} />
+      </KvPressable>
+      {error !== '' && <InputInfo message={error} />}
+    </SignupLayout>
+  );
+}

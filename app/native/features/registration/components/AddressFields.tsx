@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
+import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
+import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {TextAreaInput} from '#/components/primary/vantile/TextAreaInput';
+import {KvSize20Weight600} from '#/components/primary/vantile/typography';
+import {NATIONALITY} from '../constants';
+import type {usePinCode} from '../usePinCode';
+
+type Props = {
+  premises: string;
+  onChangePremises: (text: string) => void;
+  place: ReturnType<typeof usePinCode>;
+  isDisabled: boolean;
+};
+
+/** Where the investor lives: the PIN code tells state and city. */
+export function AddressFields({premises, onChangePremises, place, isDisabled}: Props) {
+  const [isCitySheetOpen, setCitySheetOpen] = useState(false);
+  const cities = place.cities.map((name, key) => ({key, label: name, value: name}));
+  return (
+    <View style={[atomicStyles.divider, atomicStyles.mt24, atomicStyles.pt24]}>
+      <View role="heading" style={[atomicStyles.px8, atomicStyles.pb16]}>
+        <KvSize20Weight600>Address</KvSize20Weight600>
+      </View>
+      <View style={atomicStyles.mb20}>
+        <TextAreaInput
+          testID="textinput-enter-address"
+          placeholder="Enter your address"
+          value={premises}
+          onChangeText={onChangePremises}
+        />
+      </View>
+      <KvInputBox
+        label="Pincode"
+        placeholder="Enter your pincode"
+        testID="textinput-enter-pincode"
+        inputMode="numeric"
+        value={place.pinCode}
+        onChangeValue={place.changePinCode}
+        isDisabled={isDisabled}
+        suggestMsg={place.isUnknown && <InputInfo message="Enter a valid pincode" />}
+      />
+      <View style={atomicStyles.mb20}>
+        <KvDropdown
+          label="City"
+          placeholder="Select your city"
+          selectedValue={place.city}
+          isDisabled={cities.length === 0}
+          dropdownClick={() => setCitySheetOpen(true)}
+        />
+      </View>
+      <KvInputBox
+        label="State"
+        placeholder="State"
+        testID="textinput-enter-state-name"
+        value={place.state}
+        isDisabled
+      />
+      <KvInputBox
+        label="Country"
+        placeholder="Country"
+        testID="textinput-enter-country-name"
+        value={place.state && NATIONALITY.INDIA}
+        isDisabled
+      />
+      <KvBottomSheet
+        open={isCitySheetOpen}
+        onDismiss={() => setCitySheetOpen(false)}
+        testID="bottomsheet-cities-modal"
+        label="City"
+      >
+        <View style={atomicStyles.px12}>
+          <KvRadioGroup
+            showBorder
+            options={cities}
+            selectedOption={cities.find(({value}) => value === place.city)}
+            onClickHandler={({value}) => {
+              place.setCity(value);
+              setCitySheetOpen(false);
+            }}
+          />
+        </View>
+      </KvBottomSheet>
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import {type ComponentProps, useEffect} from 'react';
+import {View} from 'react-native';
+import {TagsGroup} from '#/components/primary/vantile/TagsGroup';
+import {dismissKeyboard} from '#/platform/keyboard';
+import {dispatch, getState} from '#/state/store';
+import {getFilteredPickList} from '../readers';
+import {callPickList} from '../slice';
+import {useRegistration} from '../useRegistration';
+
+type Props = Omit<ComponentProps<typeof TagsGroup>, 'tagsData' | 'radioOptionList' | 'onPress'> & {
+  tagTitle: string;
+  labels: string[];
+  onPress: (label: string) => void;
+  viewID?: string;
+};
+
+/** One question of a form, answered by a tag. */
+export const FormTags = ({labels, onPress, viewID, ...tags}: Props) => (
+  <View testID={viewID}>
+    <TagsGroup
+      title={tags.tagTitle}
+      {...tags}
+      tagsData={labels}
+      radioOptionList={labels.map(label => ({key: label, label}))}
+      onPress={label => {
+        dismissKeyboard();
+        onPress(label);
+      }}
+    />
+  </View>
+);
+
+type PickListProps = Omit<Props, 'labels'> & {
+  /** Which of the service's lists to choose from. */
+  kind: string;
+  /** Labels that can't be chosen here. */
+  without?: string[];
+};
+
+const NONE: never[] = [];
+
+export function PickListTags({kind, without = NONE, ...tags}: PickListProps) {
+  const items = useRegistration(() => getFilteredPickList(kind)) ?? NONE;
+  useEffect(loadMissingLists, []);
+  return (
+    <FormTags {...tags} labels={items.map(({label}) => label).filter(label => !without.includes(label))} />
+  );
+}
+
+/** Registration begins without the lists when they can't be loaded then, but no form can be filled in without them. */
+function loadMissingLists() {
+  const {filterPicklist, isLoading} = getState().signUp;
+  if (!filterPicklist.length && !isLoading) dispatch(callPickList());
+}

@@ -1,0 +1,9 @@
+import {getFilteredPickList} from './readers';
+
+/** What the service calls the choice with this label; anything else is sent as it is. */
+export const toCode = (kind: string, label: string) =>
+  getFilteredPickList(kind)?.find(item => item.label === label)?.code ?? label;
+
+/** What the forms call a choice that the service names by its code. */
+export const toLabel = (kind: string, code?: string | null) =>
+  getFilteredPickList(kind)?.find(item => item.code === code)?.label ?? code ?? '';

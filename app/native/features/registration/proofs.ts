@@ -1,0 +1,66 @@
+import {
+  UPLOAD_FILENAME_MAX_SUBSTRING_LENGTH,
+  UPLOAD_FILENAME_MIN_SUPPORTED_LENGTH,
+  UPLOAD_FILENAME_SPLICE_VALUE,
+} from '#/domain/numbers';
+import {getPresignedUrlFromMW, uploadFileToPresignedURL} from '#/services/uploads';
+import {dispatch} from '#/state/store';
+import {KIND} from './constants';
+import {getMemberId} from './readers';
+import type {PickedFile} from './records';
+import {callUpdateRegistrationDetails, signUpActions} from './slice';
+
+export const UPLOAD_FAILED = 'Failed to upload document. Please try again.';
+
+/** The place for a file, as one service or the other names it. */
+type Place = {
+  data?: {url?: string; file_name?: string};
+  presign_url?: {upload_url?: string; file_name?: string};
+};
+
+type Proof = {
+  file: PickedFile;
+  extension: string;
+  documentType: string;
+  /** What the write is for. */
+  context: string;
+  /** More about the member that the screen asks for. */
+  member?: object;
+};
+
+/** Stores the document, then files it under the member. Rejects when it can't be stored; tells whether it was filed. */
+export async function handInProof({file, extension, documentType, context, member}: Proof) {
+  const id = getMemberId();
+  dispatch(signUpActions.setLoading(true));
+  try {
+    const answer = await getPresignedUrlFromMW({document_type: documentType, extension}, id);
+    const {data, presign_url} = answer.data as Place;
+    const url = data?.url ?? presign_url?.upload_url;
+    const file_name = data?.file_name ?? presign_url?.file_name;
+    if (!url || !file_name || typeof file.file !== 'string')
+      throw new Error('There is no place for the file');
+    await uploadFileToPresignedURL({presignedUrl: url, fileData: {file: file.file, type: file.type ?? ''}});
+    const written = await dispatch(
+      callUpdateRegistrationDetails({
+        api_version: '1.0',
+        context,
+        data: [
+          {kind: KIND.MEMBER, id, ...member},
+          {
+            kind: KIND.DOCUMENT,
+            items: [{document_side: 'front', document_type: documentType, file_name}],
+          },
+        ],
+      }),
+    );
+    return callUpdateRegistrationDetails.fulfilled.match(written);
+  } finally {
+    dispatch(signUpActions.setLoading(false));
+  }
+}
+
+/** A long name keeps its beginning and its end. */
+export const shortenFileName = (name: string) =>
+  name.length > UPLOAD_FILENAME_MIN_SUPPORTED_LENGTH
+    ? `${name.slice(0, UPLOAD_FILENAME_MAX_SUBSTRING_LENGTH)}...${name.slice(UPLOAD_FILENAME_SPLICE_VALUE)}`
+    : name;

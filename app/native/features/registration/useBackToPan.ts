@@ -1,0 +1,18 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import type {Routes} from '#/state/routes';
+import {getNavigationRoutes, signupBackNavigation} from './backNavigation';
+import {POP_SCREENS_FROM_STACK} from './constants';
+import {useSignupBack} from './useSignupBack';
+
+/** Goes back to the PAN's own success message from above one of these screens, and one screen from any other. */
+export function useBackToPan(screens: string[]) {
+  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  useSignupBack({
+    onBack() {
+      const below = getNavigationRoutes(navigation).at(-POP_SCREENS_FROM_STACK)?.name ?? '';
+      if (screens.includes(below)) navigation.navigate('open_invest_account', {isBackNavigation: true});
+      else signupBackNavigation(navigation);
+    },
+  });
+}
