@@ -40,6 +40,7 @@ export type Member = {
   citizenship_type?: Maybe<string>;
   resident_type?: Maybe<string>;
   kyc_status?: Maybe<string>;
+  advisory_agreement_status?: Maybe<string>;
   product_accounts?: Maybe<ProductAccount[]>;
 };
 

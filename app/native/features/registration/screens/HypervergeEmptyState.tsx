@@ -1,3 +1,126 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useFocusEffect} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvButton} from '#/components/primary/vantile/KvButton';
+import {
+  KvSize15Weight440,
+  KvSize15Weight520,
+  KvSize20Weight600,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {navigateToHome} from '#/features/auth/afterLogin';
+import {freshChatApp} from '#/features/engagement/chat';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {openExternalLink} from '#/features/engagement/urls';
+import {fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {AppConfig, KYC_VERIFICATION_LINK} from '#/services/config';
+import {loadingActions} from '#/state/loaderSlice';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {useDeviceBackHandler} from '../backNavigation';
+import {ResultSheet} from '../components/ResultSheet';
+import {
+  CONTACT_SUPPORT_FAILURE_KEY,
+  HypervergeErrorConstants,
+  readFailureReason,
+  SECONDARY_CTA_FAILURE_KEYS,
+} from '../kycVendor';
+import {getMemberId} from '../readers';
+import {signUpActions} from '../slice';
+import {getWorkflowId, startVendorKyc} from '../vendorKyc';
 
-export const HypervergeEmptyState = () => <PlainScreen title="Hyperverge empty state" />;
+const {autoDeclined, autoDeclinedKyc, needsReview, error} = HypervergeErrorConstants;
+
+/** Tells why the vendor's KYC didn't succeed, and what can be done now. */
+export function HypervergeEmptyState({navigation}: ScreenProps<'hyperverge_zero_state'>) {
+  const dispatch = useAppDispatch();
+  const {hypervergeCallback, kycStatusResponse} = useAppSelector(state => state.signUp);
+  const {hypervergeCallbackStatus: result, shouldHypervergeDeclineModalOpen: isOpen} = hypervergeCallback;
+  const {key, text} = readFailureReason(hypervergeCallback.failureReason);
+  const workflowId = getWorkflowId(kycStatusResponse?.status);
+  const {title, description, button, secondary} = textsOf(result, key, workflowId);
+
+  const reload = useEffectEvent(async () => {
+    await fetchUserDetails(dispatch, getState().user.leadID, {all: true}).catch(() => {});
+    dispatch(loadingActions.hideLoader());
+  });
+  useEffect(() => {
+    reload();
+  }, []);
+  useFocusEffect(useDeviceBackHandler(() => navigateToHome(navigation)));
+
+  const close = () =>
+    dispatch(signUpActions.setHypervergeCallbackStatus({shouldHypervergeDeclineModalOpen: false}));
+
+  function handleErrorButtonPress() {
+    if (result === 'auto_declined' && key === 'non_resident') {
+      registrationEvents.unsuccessfulFetchEvent.onClick('KYC Redirect Click', {
+        investor_id: getMemberId(),
+        redirect_kyc: true,
+      });
+      openExternalLink(KYC_VERIFICATION_LINK);
+      return;
+    }
+    if (result === 'auto_declined' && CONTACT_SUPPORT_FAILURE_KEY.includes(key))
+      return freshChatApp.showConversations();
+    close();
+    if (result === 'error') startVendorKyc(navigation, true);
+    else if (result === 'auto_declined') navigation.navigate('open_invest_account');
+    else navigateToHome(navigation);
+  }
+
+  function handleBackButton() {
+    close();
+    if (secondary === 'Go back') navigation.navigate('open_invest_account');
+    else navigateToHome(navigation);
+  }
+
+  return (
+    <ResultSheet isOpen={isOpen} label={title}>
+      <View style={[atomicStyles.gap12, atomicStyles.pb24]}>
+        <View role="heading">
+          <KvSize20Weight600 isParagraph>{title}</KvSize20Weight600>
+        </View>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          {description}
+        </KvSize15Weight440>
+        {result === 'auto_declined' && !!text && <KvSize15Weight520 isParagraph>{text}</KvSize15Weight520>}
+      </View>
+      <KvButton testID="button-hyperverge-error" onPress={handleErrorButtonPress}>
+        {button}
+      </KvButton>
+      {secondary && (
+        <KvButton
+          variant="tertiary"
+          testID="button-hyperverge-back"
+          additionalStyles={atomicStyles.mt12}
+          onPress={handleBackButton}
+        >
+          {secondary}
+        </KvButton>
+      )}
+    </ResultSheet>
+  );
+}
+
+type Texts = {title: string; description: string; button: string; secondary?: 'Go back' | 'Explore Kovantra'};
+
+function textsOf(result: string, key: string, workflowId: string): Texts {
+  if (result === 'needs_review') return {...needsReview, button: needsReview.buttonText};
+  if (result === 'error') return {...error, button: error.buttonText, secondary: 'Go back'};
+  if (result !== 'auto_declined') return {title: '', description: '', button: ''};
+  const isForFoundKyc = workflowId === AppConfig.HYPERVERGE_KYC_WORKFLOW_ID;
+  const {title, description} = isForFoundKyc ? autoDeclinedKyc : autoDeclined;
+  return {
+    title,
+    description,
+    button: declinedButton(key),
+    secondary: SECONDARY_CTA_FAILURE_KEYS.includes(key) ? 'Go back' : 'Explore Kovantra',
+  };
+}
+
+function declinedButton(key: string) {
+  if (key === 'non_resident') return autoDeclined.nriButtonText;
+  return CONTACT_SUPPORT_FAILURE_KEY.includes(key) ? autoDeclined.contactButtonText : autoDeclined.buttonText;
+}

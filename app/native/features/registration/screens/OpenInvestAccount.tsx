@@ -1,3 +1,208 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useFocusEffect} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {PAN_LENGTH} from '#/domain/accountConstants';
+import {formateDateForDatePicker} from '#/domain/dates';
+import {getMemberDetailById} from '#/domain/members';
+import {logAppsFlyerEvent} from '#/features/engagement/attribution';
+import {logFirebaseEvent} from '#/features/engagement/events';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {getRemoteValue} from '#/services/remoteConfig';
+import {loadingActions} from '#/state/loaderSlice';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {signupBackNavigation} from '../backNavigation';
+import {KycOutcomeSheet} from '../components/KycOutcomeSheet';
+import {IndianMobile, isMobileComplete, NO_MOBILE, OverseasMobile} from '../components/MobileRequired';
+import {PanForm} from '../components/PanForm';
+import {SignupLayout} from '../components/SignupLayout';
+import {APPROVED_KYC_STATUS, advisoryAgreementStatusConstants, KIND} from '../constants';
+import {lookUpKyc} from '../kycLookup';
+import {FETCH_FAILED, type KycOutcome, outcomeOf} from '../kycOutcome';
+import {HYPERVERGE_KYC_REMOTE_CONFIG_KEY, HYPERVERGE_NKYC_REMOTE_CONFIG_KEY} from '../kycVendor';
+import {getIsPrimaryMember, getMemberId, getRegistrationData} from '../readers';
+import {type PanProblems, type PanScreenMode, readPanRefusal} from '../refusals';
+import {openInvestAccountCallHelper} from '../requests';
+import {callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {isEmailVerified, isMinorAccount} from '../status';
+import {registrationStepper} from '../steps';
+import {useNextStep} from '../useNextStep';
+import {useRegistration} from '../useRegistration';
+import {useSignupBack} from '../useSignupBack';
+import {startVendorKyc} from '../vendorKyc';
 
-export const OpenInvestAccount = () => <PlainScreen title="Open invest account" />;
+const TITLES: Record<PanScreenMode, string> = {
+  pan: 'Open an investment account',
+  overseas: 'Enter your overseas mobile number',
+  indian: 'Enter your mobile number',
+};
+
+/** Asks for PAN and date of birth, and for a mobile number where the service wants one; the KYC decides what follows. */
+export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_account'>) {
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const isLookingUp = useAppSelector(state => state.signUp.isKycStatusLoading);
+  const isLoaderShown = useAppSelector(state => state.loader.isLoaderVisible);
+  const isPanFixed = useAppSelector(state =>
+    advisoryAgreementStatusConstants.includes(
+      getMemberDetailById(state, getMemberId())?.advisory_agreement_status ?? '',
+    ),
+  );
+
+  const [pan, setPan] = useState(() => getRegistrationData(KIND.PAN)?.account_number ?? '');
+  const [dateOfBirth, setDateOfBirth] = useState(() =>
+    formateDateForDatePicker(getRegistrationData(KIND.MEMBER)?.date_of_birth),
+  );
+  const [mode, setMode] = useState<PanScreenMode>('pan');
+  const [mobile, setMobile] = useState(NO_MOBILE);
+  const [problems, setProblems] = useState<PanProblems>({});
+  const [outcome, setOutcome] = useState<KycOutcome>();
+  const isMinor = useRegistration(() => isMinorAccount(dateOfBirth));
+
+  const open = useEffectEvent(() => {
+    logAppsFlyerEvent('enter_pan_pv');
+    logFirebaseEvent('enter_pan_pv');
+    registrationEvents.openInvestAccount.onLoad('Enter PAN PV');
+    registrationStepper.init({
+      currentRoute: {route: route.name, params: {isFamilyMember: true}},
+      currentNavigation: navigation,
+    });
+  });
+  useEffect(() => open(), []);
+
+  const {isBackNavigation, didBackFromOtherScreen} = route.params ?? {};
+  useFocusEffect(() => {
+    if (isBackNavigation) setOutcome('found');
+    else if (didBackFromOtherScreen) setOutcome(outcomeOf(getState().signUp.kycStatusResponse?.status ?? ''));
+    return () => setOutcome(undefined);
+  });
+
+  useSignupBack({onBack: () => (mode === 'pan' ? signupBackNavigation(navigation) : setMode('pan'))});
+
+  async function handleOpenInvestmentAccount() {
+    const found = await lookUpKyc(pan, dateOfBirth, () => navigation.isFocused());
+    if (!found) return;
+    if (!found.status) {
+      registrationEvents.openInvestAccount.onLoad('KYC Fetch Unsuccessful');
+      return setOutcome(FETCH_FAILED);
+    }
+    dispatch(loadingActions.showLoader('Fetching your details'));
+    const {isd, overseas, indian} = mobile;
+    const numbers = {pan: [], overseas: [isd, overseas], indian: ['', '', indian]}[mode];
+    const answer = await dispatch(
+      callUpdateRegistrationDetails(openInvestAccountCallHelper(pan, dateOfBirth, ...numbers)),
+    );
+    dispatch(loadingActions.hideLoader());
+
+    const refusal = callUpdateRegistrationDetails.rejected.match(answer)
+      ? readPanRefusal(answer.payload)
+      : 'goOn';
+    if (refusal === 'goOn') return handleKycStatus(found.status);
+    if (!refusal) return;
+    if (refusal.problems.isDuplicate)
+      registrationEvents.openInvestAccount.onClick('Duplicate PAN Signup Detected');
+    setMode(refusal.mode);
+    setProblems(refusal.problems);
+  }
+
+  /** For the vendor's screens, and for another try of them. */
+  function keepForVendor() {
+    const {emailContact} = getState().user;
+    dispatch(
+      signUpActions.setHypervergeUserData({
+        dob: dateOfBirth,
+        panNumber: pan,
+        email: emailContact?.communication_id ?? '',
+        memberId: getMemberId(),
+        name: getRegistrationData(KIND.MEMBER)?.first_name ?? '',
+      }),
+    );
+  }
+
+  function handleKycStatus(status: string) {
+    setProblems({});
+    logFirebaseEvent('kyc_fetch', {status});
+    keepForVendor();
+    const next = outcomeOf(status);
+    const investor = {investor_id: getMemberId(), status};
+    if (next === 'found') registrationEvents.openInvestAccount.onLoad('KYC Fetch Complete', investor);
+    else if (!APPROVED_KYC_STATUS.includes(status)) {
+      if (isNewKycOffered()) return startVendorKyc(navigation);
+      registrationEvents.unsuccessfulFetchEvent.onLoad('KYC Fetch Unsuccessful PV', {
+        ...investor,
+        redirect_kyc: true,
+      });
+    }
+    setOutcome(next);
+  }
+
+  function handleSuccessModal() {
+    setOutcome(undefined);
+    // Whoever had settled for a profile opens an account after all.
+    dispatch(signUpActions.setIsProfileCreated(false));
+    if (!isFoundKycChecked()) return openNextStep();
+    keepForVendor();
+    if (getState().signUp.kycStatusResponse) startVendorKyc(navigation);
+  }
+
+  const isPanComplete = pan.length === PAN_LENGTH && !problems.panNumber && dateOfBirth !== '' && !isMinor;
+  const isNumberComplete = mode === 'pan' || (isMobileComplete(mobile, mode === 'overseas') && !problems.isd);
+  const mobileProps = {
+    mobile,
+    isdError: problems.isd,
+    onChange(next: typeof mobile) {
+      setMobile(next);
+      if (next.isd !== mobile.isd) setProblems({...problems, isd: ''});
+    },
+  };
+  return (
+    <SignupLayout
+      title={TITLES[mode]}
+      footerNote={
+        mode === 'pan' && !isMinor && !problems.panNumber
+          ? 'By clicking Continue, you give Kovantra permission to download your KYC record.'
+          : ''
+      }
+      buttonActions={[
+        {
+          label: 'Continue',
+          testID: 'button-investment-account',
+          isLoading: isLookingUp,
+          disabled: !isPanComplete || !isNumberComplete,
+          onPress: handleOpenInvestmentAccount,
+        },
+      ]}
+    >
+      {mode === 'pan' && (
+        <PanForm
+          pan={pan}
+          onPan={setPan}
+          problems={problems}
+          onProblems={setProblems}
+          isPanFixed={isPanFixed}
+          dateOfBirth={dateOfBirth}
+          onDateOfBirth={setDateOfBirth}
+          isMinor={isMinor}
+          isBusy={isLookingUp || isLoaderShown}
+        />
+      )}
+      {mode === 'overseas' && <OverseasMobile {...mobileProps} />}
+      {mode === 'indian' && <IndianMobile {...mobileProps} />}
+      <KycOutcomeSheet
+        outcome={outcome}
+        panNumber={pan}
+        onClose={() => setOutcome(undefined)}
+        onSuccess={handleSuccessModal}
+      />
+    </SignupLayout>
+  );
+}
+
+const isOn = (key: string) => Boolean(getRemoteValue(key, 'boolean'));
+
+/** The vendor can do the KYC of investors themselves, whom it writes to. */
+const isNewKycOffered = () =>
+  Boolean(getIsPrimaryMember() && getState().user.emailContact?.communication_id) &&
+  isOn(HYPERVERGE_NKYC_REMOTE_CONFIG_KEY);
+
+const isFoundKycChecked = () =>
+  Boolean(getIsPrimaryMember()) && isOn(HYPERVERGE_KYC_REMOTE_CONFIG_KEY) && isEmailVerified();

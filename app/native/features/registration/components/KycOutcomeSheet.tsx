@@ -1,0 +1,56 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {openExternalLink} from '#/features/engagement/urls';
+import {KYC_VERIFICATION_LINK} from '#/services/config';
+import type {Routes} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {redirectToProfileFlow, resetToHome} from '../backNavigation';
+import {KIND} from '../constants';
+import type {KycOutcome} from '../kycOutcome';
+import {getMemberId, getRegistrationData} from '../readers';
+import {signUpActions} from '../slice';
+import {useRegistration} from '../useRegistration';
+import {KycStatusModal} from './KycStatusSheet';
+import {KycSuccessModal} from './KycSuccessModal';
+
+type Props = {outcome?: KycOutcome; panNumber: string; onClose: () => void; onSuccess: () => void};
+
+/** Tells what a PAN's KYC means for the investor, and leads on from there. */
+export function KycOutcomeSheet({outcome, panNumber, onClose, onSuccess}: Props) {
+  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const dispatch = useAppDispatch();
+  const member = useRegistration(() => getRegistrationData(KIND.MEMBER));
+  const sheet = typeof outcome === 'object' ? outcome : undefined;
+
+  function follow() {
+    onClose();
+    if (sheet?.leadsTo === 'home') return resetToHome(navigation);
+    dispatch(signUpActions.setIsProfileCreated(true));
+    if (sheet?.leadsTo === 'profile') return redirectToProfileFlow(navigation, dispatch);
+    registrationEvents.unsuccessfulFetchEvent.onClick('KYC Redirect Click', {
+      investor_id: getMemberId(),
+      redirect_kyc: true,
+    });
+    openExternalLink(KYC_VERIFICATION_LINK);
+  }
+
+  return (
+    <>
+      <KycSuccessModal
+        isKycSucessModalVisible={outcome === 'found'}
+        panData={member}
+        panNumber={panNumber}
+        handleSuccessModal={onSuccess}
+      />
+      <KycStatusModal
+        modalOpen={sheet !== undefined}
+        onDismiss={onClose}
+        heading={sheet?.heading ?? ''}
+        description={sheet?.description ?? ''}
+        ctaText={sheet?.ctaText ?? ''}
+        handleProfileCreation={follow}
+      />
+    </>
+  );
+}

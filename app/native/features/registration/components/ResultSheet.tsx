@@ -1,0 +1,56 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import Animated, {FadeIn, SlideInDown} from 'react-native-reanimated';
+import {SheetLayer} from '#/components/overlay/SheetLayer';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {useScreenInsets} from '#/components/primary/vantile/useScreenInsets';
+import {useFocusTrap} from '#/platform/focusTrap';
+
+type Props = {
+  isOpen: boolean;
+  /** What a screen reader calls it. */
+  label: string;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** How a step ended. It covers its screen until one of its own buttons is pressed. */
+export const ResultSheet = ({isOpen, ...panel}: Props) => (
+  <SheetLayer isShown={isOpen}>
+    <Panel {...panel} />
+  </SheetLayer>
+);
+
+function Panel({label, testID, children}: Omit<Props, 'isOpen'>) {
+  const layer = useFocusTrap();
+  const {bottom} = useScreenInsets();
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      testID={testID}
+      style={styles.layer}
+    >
+      <Animated.View
+        entering={FadeIn.duration(200)}
+        style={[StyleSheet.absoluteFill, atomicStyles.bgBlack400]}
+      />
+      <Animated.View entering={SlideInDown.duration(250)} style={styles.panel}>
+        <ScrollView
+          bounces={false}
+          contentContainerStyle={[atomicStyles.px20, atomicStyles.pt32, {paddingBottom: bottom + 28}]}
+        >
+          {children}
+        </ScrollView>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
+  panel: {maxHeight: '92%', backgroundColor: 'white', borderTopLeftRadius: 13, borderTopRightRadius: 13},
+});

@@ -1,0 +1,36 @@
+import {getFormattedDate} from '#/domain/dates';
+import {HTTPStatusCodes} from '#/services/client';
+import {dispatch} from '#/state/store';
+import {KIND, KYC_RETRY_ACTIONS} from './constants';
+import {callKycStatus, signUpActions} from './slice';
+
+const {START, FIRST_RETRY, SECOND_RETRY, DISABLE_RETRY} = KYC_RETRY_ACTIONS;
+
+/**
+ * What the agencies know of a PAN. They are asked twice more when they refuse or tell nothing, and then there is no
+ * status. Nothing at all comes back for a failure that has a screen of its own, and once nobody waits.
+ */
+export async function lookUpKyc(
+  pan: string,
+  dateOfBirth: string,
+  isWaiting: () => boolean,
+): Promise<{status?: string} | undefined> {
+  dispatch(signUpActions.setRetryAction(''));
+  for (const {action} of [START, FIRST_RETRY, SECOND_RETRY]) {
+    const answer = await dispatch(
+      callKycStatus({
+        api_version: '1.0',
+        context: 'KRA details fetch using PAN and DOB in signup',
+        data: {kind: KIND.KYC, pan, date_of_birth: getFormattedDate(dateOfBirth)},
+      }),
+    );
+    if (!isWaiting()) return undefined;
+    if (callKycStatus.fulfilled.match(answer)) {
+      const status = answer.payload.data?.status;
+      if (status) return {status};
+    } else if (answer.payload?.status !== HTTPStatusCodes.BAD_REQUEST) return undefined;
+    dispatch(signUpActions.setRetryAction(action));
+  }
+  dispatch(signUpActions.setRetryAction(DISABLE_RETRY.action));
+  return {};
+}
