@@ -1,0 +1,92 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {DISPLAY_FIVE_TAGS, PICKLIST_KIND} from '../constants';
+import {filterTaxAddedCountryList} from '../readers';
+import {signUpActions} from '../slice';
+import {PickListTags} from './FormTags';
+import {SignupLayout} from './SignupLayout';
+
+type Props = {
+  editCountryName?: string;
+  editTinValue?: string;
+  /** Changes the entry with these values in place of adding one. */
+  isUpdateTaxResident?: boolean;
+  onDismiss: () => void;
+};
+
+/** One more country in which the investor pays taxes. */
+export function TaxResidenctForm({
+  editCountryName = '',
+  editTinValue = '',
+  isUpdateTaxResident = false,
+  onDismiss,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const taxResidency = useAppSelector(({signUp}) => signUp.taxResidency);
+  const [country, setCountry] = useState(editCountryName);
+  const [tin, setTin] = useState(editTinValue);
+  const isUnchanged = isUpdateTaxResident && country === editCountryName && tin === editTinValue;
+
+  const logOpening = useEffectEvent(() => {
+    if (!isUpdateTaxResident) registrationEvents.fatca.onLoad('Add Tax Residency PV');
+  });
+  useEffect(() => logOpening(), []);
+
+  function save() {
+    const entry = {country, tpin: tin.toUpperCase()};
+    if (isUpdateTaxResident) {
+      const indexToBeUpdated = taxResidency.findIndex(
+        known => known.country === editCountryName && known.tpin === editTinValue,
+      );
+      dispatch(signUpActions.updateTaxResident({updatedTaxResidency: entry, indexToBeUpdated}));
+    } else dispatch(signUpActions.setTaxResidency(entry));
+    onDismiss();
+  }
+
+  return (
+    <SignupLayout
+      title="Tax residency details"
+      buttonActions={[
+        {
+          label: 'Add Tax Residency',
+          testID: 'button-add-tax-residency',
+          disabled: !country || !tin || isUnchanged,
+          onPress: save,
+        },
+      ]}
+    >
+      <View style={atomicStyles.px8}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          Regulations require disclosure of tax residency.
+        </KvSize15Weight440>
+      </View>
+      <PickListTags
+        tagTitle="Country"
+        title="Select a Country"
+        kind={PICKLIST_KIND.COUNTRY}
+        without={filterTaxAddedCountryList(taxResidency)}
+        noOfTagsToBeDisplayed={DISPLAY_FIVE_TAGS}
+        isSearchBoxEnable
+        searchLabel="Search by country"
+        testID="tag-country"
+        selectedTag={country}
+        onPress={setCountry}
+      />
+      <View style={atomicStyles.mt16}>
+        <KvInputBox
+          label="Tax indentification number"
+          placeholder="Enter your TIN"
+          testID="textinput-tax-residency-tin"
+          autoCapitalize="characters"
+          value={tin}
+          onChangeValue={text => setTin(text.replace(/\s/g, ''))}
+        />
+      </View>
+    </SignupLayout>
+  );
+}
