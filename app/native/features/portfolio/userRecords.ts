@@ -36,6 +36,9 @@ export type Member = {
   gender?: Maybe<string>;
   marital_status?: Maybe<string>;
   masked_pan?: Maybe<string>;
+  /** Tells members of one PAN apart from others, without the PAN. */
+  pan_hash?: Maybe<string>;
+  profile_image?: Maybe<string>;
   entity_type?: Maybe<string>;
   citizenship_type?: Maybe<string>;
   resident_type?: Maybe<string>;
@@ -50,7 +53,6 @@ export type MemberDetails = Member & {
   /** Countries as two letters. */
   tax_details?: Maybe<{country?: Maybe<string>}[]>;
   guardian_id?: Maybe<string>;
-  profile_image?: Maybe<string>;
   addresses?: Maybe<object[]>;
 };
 

@@ -1,0 +1,20 @@
+import {useIsFocused} from '@react-navigation/native';
+import {type ReactNode, useEffect, useState} from 'react';
+import {Animated} from 'react-native';
+import {nativeDriver} from '#/platform/nativeDriver';
+import {atomicStyles} from './atomicStyles';
+
+/** Moves aside and back whenever its screen comes into focus: a hint that it can be swiped. */
+export function Nudge({children}: {children: ReactNode}) {
+  const isFocused = useIsFocused();
+  const [translateX] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isFocused) return;
+    const move = (toValue: number, duration: number) =>
+      Animated.timing(translateX, {toValue, duration, useNativeDriver: nativeDriver});
+    Animated.sequence([move(-65, 800), move(0, 500)]).start();
+  }, [isFocused, translateX]);
+  return (
+    <Animated.View style={[atomicStyles.fullWidth, {transform: [{translateX}]}]}>{children}</Animated.View>
+  );
+}

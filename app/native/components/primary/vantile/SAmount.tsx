@@ -1,0 +1,28 @@
+import {Text} from 'react-native';
+import {currencyFormatter, humanizeAmount} from '#/domain/amounts';
+import {thinSpace} from '#/domain/offeringConstants';
+import {atomicStyles} from './atomicStyles';
+
+type Props = {
+  /** Rupees; a text is read as far as it is a number. */
+  children?: number | string | null;
+  testID?: string;
+  /** In thousands, lakhs or crores. */
+  isHumanizedAmount?: boolean;
+  /** The most decimals of the full form. */
+  maxPrecision?: number;
+};
+
+/** An amount of money. Face, size and colour come from the text that it stands in. */
+export function SAmount({children, testID, isHumanizedAmount = false, maxPrecision = 0}: Props) {
+  const rupees = (typeof children === 'string' ? Number.parseFloat(children) : children) || 0;
+  const {value, unit} = humanizeAmount(rupees);
+  const amount = isHumanizedAmount
+    ? value + thinSpace + unit
+    : currencyFormatter(rupees, {precision: maxPrecision});
+  return (
+    <Text testID={testID} style={atomicStyles.monoSpace}>
+      {`₹${thinSpace}${amount}`}
+    </Text>
+  );
+}

@@ -1,0 +1,4 @@
+import {baseColors} from './baseColors';
+
+/** A switch that is off keeps the phone's own track. */
+export const switchColors = {trackColor: {true: baseColors.blue_600}, thumbColor: baseColors.white};

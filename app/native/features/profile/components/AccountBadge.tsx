@@ -1,0 +1,24 @@
+import {KvTag} from '#/components/primary/vantile/KvTag';
+import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {getAccountTypeByMemberId} from '#/domain/members';
+import {useAppSelector} from '#/state/store';
+
+type Props = {
+  memberId?: string | null;
+  /** A text in parentheses in place of the tag. */
+  noTag?: boolean;
+  /** "Profile" names everything that is known of the account. */
+  route?: string;
+};
+
+/** Tells a member's account from others of the same name: NRO, NRE, joint. */
+export function AccountBadge({memberId, noTag = false, route = ''}: Props) {
+  const label = useAppSelector(() => getAccountTypeByMemberId(memberId, route));
+  if (!label) return null;
+  if (noTag) return <KvSize14Weight440 color={TypographyColors.weak}>{`(${label})`}</KvSize14Weight440>;
+  return (
+    <KvTag variant="light" disabled shouldTransform={false}>
+      {label}
+    </KvTag>
+  );
+}
