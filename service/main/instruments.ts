@@ -17,7 +17,7 @@ const factsheet = (c: Context<Visit>, name?: string) => {
 };
 
 export const instruments = new Hono<Visit>()
-  .get('/:version/general/labels', c => c.json({data: {items: labels}}))
+  .get('/:version/general/labels', c => c.json({data: {data: {items: labels}}}))
 
   // Funds
   .post('/:version/mutual-funds/search', async c => {

@@ -1,0 +1,4 @@
+/** Three ready-made first investments. */
+export function PersonalisedRecommendationsCard() {
+  return null;
+}

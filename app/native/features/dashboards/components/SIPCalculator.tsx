@@ -1,0 +1,4 @@
+/** What a monthly investment grows to. */
+export function SIPCalculator() {
+  return null;
+}

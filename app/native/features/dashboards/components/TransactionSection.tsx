@@ -1,0 +1,59 @@
+import {useNavigation} from '@react-navigation/native';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {LiquidityColors} from '#/components/primary/vantile/chartColors';
+import {KvDividerHorizontal} from '#/components/primary/vantile/KvDividerHorizontal';
+import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {Skeleton} from '#/components/Skeleton';
+import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
+import {useAppSelector} from '#/state/store';
+import {transactionDistributionHelper} from '../transactionDistribution';
+import {SectionHeading} from './SectionHeading';
+
+/** What is scheduled and under way, and the way to all transactions. Whoever shows it loads them. */
+export function TransactionSection() {
+  const navigation = useNavigation();
+  const {allTransactions, isWaitingForTransactions, isTransactionsAPIfailed} = useAppSelector(
+    state => state.transactions,
+  );
+  if (isTransactionsAPIfailed) return null;
+  const openAll = () =>
+    navigation.navigate('transactions_screen', {
+      refreshTransaction: true,
+      doNotInitializeAllTransaction: true,
+    });
+  return (
+    <View>
+      <SectionHeading>SIPs & Transactions</SectionHeading>
+      {isWaitingForTransactions || !allTransactions ? (
+        <Waiting />
+      ) : (
+        <KvPressable testID="sip-and-transactions" tabIndex={-1} turnsOffPressOpactity onPress={openAll}>
+          <SummaryViewCard
+            combinedListing={transactionDistributionHelper(allTransactions.transactions).map(
+              (row, place) => ({...row, color: LiquidityColors[0], isAlwaysVisible: place === 0}),
+            )}
+            hideDot
+            hideAllocationBar
+            handleChevronClick={openAll}
+            ctaTxt="Manage"
+            ctaTestId="button-all-transactions"
+            ctaClick={openAll}
+          />
+        </KvPressable>
+      )}
+    </View>
+  );
+}
+
+const Waiting = () => (
+  <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite, atomicStyles.gap12]}>
+    <KvSize16Weight520>Scheduled Transactions</KvSize16Weight520>
+    <Skeleton height={20} />
+    <Skeleton height={20} />
+    <Skeleton height={40} />
+    <KvDividerHorizontal />
+    <Skeleton height={20} width={300} />
+  </View>
+);

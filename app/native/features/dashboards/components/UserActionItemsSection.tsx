@@ -1,0 +1,107 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {commonEvents} from '#/features/engagement/events';
+import {registrationStepper} from '#/features/registration/steps';
+import {WEALTH_FLOW} from '#/features/transactions/constants';
+import {initiatePayNow, transactionActions} from '#/features/transactions/transactionsSlice';
+import {useColumnSize} from '#/platform/column';
+import {openUrl} from '#/platform/links';
+import {extractParamsAndPath} from '#/state/linkTexts';
+import type {Routes} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+
+const REGISTRATION = 'complete_registration';
+
+export type ActionCard = {
+  title: string;
+  description: string;
+  /** A link of the app; empty on a card that pays for a transaction. */
+  deeplink: string;
+  image_link?: string | null;
+  criticality?: string | null;
+  transactionId?: string;
+};
+
+/** What the investor is asked to do, a card for each. */
+export function UserActionItemsSection({userActionItems}: {userActionItems: ActionCard[]}) {
+  const {width} = useColumnSize();
+  const items = userActionItems.filter(({criticality}) => criticality !== 'low');
+  const [first] = items;
+  if (!first) return null;
+  if (items.length === 1) return <ActionItem item={first} />;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={atomicStyles.edgeToEdge}
+      contentContainerStyle={styles.row}
+    >
+      {items.map(item => (
+        <View key={`${item.title} ${item.deeplink} ${item.transactionId}`} style={{width: width * 0.8}}>
+          <ActionItem item={item} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function ActionItem({item}: {item: ActionCard}) {
+  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const dispatch = useAppDispatch();
+  const {title, description, deeplink, image_link, transactionId} = item;
+
+  function payNow(id: string) {
+    dispatch(transactionActions.setSelectTransactionId(id));
+    dispatch(transactionActions.setPayNowSource(WEALTH_FLOW));
+    dispatch(initiatePayNow({transactionId: id}));
+  }
+
+  function openLink() {
+    commonEvents.actionItem.onClick('Debug Log', {debug_key: 'action card link', debug_value: deeplink});
+    if (extractParamsAndPath(deeplink).path === REGISTRATION)
+      registrationStepper.init({currentRoute: REGISTRATION, currentNavigation: navigation});
+    // A link that nothing can open leaves the card as it is.
+    openUrl(deeplink).catch(() => {});
+  }
+
+  return (
+    <KvPressable
+      role="button"
+      testID="pressable-open-web-view"
+      style={[atomicStyles.bgWhite, styles.card]}
+      onPress={() => {
+        if (deeplink) openLink();
+        else if (transactionId) payNow(transactionId);
+      }}
+    >
+      <View style={[atomicStyles.flexOne, atomicStyles.gap8]}>
+        <KvSize16Weight520 isParagraph truncate={1}>
+          {title}
+        </KvSize16Weight520>
+        <KvSize15Weight440 isParagraph truncate={3} color={TypographyColors.weak}>
+          {description}
+        </KvSize15Weight440>
+      </View>
+      <Image
+        source={image_link ? {uri: image_link} : imageAssets.actionRequired}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+    </KvPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {paddingHorizontal: 12, gap: 12, alignItems: 'stretch'},
+  card: {flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, borderRadius: 14},
+  picture: {width: 130, height: 100},
+});

@@ -1,0 +1,79 @@
+import {useNavigation} from '@react-navigation/native';
+import {shallowEqual} from 'react-redux';
+import {ChevronRight} from '#/components/icons/ChevronRight';
+import {SAmount} from '#/components/primary/vantile/SAmount';
+import {roundOffToTwo} from '#/domain/utilities';
+import {OfferingDescription} from '#/features/offerings/descriptions';
+import {aggregateWealth} from '#/features/portfolio/aggregateWealth';
+import {useWealth} from '#/features/portfolio/hooks';
+import type {OfferingDetails} from '#/features/portfolio/plans';
+import {SummaryClickCard} from '#/features/wealth/components/SummaryClickCard';
+import {useAppSelector} from '#/state/store';
+import {usePlans} from '../../usePlans';
+import {type WealthState, WealthStates} from '../../wealthStates';
+
+const NEW_GOALS = 2;
+
+/** What is in each of the investor's plans. */
+export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
+  const navigation = useNavigation();
+  const plans = usePlans();
+  const {current_value: total} = useWealth();
+  const values = useAppSelector(
+    () => plans.map(({code}) => aggregateWealth({offering: code}).current_value),
+    shallowEqual,
+  );
+  const newestGoals = plans
+    .filter(isGoal)
+    .sort((one, other) => begunOn(other).localeCompare(begunOn(one)))
+    .slice(0, NEW_GOALS)
+    .map(({title}) => title);
+
+  const rows = plans.map((plan, place) => ({plan, value: values[place] ?? 0}));
+  rows.sort(
+    (one, other) =>
+      other.value - one.value ||
+      (one.value === 0 && isGoal(one.plan) && isGoal(other.plan)
+        ? begunOn(one.plan).localeCompare(begunOn(other.plan))
+        : 0),
+  );
+  if (!rows.length) return null;
+
+  return (
+    <SummaryClickCard
+      wealthState={wealthState}
+      allocationBarData={rows.map(({plan, value}) => ({
+        color: descriptionOf(plan)?.color,
+        name: plan.code,
+        percentage: total ? roundOffToTwo(value / total) * 100 : 0,
+      }))}
+      listSummary={rows.map(({plan, value}) => {
+        const Icon = descriptionOf(plan)?.icon;
+        return {
+          key: plan.code,
+          item: {
+            startIcon: Icon && <Icon width={16} height={16} />,
+            text: plan.title,
+            value: <SAmount isHumanizedAmount>{value}</SAmount>,
+            endIcon: <ChevronRight />,
+            shouldShowNewIcon:
+              value === 0 &&
+              isGoal(plan) &&
+              wealthState !== WealthStates.zeroState &&
+              newestGoals.includes(plan.title),
+          },
+          onClick: () =>
+            navigation.navigate('wealth_plan_screen', {
+              offering: plan.code,
+              current_value: String(value),
+              isGoalOffering: isGoal(plan),
+            }),
+        };
+      })}
+    />
+  );
+}
+
+const isGoal = ({template}: OfferingDetails) => template?.meta?.is_goal ?? false;
+const begunOn = ({created_on}: OfferingDetails) => created_on ?? '';
+const descriptionOf = ({template_code = ''}: OfferingDetails) => OfferingDescription[template_code];

@@ -1,0 +1,29 @@
+import {useEffect, useState} from 'react';
+import {catalogueCache} from '#/features/member-assets/catalogueCache';
+import {usableDataServiceActions} from '#/features/portfolio/udsSlice';
+import {useAppDispatch} from '#/state/store';
+
+/**
+ * Puts the names of product groups and asset classes into the store; tells whether that is done. They are only captions: when
+ * no list can be had, the dashboards go on without one.
+ */
+export function useGeneralLabels() {
+  const dispatch = useAppDispatch();
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    let isLeft = false;
+    catalogueCache
+      .getItem('generalLabelList')
+      .then(list => list?.data?.data?.items)
+      .catch(() => undefined)
+      .then(items => {
+        if (isLeft) return;
+        dispatch(usableDataServiceActions.setGeneralLabels(items ?? []));
+        setIsReady(true);
+      });
+    return () => {
+      isLeft = true;
+    };
+  }, [dispatch]);
+  return isReady;
+}

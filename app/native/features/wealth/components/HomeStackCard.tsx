@@ -1,0 +1,91 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvNewTag} from '#/components/primary/vantile/KvNewTag';
+import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+import {BlurComponent} from '#/features/portfolio/components/BlurComponent';
+import {AccountBadge} from '#/features/profile/components/AccountBadge';
+
+export type StackItem = {
+  startIcon?: ReactNode;
+  text: string;
+  /** Whose account type stands beside the label. */
+  memberId?: string;
+  value?: ReactNode;
+  endIcon?: ReactNode;
+  /** The tag takes the place of the value and the icon after it. */
+  shouldShowNewIcon?: boolean;
+};
+
+type Props = {
+  item: StackItem;
+  onClick: () => void;
+  testID?: string;
+  showBlurValue?: boolean;
+  hasWeakValue?: boolean;
+  hasBorderRadius?: boolean;
+};
+
+/** A row of a breakdown, which leads to its details. */
+export function HomeStackCard({
+  item: {startIcon, text, memberId, value, endIcon, shouldShowNewIcon = false},
+  onClick,
+  testID = '',
+  showBlurValue = false,
+  hasWeakValue = false,
+  hasBorderRadius = false,
+}: Props) {
+  return (
+    <KvPressable
+      role="button"
+      testID={`${testID}-card`}
+      style={[styles.row, hasBorderRadius && atomicStyles.cardRadius]}
+      onPress={onClick}
+    >
+      {startIcon}
+      <View style={styles.label}>
+        <View style={atomicStyles.flexShrinkOne}>
+          <KvSize16Weight520 isParagraph truncate={1}>
+            {text}
+          </KvSize16Weight520>
+        </View>
+        <AccountBadge memberId={memberId} />
+      </View>
+      {showBlurValue && <BlurComponent />}
+      {!showBlurValue && shouldShowNewIcon && (
+        <KvNewTag
+          shouldShow
+          text="New"
+          variant="primary"
+          icon={<VoiceRecommended width={12} height={12} fill={baseColors.white} />}
+        />
+      )}
+      {!showBlurValue && !shouldShowNewIcon && value !== undefined && (
+        <KvSize16Weight520
+          isParagraph
+          textAlign="right"
+          color={hasWeakValue ? TypographyColors.low_contrast : TypographyColors.weak}
+        >
+          {value}
+        </KvSize16Weight520>
+      )}
+      {(showBlurValue || !shouldShowNewIcon) && endIcon}
+    </KvPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+    backgroundColor: baseColors.white,
+  },
+  label: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6},
+});

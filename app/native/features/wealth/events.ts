@@ -1,0 +1,27 @@
+import {commonTrackEvent, filterNullUndefinedKeys} from '#/features/engagement/events';
+
+type Properties = Record<string, unknown>;
+
+const send = (eventName: string, properties?: Properties) =>
+  commonTrackEvent(eventName, filterNullUndefinedKeys(properties));
+
+/** Events of the wealth screens and of the dashboards that lead there. */
+export const WealthScreenEvents = {
+  onLoad: {
+    wealthLoad: send,
+    wealthLoadWithProps: send,
+    /** With the parameters of the route that shows the toast. */
+    toastEvents: (eventName: string, params?: Properties) =>
+      send(eventName, {
+        plan_name: params?.offeringName,
+        goal_plan: params?.goal_plan,
+        offering_code: params?.offeringCode,
+        offering_template_code: params?.offeringTemplateCode,
+      }),
+  },
+  onClick: {
+    wealthClick: send,
+    arnTransferClick: (eventName: string) => send(eventName),
+    terminologyExplainerClick: () => send('Terminology Explainer PV'),
+  },
+};
