@@ -11,8 +11,9 @@ import {AppConfig} from '#/services/config';
 import {initSentry} from '#/services/errorReporting';
 import {initNotificationService} from '#/services/pushNotifications';
 import {fetchFirebaseRemoteConfig} from '#/services/remoteConfig';
+import {askAhead} from './startUp';
 
-/** Before anything is drawn. Nobody waits for any of it. */
+/** Before anything is drawn, and without waiting for any of it. */
 export function startServices() {
   keepSplash();
   // A message may have woken the app, and is shown without a screen.
@@ -27,4 +28,5 @@ export function startServices() {
   registerMoEngageiOSPush();
   fetchFirebaseRemoteConfig();
   new Authenticator().initializeAuthenticator(BASE_URL.KOVANTRA_API_URL, AppConfig.AUTH_APPLICATION_ID);
+  askAhead();
 }

@@ -15,8 +15,21 @@ const startCheck = () =>
     platform: deviceOS(),
   });
 
+let asked: Promise<Expiry | undefined> | undefined;
+
+/** The question is on its way while the first screen is still being drawn. */
+export const askAhead = () => {
+  asked = ask();
+};
+
 /** What the service says about this build; nothing when it can't be asked. */
-export async function askForExpiry(): Promise<Expiry | undefined> {
+export function askForExpiry() {
+  const answer = asked ?? ask();
+  asked = undefined;
+  return answer;
+}
+
+async function ask(): Promise<Expiry | undefined> {
   if (!(await isOnline().catch(() => false))) return;
   // The loader is on the screen before the call takes the processor.
   await new Promise(done => setTimeout(done, 100));

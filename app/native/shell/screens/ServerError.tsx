@@ -1,5 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
+import {View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {Divider} from '#/components/primary/vantile/Divider';
 import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
 import {KvSize15Weight440} from '#/components/primary/vantile/typography';
@@ -44,14 +46,14 @@ export function ServerError(props: ScreenProps<'server_error'>) {
       footer={<KvFooterButton buttonActions={[{label: 'Home', onPress: goHome}]} />}
     >
       {isProdEnv === false && (
-        <>
+        <View style={[atomicStyles.fullWidth, atomicStyles.mt20]}>
           <Divider marginVertical={4} />
           <KvSize15Weight440 isParagraph>Api: {path}</KvSize15Weight440>
           <Divider marginVertical={4} />
           <KvSize15Weight440 isParagraph>Err: {err}</KvSize15Weight440>
           <Divider marginVertical={4} />
           <KvSize15Weight440 isParagraph>Response: {response}</KvSize15Weight440>
-        </>
+        </View>
       )}
     </NoticeScreen>
   );
