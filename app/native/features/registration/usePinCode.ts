@@ -3,12 +3,14 @@ import {PINCODE_LENGTH} from '#/domain/numbers';
 import {fetchLocationDetails} from './api';
 import type {PinCodeLocation} from './records';
 
+type Place = PinCodeLocation & {pinCode: string};
+
 /** A PIN code while it is typed, with the place that it stands for. */
-export function usePinCode() {
-  const [pinCode, setPinCode] = useState('');
-  const [place, setPlace] = useState<PinCodeLocation & {pinCode: string}>();
-  const [city, setCity] = useState('');
-  const [isUnknown, setUnknown] = useState(false);
+export function usePinCode(known?: Place & {city: string}) {
+  const [pinCode, setPinCode] = useState(known?.pinCode ?? '');
+  const [place, setPlace] = useState<Place | undefined>(known);
+  const [city, setCity] = useState(known?.city ?? '');
+  const [unknown, setUnknown] = useState('');
   const latest = useRef('');
 
   async function changePinCode(text: string) {
@@ -24,7 +26,7 @@ export function usePinCode() {
     );
     // The answer may be late, and another code in the field by now.
     if (latest.current !== text) return;
-    setUnknown(!found);
+    setUnknown(found ? '' : text);
     setPlace(found && {...found, pinCode: text});
     setCity(found?.cities[0] ?? '');
   }
@@ -32,7 +34,8 @@ export function usePinCode() {
   return {
     pinCode,
     changePinCode,
-    isUnknown,
+    /** The code that stands for no place, until one is found that does. */
+    unknown,
     state: place?.state ?? '',
     cities: place?.cities ?? [],
     city,

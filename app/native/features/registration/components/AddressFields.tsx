@@ -16,54 +16,58 @@ type Props = {
   onChangePremises: (text: string) => void;
   place: ReturnType<typeof usePinCode>;
   isDisabled: boolean;
+  /** It is the nominee's address, not the investor's own. */
+  isNominee?: boolean;
 };
 
-/** Where the investor lives: the PIN code tells state and city. */
-export function AddressFields({premises, onChangePremises, place, isDisabled}: Props) {
+/** Where somebody lives: the PIN code tells state and city. */
+export function AddressFields({premises, onChangePremises, place, isDisabled, isNominee = false}: Props) {
   const [isCitySheetOpen, setCitySheetOpen] = useState(false);
+  const whose = isNominee ? 'nominee' : 'your';
+  const label = (name: string) => (isNominee ? `Nominee ${name}` : name);
   const cities = place.cities.map((name, key) => ({key, label: name, value: name}));
   return (
     <View style={[atomicStyles.divider, atomicStyles.mt24, atomicStyles.pt24]}>
       <View role="heading" style={[atomicStyles.px8, atomicStyles.pb16]}>
-        <KvSize20Weight600>Address</KvSize20Weight600>
+        <KvSize20Weight600>{label('Address')}</KvSize20Weight600>
       </View>
       <View style={atomicStyles.mb20}>
         <TextAreaInput
           testID="textinput-enter-address"
-          placeholder="Enter your address"
+          placeholder={`Enter ${whose} address`}
           value={premises}
           onChangeText={onChangePremises}
         />
       </View>
       <KvInputBox
-        label="Pincode"
-        placeholder="Enter your pincode"
+        label={label('Pincode')}
+        placeholder={`Enter ${whose} pincode`}
         testID="textinput-enter-pincode"
         inputMode="numeric"
         value={place.pinCode}
         onChangeValue={place.changePinCode}
         isDisabled={isDisabled}
-        suggestMsg={place.isUnknown && <InputInfo message="Enter a valid pincode" />}
+        suggestMsg={place.unknown !== '' && <InputInfo message="Enter a valid pincode" />}
       />
       <View style={atomicStyles.mb20}>
         <KvDropdown
-          label="City"
-          placeholder="Select your city"
+          label={label('City')}
+          placeholder={`Select ${whose} city`}
           selectedValue={place.city}
           isDisabled={cities.length === 0}
-          dropdownClick={() => setCitySheetOpen(true)}
+          dropdownClick={() => setCitySheetOpen(!isNominee || cities.length > 1)}
         />
       </View>
       <KvInputBox
-        label="State"
-        placeholder="State"
+        label={label('State')}
+        placeholder={isNominee ? 'Nominee state' : 'State'}
         testID="textinput-enter-state-name"
         value={place.state}
         isDisabled
       />
       <KvInputBox
-        label="Country"
-        placeholder="Country"
+        label={label('Country')}
+        placeholder={isNominee ? 'Nominee country' : 'Country'}
         testID="textinput-enter-country-name"
         value={place.state && NATIONALITY.INDIA}
         isDisabled

@@ -1,3 +1,208 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {isNumeric} from '#/domain/amounts';
+import {validateBankDetails} from '#/domain/validators';
+import {logAppsFlyerEvent} from '#/features/engagement/attribution';
+import {logFirebaseEvent} from '#/features/engagement/events';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {dismissKeyboard} from '#/platform/keyboard';
+import {HTTPStatusCodes} from '#/services/client';
+import type {RequestFailure} from '#/services/requestThunk';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {fetchBankDetails} from '../api';
+import {FormTags} from '../components/FormTags';
+import {SignupLayout} from '../components/SignupLayout';
+import {
+  BANK_ACCOUNT_NUMBER_MAX_LENGTH,
+  BANK_ACCOUNT_NUMBER_MIN_LENGTH,
+  BANK_IFSC_CODE_MAX_LENGTH,
+  DISPLAY_FOUR_TAGS,
+  KIND,
+} from '../constants';
+import {getBankAccounts, getMemberId} from '../readers';
+import type {BankBranch} from '../records';
+import {signUpActions} from '../slice';
+import {getIsAgeGreaterThan18} from '../status';
+import {useBankVerification} from '../useBankVerification';
+import {useNextStep} from '../useNextStep';
+import {useSignupBack} from '../useSignupBack';
 
-export const AddBankAccount = () => <PlainScreen title="Add bank account" />;
+type Form = {
+  accountType: string;
+  accountNumber: string;
+  ifsc: string;
+  branch?: BankBranch;
+  messages: {accountNumber?: string; ifsc?: string};
+};
+
+const UNKNOWN_IFSC = 'Enter valid IFSC code';
+
+/** Asks for the account from which the investor pays, and has a rupee sent there to see whether it is theirs. */
+export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const accountTypes = useAppSelector(() => getBankAccounts(), haveSameKeys);
+  const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
+  const [form, setForm] = useState<Form>({accountType: '', accountNumber: '', ifsc: '', messages: {}});
+  const {accountType, accountNumber, ifsc, branch, messages} = form;
+  const {isWaiting, save} = useBankVerification(isVerified => {
+    // A minor's account needs nothing more; an adult's has a nominee first.
+    if (isVerified && !getIsAgeGreaterThan18()) dispatch(signUpActions.setIsAccountCreated(true));
+    openNextStep();
+  });
+  useSignupBack();
+
+  useEffect(() => {
+    logAppsFlyerEvent('add_bank_account_pv');
+    logFirebaseEvent('add_bank_account_pv');
+    registrationEvents.addBank.onLoad('Add Bank Account PV');
+  }, []);
+
+  // Saved already: the investor has only come back to look.
+  const isSaved = Boolean(route.params?.isBackNavigation);
+  const isFixed = isSaved || isWaiting;
+  const isComplete =
+    accountNumber.length >= BANK_ACCOUNT_NUMBER_MIN_LENGTH &&
+    ifsc.length === BANK_IFSC_CODE_MAX_LENGTH &&
+    accountType !== '' &&
+    !messages.accountNumber &&
+    !messages.ifsc;
+
+  const set = (change: Partial<Form>) => setForm(current => ({...current, ...change}));
+
+  function changeAccountNumber(text: string) {
+    if (/[.e\s]/.test(text) || !isNumeric(text)) return;
+    const isValid = text === '' || !validateBankDetails({accountNumber: text}).accountNumber;
+    set({accountNumber: text, ...(isValid && {messages: {ifsc: messages.ifsc}})});
+  }
+
+  async function changeIfsc(text: string) {
+    const isValid = !validateBankDetails({ifsc: text}).ifsc;
+    const isWhole = text.length === BANK_IFSC_CODE_MAX_LENGTH;
+    set({ifsc: text, branch: undefined, messages: messagesAfter()});
+    if (!isValid) return;
+    const found = await findBranch(text);
+    setForm(current => {
+      // The answer may be late, and another code in the field by now.
+      if (current.ifsc !== text) return current;
+      const isUnknown = found === 'unknown' || found?.valid === false;
+      return {
+        ...current,
+        branch: found === 'unknown' ? undefined : found,
+        messages: isUnknown ? {...current.messages, ifsc: UNKNOWN_IFSC} : current.messages,
+      };
+    });
+
+    function messagesAfter() {
+      if (isWhole && !isValid) return {ifsc: UNKNOWN_IFSC};
+      return isWhole || text === '' ? {} : {accountNumber: messages.accountNumber};
+    }
+  }
+
+  function submit() {
+    if (isSaved) return openNextStep();
+    const found = validateBankDetails({accountNumber, ifsc});
+    set({messages: found});
+    if (found.accountNumber || found.ifsc) return;
+    dismissKeyboard();
+    const type = accountTypes.find(({label}) => label === accountType);
+    save({
+      api_version: '1.0',
+      context: 'Add bank account details',
+      data: [
+        {kind: KIND.MEMBER, id: getMemberId()},
+        {
+          kind: KIND.BANK_ACCOUNT,
+          account_number: accountNumber,
+          ifsc_code: ifsc.toUpperCase(),
+          bank_account_type: type?.bank_account_type,
+          resident_type: type?.resident_type,
+        },
+      ],
+    });
+  }
+
+  return (
+    <SignupLayout
+      title="Bank account details"
+      footerNote="Please make sure your bank account type and details match to avoid transaction failures."
+      buttonActions={[
+        {
+          label: 'Add Bank Account',
+          testID: 'button-add-bank-continue',
+          isLoading: isLoading || isWaiting,
+          disabled: !isSaved && !isComplete,
+          onPress: submit,
+        },
+      ]}
+    >
+      <View style={atomicStyles.px8}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          We will deposit ₹ 1 to verify your account.
+        </KvSize15Weight440>
+      </View>
+      <FormTags
+        tagTitle="Account type"
+        testID="tag-account-type"
+        labels={accountTypes.map(({label}) => label)}
+        noOfTagsToBeDisplayed={DISPLAY_FOUR_TAGS}
+        shouldTransform={false}
+        selectedTag={accountType}
+        isDisabled={isFixed}
+        onPress={label => set({accountType: label})}
+      />
+      <KvInputBox
+        label="Account number"
+        placeholder="Enter account number"
+        testID="textinput-add-bank-account"
+        inputMode="numeric"
+        autoCapitalize="none"
+        maxLength={BANK_ACCOUNT_NUMBER_MAX_LENGTH}
+        value={accountNumber}
+        onChangeValue={changeAccountNumber}
+        isDisabled={isFixed}
+        suggestMsg={messages.accountNumber && <InputInfo message={messages.accountNumber} />}
+      />
+      <KvInputBox
+        label="IFSC"
+        placeholder="Enter IFSC"
+        testID="textinput-ifsc-code"
+        autoCapitalize="characters"
+        maxLength={BANK_IFSC_CODE_MAX_LENGTH}
+        value={ifsc}
+        onChangeValue={changeIfsc}
+        isDisabled={isFixed}
+        suggestMsg={
+          <>
+            {branch?.bank_name && branch.branch_name && branch.branch_city && (
+              <View testID="text-add-account-bank-name">
+                <InputInfo
+                  hideIcon
+                  message={`${branch.bank_name}, ${branch.branch_name}, ${branch.branch_city}`}
+                />
+              </View>
+            )}
+            {messages.ifsc && <InputInfo message={messages.ifsc} />}
+          </>
+        }
+      />
+    </SignupLayout>
+  );
+}
+
+/** A call that fails in another way than by not finding the code tells nothing about it. */
+const findBranch = (ifsc: string) =>
+  fetchBankDetails(ifsc.toUpperCase()).then(
+    ({data}) => data.data,
+    (failure: RequestFailure) => (failure.status === HTTPStatusCodes.NOT_FOUND ? 'unknown' : undefined),
+  );
+
+type AccountTypes = ReturnType<typeof getBankAccounts>;
+
+const haveSameKeys = (before: AccountTypes, now: AccountTypes) =>
+  before.length === now.length && before.every(({key}, place) => key === now[place]?.key);

@@ -1,3 +1,54 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {getState, useAppDispatch} from '#/state/store';
+import {ContactChoice} from '../components/ContactChoice';
+import {isContactTaken, type NewContact} from '../contactRequests';
+import {signUpActions} from '../slice';
+import {
+  getKycEmailContact,
+  getKycMobileContact,
+  hasMultipleEmailContact,
+  hasMultipleMobileContact,
+} from '../status';
+import {useNextStep} from '../useNextStep';
+import {useRegistration} from '../useRegistration';
 
-export const ChooseContact = () => <PlainScreen title="Choose contact" />;
+const {setEmailContactSelected, setEmailPresentAlready, setMobileContactSelected, setMobilePresentAlready} =
+  signUpActions;
+
+/** The PAN is known by another contact than the login is: the investor says which one shall hold. */
+export function ChooseContact() {
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const conflict = useRegistration(getConflict);
+  // The one that was settled last stays to be seen while the next step opens.
+  const [shown, setShown] = useState(conflict ?? 'email');
+  if (conflict && conflict !== shown) setShown(conflict);
+
+  const start = useEffectEvent(() => {
+    registrationEvents.chooseContact.onLoad('Credential Conflict PV', {credential_type: shown});
+    const {isMobilePresentAlready, isEmailPresentAlready} = getState().signUp;
+    const hasMobileConflict = hasMultipleMobileContact();
+    const hasEmailConflict = hasMultipleEmailContact();
+    if (hasMobileConflict) checkOwner({id: getKycMobileContact() ?? '', isMobile: true});
+    if (hasEmailConflict) checkOwner({id: getKycEmailContact() ?? '', isMobile: false});
+    if (!isMobilePresentAlready || !isEmailPresentAlready) return;
+    // Both belong to other accounts, as was found before: there is nothing to choose.
+    if (hasMobileConflict) dispatch(setMobileContactSelected(true));
+    if (hasEmailConflict) dispatch(setEmailContactSelected(true));
+    openNextStep();
+  });
+  useEffect(() => start(), []);
+
+  async function checkOwner(contact: NewContact) {
+    if (await isContactTaken(contact))
+      dispatch(contact.isMobile ? setMobilePresentAlready(true) : setEmailPresentAlready(true));
+  }
+
+  return <ContactChoice key={shown} isMobile={shown === 'mobile'} />;
+}
+
+function getConflict() {
+  if (hasMultipleMobileContact()) return 'mobile';
+  return hasMultipleEmailContact() ? 'email' : undefined;
+}

@@ -1,3 +1,71 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useState} from 'react';
+import {navigateToHome} from '#/features/auth/afterLogin';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {callUserDetails} from '#/features/portfolio/userActions';
+import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
+import type {ScreenProps} from '#/state/routes';
+import {dispatch, getState} from '#/state/store';
+import {ContactEntry} from '../components/ContactEntry';
+import {KIND} from '../constants';
+import {recordsAfterVerification} from '../contactRequests';
+import {getMemberId} from '../readers';
+import {callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {isEmailAvailable, isEmailVerified} from '../status';
+import {useNextStep} from '../useNextStep';
 
-export const EnterMobileNumber = () => <PlainScreen title="Enter mobile number" />;
+const isEmailDue = () => !isEmailAvailable() || !isEmailVerified();
+
+/** Makes sure that the investor can be reached: by e-mail first, then on an Indian mobile number. */
+export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile_number'>) {
+  const {isEmailRequired, actionRequired} = route.params ?? {};
+  const openNextStep = useNextStep();
+  const [{isEmail, round}, setEntry] = useState(() => ({
+    isEmail: Boolean(isEmailRequired) || isEmailDue(),
+    round: 1,
+  }));
+
+  useEffect(() => {
+    registrationEvents.enterMobile.onLoad('Verify Mobile PV');
+  }, []);
+
+  async function goOn(isWhatsappWanted: boolean) {
+    if (!isEmail) updateWhatsappPreference(isWhatsappWanted);
+    if (getState().signUp.isProfileCreated) {
+      navigation.navigate('signup_completion_modal');
+      // The loader stays until the sheet covers the screen.
+      await new Promise(resolve => setTimeout(resolve, 500));
+    } else if (actionRequired) {
+      const {leadID} = getState().user;
+      // Home shows what it has until the profile is there.
+      fetchUserDetails(dispatch, leadID, {userProfile: true}).catch(() => {});
+      fetchUserActionItems(dispatch, leadID);
+      navigateToHome(navigation);
+    } else {
+      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
+      dispatch(isEmail ? setEmailContactSelected(true) : setMobileContactSelected(true));
+      openNextStep();
+      // The next step may be this one again, for the other contact.
+      if (navigation.isFocused()) setEntry({isEmail: isEmailDue(), round: round + 1});
+    }
+  }
+
+  return <ContactEntry key={round} isEmail={isEmail} onVerified={goOn} />;
+}
+
+async function updateWhatsappPreference(isWanted: boolean) {
+  const preferences = {email_subscription: true, sms_subscription: true, whatsapp_subscription: isWanted};
+  const answer = await dispatch(
+    callUpdateRegistrationDetails({
+      api_version: '1.0',
+      data: [
+        {kind: KIND.USER, name: '', preferences},
+        {kind: KIND.MEMBER, id: getMemberId()},
+      ],
+    }),
+  );
+  if (!callUpdateRegistrationDetails.fulfilled.match(answer)) return;
+  dispatch(notificationPreferencesAction.setNotificationPreferencesToastMessage(''));
+  dispatch(callUserDetails());
+}

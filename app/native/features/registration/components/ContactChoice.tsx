@@ -1,0 +1,159 @@
+import {type ReactNode, useState} from 'react';
+import {View} from 'react-native';
+import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {InputInfo} from '#/components/primary/vantile/InputInfo';
+import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {recordsAfterVerification} from '../contactRequests';
+import {callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {getIndianMobileNumber, getKycEmailContact, getKycMobileContact, getUserEmail} from '../status';
+import {useBackToPan} from '../useBackToPan';
+import {useContactCode} from '../useContactCode';
+import {useNextStep} from '../useNextStep';
+import {useRegistration} from '../useRegistration';
+import {ChooseContactModal} from './ChooseContactModal';
+import {ContactCode} from './ContactCode';
+import {withCode} from './ContactSheet';
+import {MergeAccountModal} from './MergeAccountModal';
+import {SignupLayout} from './SignupLayout';
+
+const PAN_LINKED = 'pan-linked-contact';
+const CURRENT = 'kovantra-contact';
+
+/** Keeps the investor's contact, or replaces it by the PAN's once a code has proved that it is theirs. */
+export function ContactChoice({isMobile}: {isMobile: boolean}) {
+  const dispatch = useAppDispatch();
+  const openNextStep = useNextStep();
+  const panLinked = useRegistration(isMobile ? getKycMobileContact : getKycEmailContact) ?? '';
+  const current = useRegistration(isMobile ? getIndianMobileNumber : getUserEmail);
+  const isSaving = useAppSelector(({user}) => user.isProfileLoading);
+  const [selected, setSelected] = useState(PAN_LINKED);
+  const [sheet, setSheet] = useState<'none' | 'confirm' | 'merge'>('none');
+  const [isVerifying, setVerifying] = useState(false);
+
+  const contact = {id: panLinked, isMobile};
+  const code = useContactCode(contact, {
+    onRefused: leaveCode,
+    async onVerified() {
+      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      leaveCode();
+      settle();
+    },
+  });
+
+  function leaveCode() {
+    setVerifying(false);
+    setSheet('none');
+  }
+
+  function settle() {
+    const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
+    dispatch(isMobile ? setMobileContactSelected(true) : setEmailContactSelected(true));
+    openNextStep();
+  }
+
+  const logChoice = (credential_selected: 'kovantra' | 'pan') =>
+    registrationEvents.chooseContact.onClick('Resolve Conflict Click', {credential_selected});
+
+  function submit() {
+    code.clearMessage();
+    if (selected === PAN_LINKED) return setSheet('confirm');
+    logChoice('kovantra');
+    settle();
+  }
+
+  function confirm() {
+    logChoice('pan');
+    const {isEmailPresentAlready, isMobilePresentAlready} = getState().signUp;
+    if (isEmailPresentAlready || isMobilePresentAlready) setSheet('merge');
+    else setVerifying(true);
+  }
+
+  if (isVerifying)
+    return (
+      <ContactCode
+        contact={contact}
+        code={code}
+        otpType={isMobile ? 'mobile' : 'email'}
+        isLoading={isSaving}
+        onBack={leaveCode}
+        // Back to the sheet that led here.
+        onDeviceBack={() => setVerifying(false)}
+      />
+    );
+
+  const kind = isMobile ? 'mobile number' : 'email';
+  const title = isMobile ? 'Mobile Number' : 'Email';
+  return (
+    <Question kind={kind} onSubmit={submit}>
+      <KvRadioGroup
+        options={[
+          {
+            key: PAN_LINKED,
+            label: <Label title={`PAN-Linked ${title}`}>{withCode(contact)}</Label>,
+            prefix: 'Recommended',
+            prefixIcon: <VoiceRecommended fill={baseColors.gradient_color_start} />,
+            postfix: `You will receive an OTP to verify this ${isMobile ? 'number' : 'email'}.`,
+          },
+          {
+            key: CURRENT,
+            label: <Label title={`Kovantra ${title}`}>{withCode({id: current, isMobile})}</Label>,
+            prefix: `Current ${isMobile ? 'Number' : 'Email'}`,
+          },
+        ]}
+        selectedOption={{key: selected}}
+        onClickHandler={({key}) => setSelected(key)}
+      />
+      {code.message !== '' && <InputInfo message={code.message} />}
+      <ChooseContactModal
+        isOpen={sheet === 'confirm'}
+        showModal={isOpen => setSheet(isOpen ? 'confirm' : 'none')}
+        chooseContactHandler={confirm}
+        isMobileContact={isMobile}
+        newContact={panLinked}
+      />
+      <MergeAccountModal
+        isOpen={sheet === 'merge'}
+        showModal={isOpen => setSheet(isOpen ? 'merge' : 'none')}
+        verifyContact={() => setVerifying(true)}
+        isMobileContact={isMobile}
+        newContact={panLinked}
+      />
+    </Question>
+  );
+}
+
+function Question({kind, onSubmit, children}: {kind: string; onSubmit: () => void; children: ReactNode}) {
+  useBackToPan(['open_invest_account']);
+  return (
+    <SignupLayout
+      screenHeading="Verification"
+      title={`Choose ${kind}`}
+      buttonActions={[{label: 'Continue', testID: 'button-kyc-contact', onPress: onSubmit}]}
+    >
+      <View style={[atomicStyles.px8, atomicStyles.pb32]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          We detected a different {kind} linked to your PAN.
+        </KvSize15Weight440>
+      </View>
+      {children}
+    </SignupLayout>
+  );
+}
+
+const Label = ({title, children}: {title: string; children: string}) => (
+  <View style={atomicStyles.gap4}>
+    <KvSize16Weight520 isParagraph>{title}</KvSize16Weight520>
+    <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+      {children}
+    </KvSize15Weight440>
+  </View>
+);

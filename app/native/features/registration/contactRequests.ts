@@ -1,0 +1,62 @@
+import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_SCOPE} from '#/domain/accountConstants';
+import {checkForPassword} from '#/features/portfolio/userActions';
+import {dispatch, getState} from '#/state/store';
+import {KIND} from './constants';
+import {getMemberId} from './readers';
+
+/** An e-mail address, or an Indian mobile number without its code. */
+export type NewContact = {id: string; isMobile: boolean};
+
+const typeOf = ({isMobile}: NewContact) => (isMobile ? MOBILE_NUMBER : EMAIL);
+
+export const codeRequest = (contact: NewContact) => ({
+  api_version: '1.0',
+  data: {
+    otp: {kind: KIND.OTP, scope: OTP_SCOPE.VERIFY_NEW_CONTACT},
+    user: {
+      communication_id: contact.id,
+      communication_type: typeOf(contact),
+      kind: KIND.USER,
+      ...(contact.isMobile && {country_code: INDIA_REGIONAL_CODE}),
+    },
+  },
+  lang: 'en',
+  method: 'otp.send.post',
+});
+
+/** Makes the contact the one to log in with, if the code is right. */
+export const contactUpdate = (contact: NewContact, otp: string) => ({
+  api_version: '1.0',
+  method: 'users.put',
+  lang: 'en',
+  data: [
+    {
+      kind: KIND.CONTACT,
+      communication_id: contact.id,
+      contact_type: typeOf(contact),
+      is_primary: true,
+      ...(contact.isMobile && {region_code: INDIA_REGIONAL_CODE}),
+    },
+    {
+      kind: KIND.OTP,
+      otp,
+      otp_scope: OTP_SCOPE.VERIFY_NEW_CONTACT,
+      txn_id: getState().profileSendOtp.otpTransactionId,
+    },
+  ],
+});
+
+/** Reads the member's records again, the new contact among them. */
+export const recordsAfterVerification = () => ({
+  api_version: '1.0',
+  context: 'Get registration details after contact verification',
+  data: [{kind: KIND.MEMBER, id: getMemberId()}],
+});
+
+/** Whether somebody's account has this contact. A call that fails tells nothing. */
+export async function isContactTaken(contact: NewContact) {
+  const answer = await dispatch(
+    checkForPassword({api_version: '2.0', data: {kind: KIND.USER, [typeOf(contact)]: contact.id}}),
+  );
+  return checkForPassword.fulfilled.match(answer) && Array.isArray(answer.payload?.data);
+}
