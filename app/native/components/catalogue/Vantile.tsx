@@ -2,8 +2,11 @@ import {HeaderHeightContext} from '@react-navigation/elements';
 import {type ReactElement, use, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View} from 'react-native';
 import {header} from '#/components/header';
+import {CircleCheck} from '#/components/icons/CircleCheck';
+import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
+import {DetailsCard} from '#/components/primary/vantile/DetailsCard';
 import {getDefaultHeaderProps} from '#/components/primary/vantile/getDefaultHeaderProps';
 import {KvHeader} from '#/components/primary/vantile/KvHeader';
 import {PasswordInput} from '#/components/primary/vantile/PasswordInput';
@@ -12,28 +15,38 @@ import {SAccordionBody} from '#/components/primary/vantile/SAccordionBody';
 import {SAccordionHeader} from '#/components/primary/vantile/SAccordionHeader';
 import {SAccordionItem} from '#/components/primary/vantile/SAccordionItem';
 import {SContainerView} from '#/components/primary/vantile/SContainerView';
+import {SwitchCard} from '#/components/primary/vantile/SwitchCard';
 import {TextAreaInput} from '#/components/primary/vantile/TextAreaInput';
 import {KvSize16Weight520, KvSize25Weight600} from '#/components/primary/vantile/typography';
+import {ZeroStateEntryCard} from '#/components/primary/vantile/ZeroStateEntryCard';
 import {deviceOS} from '#/platform/os';
 import type {ScreenProps} from '#/state/routes';
 import {ActionSheetDemo} from './demos/ActionSheetDemo';
+import {AvatarDemo} from './demos/AvatarDemo';
+import {CardsScreen} from './demos/CardsScreen';
 import {ImageList} from './demos/ImageList';
 import {InputsDemo} from './demos/InputsDemo';
+import {InstrumentCardDemo} from './demos/InstrumentCardDemo';
+import {KVMultiSelectDemo} from './demos/KVMultiSelectDemo';
 import {KvAlertDemo} from './demos/KvAlertDemo';
 import {KvButtonDemo} from './demos/KvButtonDemo';
 import {KvButtonLightDemo} from './demos/KvButtonLightDemo';
+import {KvCardDemo} from './demos/KvCardDemo';
 import {KvDatePickerDemo} from './demos/KvDatePickerDemo';
 import {KvDividerDemo} from './demos/KvDividerDemo';
 import {KvDividerPillDemo} from './demos/KvDividerPillDemo';
 import {KvNewTagDemo} from './demos/KvNewTagDemo';
 import {KvPickerDemo} from './demos/KvPickerDemo';
 import {KvRadioGroupDemo} from './demos/KvRadioGroupDemo';
+import {KvSearchBoxDemo} from './demos/KvSearchBoxDemo';
 import {KvSearchEmptyDemo} from './demos/KvSearchEmptyDemo';
 import {KvTagDemo, KvTagLightDemo} from './demos/KvTagDemo';
+import {StackCards} from './demos/StackCards';
 import {StepSliderDemo} from './demos/StepSliderDemo';
 import {TagGroupDemo} from './demos/TagGroupDemo';
 import {ToastDemo} from './demos/ToastDemo';
 import {TypographyDemo} from './demos/TypographyDemo';
+import {sampleName} from './samples';
 
 const TITLE = 'Vantile Components';
 
@@ -57,7 +70,17 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
   }
 
   const sections: [string, ReactElement][] = [
+    [
+      'Zero state card',
+      <ZeroStateEntryCard
+        title="Make sure your best funds are still the best"
+        illustration={imageAssets.spotGrowthStrategy}
+        description="Review your entire family's portfolio based on 9 critical parameters to assess the overall Portfolio Health."
+        ctaLabel="Why does Portfolio Health matter?"
+      />,
+    ],
     ['Toast', <ToastDemo />],
+    ['Avatar', <AvatarDemo />],
     ['Password Input', <PasswordInput value="" />],
     ['Divider', <KvDividerDemo />],
     ['Tags-KovantraLight', <KvTagDemo />],
@@ -81,10 +104,33 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
     ['Inputs', <InputsDemo />],
     ['KvAlert', <KvAlertDemo />],
     ['Icons', <ImageList />],
+    ['Fund Cards', <CardsScreen />],
+    ['Search Box', <KvSearchBoxDemo />],
     ['Radio Group', <KvRadioGroupDemo />],
+    ['Multi Select', <KVMultiSelectDemo />],
     ['Search Empty Page', <KvSearchEmptyDemo />],
     ['Step Slider', <StepSliderDemo />],
     ['Action Sheet', <ActionSheetDemo />],
+    [
+      'SwitchCard',
+      <View style={atomicStyles.gap12}>
+        <SwitchCard label="test" testID="switch-0" onToggle={() => {}} />
+        <SwitchCard label="test" testID="switch-1" onToggle={() => {}} />
+      </View>,
+    ],
+    ['InstrumentCard', <InstrumentCardDemo />],
+    ['Stack Cards', <StackCards />],
+    ['KvCard', <KvCardDemo />],
+    [
+      'Details Card',
+      <DetailsCard
+        cardType="Investment"
+        amount="90200"
+        bottomInfo={sampleName}
+        rightSection={<CircleCheck />}
+        collapsibleColumns={[]}
+      />,
+    ],
   ];
 
   return (

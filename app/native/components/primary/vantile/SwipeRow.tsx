@@ -2,8 +2,13 @@ import {type ReactElement, type ReactNode, useRef} from 'react';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import ReanimatedSwipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 
-/** Slides the card back over its panel. */
-export type SwipeHandle = {close: () => void; current: SwipeHandle};
+/** Closes an open row. It reads as a reference too. */
+export class SwipeHandle {
+  constructor(readonly close: () => void) {}
+  get current() {
+    return this;
+  }
+}
 
 type Props = {
   children: ReactNode;
@@ -14,11 +19,7 @@ type Props = {
 
 export function SwipeRow({children, panel, onOpen}: Props) {
   const row = useRef<SwipeableMethods>(null);
-  function open() {
-    const handle = {close: () => row.current?.close()} as SwipeHandle;
-    handle.current = handle;
-    onOpen(handle);
-  }
+  const open = () => onOpen(new SwipeHandle(() => row.current?.close()));
   return (
     <GestureHandlerRootView style={{width: '100%'}}>
       <ReanimatedSwipeable ref={row} friction={1} renderRightActions={() => panel} onSwipeableOpen={open}>
