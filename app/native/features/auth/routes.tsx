@@ -2,8 +2,13 @@ import {header} from '#/components/header';
 import {screen} from '#/components/screen';
 import type {StackNavigator} from '#/state/routes';
 
-const Authentication = screen(() => import('./screens/Authentication').then(m => m.Authentication));
 const AuthSteps = screen(() => import('./screens/AuthSteps').then(m => m.AuthSteps));
+const Authentication = screen(async () => {
+  const {Authentication} = await import('./screens/Authentication');
+  // On its way while the user types.
+  AuthSteps.warm();
+  return Authentication;
+});
 const ForgotPassword = screen(() => import('./screens/ForgotPassword').then(m => m.ForgotPassword));
 
 export const AuthStack = (Stack: StackNavigator) => (

@@ -44,7 +44,7 @@ export function EnterOTP({
   const {otp, sendError, error, change, clear, setSendError, setVerifyError} = useOtpEntry(verify);
   const field = isMobileLogin ? 'mobile_number' : 'email';
 
-  async function send() {
+  async function sendOtpAPIRequest() {
     const answer = await new Authenticator().sendOTP(field, emailOrPhoneInput, isSignup);
     if (answer.data) setTxnId(answer.data.attributes.txn_id);
     else setSendError(failureText(answer));
@@ -53,12 +53,12 @@ export function EnterOTP({
   function sendFirst() {
     if (!emailOrPhoneInput) return;
     setIsOtpSent(true);
-    send();
+    sendOtpAPIRequest();
   }
 
   function resend() {
     clear();
-    send();
+    sendOtpAPIRequest();
   }
 
   function showBusy() {

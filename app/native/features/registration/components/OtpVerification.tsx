@@ -104,7 +104,12 @@ export function OtpVerification({
                   Resend OTP in 00:{String(seconds).padStart(2, '0')}
                 </KvSize15Weight440>
               ) : (
-                <KvPressable testID="button-resend-otp" disabled={disableResendOTPBtn} onPress={resend}>
+                <KvPressable
+                  role="button"
+                  testID="button-resend-otp"
+                  disabled={disableResendOTPBtn}
+                  onPress={resend}
+                >
                   <KvSize15Weight520 color={TypographyColors[disableResendOTPBtn ? 'weak' : 'primary']}>
                     Resend OTP
                   </KvSize15Weight520>
