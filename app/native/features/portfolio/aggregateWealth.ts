@@ -29,6 +29,7 @@ import {
   SOURCE_PRIORITY,
   WEALTH_PRIORITY,
 } from './aggregationKeys';
+import {once} from './once';
 import type {
   Amount,
   Groupings,
@@ -155,20 +156,6 @@ export const sortUDSBasedOnPriority = <Group extends object>(
   return Object.fromEntries(
     Object.entries(groups).sort((one, other) => priorityOf(one) - priorityOf(other)),
   ) as Group;
-};
-
-const known = new WeakMap<object, Map<string, unknown>>();
-
-/**
- * Screens ask for figures while they draw, so each is worked out once for an answer of the service, and stays the same
- * record until the next.
- */
-const once = <Result>(answer: object, question: unknown, workOut: () => Result) => {
-  const results = known.get(answer) ?? new Map<string, unknown>();
-  known.set(answer, results);
-  const key = JSON.stringify(question);
-  if (!results.has(key)) results.set(key, workOut());
-  return results.get(key) as Result;
 };
 
 const figure = (amount: Amount) => (amount ? Number(amount) : null);

@@ -84,6 +84,9 @@ export const SOURCE_PRIORITY: readonly Priority[] = [
 /** Who manages a holding: it is held through Kovantra, or elsewhere and only tracked. */
 export const MANAGED_BY = {KOVANTRA: 'KOVANTRA', NON_KOVANTRA: 'NON_KOVANTRA'} as const;
 
+/** The same for mutual funds, as screens and routes name it. */
+export const MUTUAL_FUND_TYPE = {KOVANTRA: 'kovantra', EXTERNAL: 'external'} as const;
+
 export const INSTRUMENT_PRODUCT_GROUP = {
   MUTUAL_FUNDS: 'MUTUAL_FUNDS',
   STOCKS: 'STOCKS',

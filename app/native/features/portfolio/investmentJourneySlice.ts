@@ -1,5 +1,80 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isPending, isRejected, type Reducer} from '@reduxjs/toolkit';
+import {createRequestThunk} from '#/services/requestThunk';
+import {
+  getFYInvestmentBreakUp,
+  investmentJourneyData,
+  type JourneyFilters,
+  type JourneyPoint,
+  type JourneyYear,
+} from './investmentJourneyApi';
 
-const slice = createSlice({name: 'investmentJourney', initialState: {}, reducers: {}});
+export const ApiStatus = {
+  requestInitiated: 'REQUEST_INITIATED',
+  responseReceived: 'RESPONSE_RECIEVED',
+  responseFailed: 'RESPONSE_FAILED',
+} as const;
 
-export const investmentJourneyReducer = slice.reducer;
+export type InvestmentJourneyState = {
+  journeyData: JourneyPoint[];
+  journeyDataPresent: boolean;
+  journeyBreakUpData: JourneyYear[];
+  journeyBreakUpDataPresent: boolean;
+  loading: boolean;
+  /** Of whichever of the two requests changed last. */
+  apiStatus: (typeof ApiStatus)[keyof typeof ApiStatus];
+};
+
+const initialState: InvestmentJourneyState = {
+  journeyData: [],
+  journeyDataPresent: false,
+  journeyBreakUpData: [],
+  journeyBreakUpDataPresent: false,
+  loading: false,
+  apiStatus: ApiStatus.requestInitiated,
+};
+
+/** How the mutual funds that are held through Kovantra grew, with what made them grow. */
+export const fetchInvestmentJourney = createRequestThunk(
+  'investmentJourney/fetch',
+  async (filters: JourneyFilters) => (await investmentJourneyData(filters)).data,
+);
+
+/** The same funds year by year. */
+export const fetchFYInvestmentJourneyBreakup = createRequestThunk(
+  'financialYearinvestmentJourneyBreakup/fetch',
+  async () => (await getFYInvestmentBreakUp()).data,
+);
+
+const requests = [fetchInvestmentJourney, fetchFYInvestmentJourneyBreakup] as const;
+
+const slice = createSlice({
+  name: 'investmentJourney',
+  initialState,
+  reducers: {invalidateStore: () => initialState},
+  extraReducers: builder => {
+    // An empty answer keeps the series that is there.
+    builder.addCase(fetchInvestmentJourney.fulfilled, (state, {payload}) => {
+      state.journeyDataPresent = !!payload.data?.length;
+      if (payload.data?.length) state.journeyData = payload.data;
+      state.loading = false;
+      state.apiStatus = ApiStatus.responseReceived;
+    });
+    builder.addCase(fetchFYInvestmentJourneyBreakup.fulfilled, (state, {payload}) => {
+      state.journeyBreakUpDataPresent = !!payload.data?.length;
+      if (payload.data?.length) state.journeyBreakUpData = payload.data;
+      state.loading = false;
+      state.apiStatus = ApiStatus.responseReceived;
+    });
+    builder.addMatcher(isPending(...requests), state => {
+      state.loading = true;
+      state.apiStatus = ApiStatus.requestInitiated;
+    });
+    builder.addMatcher(isRejected(...requests), state => {
+      state.loading = false;
+      state.apiStatus = ApiStatus.responseFailed;
+    });
+  },
+});
+
+export const {invalidateStore} = slice.actions;
+export const investmentJourneyReducer: Reducer<InvestmentJourneyState> = slice.reducer;

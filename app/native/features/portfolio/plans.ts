@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
-import {ALA_CARTE, DEFAULT_DISPLAY_ORDER} from '#/domain/offeringConstants';
+import {ALA_CARTE, DEFAULT_DISPLAY_ORDER, EXTERNAL} from '#/domain/offeringConstants';
+import {isScheduledSip, type TransactionRecord} from '#/features/transactions/records';
 import {isFeatureEnabled} from '#/services/switches';
 import {getState, type RootState} from '#/state/store';
+import {aggregateWealth} from './aggregateWealth';
 import type {HoldingRow} from './udsRecords';
 import type {OfferingTemplate, UserOffering} from './userRecords';
 
@@ -12,6 +14,8 @@ export type OfferingDetails = Partial<UserOffering> & {
   template?: OfferingTemplate;
   order?: number;
 };
+
+export const UserOfferingPlanStatus = {ACTIVE: 'active', CLOSED: 'closed', DRAFT: 'draft'} as const;
 
 type Kinds = {withExternal?: boolean; withStructuredPlan?: boolean; excludeClosed?: boolean};
 
@@ -152,3 +156,28 @@ export const getOfferingList = ({
     userOfferings: user.meJsonResponse?.user_offerings ?? [],
     offeringTemplates: user.meJsonResponse?.offering_data ?? [],
   });
+
+export const getOfferingName = (
+  templates: readonly Pick<OfferingTemplate, 'code' | 'name'>[] | null | undefined,
+  wanted: string | null | undefined,
+) => templates?.find(({code}) => code === wanted)?.name ?? '';
+
+/** What goes into a plan every month; nothing before its transactions are known. */
+export const getAggregateSipAmount = (
+  transactions: readonly TransactionRecord[] | null | undefined,
+  plan: string,
+) =>
+  transactions
+    ?.filter(transaction => transaction.offering === plan && isScheduledSip(transaction))
+    .reduce((total, {amount}) => total + Number(amount ?? 0), 0);
+
+/** What analytics is told about the investor: names of the plans, and of those with money in them. */
+export function getInvestedAndNonInvestedPlan(plans: readonly OfferingDetails[]) {
+  const nameOf = ({template}: OfferingDetails) => template?.name ?? [];
+  const invested = plans.filter(
+    ({code}) => code !== EXTERNAL && aggregateWealth({offering: code}).current_value > 0,
+  );
+  const names = {invested_plans: invested.flatMap(nameOf), user_plans: plans.flatMap(nameOf)};
+  const filled = Object.entries(names).filter(([, list]) => list.length);
+  return filled.length ? (Object.fromEntries(filled) as Partial<typeof names>) : null;
+}

@@ -1,12 +1,179 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import type {TransactionList} from '#/features/transactions/records';
+import type {HttpOptions} from '#/services/client';
 import {createRequestThunk} from '#/services/requestThunk';
-import {type FeatureKeysUpdate, updateFeatureKeys} from './wealthApi';
+import {
+  closePlanOrGoalPutCall,
+  type DailyValue,
+  type DailyValueRequest,
+  fetchDpvApi,
+  getPlanStatus,
+  type PlanTrack,
+  setPlanTarget,
+  transactionOfferingData,
+  transferStatus,
+  updateFeatureKeys,
+  updateUserData,
+} from './wealthApi';
 
-export const callUpdateFeatureKeys = createRequestThunk(
-  'wealth/callUpdateFeatureKeys',
-  async (update: FeatureKeysUpdate) => (await updateFeatureKeys(update)).data,
+const NO_INVESTMENTS = 'No Kovantra investments';
+const SOMETHING_WENT_WRONG = 'Something went wrong';
+
+export type WealthState = {
+  isLoading: boolean;
+  dpvData: DailyValue[];
+  /** Of the plan that was asked about last. */
+  goalTrackStatus: Partial<PlanTrack>;
+  committedMonthlyData: TransactionList | null;
+  kovantraDataNotFoundMsg: string;
+  isApiFailing: boolean;
+  /** Tells that the transfer forms were sent. */
+  isEmailModalShow: boolean;
+  isMFGraphChartLoading: boolean;
+  isInvestorFilterApplied: boolean;
+  isFundTypeFilterApplied: boolean;
+  filterApplied: string;
+  isFetchingGoalTrackStatus: boolean;
+  selectedMemberId: string;
+  /** The last request of each kind: an answer to an earlier one may come late, and counts no more. */
+  latest: {dpv?: string; track?: string; transactions?: string};
+};
+
+const initialState: WealthState = {
+  isLoading: false,
+  dpvData: [],
+  goalTrackStatus: {},
+  committedMonthlyData: null,
+  kovantraDataNotFoundMsg: NO_INVESTMENTS,
+  isApiFailing: false,
+  isEmailModalShow: false,
+  isMFGraphChartLoading: false,
+  isInvestorFilterApplied: false,
+  isFundTypeFilterApplied: false,
+  filterApplied: 'Kovantra',
+  isFetchingGoalTrackStatus: false,
+  selectedMemberId: '',
+  latest: {},
+};
+
+/** A store action that is fulfilled with the answer's body. */
+const request = <Body, Argument>(type: string, call: (argument: Argument) => Promise<{data: Body}>) =>
+  createRequestThunk(type, async (argument: Argument) => (await call(argument)).data);
+
+export const fetchDpv = request(
+  'wealth/dpv',
+  ({payloadData, options}: {payloadData: DailyValueRequest; options?: HttpOptions}) =>
+    fetchDpvApi(payloadData, options),
 );
+export const getTrackStatus = request('wealth/trackStatus', getPlanStatus);
+export const getTransactionOffering = request('wealth/transactionoffering', transactionOfferingData);
+export const callSetPlanTarget = request('wealth/callSetPlanTarget', setPlanTarget);
+export const callUpdateUserData = request('wealth/callUpdateUserData', updateUserData);
+export const callUpdateFeatureKeys = request('wealth/callUpdateFeatureKeys', updateFeatureKeys);
+export const closePlanOrGoal = request('wealth/closePlanOrGoal', closePlanOrGoalPutCall);
+export const transferARN = request('wealth/transferARN', transferStatus);
 
-const slice = createSlice({name: 'wealth', initialState: {}, reducers: {}});
+const slice = createSlice({
+  name: 'wealth',
+  initialState,
+  reducers: {
+    initialize(state) {
+      state.dpvData = [];
+    },
+    setLoading(state, {payload}: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    /** For the next plan. */
+    invalidate(state) {
+      state.goalTrackStatus = {};
+      state.isInvestorFilterApplied = false;
+      state.isFundTypeFilterApplied = false;
+      state.isFetchingGoalTrackStatus = false;
+      state.selectedMemberId = '';
+    },
+    setEmailModal(state) {
+      state.isEmailModalShow = false;
+    },
+    setInvestorFilterApplied(state, {payload}: PayloadAction<boolean>) {
+      state.isInvestorFilterApplied = payload;
+    },
+    setFundTypeFilterApplied(state, {payload}: PayloadAction<boolean>) {
+      state.isFundTypeFilterApplied = payload;
+    },
+    setFilterApplied(state, {payload}: PayloadAction<string>) {
+      state.filterApplied = payload;
+    },
+    setSelectedMemberId(state, {payload}: PayloadAction<string>) {
+      state.selectedMemberId = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder.addCase(fetchDpv.pending, (state, {meta}) => {
+      state.latest.dpv = meta.requestId;
+      state.isLoading = true;
+      state.isMFGraphChartLoading = true;
+    });
+    builder.addCase(fetchDpv.fulfilled, (state, {meta, payload}) => {
+      if (meta.requestId !== state.latest.dpv) return;
+      state.dpvData = payload.data ?? [];
+      if (!state.dpvData.length) state.kovantraDataNotFoundMsg = NO_INVESTMENTS;
+      state.isApiFailing = false;
+      state.isLoading = false;
+      state.isMFGraphChartLoading = false;
+    });
+    builder.addCase(fetchDpv.rejected, (state, {meta}) => {
+      if (meta.requestId !== state.latest.dpv) return;
+      state.kovantraDataNotFoundMsg = SOMETHING_WENT_WRONG;
+      state.isApiFailing = true;
+      state.isLoading = false;
+      state.isMFGraphChartLoading = false;
+    });
 
-export const wealthReducer = slice.reducer;
+    builder.addCase(getTrackStatus.pending, (state, {meta}) => {
+      state.latest.track = meta.requestId;
+      state.isLoading = true;
+      state.isFetchingGoalTrackStatus = true;
+    });
+    builder.addCase(getTrackStatus.fulfilled, (state, {meta, payload}) => {
+      if (meta.requestId !== state.latest.track) return;
+      state.goalTrackStatus = payload.data;
+      state.isLoading = false;
+      state.isFetchingGoalTrackStatus = false;
+    });
+    builder.addCase(getTrackStatus.rejected, (state, {meta}) => {
+      if (meta.requestId !== state.latest.track) return;
+      state.isLoading = false;
+      state.isFetchingGoalTrackStatus = false;
+    });
+
+    builder.addCase(getTransactionOffering.pending, (state, {meta}) => {
+      state.latest.transactions = meta.requestId;
+    });
+    builder.addCase(getTransactionOffering.fulfilled, (state, {meta, payload}) => {
+      state.isLoading = false;
+      if (meta.requestId === state.latest.transactions) state.committedMonthlyData = payload.data;
+    });
+    builder.addCase(callSetPlanTarget.fulfilled, state => {
+      state.isLoading = false;
+    });
+
+    builder.addCase(transferARN.pending, state => {
+      state.isEmailModalShow = false;
+    });
+    builder.addCase(transferARN.fulfilled, state => {
+      state.isEmailModalShow = true;
+    });
+
+    // A closed plan's screen goes on loading until the user's data is there anew.
+    const plans = [getTransactionOffering, callSetPlanTarget, closePlanOrGoal] as const;
+    builder.addMatcher(isPending(...plans), state => {
+      state.isLoading = true;
+    });
+    builder.addMatcher(isRejected(...plans), state => {
+      state.isLoading = false;
+    });
+  },
+});
+
+export const wealthActions = slice.actions;
+export const wealthReducer: Reducer<WealthState> = slice.reducer;

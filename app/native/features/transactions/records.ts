@@ -1,3 +1,7 @@
+import {INVESTMENT} from '#/domain/accountConstants';
+import {EVERY_MONTH} from '#/domain/investConstants';
+import {SCHEDULED} from './constants';
+
 /** The service leaves out what it doesn't know, or sends null. */
 type Maybe<Value> = Value | null | undefined;
 
@@ -104,3 +108,15 @@ export const isSIPViaPG = ({
   in_progress,
 }: Pick<TransactionRecord, 'can_invest_via_pg' | 'can_retry_pg_now' | 'in_progress'>) =>
   Boolean((can_invest_via_pg || can_retry_pg_now) && !in_progress);
+
+/** What marks the instalments of a monthly SIP that are still to come. */
+export const Transaction = {
+  Every_Month: EVERY_MONTH,
+  Investment: INVESTMENT,
+  Scheduled: SCHEDULED,
+} as const;
+
+export const isScheduledSip = ({instruction_type, transaction_type, display_status}: TransactionRecord) =>
+  instruction_type === Transaction.Every_Month &&
+  transaction_type === Transaction.Investment &&
+  display_status === Transaction.Scheduled;
