@@ -1,4 +1,5 @@
 import type {StackNavigationProp} from '@react-navigation/stack';
+import {useLayoutEffect, useRef, useState} from 'react';
 import {fetchUserDetails} from '#/features/portfolio/loadUserData';
 import {onBackPress} from '#/platform/backPress';
 import type {Routes} from '#/state/routes';
@@ -10,12 +11,24 @@ import {generateRoute} from './steps';
 
 type Navigation = Pick<StackNavigationProp<Routes>, 'navigate' | 'reset' | 'getState' | 'goBack' | 'pop'>;
 
-/** For `useFocusEffect`: while the screen is in front, the phone's back key does this and nothing else. */
-export const useDeviceBackHandler = (onBack: () => void) => () =>
-  onBackPress(() => {
-    onBack();
-    return true;
+/**
+ * For `useFocusEffect`: while the screen is in front, the phone's back key does this and nothing else. The callback is
+ * always the same one, so that drawing the screen anew doesn't put it before a sheet that has opened since.
+ */
+export function useDeviceBackHandler(onBack: () => void) {
+  const latest = useRef(onBack);
+  useLayoutEffect(() => {
+    latest.current = onBack;
   });
+  const [listen] = useState(
+    () => () =>
+      onBackPress(() => {
+        latest.current();
+        return true;
+      }),
+  );
+  return listen;
+}
 
 export const getNavigationRoutes = (navigation: Pick<Navigation, 'getState'>) => navigation.getState().routes;
 

@@ -93,7 +93,7 @@ export function PanForm({
       <Divider marginVertical={28} />
       <ImageBackground
         source={imageAssets.addPanBackground}
-        imageStyle={atomicStyles.br14}
+        imageStyle={[atomicStyles.br14, styles.picture]}
         style={styles.card}
       >
         <KvSize16Weight520 isParagraph>Your information is secure</KvSize16Weight520>
@@ -116,4 +116,7 @@ export function PanForm({
   );
 }
 
-const styles = StyleSheet.create({card: {padding: 16, gap: 4}});
+const styles = StyleSheet.create({
+  card: {padding: 16, gap: 4},
+  picture: {width: '100%', height: '100%'},
+});
