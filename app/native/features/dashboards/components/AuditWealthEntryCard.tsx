@@ -1,9 +1,164 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {ImageBackground, StyleSheet, View} from 'react-native';
+import {Lock} from '#/components/icons/Lock';
+import {PortfolioHealthIcon} from '#/components/icons/PortfolioHealthIcon';
+import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {Card} from '#/components/primary/vantile/Card';
+import {KvButton} from '#/components/primary/vantile/KvButton';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  KvSize20Weight600,
+  KvSize25Weight600,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {ZeroStateEntryCard} from '#/components/primary/vantile/ZeroStateEntryCard';
+import {Skeleton} from '#/components/Skeleton';
+import {getAllMemberDetails, getAllMembersSelector} from '#/domain/members';
+import {getFeedbackOptions} from '#/features/audit/feedback';
+import {getNormalizedPercentage} from '#/features/audit/figures';
+import {getAuditActionsSummary, getPendingActionSummary} from '#/features/audit/selectors';
+import {usePortfolioAuditRecommendations} from '#/features/audit/usePortfolioAuditRecommendations';
+import {engagementTriggers} from '#/features/engagement/engagementTriggers';
+import {blitzllamaApp} from '#/features/engagement/surveys';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
+import {useWealth} from '#/features/portfolio/hooks';
+import {callMemberDetails} from '#/features/portfolio/userActions';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {setZeroStatePortfolioHealthUserProperty} from '../events';
+import {SectionHeading} from './SectionHeading';
+
 type Props = {
   /** A teaser for who holds no mutual funds yet. */
   isZeroState?: boolean;
 };
 
-/** The way into the portfolio audit. */
-export function AuditWealthEntryCard(_: Props) {
-  return null;
+/** The way into the portfolio audit, with what it found last. */
+export function AuditWealthEntryCard({isZeroState = false}: Props) {
+  const navigation = useNavigation();
+  const {isGeneratingReport, isAPIFailed} = usePortfolioAuditRecommendations({shouldHandleError: true});
+  const isLoadingMembers = useMissingMembers();
+  useEffect(setZeroStatePortfolioHealthUserProperty, []);
+
+  const openAudit = () => navigation.navigate('audit_entry', {shouldRefresh: true});
+  const isWaiting = isLoadingMembers || isGeneratingReport;
+  return (
+    <View>
+      <SectionHeading>Portfolio Health</SectionHeading>
+      {isZeroState && <Teaser onPress={openAudit} />}
+      {!isZeroState && isAPIFailed && (
+        <ZeroStateEntryCard
+          illustration={imageAssets.spotGrowthStrategy}
+          imageStyle={styles.illustration}
+          title="Make sure your best funds are still the best"
+          description="Review your entire family's portfolio based on 9 critical parameters to assess the overall Portfolio Health."
+          ctaLabel="Why does Portfolio Health matter?"
+          testID="audit-zero-state-card"
+          ctaNavigation={openAudit}
+        />
+      )}
+      {!isZeroState && !isAPIFailed && (
+        <Card testID="audit-entry-card" isActionable={!isWaiting} onPress={openAudit}>
+          {isWaiting && (
+            <View testID="loader loader--audit-entry-card" style={atomicStyles.gap12}>
+              <Skeleton height={20} width="60%" />
+              <Skeleton height={15} width="80%" />
+            </View>
+          )}
+          {!isWaiting && <Health />}
+        </Card>
+      )}
+      <ExitSurvey />
+    </View>
+  );
 }
+
+/** Loads the records of members that the store lacks; tells whether it still waits for them. */
+function useMissingMembers() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(true);
+  useEffect(() => {
+    const state = getState();
+    const known = getAllMemberDetails(state);
+    const missing = getAllMembersSelector(state).filter(({id}) => !known.some(member => member?.id === id));
+    Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id)))).then(() => setIsLoading(false));
+  }, [dispatch]);
+  return isLoading;
+}
+
+/** How much of the family's mutual funds the audit advises to leave. */
+function Health() {
+  const {current_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
+  const exitAmount = useAppSelector(state =>
+    getPendingActionSummary(state).reduce((sum, member) => sum + member.exitAmount, 0),
+  );
+  const actions = useAppSelector(state => getAuditActionsSummary(state).noOfPendingActions);
+  const isHealthy = actions === 0;
+  return (
+    <View style={atomicStyles.gap4}>
+      <KvSize20Weight600 isParagraph color={isHealthy ? TypographyColors.gain : TypographyColors.loss}>
+        {isHealthy
+          ? '100% is healthy'
+          : `${getNormalizedPercentage(exitAmount, current_value)}% is unhealthy`}
+      </KvSize20Weight600>
+      <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+        {isHealthy
+          ? 'All actions are taken for this quarter.'
+          : `See ${actions} recommended action${actions > 1 ? 's' : ''}`}
+      </KvSize15Weight440>
+    </View>
+  );
+}
+
+const Teaser = ({onPress}: {onPress: () => void}) => (
+  <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
+    <ImageBackground source={imageAssets.zeroStatePortfolioHealthBg} style={styles.picture}>
+      <PortfolioHealthIcon />
+      <View style={[atomicStyles.flexRow, atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
+        <View style={styles.hiddenDigit} />
+        <View style={styles.hiddenDigit} />
+        <KvSize25Weight600 color={TypographyColors.white}>% is Unhealthy</KvSize25Weight600>
+      </View>
+    </ImageBackground>
+    <View style={[atomicStyles.pa16, atomicStyles.gap12]}>
+      <KvSize16Weight520 isParagraph textAlign="center">
+        Is your Portfolio Healthy?
+      </KvSize16Weight520>
+      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
+        Ensure you're investing in the right mutual funds and keep your portfolio healthy.
+      </KvSize15Weight440>
+      <KvButton variant="darkGray" prefixIcon={<Lock />} onPress={onPress}>
+        Unlock Portfolio Health
+      </KvButton>
+    </View>
+  </View>
+);
+
+/** Asks who came back from the advice without following it what kept them. */
+function ExitSurvey() {
+  const isFocused = useIsFocused();
+  const isAllActionsTaken = useAppSelector(state => getAuditActionsSummary(state).isAllActionsTaken);
+  const [isShown, setIsShown] = useState(false);
+  const {Blitzllama} = blitzllamaApp();
+  const ask = useEffectEvent(() => {
+    if (getFeedbackOptions() && !isAllActionsTaken) setIsShown(true);
+  });
+  useEffect(() => {
+    if (isFocused) ask();
+  }, [isFocused, isAllActionsTaken]);
+  return (
+    <Blitzllama
+      showSurvey={isShown}
+      trigger={engagementTriggers.PORTFOLIO_HEALTH_EXIT_INTENT}
+      closeSurvey={() => setIsShown(false)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  illustration: {width: 160, height: 104},
+  picture: {height: 220, alignItems: 'center', justifyContent: 'center', gap: 20},
+  hiddenDigit: {width: 10, height: 10, backgroundColor: TypographyColors.white},
+});

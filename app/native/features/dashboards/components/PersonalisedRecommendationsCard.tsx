@@ -1,4 +1,95 @@
-/** Three ready-made first investments. */
+import {Image, StyleSheet, View} from 'react-native';
+import {SvgUri} from 'react-native-svg';
+import {Lock} from '#/components/icons/Lock';
+import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvButton} from '#/components/primary/vantile/KvButton';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {humanizeAmount} from '#/domain/amounts';
+import {IMAGE_HOST} from '#/services/config';
+import {useLongTermPlan} from '../longTermPlan';
+
+const HOUSES = ['icici', 'ppfas', 'hdfc', 'aditya-birla', 'kotak'];
+const OPTIONS = [
+  {amount: 1000, houses: HOUSES.slice(0, 1)},
+  {amount: 5000, houses: HOUSES},
+  {amount: 10_000, houses: HOUSES},
+];
+
+/** Three ready-made first investments, once the registration has come far enough. */
 export function PersonalisedRecommendationsCard() {
-  return null;
+  const {isUnlocked, invest, register} = useLongTermPlan('presonalised_recommendation');
+  if (!isUnlocked) return <Locked onPress={register} />;
+  return (
+    <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer, atomicStyles.gap16]}>
+      <View style={atomicStyles.gap8}>
+        <KvSize16Weight520 isParagraph>Personalised Recommended Funds</KvSize16Weight520>
+        <KvSize15Weight440 isParagraph color={TypographyColors.base}>
+          Kovantra suggests funds tailored to your investment amount.
+        </KvSize15Weight440>
+      </View>
+      {OPTIONS.map(option => (
+        <InvestCard key={option.amount} {...option} onInvest={() => invest(option.amount)} />
+      ))}
+    </View>
+  );
 }
+
+const Locked = ({onPress}: {onPress: () => void}) => (
+  <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
+    <Image source={imageAssets.zeroStatePersonalisedRecommendationsBg} style={styles.picture} />
+    <View style={[atomicStyles.pa16, atomicStyles.gap12]}>
+      <KvSize16Weight520 isParagraph textAlign="center">
+        Personalised Recommendations
+      </KvSize16Weight520>
+      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
+        Complete your risk profile to unlock personalised fund picks and discover investments that match your
+        goals.
+      </KvSize15Weight440>
+      <KvButton variant="darkGray" prefixIcon={<Lock />} onPress={onPress}>
+        Unlock Recommended Funds
+      </KvButton>
+    </View>
+  </View>
+);
+
+type CardProps = (typeof OPTIONS)[number] & {onInvest: () => void};
+
+function InvestCard({amount, houses, onInvest}: CardProps) {
+  const {value, unit} = humanizeAmount(amount, {precision: 0});
+  return (
+    <View style={[atomicStyles.borderGray, atomicStyles.cardContainer, atomicStyles.gap12]}>
+      <KvSize16Weight520 isParagraph>{`Investing ₹ ${value}${unit}`}</KvSize16Weight520>
+      <KvSize15Weight440 color={TypographyColors.weak}>
+        {houses.length === 1 ? '1 recommended fund' : `${houses.length} recommended funds`}
+      </KvSize15Weight440>
+      <View style={[atomicStyles.flexRow, atomicStyles.gap8]}>
+        {houses.map(house => (
+          <View key={house} style={[atomicStyles.borderGray, styles.logo]}>
+            <SvgUri
+              width={24}
+              height={24}
+              uri={`${IMAGE_HOST}/next-assets/images/svg/logo-${house}.svg`}
+              onError={leaveEmpty}
+            />
+          </View>
+        ))}
+      </View>
+      <KvButton variant="tertiaryLight" onPress={onInvest}>
+        Start Investing
+      </KvButton>
+    </View>
+  );
+}
+
+/** A logo that doesn't come leaves its tile empty. */
+const leaveEmpty = () => {};
+
+const styles = StyleSheet.create({
+  picture: {width: '100%', height: 170},
+  logo: {width: 42, height: 42, borderRadius: 10, alignItems: 'center', justifyContent: 'center'},
+});

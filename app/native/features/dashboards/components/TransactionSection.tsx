@@ -3,7 +3,6 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {LiquidityColors} from '#/components/primary/vantile/chartColors';
 import {KvDividerHorizontal} from '#/components/primary/vantile/KvDividerHorizontal';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {Skeleton} from '#/components/Skeleton';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
@@ -29,7 +28,7 @@ export function TransactionSection() {
       {isWaitingForTransactions || !allTransactions ? (
         <Waiting />
       ) : (
-        <KvPressable testID="sip-and-transactions" tabIndex={-1} turnsOffPressOpactity onPress={openAll}>
+        <View testID="sip-and-transactions">
           <SummaryViewCard
             combinedListing={transactionDistributionHelper(allTransactions.transactions).map(
               (row, place) => ({...row, color: LiquidityColors[0], isAlwaysVisible: place === 0}),
@@ -41,7 +40,7 @@ export function TransactionSection() {
             ctaTestId="button-all-transactions"
             ctaClick={openAll}
           />
-        </KvPressable>
+        </View>
       )}
     </View>
   );

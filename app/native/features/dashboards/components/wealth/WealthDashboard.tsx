@@ -1,4 +1,171 @@
+import {useHeaderHeight} from '@react-navigation/elements';
+import {
+  CommonActions,
+  type RouteProp,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  useScrollToTop,
+} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {CircleCheck} from '#/components/icons/CircleCheck';
+import {KovantraLogoWithoutVuvoreve} from '#/components/icons/KovantraLogoWithoutVuvoreve';
+import {useLoader} from '#/components/overlay/useLoader';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {useToast} from '#/components/primary/vantile/useToast';
+import {INVEST} from '#/domain/accountConstants';
+import {engagementTriggers} from '#/features/engagement/engagementTriggers';
+import {logFirebaseEvent} from '#/features/engagement/events';
+import {getTimeToLoad} from '#/features/engagement/loadTimer';
+import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {logPlotlineEvent, plotlineApp} from '#/features/engagement/widgets';
+import {getNextRoutes} from '#/features/offerings/nextRoutes';
+import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/aggregationKeys';
+import {useWealth, useWealthStatus} from '#/features/portfolio/hooks';
+import {getInvestedAndNonInvestedPlan} from '#/features/portfolio/plans';
+import {WealthScreenEvents} from '#/features/wealth/events';
+import {IS_PRODUCTION} from '#/services/config';
+import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/services/experiments';
+import type {Routes} from '#/state/routes';
+import {useAppSelector} from '#/state/store';
+import {usePlans} from '../../usePlans';
+import {type WealthState, WealthStates} from '../../wealthStates';
+import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
+import {WealthDetailsSection} from './WealthDetailsSection';
+
+const PAGE_VIEW = 'Wealth Dashboard PV';
+
 /** The family's wealth: what it comes to, and what it is made of. */
-export function WealthDashboard() {
-  return null;
+export function WealthDashboard({isLabelLoading}: {isLabelLoading: boolean}) {
+  const navigation = useNavigation();
+  const list = useRef<ScrollView>(null);
+  useScrollToTop(list);
+  useLoader(isLabelLoading);
+  useOwnHeader();
+  useToastOfRoute();
+  useEvents();
+
+  const top = useHeaderHeight();
+  const {current_value} = useWealth();
+  const internal = useWealth({managed_by: MANAGED_BY.KOVANTRA}).current_value;
+  const external = useWealth({managed_by: MANAGED_BY.NON_KOVANTRA}).current_value;
+  const mutualFunds = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
+  const members = useAppSelector(state => state.user.userDetailsResponse?.members);
+  const [isWealthEnabled] = useWealthStatus();
+  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
+
+  function navigateToInvest() {
+    const variant = {flow: INVEST, title: 'Invest', skip_payment: false, skip_recommendation: false};
+    navigation.dispatch(CommonActions.navigate(getNextRoutes(variant, INVEST), variant));
+  }
+
+  return (
+    <ScrollView
+      ref={list}
+      style={[styles.page, {marginTop: top}]}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <CurrentValueHeroCard
+        currentValue={current_value}
+        allInternalWealth={internal}
+        allMFWealth={mutualFunds.cost_value}
+        hidePerformanceReporting
+        shouldHideInvestButton={isWealthEnabled || isAssisted}
+        navigateToInvest={navigateToInvest}
+      />
+      <View style={styles.details}>
+        <WealthDetailsSection
+          currentValue={current_value}
+          investorCount={members?.length}
+          wealthState={stateOf(internal, external)}
+        />
+        {!IS_PRODUCTION && (
+          <View style={styles.development}>
+            <KvSize16Weight520>Work In Progress - Features</KvSize16Weight520>
+            <KvButton variant="secondary" testID="VANTILE" onPress={() => navigation.navigate('vantile')}>
+              Vantile
+            </KvButton>
+          </View>
+        )}
+      </View>
+    </ScrollView>
+  );
 }
+
+function stateOf(internal: number, external: number): WealthState {
+  if (internal) return WealthStates.totalWealth;
+  return external ? WealthStates.onlyExternalFunds : WealthStates.zeroState;
+}
+
+function useOwnHeader() {
+  const navigation = useNavigation();
+  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: () => <KovantraLogoWithoutVuvoreve />,
+      headerStyle: {backgroundColor: baseColors.white},
+      ...(isAssisted && {headerLeft: () => null}),
+    });
+  }, [navigation, isAssisted]);
+}
+
+/** What another screen wants said here: that a plan was closed, for one. */
+function useToastOfRoute() {
+  const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<Routes, 'wealth_tab'>>();
+  const showToast = useToast();
+  const show = useEffectEvent((message: string) => {
+    showToast({message, icon: <CircleCheck stroke={baseColors.white} />});
+    if (!params?.isCloseFlow) return;
+    WealthScreenEvents.onLoad.toastEvents('Plan Closed', params);
+    navigation.setParams({
+      toastMessage: null,
+      isCloseFlow: false,
+      offeringCode: null,
+      goal_plan: null,
+      offeringTemplateCode: null,
+      offeringName: null,
+    });
+  });
+  const message = params?.toastMessage;
+  useEffect(() => {
+    if (message) show(String(message));
+  }, [message]);
+}
+
+function useEvents() {
+  const plans = usePlans();
+  const version = useAppSelector(state => state.uds.version);
+  const summary = useAppSelector(state => state.uds.investmentSummaryResponse);
+  const me = useAppSelector(state => state.user.meJsonResponse);
+
+  useEffect(setProjectGenesisUserProperty, []);
+
+  // Counted whenever there are new figures.
+  useEffect(() => {
+    logFirebaseEvent(engagementTriggers.WEALTH_TAB);
+    plotlineApp()?.trackPage(engagementTriggers.WEALTH_TAB);
+  }, [version, summary, me]);
+
+  // Also on return from a screen that was opened on top.
+  const isFocused = useIsFocused();
+  const view = useEffectEvent(() => {
+    WealthScreenEvents.onLoad.wealthLoad(PAGE_VIEW, {time_to_load: getTimeToLoad()});
+    logPlotlineEvent(PAGE_VIEW);
+    setAmplitudeUserProps(getInvestedAndNonInvestedPlan(plans) ?? {});
+  });
+  useEffect(() => {
+    if (isFocused) view();
+  }, [isFocused]);
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: baseColors.white},
+  content: {flexGrow: 1},
+  details: {flexGrow: 1, paddingHorizontal: 12, paddingVertical: 24, backgroundColor: baseColors.bg},
+  development: {gap: 16, marginTop: 48},
+});
