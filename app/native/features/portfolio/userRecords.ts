@@ -153,6 +153,14 @@ export type ActionItem = {
   criticality: string | null;
 };
 
+/** An action item as the wealth checklist shows it. */
+export type ChecklistItem = ActionItem & {
+  isCompleted: boolean;
+  onPriority: boolean;
+  icon: string;
+  isClickable: boolean;
+};
+
 export type FeatureKeys = {
   kind?: string;
   attributes?: Maybe<{flags?: Maybe<{key: string; value: boolean; type?: string}[]>}>;

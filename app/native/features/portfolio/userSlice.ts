@@ -45,6 +45,7 @@ import {
 import type {
   ActionItem,
   BankAccount,
+  ChecklistItem,
   Contact,
   FeatureKeys,
   FinancialData,
@@ -114,7 +115,7 @@ export type UserState = {
   isFamilyMember: boolean;
   /** Anything but a list with entries means that there are none. */
   userActionItems: ActionItem[] | RequestFailure;
-  userWealthCheckList: unknown[];
+  userWealthCheckList: ChecklistItem[];
   isProductAccountApiFailed: boolean;
   featureKeysData: FeatureKeys | null;
   hasGeneratedVideoInCurrentFlowSession: boolean;
@@ -215,7 +216,7 @@ const slice = createSlice({
     setLoading(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
-    setUserWealthChecklist(state, {payload}: PayloadAction<unknown[]>) {
+    setUserWealthChecklist(state, {payload}: PayloadAction<ChecklistItem[]>) {
       state.userWealthCheckList = payload;
     },
     /** What is told of the chosen account stays until another one is chosen, whatever is loaded anew. */

@@ -5,7 +5,9 @@ declare global {
     interface RootParamList {
       gpt_powered_routing: Params<'ad'>;
       no_loan_page: undefined;
-      complete_registration: Params<'isFamilyMember' | 'memberId' | 'registrationStatus' | 'flow'>;
+      complete_registration: Params<
+        'isFamilyMember' | 'memberId' | 'registrationStatus' | 'flow' | 'actionRequired'
+      >;
       open_invest_account: Params<'isBackNavigation' | 'didBackFromOtherScreen'>;
       choose_contact: undefined;
       hyperverge_zero_state: undefined;

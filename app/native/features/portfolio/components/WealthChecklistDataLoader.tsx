@@ -1,0 +1,89 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useEffect} from 'react';
+import {Image, View} from 'react-native';
+import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {SHRINKED_CHECKLIST_COUNT} from '#/domain/numbers';
+import {registrationStepper} from '#/features/registration/steps';
+import {isScheduledSip} from '#/features/transactions/records';
+import {openUrl} from '#/platform/links';
+import {extractParamsAndPath} from '#/state/linkTexts';
+import type {Routes} from '#/state/routes';
+import {useAppSelector} from '#/state/store';
+import {ExploreEvents} from '../events';
+import type {ChecklistItem} from '../userRecords';
+import {type ChecklistVariant, refreshChecklist, WEALTH_CHECKLIST_TABS} from '../wealthChecklist';
+import {ExploreCheckList} from './ExploreCheckList';
+
+const REGISTRATION = 'complete_registration';
+
+type Props = {
+  variant: ChecklistVariant;
+  /** The first few items, done or not. */
+  isShrinked?: boolean;
+};
+
+/** What the service suggests to the investor: what is to do, or what is done. */
+export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) {
+  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const checklist = useAppSelector(({user}) => user.userWealthCheckList);
+  const actionItems = useAppSelector(({user}) => user.userActionItems);
+  const hasScheduledSip = useAppSelector(
+    ({transactions}) => !!transactions.allTransactions?.transactions?.some(isScheduledSip),
+  );
+
+  // New suggestions don't change a list that is being looked at.
+  const awaited = checklist.length ? undefined : actionItems;
+  useEffect(refreshChecklist, [awaited, hasScheduledSip]);
+
+  function open({title, deeplink}: ChecklistItem) {
+    ExploreEvents.common.onCheckListClick({checklist_item: title});
+    const {path, params} = extractParamsAndPath(deeplink);
+    if (path !== REGISTRATION) return openUrl(deeplink);
+    registrationStepper.init({currentRoute: REGISTRATION, currentNavigation: navigation});
+    navigation.navigate(REGISTRATION, {
+      memberId: params.member_id,
+      actionRequired: params.action_required,
+      flow: 'wealth_checklist_data_loader',
+    });
+  }
+
+  const shown = isShrinked
+    ? checklist.slice(0, SHRINKED_CHECKLIST_COUNT)
+    : checklist.filter(({isCompleted}) => isCompleted === (variant === 'archived'));
+  if (!shown.length) return <Nothing variant={variant} />;
+  return (
+    <ExploreCheckList
+      showIndicator
+      isShrinked={isShrinked}
+      checkList={shown.map(item => ({...item, onClick: item.deeplink ? () => open(item) : undefined}))}
+    />
+  );
+}
+
+function Nothing({variant}: {variant: ChecklistVariant}) {
+  if (variant === 'archived')
+    return (
+      <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite]}>
+        <KvSize15Weight440 textAlign="center" color={TypographyColors.weak} isParagraph>
+          No completed actions to show
+        </KvSize15Weight440>
+      </View>
+    );
+  const {zeroStateTitle, zeroStateText} = WEALTH_CHECKLIST_TABS[0];
+  return (
+    <View style={[atomicStyles.alignItemsCenter, atomicStyles.gap12]}>
+      <Image source={imageAssets.taxOptimisedCalendar} />
+      <KvSize16Weight520 textAlign="center">{zeroStateTitle}</KvSize16Weight520>
+      <KvSize15Weight440 textAlign="center" color={TypographyColors.weak} isParagraph>
+        {zeroStateText}
+      </KvSize15Weight440>
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import {dispatch, getState} from '#/state/store';
+import type {ActionItem, ChecklistItem} from './userRecords';
+import {userActions} from './userSlice';
+
+export const WEALTH_CHECKLIST_TABS = [
+  {
+    key: 'todo',
+    label: 'To-Do',
+    eventName: 'To Do',
+    zeroStateTitle: 'All actions completed',
+    zeroStateText: 'You don’t have any checklist actions to do at the moment',
+  },
+  {
+    key: 'archived',
+    label: 'Archived',
+    eventName: 'Archived',
+    zeroStateTitle: 'No actions to show',
+    zeroStateText: 'Your completed and expired actions will show up here',
+  },
+] as const;
+export type ChecklistVariant = (typeof WEALTH_CHECKLIST_TABS)[number]['key'];
+
+/** What is still to do comes first. */
+export const buildChecklist = (actionItems: ActionItem[] | object | null): ChecklistItem[] =>
+  (Array.isArray(actionItems) ? (actionItems as ActionItem[]) : [])
+    .map(item => ({
+      ...item,
+      isCompleted: item.completed === true,
+      onPriority: item.criticality !== 'low',
+      icon: item.image_link,
+      isClickable: !!item.deeplink,
+    }))
+    .sort((one, other) => Number(one.isCompleted) - Number(other.isCompleted));
+
+/** Makes the list anew from what the service suggested last. */
+export function refreshChecklist() {
+  const {userActionItems, userWealthCheckList} = getState().user;
+  const checklist = buildChecklist(userActionItems);
+  if (JSON.stringify(checklist) !== JSON.stringify(userWealthCheckList))
+    dispatch(userActions.setUserWealthChecklist(checklist));
+}
