@@ -29,7 +29,6 @@ export function AllocationBar({
     <View style={atomicStyles.flexRow}>
       {blocks.map(({percentage, color = defaultColor}, place) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place
           key={place}
           style={{
             flex: (percentage / ALLOCATION_BAR_MAX_VALUE) * ALLOCATION_BAR_TOTAL_BLOCK,

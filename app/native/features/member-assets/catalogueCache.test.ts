@@ -1,0 +1,28 @@
+import {generalLabelResponseApi} from '#/features/portfolio/api';
+import {storage} from '#/platform/storage';
+import {catalogueCache} from './catalogueCache';
+
+jest.mock('#/features/portfolio/api', () => ({generalLabelResponseApi: jest.fn()}));
+const ask = jest.mocked(generalLabelResponseApi);
+
+const KEY = 'generalLabelList';
+const list = {data: {data: {items: [{kind: 'product_group', items: [{code: 'STOCKS', label: 'Stocks'}]}]}}};
+
+test.each([null, '{"data":{}}', 'no JSON'])(
+  'with %s on the device the labels are asked for once, and kept',
+  async kept => {
+    if (kept) await storage.set(KEY, kept);
+    else await storage.remove(KEY);
+    ask.mockClear().mockResolvedValue({data: list, status: 200});
+    expect(await catalogueCache.getItem(KEY)).toEqual(list);
+    expect(await catalogueCache.getItem(KEY)).toEqual(list);
+    expect(ask).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('an answer without its list is not kept', async () => {
+  await storage.remove(KEY);
+  ask.mockResolvedValue({data: {message: 'Busy'}, status: 200});
+  await catalogueCache.getItem(KEY);
+  expect(await storage.get(KEY)).toBeNull();
+});
