@@ -4,12 +4,15 @@ const item = (label: string): Item => ({code: label.toLowerCase().replaceAll(' '
 const list = (kind: string, labels: string[]) => ({kind, items: labels.map(item)});
 
 const regions = new Intl.DisplayNames('en', {type: 'region'});
+const LONG_NAMES: Record<string, string> = {US: 'United States of America'};
 const letters = Array.from({length: 26}, (_, index) => String.fromCharCode(65 + index));
+/** A withdrawn code stands for the country of today, which has one of its own. */
+const isCurrent = (code: string) => Intl.getCanonicalLocales(`und-${code}`)[0] === `und-${code}`;
 /** Every two-letter code that names a country. */
 const countries = letters
   .flatMap(first => letters.map(second => first + second))
-  .map(code => ({code, label: regions.of(code) ?? code}))
-  .filter(({code, label}) => label !== code && !/^(EU|EZ|UN|XA|XB|ZZ|QO)$/.test(code))
+  .map(code => ({code, label: LONG_NAMES[code] ?? regions.of(code) ?? code}))
+  .filter(({code, label}) => label !== code && isCurrent(code) && !/^(EU|EZ|UN|XA|XB|ZZ|QO)$/.test(code))
   .sort((a, b) => Number(b.code === 'IN') - Number(a.code === 'IN') || a.label.localeCompare(b.label));
 
 const accountType = (citizenship: string, resident: string, bank: string, type: string, label: string) => ({
