@@ -38,27 +38,20 @@ export function EnterOTP({
   const dispatch = useAppDispatch();
   const {emailOrPhoneInput = '', isMobileLogin, hasMultiUser, userId} = useAppSelector(state => state.auth);
   const pair = usePkcePair();
-  const [txn_id, setTxnId] = useState('');
   const [isOtpSent, setIsOtpSent] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
-  const {otp, sendError, error, change, clear, setSendError, setVerifyError} = useOtpEntry(verify);
+  const code = useOtpEntry(sendOtpAPIRequest, verify);
   const field = isMobileLogin ? 'mobile_number' : 'email';
 
   async function sendOtpAPIRequest() {
     const answer = await new Authenticator().sendOTP(field, emailOrPhoneInput, isSignup);
-    if (answer.data) setTxnId(answer.data.attributes.txn_id);
-    else setSendError(failureText(answer));
+    return answer.data ? {txnId: answer.data.attributes.txn_id} : {failure: failureText(answer)};
   }
 
   function sendFirst() {
     if (!emailOrPhoneInput) return;
     setIsOtpSent(true);
-    sendOtpAPIRequest();
-  }
-
-  function resend() {
-    clear();
-    sendOtpAPIRequest();
+    code.sendCode();
   }
 
   function showBusy() {
@@ -71,7 +64,7 @@ export function EnterOTP({
     dispatch(loadingActions.hideLoader());
   }
 
-  async function verify(typed: string) {
+  async function verify(typed: string, txn_id: string) {
     if (hasMultiUser) setIsBusy(true);
     else showBusy();
     const request = {
@@ -88,7 +81,7 @@ export function EnterOTP({
         hideBusy();
         const message = isServerFailure(answer) ? SOMETHING_WENT_WRONG : failureText(answer);
         if (message.includes('Incorrect OTP')) registrationEvents.enterOtp.onLoad('Incorrect OTP Entered');
-        return setVerifyError(message);
+        return code.setVerifyError(message);
       }
       const [entry] = getMultiUserData(answer.data, LOGIN_TOKEN_KIND);
       if (!entry) {
@@ -110,7 +103,7 @@ export function EnterOTP({
       );
     } catch {
       hideBusy();
-      setVerifyError(SOMETHING_WENT_WRONG);
+      code.setVerifyError(SOMETHING_WENT_WRONG);
     }
   }
 
@@ -120,15 +113,15 @@ export function EnterOTP({
       title="Enter OTP"
       subTitle={<SentOn contact={isMobileLogin ? `+91 ${emailOrPhoneInput}` : emailOrPhoneInput} />}
       buttonLabel="Confirm"
-      otp={otp}
-      error={error}
-      setOTP={change}
+      otp={code.otp}
+      error={code.error}
+      setOTP={code.change}
       sendOtpCall={sendFirst}
-      resendOtpCall={resend}
-      onContinue={() => verify(otp)}
+      resendOtpCall={code.resendCode}
+      onContinue={() => code.confirm()}
       isOtpSent={isOtpSent}
       isLoading={isBusy}
-      disableResendOTPBtn={sendError !== ''}
+      disableResendOTPBtn={code.sendError !== ''}
       eventAttributes={eventAttributes}
       shouldReadOtpFromSms
     />

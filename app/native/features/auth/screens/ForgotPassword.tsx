@@ -18,28 +18,20 @@ const HEADING = 'Forgot Password';
 export function ForgotPassword() {
   const {emailOrPhoneInput: email = ''} = useAppSelector(state => state.auth);
   const [step, setStep] = useState(FORGOT_CONFIRM_EMAIL);
-  const [sendOtpTxnID, setSendOtpTxnID] = useState('');
   const [resetPasswordToken, setResetPasswordToken] = useState('');
   const [isLoading, setIsLoading] = useState(false);
-  const {otp, error, change, clear, setSendError, setVerifyError} = useOtpEntry(verify);
+  const code = useOtpEntry(send, verify);
 
   async function send() {
-    if (!email) return;
     const answer = await new Authenticator().sendForgotPasswordOTP(email);
-    if (answer.data) setSendOtpTxnID(answer.data.otp.txn_id);
-    else setSendError(failureText(answer));
+    return answer.data ? {txnId: answer.data.otp.txn_id} : {failure: failureText(answer)};
   }
 
-  function resend() {
-    clear();
-    send();
-  }
-
-  async function verify(typed: string) {
+  async function verify(typed: string, sendOtpTxnID: string) {
     setIsLoading(true);
     const answer = await new Authenticator().verifyForgotPasswordOTP(email, typed, sendOtpTxnID);
     setIsLoading(false);
-    if (!answer.data) return setVerifyError(failureText(answer));
+    if (!answer.data) return code.setVerifyError(failureText(answer));
     setResetPasswordToken(answer.data.token.token);
     setStep(CREATE_NEW_PASSWORD);
   }
@@ -61,12 +53,14 @@ export function ForgotPassword() {
       subTitle={<SentOn contact={email} />}
       buttonLabel="Confirm & Continue"
       eventAttributes={{source: 'forgot password'}}
-      otp={otp}
-      error={error}
-      setOTP={change}
-      sendOtpCall={send}
-      resendOtpCall={resend}
-      onContinue={() => verify(otp)}
+      otp={code.otp}
+      error={code.error}
+      setOTP={code.change}
+      sendOtpCall={() => {
+        if (email) code.sendCode();
+      }}
+      resendOtpCall={code.resendCode}
+      onContinue={() => code.confirm()}
       isLoading={isLoading}
     />
   );

@@ -68,8 +68,16 @@ export function OtpVerification({
   const cells = useRef<OtpHandle>(null);
   const [seconds, restart] = useCountdown(error);
 
-  // The keyboard comes up only once the screen has settled.
-  const focus = () => setTimeout(() => cells.current?.focusField(0), 300);
+  const typed = useRef(otp);
+  useEffect(() => {
+    typed.current = otp;
+  }, [otp]);
+
+  // The keyboard comes up only once the screen has settled; who types already isn't thrown back to the first cell.
+  const focus = () =>
+    setTimeout(() => {
+      if (!typed.current) cells.current?.focusField(0);
+    }, 300);
 
   const logOpening = useEffectEvent(() => {
     if (eventAttributes) commonEvents.otp.onLoad('Enter OTP PV', eventAttributes);
