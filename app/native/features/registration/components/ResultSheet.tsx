@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, SlideInDown} from 'react-native-reanimated';
 import {SheetLayer} from '#/components/overlay/SheetLayer';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
 import {useScreenInsets} from '#/components/primary/vantile/useScreenInsets';
 import {useFocusTrap} from '#/platform/focusTrap';
 
@@ -51,6 +52,11 @@ function Panel({label, testID, children}: Omit<Props, 'isOpen'>) {
 }
 
 const styles = StyleSheet.create({
-  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
-  panel: {maxHeight: '92%', backgroundColor: 'white', borderTopLeftRadius: 13, borderTopRightRadius: 13},
+  layer: {...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
+  panel: {
+    maxHeight: '92%',
+    backgroundColor: baseColors.white,
+    borderTopLeftRadius: 13,
+    borderTopRightRadius: 13,
+  },
 });
