@@ -1,5 +1,6 @@
-import {type ReactNode, useEffect, useState} from 'react';
+import {type ComponentProps, type ReactNode, useEffect, useRef, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
+import type {SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Delete} from '#/components/icons/Delete';
 import {screen} from '#/components/screen';
 import {atomicStyles} from './atomicStyles';
@@ -55,12 +56,18 @@ export function BaseCard(props: BaseCardProps) {
     props.customBorder && Object.keys(props.customBorder).length > 0
       ? props.customBorder
       : atomicStyles.cardRadius;
-  const isPressable = !!onCardPress && !disabled;
+  const canSwipe = isSwipeEnabled && !disabled;
+  const row = useRef<SwipeableMethods>(null);
+  const toDelete = canSwipe && {
+    accessibilityActions: [{name: 'delete', label: 'Delete'}],
+    onAccessibilityAction: () => row.current?.openRight(),
+  };
   const content = (
     <KvPressable
+      {...toDelete}
       turnsOffPressOpactity
       role={onCardPress && 'button'}
-      tabIndex={isPressable ? 0 : -1}
+      tabIndex={canSwipe || (onCardPress && !disabled) ? 0 : -1}
       aria-disabled={disabled || undefined}
       testID={props.testID ?? ''}
       onPress={() => {
@@ -70,25 +77,22 @@ export function BaseCard(props: BaseCardProps) {
     >
       <View style={atomicStyles.fullWidth}>
         {showAnimation ? (
-          <>
-            {isSwipeEnabled && (
-              <View style={StyleSheet.absoluteFill}>
-                <DeletePanel corners={corners} />
-              </View>
-            )}
-            <Nudge>
-              <Body {...props} corners={corners} />
-            </Nudge>
-          </>
+          <Nudge behind={isSwipeEnabled && <DeletePanel corners={corners} />}>
+            <Body {...props} corners={corners} />
+          </Nudge>
         ) : (
           <Body {...props} corners={corners} />
         )}
       </View>
     </KvPressable>
   );
-  if (!isSwipeEnabled || disabled) return content;
+  if (!canSwipe) return content;
   return (
-    <Swipeable corners={corners} onOpen={handle => props.onCardRightSwipe?.(handle)}>
+    <Swipeable
+      row={row}
+      panel={<DeletePanel corners={corners} />}
+      onOpen={handle => props.onCardRightSwipe?.(handle)}
+    >
       {content}
     </Swipeable>
   );
@@ -97,25 +101,12 @@ export function BaseCard(props: BaseCardProps) {
 const SwipeRow = screen(() => import('./SwipeRow').then(module => module.SwipeRow));
 
 /** The card shows at once, and can be dragged when the gesture library is there. */
-function Swipeable({
-  corners,
-  onOpen,
-  children,
-}: {
-  corners: Corners;
-  onOpen: (handle: SwipeHandle) => void;
-  children: ReactNode;
-}) {
+function Swipeable(props: ComponentProps<typeof SwipeRow>) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     SwipeRow.warm().then(() => setIsReady(true));
   }, []);
-  if (!isReady) return children;
-  return (
-    <SwipeRow panel={<DeletePanel corners={corners} />} onOpen={onOpen}>
-      {children}
-    </SwipeRow>
-  );
+  return isReady ? <SwipeRow {...props} /> : props.children;
 }
 
 const DeletePanel = ({corners}: {corners: Corners}) => (

@@ -50,7 +50,9 @@ export const InstrumentCard = ({
         <>
           {title ? (
             <View style={atomicStyles.mb10}>
-              <KvSize16Weight520 color={customStyles.titleColor}>{title}</KvSize16Weight520>
+              <KvSize16Weight520 color={customStyles.titleColor} isParagraph>
+                {title}
+              </KvSize16Weight520>
             </View>
           ) : null}
           <View style={atomicStyles.mb16}>

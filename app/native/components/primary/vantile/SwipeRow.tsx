@@ -1,6 +1,8 @@
-import {type ReactElement, type ReactNode, useRef} from 'react';
+import type {ReactElement, ReactNode, RefObject} from 'react';
+import type {ViewProps} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import ReanimatedSwipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
+import {atomicStyles} from './atomicStyles';
 
 /** Closes an open row. It reads as a reference too. */
 export class SwipeHandle {
@@ -15,16 +17,24 @@ type Props = {
   /** What a drag to the left uncovers. */
   panel: ReactElement;
   onOpen: (handle: SwipeHandle) => void;
+  row: RefObject<SwipeableMethods | null>;
 };
 
-export function SwipeRow({children, panel, onOpen}: Props) {
-  const row = useRef<SwipeableMethods>(null);
+export function SwipeRow({children, panel, onOpen, row}: Props) {
   const open = () => onOpen(new SwipeHandle(() => row.current?.close()));
   return (
-    <GestureHandlerRootView style={{width: '100%'}}>
+    <GestureHandlerRootView {...deleteKey(() => row.current?.openRight())} style={atomicStyles.fullWidth}>
       <ReanimatedSwipeable ref={row} friction={1} renderRightActions={() => panel} onSwipeableOpen={open}>
         {children}
       </ReanimatedSwipeable>
     </GestureHandlerRootView>
   );
 }
+
+/** Only the browser's views know keys. In a field the key deletes a character. */
+const deleteKey = (open: () => void) =>
+  ({
+    onKeyDown: ({key, target}: {key: string; target: {tagName: string}}) => {
+      if (key === 'Delete' && target.tagName !== 'INPUT') open();
+    },
+  }) as ViewProps;

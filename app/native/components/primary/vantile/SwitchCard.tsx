@@ -45,7 +45,8 @@ export function SwitchCard({
     setIsOn(!isOn);
     onToggle(!isOn);
   }
-  const switchPadding = deviceOS() === 'ios' ? SWITCH_IOS_PADDING : SWITCH_ANDROID_PADDING;
+  const isIOS = deviceOS() === 'ios';
+  const switchPadding = isIOS ? SWITCH_IOS_PADDING : SWITCH_ANDROID_PADDING;
   return (
     <View style={[styles.card, {paddingRight: switchPadding}, cardStyles]}>
       {icon}
@@ -72,6 +73,8 @@ export function SwitchCard({
           value={isOn}
           onValueChange={toggle}
           disabled={isDisabled}
+          // With colours of our own only iOS dims it.
+          style={isDisabled && !isIOS && {opacity: 0.5}}
         />
       </View>
     </View>

@@ -48,7 +48,9 @@ export const ZeroStateEntryCard = ({
       <Image source={illustration} style={imageStyle} />
       {tag}
       <View style={atomicStyles.mt16}>
-        <KvSize16Weight520 textAlign="center">{title}</KvSize16Weight520>
+        <KvSize16Weight520 textAlign="center" isParagraph>
+          {title}
+        </KvSize16Weight520>
       </View>
       <View style={atomicStyles.mt10}>
         <KvSize15Weight440 textAlign="center" color={TypographyColors.weak} isParagraph>

@@ -5,7 +5,7 @@ import {baseColors} from './baseColors';
 export const withdrawStyles = StyleSheet.create({
   cardContainer: {backgroundColor: baseColors.white, borderRadius: 12, marginBottom: 12},
   leftHandCollapsibleSection: {flex: 1, paddingRight: 24},
-  rightHandCollapsibleSection: {flex: 0},
+  rightHandCollapsibleSection: {flexGrow: 0, flexShrink: 0},
   fundLogo: {width: 140, height: 140, flex: 1, resizeMode: 'contain'},
   fundAmountUnderline: {borderBottomWidth: 1, borderStyle: 'solid', borderBottomColor: baseColors.blue_600},
   headerDivider: {borderTopWidth: 1, borderTopColor: baseColors.gray_200},
