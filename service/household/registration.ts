@@ -1,7 +1,7 @@
 import type {Visitor} from '../visitor';
 import {householdFor} from './household';
 import {newId, numberFor} from './ids';
-import {type Fields, type Household, type Member, memberOf, newMember} from './model';
+import {type Contact, type Fields, type Household, type Member, memberOf, newMember} from './model';
 
 type Records = (Fields & {kind?: string})[];
 
@@ -27,6 +27,18 @@ const KYC_BY_DIGITS: Record<string, string> = {
 };
 
 export const kycStatusOf = (pan: string) => KYC_BY_DIGITS[pan.slice(5, 9)] ?? 'approved';
+
+/** Some people gave the KYC agencies another number or address, told by the PAN's digits; the second one has an account. */
+const KYC_CONTACTS: Record<string, Contact[]> = {
+  6666: [kycContact('mobile_number', '9800000066')],
+  7777: [kycContact('email', 'family@example.com')],
+  8888: [kycContact('mobile_number', '9800000088'), kycContact('email', 'kyc@example.com')],
+};
+
+function kycContact(contact_type: Contact['contact_type'], communication_id: string): Contact {
+  const region_code = contact_type === 'email' ? null : '91';
+  return {contact_type, communication_id, region_code, is_primary: false, verified_at: null, source: 'kyc'};
+}
 
 /** Carries out one write of the registration, and tells all the records of its member, or why it was refused. */
 export function register(
@@ -123,6 +135,10 @@ function write(
       member.pan = String(record.account_number);
       member.kyc_status = kycStatusOf(member.pan);
       member.kyc_details_fetched_at = `${today}T06:30:00Z`;
+      if (member.is_primary) {
+        const own = household.contacts.filter(({source}) => source !== 'kyc');
+        household.contacts = [...own, ...(KYC_CONTACTS[member.pan.slice(5, 9)] ?? [])];
+      }
       break;
     case 'tax_detail': {
       member.tax_details = items;

@@ -191,6 +191,7 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
           onPress: submit,
         },
       ]}
+      contentContainerStyle={atomicStyles.pt16}
     >
       <NameInput
         ref={fields.name}
@@ -233,7 +234,10 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
             label="Guardian Name"
             placeholder="Enter guardian name"
             value={nominee.guardianName}
-            onChangeValue={setText('guardianName')}
+            onChangeValue={guardianName => {
+              setMessage('guardian_name');
+              set({guardianName});
+            }}
             bottomMargin={atomicStyles.mb0}
             suggestMsg={<Message texts={messages.guardian_name} />}
           />

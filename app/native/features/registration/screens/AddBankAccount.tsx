@@ -156,6 +156,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
         isDisabled={isFixed}
         onPress={label => set({accountType: label})}
       />
+      <View style={atomicStyles.mt12} />
       <KvInputBox
         label="Account number"
         placeholder="Enter account number"

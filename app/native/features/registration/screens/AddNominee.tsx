@@ -54,10 +54,12 @@ export function AddNominee({navigation}: ScreenProps<'add_nominee'>) {
   const [isInStatement, setInStatement] = useState(false);
   useFocusEffect(logOpening);
 
-  const isWhite = isEmpty && !form;
+  const isFormOpen = form !== undefined;
   useLayoutEffect(() => {
+    const isWhite = isEmpty && !isFormOpen;
+    // The form leaves its title in the header.
     navigation.setOptions({headerTitle: '', headerBackground: isWhite ? () => <KvHeader /> : undefined});
-  }, [navigation, isWhite]);
+  }, [navigation, isEmpty, isFormOpen]);
 
   if (form) return <NomineeDetails historyNominee={form.nominee} onDismiss={() => setForm(undefined)} />;
   return (
