@@ -43,9 +43,23 @@ function badge(name: string) {
   ]);
 }
 
+/** The same disc as a drawing, with the house's initial. */
+function drawing(name: string) {
+  const colour = COLOURS[numberFor(name, COLOURS.length)]?.toString(16).padStart(6, '0');
+  const initial = name
+    .replace(/[^a-z]/gi, '')
+    .charAt(0)
+    .toUpperCase();
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#${colour}"/><text x="12" y="16.5" fill="#ffffff" font-family="Inter-600-30, sans-serif" font-size="13" text-anchor="middle">${initial}</text></svg>`;
+}
+
 /** Pictures of fund houses and banks, and the place that files are sent to. */
 export const cdn = new Hono<Visit>()
   .get('/houses/:name', c =>
     c.body(new Uint8Array(badge(c.req.param('name'))), 200, {'Content-Type': 'image/png'}),
   )
+  .get('/next-assets/images/svg/:file{logo-.+\\.svg}', c => {
+    const house = c.req.param('file').slice('logo-'.length, -'.svg'.length);
+    return c.body(drawing(house), 200, {'Content-Type': 'image/svg+xml'});
+  })
   .put('/uploads/:name', c => c.body(null, 200));

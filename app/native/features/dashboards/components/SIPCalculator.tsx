@@ -114,7 +114,7 @@ export function SIPCalculator() {
             maximumValue={NUMBER_100000}
             step={5000}
             hideSliderValue
-            containerMargin={null}
+            containerMargin={atomicStyles.pl12}
           />
           <View style={styles.sentence}>
             <KvSize16Weight460>for</KvSize16Weight460>

@@ -67,7 +67,11 @@ export function SummaryClickCard({
       )}
       {listSummary.map(({key, item, onClick}, place) => (
         <Fragment key={key}>
-          {place > 0 && <KvDividerHorizontal dividerColor={baseColors.gray_200} />}
+          {place > 0 && (
+            <View style={styles.divider}>
+              <KvDividerHorizontal dividerColor={baseColors.gray_200} />
+            </View>
+          )}
           <HomeStackCard testID="summary-click" item={item} onClick={onClick} />
         </Fragment>
       ))}
@@ -78,4 +82,6 @@ export function SummaryClickCard({
 const styles = StyleSheet.create({
   card: {borderRadius: 14, overflow: 'hidden', backgroundColor: baseColors.white},
   summary: {padding: 16, gap: 12},
+  // It lies on the upper edge of the row below.
+  divider: {zIndex: 1},
 });

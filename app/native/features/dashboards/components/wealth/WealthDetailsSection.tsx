@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {Card} from '#/components/primary/vantile/Card';
@@ -61,13 +61,13 @@ export function WealthDetailsSection({currentValue, investorCount = 2, wealthSta
         <SectionHeading>Family Wealth</SectionHeading>
         <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
           {wealthState !== WealthStates.zeroState && views.length > 1 && (
-            <View style={atomicStyles.alignItemsCenter}>
+            <View style={styles.views}>
               <KvSegmentControl
                 tabs={views}
                 currentIndex={index}
                 onChange={change}
                 containerWidth={56}
-                marginVertical={16}
+                marginVertical={0}
                 segmentedControlBackgroundColor={baseColors.gray_50}
                 activeSegmentBackgroundColor={baseColors.white}
                 textColor={TypographyColors.primary}
@@ -110,3 +110,7 @@ export function WealthDetailsSection({currentValue, investorCount = 2, wealthSta
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  views: {alignItems: 'center', paddingTop: 16, paddingBottom: 4},
+});
