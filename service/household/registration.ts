@@ -130,6 +130,7 @@ function write(
         const {kind: _, ...fields} = (record[name] ?? {}) as Fields;
         member[name] = {...member[name], ...fields};
       }
+      takeAfterGuardian(household, member);
       break;
     case 'pan':
       member.pan = String(record.account_number);
@@ -170,6 +171,15 @@ function write(
       member.no_nomination = record.no_nomination === true;
       break;
   }
+}
+
+/** Nobody asks a minor for a residency: it is the guardian's. */
+function takeAfterGuardian(household: Household, member: Member) {
+  const guardian = member.guardian_id && memberOf(household, member.guardian_id);
+  if (!guardian) return;
+  member.entity_type ||= guardian.entity_type;
+  member.citizenship_type ||= guardian.citizenship_type;
+  member.resident_type ||= guardian.resident_type;
 }
 
 function writeUser(household: Household, {name, preferences, subscription}: Fields) {

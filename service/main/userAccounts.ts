@@ -111,8 +111,8 @@ export const userAccounts = new Hono<Visit>()
 
   // Papers, and the paid plan
   .get('/:version/members/:id/document_upload_url', c => {
-    const {document_type = 'document', file_extension = 'pdf'} = c.req.query();
-    const file_name = `${document_type}-${newId()}.${file_extension}`;
+    const {document_type = 'document', extension = 'pdf'} = c.req.query();
+    const file_name = `${document_type}-${newId()}.${extension}`;
     return c.json({data: {url: new URL(`/cdn/uploads/${file_name}`, c.req.url).href, file_name}});
   })
   .patch('/:version/members/:id/clone', async c => {
