@@ -19,6 +19,8 @@ export const FormTags = ({labels, onPress, viewID, ...tags}: Props) => (
   <View testID={viewID}>
     <TagsGroup
       title={tags.tagTitle}
+      // The labels stand as they are given.
+      shouldTransform={false}
       {...tags}
       tagsData={labels}
       radioOptionList={labels.map(label => ({key: label, label}))}

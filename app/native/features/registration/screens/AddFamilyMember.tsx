@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
@@ -10,9 +10,10 @@ import {formateDateForDatePicker, getFormattedDate, readDate} from '#/domain/dat
 import {getAllMembersSelector} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
+import {callMemberDetails} from '#/features/portfolio/userActions';
 import {userActions} from '#/features/portfolio/userSlice';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
 import {NameInput} from '../components/NameInput';
@@ -40,7 +41,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   );
   // Empty for somebody new; a minor whose guardian is still missing comes with a record.
   const [member] = useState(() => getRegistrationData(KIND.MEMBER));
-  const [guardians] = useState(readGuardians);
+  const guardians = useGuardians();
   const [name, setName] = useState(member?.first_name ?? '');
   const [relationship, setRelationship] = useState(() =>
     toLabel(PRIMARY_MEMBER_RELATIONSHIP, member?.primary_member_relationship),
@@ -148,6 +149,16 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
       />
     </SignupLayout>
   );
+}
+
+function useGuardians() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    // Not every screen that leads here has loaded everybody's age.
+    const {memberDetailsResponse: known} = getState().user;
+    for (const {id} of getAllMembersSelector(getState())) if (!known?.[id]) dispatch(callMemberDetails(id));
+  }, [dispatch]);
+  return useAppSelector(readGuardians, (a, b) => JSON.stringify(a) === JSON.stringify(b));
 }
 
 const readGuardians = (): Guardian[] =>

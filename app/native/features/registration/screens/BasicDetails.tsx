@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {validateCityOfBirth} from '#/domain/validators';
 import {registrationEvents} from '#/features/engagement/registrationEvents';
@@ -51,6 +52,7 @@ export function BasicDetails({navigation}: ScreenProps<'basic_details'>) {
   return (
     <SignupLayout
       title="Personal information"
+      contentContainerStyle={atomicStyles.pt16}
       buttonActions={[
         {
           label: 'Continue',

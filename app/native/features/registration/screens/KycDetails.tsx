@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {capitalizeWords} from '#/domain/utilities';
@@ -116,6 +117,7 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
   return (
     <SignupLayout
       title="KYC Details"
+      contentContainerStyle={atomicStyles.pt16}
       buttonActions={[
         {label: 'Continue', testID: 'button-kyc-details', isLoading, disabled: !isComplete, onPress: submit},
       ]}
