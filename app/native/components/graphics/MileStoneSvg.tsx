@@ -1,5 +1,5 @@
 import {useId} from 'react';
-import {Circle, Defs, G, LinearGradient, Path, Rect, Stop, Svg, Text, TSpan} from 'react-native-svg';
+import {Circle, G, LinearGradient, Path, Rect, Stop, Svg, Text, TSpan} from 'react-native-svg';
 import {CRORE, LAKH, type Milestone, START} from '#/features/portfolio/insightConstants';
 import {getNextMilestoneInWords, isMilestoneComplete, trimData} from '#/features/portfolio/insights';
 
@@ -86,12 +86,10 @@ export function MileStoneSvg({item, wealthValue}: {item: Milestone; wealthValue:
   const [from, to] = colours.ribbon;
   return (
     <Svg width={38} height={35} viewBox="0 0 38 35" fill="none">
-      <Defs>
-        <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" x1={19} y1={from.y} x2={19} y2={to.y}>
-          <Stop offset={0} stopColor={from.colour} />
-          <Stop offset={1} stopColor={to.colour} />
-        </LinearGradient>
-      </Defs>
+      <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" x1={19} y1={from.y} x2={19} y2={to.y}>
+        <Stop offset={0} stopColor={from.colour} />
+        <Stop offset={1} stopColor={to.colour} />
+      </LinearGradient>
       <G>
         <Path d={SHIELD} fill={colours.face} />
         <Path d={RIM} fillRule="evenodd" fill={colours.rim} />

@@ -1,5 +1,5 @@
 import {useId} from 'react';
-import {Circle, Defs, LinearGradient, Stop, Svg, Text, TSpan} from 'react-native-svg';
+import {Circle, LinearGradient, Stop, Svg, Text, TSpan} from 'react-native-svg';
 import {amountToString} from '#/domain/amounts';
 
 type Amounts = {currentValue: number; futureAmount: number};
@@ -37,19 +37,17 @@ const bracket = ({height, x, y, radius, current, future}: Bracket) =>
     const text = (amount: number) => amountToString(amount, {withSymbol: true, withSpace: true});
     return (
       <Svg width={329} height={height} viewBox={`0 0 329 ${height}`} fill="none">
-        <Defs>
-          <LinearGradient
-            id={gradient}
-            gradientUnits="userSpaceOnUse"
-            x1={58.604}
-            y1={254.674}
-            x2={232.897}
-            y2={228.751}
-          >
-            <Stop offset={0} stopColor="#F59524" />
-            <Stop offset={1} stopColor="#F7A62C" />
-          </LinearGradient>
-        </Defs>
+        <LinearGradient
+          id={gradient}
+          gradientUnits="userSpaceOnUse"
+          x1={58.604}
+          y1={254.674}
+          x2={232.897}
+          y2={228.751}
+        >
+          <Stop offset={0} stopColor="#F59524" />
+          <Stop offset={1} stopColor="#F7A62C" />
+        </LinearGradient>
         <Circle cx={x} cy={y} r={radius} fill={`url(#${gradient})`} stroke="white" strokeWidth={4} />
         <Circle cx={88} cy={y} r={53} fill="#827E7D" stroke="white" strokeWidth={4} />
         <GraphText

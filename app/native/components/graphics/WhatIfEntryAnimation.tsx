@@ -50,7 +50,7 @@ export function WhatIfEntryAnimation() {
 
   return (
     <View style={styles.frame}>
-      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" viewBox="0 0 766 210" fill="none">
+      <Svg style={[StyleSheet.absoluteFill]} width="100%" height="100%" viewBox="0 0 766 210" fill="none">
         <Path d="M120 112C170 110 210 92 250 88" stroke="#343332" strokeWidth={5} strokeLinecap="round" />
         <Circle cx={250} cy={88} r={11} fill="#343332" stroke="white" strokeWidth={4} />
         <Path

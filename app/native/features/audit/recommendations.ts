@@ -41,7 +41,7 @@ export function rebalanceInfos({exits}: AuditRecommendations, side: 'internal' |
       status: 'not_started',
       totalAmountForReview: plans
         .flatMap(plan => plan.rebalanceable_investments)
-        .reduce((sum, {exit_amount}) => sum + (Math.max(exit_amount, 0)), 0),
+        .reduce((sum, {exit_amount}) => sum + Math.max(exit_amount, 0), 0),
     };
   }
   return infos;
