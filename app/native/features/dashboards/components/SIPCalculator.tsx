@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {StyleSheet, TextInput, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Lock} from '#/components/icons/Lock';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
@@ -8,6 +8,7 @@ import {KvPressable} from '#/components/primary/vantile/KvPressable';
 import {KvStepSlider} from '#/components/primary/vantile/KvStepSlider';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {type SliderValue, sliderNumber} from '#/components/primary/vantile/SliderContainer';
+import {TextField} from '#/components/primary/vantile/TextField';
 import {
   KvSize15Weight440,
   KvSize16Weight460,
@@ -97,7 +98,7 @@ export function SIPCalculator() {
         <View style={atomicStyles.gap16}>
           <View style={styles.sentence}>
             <KvSize16Weight460>If you Invest a SIP of ₹</KvSize16Weight460>
-            <TextInput
+            <TextField
               aria-label="Monthly SIP"
               inputMode="numeric"
               value={String(amount)}
@@ -208,7 +209,6 @@ const styles = StyleSheet.create({
     ...underline,
     width: 72,
     height: 28,
-    padding: 0,
     lineHeight: undefined,
     textAlign: 'center',
     color: TypographyColors.high_contrast,
