@@ -19,7 +19,8 @@ export async function startService() {
     .all('/main/probe/:path{.*}', c => c.json({lead: leadOf(c), headers: c.req.header()}))
     .route('/', api);
 
-  const server = serve({fetch: app.fetch, port: 0});
+  // Tests stop everything for seconds while they load modules; a connection must outlast that.
+  const server = serve({fetch: app.fetch, port: 0, serverOptions: {keepAliveTimeout: 60_000}});
   await new Promise(resolve => server.once('listening', resolve));
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
   const control = (call: string, body: object = {}) =>

@@ -37,6 +37,11 @@ export function actionItems({instructions, financialData, userData}: Household) 
       INVEST,
       own.some(({monthly}) => monthly),
     ),
-    item('Know your risk profile', 'For a personalised investing strategy', 'survey', hasRisk),
+    item(
+      'Know your risk profile',
+      hasRisk ? 'Risk profile completed' : 'For a personalised investing strategy',
+      'survey',
+      hasRisk,
+    ),
   ];
 }

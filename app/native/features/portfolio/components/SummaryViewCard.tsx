@@ -173,7 +173,7 @@ export function SummaryViewCard({
           ))}
         </View>
 
-        {!!explanation && <View style={atomicStyles.mx16}>{explanation()}</View>}
+        {!!explanation && <View style={[atomicStyles.mx16, atomicStyles.mb16]}>{explanation()}</View>}
         {!!ctaTxt && <KvDividerHorizontal dividerColor={baseColors.gray_200} />}
       </KvPressable>
       {!!ctaTxt && (
