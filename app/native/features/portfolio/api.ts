@@ -147,7 +147,11 @@ export const getFeatureKeysApi = () => {
 
 export const generalLabelResponseApi = () => {
   const {generalLabel} = ApiEndpoints;
-  return client(generalLabel).httpGet(generalLabel.path, {context: 'ferrule/initialize'});
+  // Captions: without them the screens go on.
+  return client(generalLabel, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL}).httpGet(
+    generalLabel.path,
+    {context: 'ferrule/initialize'},
+  );
 };
 
 export type GraphRequest = {query: string; queryType: QueryType};
