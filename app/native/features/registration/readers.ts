@@ -142,6 +142,18 @@ export function setPayloadEntities(label: string) {
   return {entity_type: ENTITY_TYPE.INDIVIDUAL, citizenship_type, resident_type};
 }
 
+/** The codes that go with an answer about the residency: the record's own where it has them all, or nothing was chosen. */
+export function getResidencyCodes(label: string) {
+  const {entity_type, citizenship_type, resident_type} = getMember() ?? {};
+  const isKnown = entity_type && citizenship_type && resident_type;
+  if (label && !isKnown) return setPayloadEntities(label);
+  return {
+    entity_type: entity_type || undefined,
+    citizenship_type: citizenship_type || undefined,
+    resident_type: resident_type || undefined,
+  };
+}
+
 /** The label of a member's codes, or an empty text. */
 export function getResidency(
   entityType?: string | null,

@@ -2,7 +2,7 @@ import {store} from '#/shell/store';
 import {NOMINEE_DOCUMENT_TYPE} from './constants';
 import {customValidate} from './customValidate';
 import {getProviderKey, passCorrectKraStatus, readFailureReason} from './kycVendor';
-import {getBankAccounts, getResidency, setPayloadEntities} from './readers';
+import {getBankAccounts, getResidency, getResidencyCodes, setPayloadEntities} from './readers';
 import type {NomineeEntry, RegistrationRecord} from './records';
 import {
   createFatcaDetailsPayload,
@@ -288,4 +288,18 @@ test("the vendor's reason begins with its key", () => {
     key: 'pan_match',
     text: 'Names differ',
   });
+});
+
+test.each([
+  [{citizenship_type: 'indian'}, '', {citizenship_type: 'indian'}],
+  [{citizenship_type: 'indian'}, 'Non Resident Indian', ['individual', 'indian', 'non_resident']],
+  [['individual', 'indian', 'resident'], 'Person of Indian Origin', ['individual', 'indian', 'resident']],
+])('a member with %j who answers "%s" is filed as %j', (known, label, filed) => {
+  const codes = (given: object) => {
+    if (!Array.isArray(given)) return given;
+    const [entity_type, citizenship_type, resident_type] = given;
+    return {entity_type, citizenship_type, resident_type};
+  };
+  answer({kind: 'member', id: 'm1', ...codes(known)});
+  expect(getResidencyCodes(label)).toEqual(codes(filed));
 });

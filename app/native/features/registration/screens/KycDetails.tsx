@@ -30,8 +30,8 @@ import {
   getMissingFields,
   getRegistrationData,
   getResidency,
+  getResidencyCodes,
   isAddressTypeAvailable,
-  setPayloadEntities,
 } from '../readers';
 import {kycDetailsCallHelper} from '../requests';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
@@ -77,7 +77,7 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
 
   async function submit() {
     if (form.residency === RESIDENCY_TYPE.FOREIGN_NATIONAL) return setSheetOpen(true);
-    const {citizenship_type, resident_type, entity_type} = entitiesFor(form.residency);
+    const {citizenship_type, resident_type, entity_type} = getResidencyCodes(form.residency);
     dispatch(signUpActions.setLoading(true));
     const written = await dispatch(
       callUpdateRegistrationDetails(
@@ -241,17 +241,5 @@ function readQuestions(): Record<Field, boolean> {
     maritalStatus: isMissing('marital_status'),
     occupation: isMissingIn(KIND.PROFESSIONAL_DETAILS, 'occupation'),
     address: isAddressTypeAvailable(ADDRESS_TYPE.RESIDENT),
-  };
-}
-
-/** The codes of the residency. Those of the record stay as they are when it has them all, or when none was chosen. */
-function entitiesFor(residency: string) {
-  const {citizenship_type, resident_type, entity_type} = getRegistrationData(KIND.MEMBER) ?? {};
-  const isKnown = citizenship_type && resident_type && entity_type;
-  if (residency && !isKnown) return setPayloadEntities(residency);
-  return {
-    citizenship_type: citizenship_type || undefined,
-    resident_type: resident_type || undefined,
-    entity_type: entity_type || undefined,
   };
 }

@@ -1,0 +1,117 @@
+import {expect, type Page, test} from '@playwright/test';
+
+declare const kovantra: {
+  route: () => string;
+  open: (route: string, params: object) => void;
+  device: {files: File[]};
+};
+
+const showsRoute = (page: Page, name: string) =>
+  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(name);
+
+const writes = async (page: Page, context: string) => {
+  const calls: {body?: {context?: string; data: object[]}}[] = await page.request
+    .get('/service/calls')
+    .then(answer => answer.json());
+  return calls.flatMap(({body}) => (body?.context === context ? [body.data] : []));
+};
+
+async function register(page: Page, mobile: string, params = {}) {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Login'}).click();
+  const field = page.getByTestId('textinput-login-mobile-email');
+  await field.fill(mobile);
+  await field.press('Enter');
+  await expect(page.getByLabel(/^Digit/).first()).toBeFocused();
+  await page.keyboard.type('123456');
+  await page.getByRole('button', {name: 'Ask me later'}).click();
+  await showsRoute(page, 'home_tab');
+  await page.evaluate(given => kovantra.open('complete_registration', given), params);
+}
+
+const choose = (page: Page, question: string, answer: string) =>
+  page.getByTestId(question).getByRole('button', {name: answer, exact: true}).first().click();
+
+test('an investor tells about themselves, and a refused answer loses nothing', async ({page}) => {
+  await register(page, '9000000003');
+  await page.getByRole('button', {name: 'Continue'}).click();
+
+  const father = page.getByLabel('Father or spouse name');
+  await father.fill('Ravi Iyer');
+  await choose(page, 'view-residency', 'Foreign National');
+  await choose(page, 'view-nationality', 'India');
+  await choose(page, 'view-gender', 'Female');
+  await choose(page, 'view-marital-status', 'Single');
+  await choose(page, 'view-occupation', 'Doctor');
+  const next = page.getByTestId('button-kyc-details');
+  await next.click();
+  await expect(page.getByText('Unavailable Right Now')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await choose(page, 'view-residency', 'Resident Individual');
+  await page.request.post('/service/answers', {
+    data: {method: 'PUT', path: '/main/user-accounts/v1/registrations', status: 422, body: {}},
+  });
+  await next.click();
+  await expect(next).toBeEnabled();
+  await expect(father).toHaveValue('Ravi Iyer');
+  await next.click();
+
+  await page.getByLabel('City of Birth').fill('Pune');
+  await choose(page, 'view-country', 'India');
+  await choose(page, 'view-income-source', 'Gift');
+  await choose(page, 'view-income-range', '5 - 10 Lacs');
+  await page.getByTestId('button-basic-details').click();
+
+  await page.getByTestId('switch-2').click();
+  const add = page.getByRole('button', {name: 'Add Details'});
+  await add.click();
+  await page.getByRole('button', {name: 'Albania'}).last().click();
+  const number = page.getByTestId('textinput-tax-residency-tin');
+  await number.pressSequentially('ab 12');
+  await page.getByRole('button', {name: 'Add Tax Residency'}).click();
+  // Looking at an entry leaves nothing behind in the next new one.
+  await page.getByTestId('card-tax-residency-0').click();
+  await page.getByRole('button', {name: 'Cancel'}).click();
+  await add.click();
+  await expect(number).toHaveValue('');
+  await page.getByRole('button', {name: 'Close'}).click();
+  await page.getByTestId('button-fatca-info-continue').click();
+  await showsRoute(page, 'add_bank_account');
+  const [declared] = await writes(page, 'PEP and Tax residency');
+  expect(declared).toContainEqual({
+    kind: 'tax_detail',
+    items: [
+      {country: 'IN', tpin: expect.any(String)},
+      {country: 'AL', tpin: 'AB12'},
+    ],
+  });
+});
+
+test('a child joins the family with a guardian and a birth certificate', async ({page}) => {
+  await register(page, '9000000001', {isFamilyMember: true});
+  await page.getByLabel('Name').fill('Mira Mehta');
+  await page.getByRole('button', {name: 'Daughter'}).click();
+  await page.getByTestId('dropdown-family-member-dob').click();
+  await page.getByTestId('button-date-continue').click();
+  await page.getByTestId('dropdown-select-guardian').click();
+  await page.getByRole('radio', {name: 'Anita Mehta'}).click();
+  await page.getByRole('button', {name: 'Mother'}).last().click();
+  await page.getByTestId('button-add-family-member').click();
+  await page.getByRole('button', {name: 'Continue'}).click();
+
+  await page.getByRole('button', {name: 'Female'}).click();
+  const browse = async (name: string) => {
+    await page.evaluate(file => kovantra.device.files.push(new File(['1'], file, {type: 'image/png'})), name);
+    await page.getByRole('button', {name: 'Browse File'}).click();
+  };
+  const next = page.getByRole('button', {name: 'Continue'});
+  await browse('certificate');
+  await expect(page.getByRole('alert')).toHaveText('Unsupported file format, Please try again.');
+  await expect(next).toBeDisabled();
+  await browse('certificate.png');
+  await next.click();
+  await showsRoute(page, 'add_bank_account');
+  expect(await writes(page, 'Add an Investor')).toMatchObject([
+    [{first_name: 'Mira Mehta', guardian_id: 'member-anita', guardian_relation: 'mother'}],
+  ]);
+});
