@@ -3,7 +3,7 @@ import {INVEST, ProductAccountRegistrationStatus} from '#/domain/accountConstant
 import {RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {getNextRoutes} from '#/features/offerings/nextRoutes';
-import {useAppSelector} from '#/state/store';
+import {usePrimaryAccount} from './usePrimaryAccount';
 
 const {activated, in_progress} = ProductAccountRegistrationStatus;
 
@@ -13,17 +13,13 @@ const {activated, in_progress} = ProductAccountRegistrationStatus;
  */
 export function useLongTermPlan(flow: string) {
   const navigation = useNavigation();
-  const members = useAppSelector(state => state.user.userDetailsResponse?.members) ?? [];
-  const investor =
-    members.find(({is_primary}) => is_primary) ?? members.find(({status}) => status === 'active');
-  const account = investor?.product_accounts?.[0];
-  const status = account?.registration_status;
+  const {memberId, status} = usePrimaryAccount();
   return {
     isUnlocked: status === activated || status === in_progress,
 
     register: () =>
       navigation.navigate('complete_registration', {
-        memberId: account?.member_id,
+        memberId,
         registrationStatus: status,
         flow,
       }),

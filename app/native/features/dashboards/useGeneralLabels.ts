@@ -18,7 +18,7 @@ export function useGeneralLabels() {
       .catch(() => undefined)
       .then(items => {
         if (isLeft) return;
-        dispatch(usableDataServiceActions.setGeneralLabels(items ?? []));
+        if (items) dispatch(usableDataServiceActions.setGeneralLabels(items));
         setIsReady(true);
       });
     return () => {

@@ -1,3 +1,21 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {Loader} from '#/components/overlay/Loader';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
+import {useWealth} from '#/features/portfolio/hooks';
+import {getIsAssistedServiceChannel} from '#/services/experiments';
+import {useAppSelector} from '#/state/store';
+import {MutualFundDashboard} from '../components/home/MutualFundDashboard';
+import {MutualFundZeroState} from '../components/home/MutualFundZeroState';
+import {WealthDashboard} from '../components/home/WealthDashboard';
+import {useGeneralLabels} from '../useGeneralLabels';
+import {usePortfolio} from '../usePortfolio';
 
-export const MutualFundsTab = () => <PlainScreen title="Mutual funds tab" />;
+/** The app's first screen: the dashboard that fits the family. */
+export function MutualFundsTab() {
+  const hasLabels = useGeneralLabels();
+  const hasPortfolio = usePortfolio();
+  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
+  const {current_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
+  if (!hasLabels || !hasPortfolio) return <Loader isLoaderShown />;
+  if (isAssisted) return <WealthDashboard />;
+  return current_value === 0 ? <MutualFundZeroState /> : <MutualFundDashboard />;
+}

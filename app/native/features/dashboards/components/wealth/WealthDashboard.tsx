@@ -1,37 +1,26 @@
 import {useHeaderHeight} from '@react-navigation/elements';
-import {
-  CommonActions,
-  type RouteProp,
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  useScrollToTop,
-} from '@react-navigation/native';
+import {useIsFocused, useNavigation, useScrollToTop} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {CircleCheck} from '#/components/icons/CircleCheck';
 import {KovantraLogoWithoutVuvoreve} from '#/components/icons/KovantraLogoWithoutVuvoreve';
 import {useLoader} from '#/components/overlay/useLoader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/KvButton';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
-import {useToast} from '#/components/primary/vantile/useToast';
-import {INVEST} from '#/domain/accountConstants';
-import {engagementTriggers} from '#/features/engagement/engagementTriggers';
-import {logFirebaseEvent} from '#/features/engagement/events';
 import {getTimeToLoad} from '#/features/engagement/loadTimer';
 import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
-import {logPlotlineEvent, plotlineApp} from '#/features/engagement/widgets';
-import {getNextRoutes} from '#/features/offerings/nextRoutes';
+import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/aggregationKeys';
 import {useWealth, useWealthStatus} from '#/features/portfolio/hooks';
 import {getInvestedAndNonInvestedPlan} from '#/features/portfolio/plans';
 import {WealthScreenEvents} from '#/features/wealth/events';
 import {IS_PRODUCTION} from '#/services/config';
 import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/services/experiments';
-import type {Routes} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
+import {useFigureEvents} from '../../useHomeEvents';
+import {useInvest} from '../../useInvest';
 import {usePlans} from '../../usePlans';
+import {useRouteToast} from '../../useRouteToast';
 import {type WealthState, WealthStates} from '../../wealthStates';
 import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
 import {WealthDetailsSection} from './WealthDetailsSection';
@@ -45,7 +34,7 @@ export function WealthDashboard({isLabelLoading}: {isLabelLoading: boolean}) {
   useScrollToTop(list);
   useLoader(isLabelLoading);
   useOwnHeader();
-  useToastOfRoute();
+  useRouteToast();
   useEvents();
 
   const top = useHeaderHeight();
@@ -55,12 +44,8 @@ export function WealthDashboard({isLabelLoading}: {isLabelLoading: boolean}) {
   const mutualFunds = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
   const members = useAppSelector(state => state.user.userDetailsResponse?.members);
   const [isWealthEnabled] = useWealthStatus();
+  const {invest} = useInvest();
   const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
-
-  function navigateToInvest() {
-    const variant = {flow: INVEST, title: 'Invest', skip_payment: false, skip_recommendation: false};
-    navigation.dispatch(CommonActions.navigate(getNextRoutes(variant, INVEST), variant));
-  }
 
   return (
     <ScrollView
@@ -75,7 +60,7 @@ export function WealthDashboard({isLabelLoading}: {isLabelLoading: boolean}) {
         allMFWealth={mutualFunds.cost_value}
         hidePerformanceReporting
         shouldHideInvestButton={isWealthEnabled || isAssisted}
-        navigateToInvest={navigateToInvest}
+        navigateToInvest={() => invest()}
       />
       <View style={styles.details}>
         <WealthDetailsSection
@@ -113,43 +98,10 @@ function useOwnHeader() {
   }, [navigation, isAssisted]);
 }
 
-/** What another screen wants said here: that a plan was closed, for one. */
-function useToastOfRoute() {
-  const navigation = useNavigation();
-  const {params} = useRoute<RouteProp<Routes, 'wealth_tab'>>();
-  const showToast = useToast();
-  const show = useEffectEvent((message: string) => {
-    showToast({message, icon: <CircleCheck stroke={baseColors.white} />});
-    if (!params?.isCloseFlow) return;
-    WealthScreenEvents.onLoad.toastEvents('Plan Closed', params);
-    navigation.setParams({
-      toastMessage: null,
-      isCloseFlow: false,
-      offeringCode: null,
-      goal_plan: null,
-      offeringTemplateCode: null,
-      offeringName: null,
-    });
-  });
-  const message = params?.toastMessage;
-  useEffect(() => {
-    if (message) show(String(message));
-  }, [message]);
-}
-
 function useEvents() {
   const plans = usePlans();
-  const version = useAppSelector(state => state.uds.version);
-  const summary = useAppSelector(state => state.uds.investmentSummaryResponse);
-  const me = useAppSelector(state => state.user.meJsonResponse);
-
   useEffect(setProjectGenesisUserProperty, []);
-
-  // Counted whenever there are new figures.
-  useEffect(() => {
-    logFirebaseEvent(engagementTriggers.WEALTH_TAB);
-    plotlineApp()?.trackPage(engagementTriggers.WEALTH_TAB);
-  }, [version, summary, me]);
+  useFigureEvents();
 
   // Also on return from a screen that was opened on top.
   const isFocused = useIsFocused();

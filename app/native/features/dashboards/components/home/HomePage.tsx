@@ -1,0 +1,65 @@
+import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {useHeaderHeight} from '@react-navigation/elements';
+import {useNavigation, useScrollToTop} from '@react-navigation/native';
+import {LinearGradient} from 'expo-linear-gradient';
+import {type ReactNode, useLayoutEffect, useRef} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {KovantraWhite} from '#/components/icons/KovantraWhite';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
+import {useScrollDepth} from '../../useScrollDepth';
+
+type Props = {
+  /** Stands on the page's colours. */
+  hero: ReactNode;
+  children: ReactNode;
+  header?: BottomTabNavigationOptions;
+};
+
+const COLOURS = [
+  baseColors.header_gradient_1,
+  baseColors.header_gradient_2,
+  baseColors.header_gradient_3,
+] as const;
+
+/** The home tab's page: what matters most on top, and the sections below it. */
+export function HomePage({hero, children, header}: Props) {
+  const navigation = useNavigation();
+  const top = useHeaderHeight();
+  const list = useRef<ScrollView>(null);
+  useScrollToTop(list);
+  const measures = useScrollDepth();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({headerTitle: () => <KovantraWhite />, ...header});
+  }, [navigation, header]);
+
+  return (
+    <LinearGradient colors={COLOURS} style={[atomicStyles.flexOne, {paddingTop: top}]}>
+      <ScrollView
+        {...measures}
+        ref={list}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={SCROLL_EVENT_THRESHOLD}
+        contentContainerStyle={atomicStyles.flexGrowOne}
+      >
+        {hero}
+        <View style={styles.sections}>{children}</View>
+      </ScrollView>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: {
+    flexGrow: 1,
+    gap: 32,
+    paddingHorizontal: 12,
+    paddingVertical: 24,
+    backgroundColor: baseColors.bg,
+  },
+});

@@ -1,0 +1,84 @@
+import {useEffect} from 'react';
+import {Loader} from '#/components/overlay/Loader';
+import {getAllMemberDetails, getAllMembersSelector} from '#/domain/members';
+import {isEligibleMembersHasCurrentValue} from '#/features/audit/eligibility';
+import {embedPlotlineWidget, logPlotlineEvent} from '#/features/engagement/widgets';
+import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/aggregationKeys';
+import {useWealth} from '#/features/portfolio/hooks';
+import {hasOfferings} from '#/features/portfolio/wealthStatus';
+import {useAppSelector} from '#/state/store';
+import {getAssetClassPercentages} from '../../assetClassShares';
+import {setRecommendedFundUserProperty} from '../../events';
+import {useFirstPaint} from '../../useFirstPaint';
+import {useHome} from '../../useHome';
+import {useInvest} from '../../useInvest';
+import {useIsInvestEnabled} from '../../usePrimaryAccount';
+import {useTransactionsShown} from '../../useTransactions';
+import {AuditWealthEntryCard} from '../AuditWealthEntryCard';
+import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
+import {FinancialPlanNudge} from '../FinancialPlanNudge';
+import {TransactionSection} from '../TransactionSection';
+import {WatchlistSection} from '../WatchlistSection';
+import {FundSearch} from './FundSearch';
+import {HomePage} from './HomePage';
+import {MyFunds} from './MyFunds';
+import {Surveys} from './Surveys';
+import {ToDos} from './ToDos';
+
+/** In percent: above it, news of falling markets concern a family without plans. */
+const HIGH_EQUITY = 75;
+
+/** Home of a family with mutual funds. */
+export function MutualFundDashboard() {
+  const isRedirecting = useHome();
+  const isPainted = useFirstPaint();
+  const {navigateToInvest} = useInvest();
+  const {current_value, cost_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
+  const internal = useWealth({managed_by: MANAGED_BY.KOVANTRA}).current_value;
+  const isInvestEnabled = useIsInvestEnabled();
+
+  useEffect(() => {
+    setRecommendedFundUserProperty();
+    if (!hasOfferings() && getAssetClassPercentages().equityPercent > HIGH_EQUITY)
+      logPlotlineEvent('Market Volatility - Entry point');
+  }, []);
+
+  return (
+    <HomePage
+      hero={
+        <>
+          {isInvestEnabled && <FundSearch />}
+          <CurrentValueHeroCard
+            currentValue={current_value}
+            allMFWealth={cost_value}
+            allInternalWealth={internal}
+            amountDescription="My Mutual Fund Wealth"
+            hidePerformanceReporting
+            navigateToInvest={navigateToInvest}
+          />
+        </>
+      }
+    >
+      {isPainted && !isRedirecting ? <Sections /> : <Loader isLoaderShown noHeight />}
+    </HomePage>
+  );
+}
+
+function Sections() {
+  const hasTransactions = useTransactionsShown(false);
+  const isAudited = useAppSelector(state =>
+    isEligibleMembersHasCurrentValue(getAllMemberDetails(state), getAllMembersSelector(state)),
+  );
+  return (
+    <>
+      <ToDos />
+      {embedPlotlineWidget('mutual_funds_widget_3')}
+      <FinancialPlanNudge />
+      {hasTransactions && <TransactionSection />}
+      {isAudited && <AuditWealthEntryCard />}
+      <WatchlistSection />
+      <MyFunds showAll />
+      <Surveys />
+    </>
+  );
+}

@@ -1,0 +1,132 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {imageAssets} from '#/components/imageAssets';
+import {useLoader} from '#/components/overlay/useLoader';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvButton} from '#/components/primary/vantile/KvButton';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  KvSize20Weight600,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
+import {RECOMMENDED_PREFILL} from '#/domain/investConstants';
+import {isUSCanadaUser} from '#/domain/members';
+import {ELSS} from '#/domain/offeringConstants';
+import {TileCard} from '#/features/advisory/components/TileCard';
+import {embedPlotlineWidget} from '#/features/engagement/widgets';
+import {ExploreMutualFundsSection} from '#/features/fund-research/components/ExploreMutualFundsSection';
+import {setGlobalSearchUserProperty} from '#/features/fund-research/events';
+import {IS_PRODUCTION} from '#/services/config';
+import {getRemoteValue} from '#/services/remoteConfig';
+import {useAppSelector} from '#/state/store';
+import {setZeroStateExploreFundUserProperty, setZeroStateRecommendedFundUserProperty} from '../../events';
+import {useHome} from '../../useHome';
+import {useInvest} from '../../useInvest';
+import {useIsInvestEnabled, usePrimaryAccount} from '../../usePrimaryAccount';
+import {useTransactionsShown} from '../../useTransactions';
+import {AuditWealthEntryCard} from '../AuditWealthEntryCard';
+import {FinancialPlanNudge} from '../FinancialPlanNudge';
+import {PersonalisedRecommendationsCard} from '../PersonalisedRecommendationsCard';
+import {SIPCalculator} from '../SIPCalculator';
+import {TransactionSection} from '../TransactionSection';
+import {WatchlistSection} from '../WatchlistSection';
+import {FundSearch} from './FundSearch';
+import {HomePage} from './HomePage';
+import {MyFunds} from './MyFunds';
+import {Surveys} from './Surveys';
+import {ToDos} from './ToDos';
+
+/** Home of a family without mutual funds: the way to a first investment. */
+export function MutualFundZeroState() {
+  useLoader(useHome());
+  const {invest} = useInvest();
+  const hasTransactions = useTransactionsShown(true);
+  const isInvestEnabled = useIsInvestEnabled();
+  // Nothing of the audit is open to who pays taxes there.
+  const isAbroad = useAppSelector(state => isUSCanadaUser(state.user.memberDetails?.id));
+  const hasCalculator = IS_PRODUCTION ? getRemoteValue('exp_sip_calc', 'boolean') : true;
+
+  useEffect(() => {
+    setZeroStateExploreFundUserProperty();
+    setZeroStateRecommendedFundUserProperty();
+    setGlobalSearchUserProperty();
+  }, []);
+
+  return (
+    <HomePage
+      hero={
+        <>
+          <FundSearch />
+          <Welcome />
+        </>
+      }
+    >
+      <ToDos />
+      {embedPlotlineWidget('mutual_funds_widget_3')}
+      <FinancialPlanNudge />
+      <PersonalisedRecommendationsCard />
+      {hasTransactions && <TransactionSection />}
+      {isInvestEnabled && <ExploreMutualFundsSection />}
+      <View style={styles.rule} />
+      <TileCard
+        title={<KvSize16Weight520 isParagraph>Save up to ₹ 1,50,000 every year on taxes.</KvSize16Weight520>}
+        description={
+          <KvSize15Weight440 color={TypographyColors.weak}>Explore best ELSS funds</KvSize15Weight440>
+        }
+        illustration={imageAssets.elssFunds}
+        imageStyle={styles.taxPicture}
+        ctaNavigation={() =>
+          invest({recommended: RECOMMENDED_PREFILL, offeringCode: ELSS, offeringTemplate: ELSS})
+        }
+      />
+      {!isAbroad && <AuditWealthEntryCard isZeroState />}
+      {hasCalculator && <SIPCalculator />}
+      <WatchlistSection />
+      <MyFunds />
+      <Surveys />
+    </HomePage>
+  );
+}
+
+const {activated, in_progress} = ProductAccountRegistrationStatus;
+
+/** Greets the investor with the next step towards an investment. */
+function Welcome() {
+  const navigation = useNavigation();
+  const {navigateToInvest} = useInvest();
+  const {memberId, status, hasPan} = usePrimaryAccount();
+
+  const register = () =>
+    navigation.navigate('complete_registration', {
+      memberId,
+      registrationStatus: status,
+      flow: 'mf_zero_state',
+    });
+  const [phrase, label, go] = !hasPan
+    ? ['hero_no_action', 'Create Account', register]
+    : status === activated || status === in_progress
+      ? ['hero_r2i', 'Start Investing', navigateToInvest]
+      : ['hero_initiated', 'Complete Signup', register];
+  return (
+    <View style={styles.welcome}>
+      <View role="heading" style={styles.phrase}>
+        <KvSize20Weight600 isParagraph textAlign="center" color={TypographyColors.white}>
+          {getRemoteValue(phrase, 'string') || 'Welcome to Kovantra'}
+        </KvSize20Weight600>
+      </View>
+      <KvButton variant="tertiaryLight" testID="button-invest" onPress={go}>
+        {label}
+      </KvButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  welcome: {gap: 24, paddingHorizontal: 20, paddingTop: 40, paddingBottom: 32},
+  phrase: {width: 250, alignSelf: 'center'},
+  rule: {height: 1, backgroundColor: baseColors.gray_300},
+  taxPicture: {maxWidth: 142, maxHeight: 88, marginRight: -16, marginBottom: -16},
+});

@@ -1,0 +1,39 @@
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvAccountSwitcher} from '#/components/primary/vantile/KvAccountSwitcher';
+import {PRODUCTS} from '#/domain/investConstants';
+import {getAllMembersSelector} from '#/domain/members';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
+import {ProductHoldings} from '#/features/wealth/components/ProductHoldings';
+import {useAppSelector} from '#/state/store';
+import {SectionHeading} from '../SectionHeading';
+
+type Props = {
+  /** Offers the whole family at once. */
+  showAll?: boolean;
+  isAssisted?: boolean;
+};
+
+/** The mutual funds of one investor or of all. */
+export const MyFunds = ({showAll, isAssisted}: Props) => (
+  <ProductHoldings
+    {...useChosenInvestor()}
+    productGroup={INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS}
+    isAssisted={isAssisted}
+    heading={
+      <View style={atomicStyles.flexRow}>
+        <SectionHeading>My Funds</SectionHeading>
+        <KvAccountSwitcher isLite productType={PRODUCTS.MF} showAll={showAll} />
+      </View>
+    }
+  />
+);
+
+/** Who has several accounts is shown all of them together: they share a PAN. */
+function useChosenInvestor() {
+  const member_id = useAppSelector(state => state.user.selectedProductAccount?.member_id) ?? null;
+  const members = useAppSelector(getAllMembersSelector);
+  const pan = members.find(({id}) => id === member_id)?.pan_hash;
+  const isShared = pan && members.filter(({pan_hash}) => pan_hash === pan).length > 1;
+  return {member_id, member_group_id: isShared ? pan : null};
+}

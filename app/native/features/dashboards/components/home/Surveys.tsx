@@ -1,0 +1,30 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {engagementTriggers} from '#/features/engagement/engagementTriggers';
+import {eventSurveyActions} from '#/features/engagement/eventSurveySlice';
+import {blitzllamaApp} from '#/features/engagement/surveys';
+import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+
+const {INVEST_FUND_RECOMMENDATION_DROPOFF, NPS_SURVEY} = engagementTriggers;
+
+/** Asks who left an investment before its end for the reason, and now and then how people like the app. */
+export function Surveys() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const {showEventSurvey} = useAppSelector(state => state.eventSurvey);
+  useEffect(() => {
+    if (showEventSurvey) logPlotlineEvent(INVEST_FUND_RECOMMENDATION_DROPOFF);
+  }, [showEventSurvey]);
+  const {Blitzllama} = blitzllamaApp();
+  return (
+    <>
+      <Blitzllama
+        trigger={INVEST_FUND_RECOMMENDATION_DROPOFF}
+        showSurvey={isFocused && showEventSurvey}
+        closeSurvey={() => dispatch(eventSurveyActions.invalidate())}
+      />
+      <Blitzllama trigger={NPS_SURVEY} showSurvey />
+    </>
+  );
+}

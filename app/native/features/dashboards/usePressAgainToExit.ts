@@ -1,0 +1,28 @@
+import {useNavigation} from '@react-navigation/native';
+import {useRef} from 'react';
+import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {flash} from '#/platform/alert';
+import {useBackPress} from '#/platform/backPress';
+import {deviceOS} from '#/platform/os';
+import {exitApp} from '#/platform/restart';
+
+/** Milliseconds in which the second press counts. */
+const WINDOW = 2000;
+
+/** Android's back button leaves the app from the home tab, but not by accident. */
+export function usePressAgainToExit() {
+  const navigation = useNavigation();
+  const warnedAt = useRef(Number.NEGATIVE_INFINITY);
+  useBackPress(() => {
+    if (deviceOS() !== 'android' || !navigation.isFocused()) return false;
+    const now = performance.now();
+    if (now - warnedAt.current < WINDOW) {
+      exitApp();
+      return true;
+    }
+    warnedAt.current = now;
+    flash('Press again to exit');
+    logPlotlineEvent('Back Intent Detected', {screen_name: 'mutual_funds'});
+    return true;
+  });
+}

@@ -1,0 +1,22 @@
+import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
+import {useAppSelector} from '#/state/store';
+
+/** Who the family's first account belongs to, and how far its registration has come. */
+export function usePrimaryAccount() {
+  const members = useAppSelector(state => state.user.userDetailsResponse?.members) ?? [];
+  const investor =
+    members.find(({is_primary}) => is_primary) ?? members.find(({status}) => status === 'active');
+  const account = investor?.product_accounts?.[0];
+  return {
+    memberId: account?.member_id ?? undefined,
+    accountId: account?.id,
+    status: account?.registration_status ?? undefined,
+    hasPan: !!investor?.masked_pan,
+  };
+}
+
+/** Whether the service lets them invest. */
+export function useIsInvestEnabled() {
+  const {memberId, accountId} = usePrimaryAccount();
+  return useAppSelector(() => getFeatureFlagValue(FEATURE_NAMES.INVEST, memberId, accountId).isEnabled);
+}

@@ -1,0 +1,23 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {initiateStoreRating} from '#/features/engagement/storeRating';
+import {RATING_PROMPT_LEAD_IDS} from '#/services/config';
+import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
+import {getState} from '#/state/store';
+
+/** Asks some customers to rate the app, once each. */
+export function useRatingPrompt() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    // A device that can't tell whether they were asked asks nobody.
+    if (isFocused) askForRating().catch(() => {});
+  }, [isFocused]);
+}
+
+async function askForRating() {
+  if (!RATING_PROMPT_LEAD_IDS.includes(getState().user.leadID)) return;
+  const {appRatingPopUpShown} = await KovaStoreGetAsync();
+  if (appRatingPopUpShown) return;
+  initiateStoreRating();
+  await KovaStore.update({appRatingPopUpShown: true});
+}

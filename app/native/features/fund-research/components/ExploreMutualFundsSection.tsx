@@ -1,0 +1,2 @@
+/** Funds to begin with, by theme. Nothing yet. */
+export const ExploreMutualFundsSection = () => null;
