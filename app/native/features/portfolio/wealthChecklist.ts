@@ -21,8 +21,8 @@ export const WEALTH_CHECKLIST_TABS = [
 export type ChecklistVariant = (typeof WEALTH_CHECKLIST_TABS)[number]['key'];
 
 /** What is still to do comes first. */
-export const buildChecklist = (actionItems: ActionItem[] | object | null): ChecklistItem[] =>
-  (Array.isArray(actionItems) ? (actionItems as ActionItem[]) : [])
+const buildChecklist = (actionItems: ActionItem[]): ChecklistItem[] =>
+  actionItems
     .map(item => ({
       ...item,
       isCompleted: item.completed === true,
@@ -35,6 +35,8 @@ export const buildChecklist = (actionItems: ActionItem[] | object | null): Check
 /** Makes the list anew from what the service suggested last. */
 export function refreshChecklist() {
   const {userActionItems, userWealthCheckList} = getState().user;
+  // After a failed call an empty list would tell that everything is done.
+  if (!Array.isArray(userActionItems)) return;
   const checklist = buildChecklist(userActionItems);
   if (JSON.stringify(checklist) !== JSON.stringify(userWealthCheckList))
     dispatch(userActions.setUserWealthChecklist(checklist));

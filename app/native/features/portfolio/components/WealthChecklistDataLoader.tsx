@@ -78,7 +78,7 @@ function Nothing({variant}: {variant: ChecklistVariant}) {
     );
   const {zeroStateTitle, zeroStateText} = WEALTH_CHECKLIST_TABS[0];
   return (
-    <View style={[atomicStyles.alignItemsCenter, atomicStyles.gap12]}>
+    <View style={[atomicStyles.alignItemsCenter, atomicStyles.gap12, atomicStyles.px32]}>
       <Image source={imageAssets.taxOptimisedCalendar} />
       <KvSize16Weight520 textAlign="center">{zeroStateTitle}</KvSize16Weight520>
       <KvSize15Weight440 textAlign="center" color={TypographyColors.weak} isParagraph>

@@ -24,12 +24,7 @@ const item = (title: string, rest: Partial<ActionItem> = {}): ActionItem => ({
 const navigate = jest.fn();
 const navigation = {navigate, setOptions() {}, getState() {}, getParent() {}};
 
-const open = (items: ActionItem[]) => {
-  const store = setupStore();
-  bindStore(store);
-  const load = (list: ActionItem[]) =>
-    act(() => store.dispatch(callUserActionItems.fulfilled(list, '', {data: {}})));
-  load(items);
+const show = (store: ReturnType<typeof setupStore>) =>
   render(
     <Provider store={store}>
       <NavigationContext value={navigation as never}>
@@ -37,7 +32,14 @@ const open = (items: ActionItem[]) => {
       </NavigationContext>
     </Provider>,
   );
-  return {store, load};
+
+const open = (items: ActionItem[]) => {
+  const store = setupStore();
+  bindStore(store);
+  const load = (answer: ActionItem[] | {status: number}) =>
+    act(() => store.dispatch(callUserActionItems.fulfilled(answer, '', {data: {}})));
+  load(items);
+  return {store, load, ...show(store)};
 };
 
 test('what is to do stands by its title, what is done by its description', () => {
@@ -70,10 +72,14 @@ test('an unfinished registration goes on with the member that the link names', (
   });
 });
 
-test('without suggestions there is nothing to do, until some come', () => {
-  const {load} = open([]);
+test('without suggestions there is nothing to do, until some come; a failed call takes none away', () => {
+  const {load, store, unmount} = open([]);
   expect(screen.getByText('All actions completed')).toBeTruthy();
   expect(screen.getByText('No completed actions to show')).toBeTruthy();
   load([item('Late')]);
+  expect(screen.getByText('Late')).toBeTruthy();
+  unmount();
+  load({status: 500});
+  show(store);
   expect(screen.getByText('Late')).toBeTruthy();
 });
