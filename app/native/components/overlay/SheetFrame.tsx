@@ -58,5 +58,5 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
   // In the browser the layer lets presses through to the app, and what stands in it inherits that.
-  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
+  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
 });

@@ -64,7 +64,7 @@ function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
 
 const styles = StyleSheet.create({
   // In the browser the layer lets presses through to the app, and what stands in it inherits that.
-  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
+  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
   shade: {...StyleSheet.absoluteFill, backgroundColor: baseColors.black_60},
   panel: {
     backgroundColor: baseColors.white,

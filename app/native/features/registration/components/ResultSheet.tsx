@@ -52,7 +52,13 @@ function Panel({label, testID, children}: Omit<Props, 'isOpen'>) {
 }
 
 const styles = StyleSheet.create({
-  layer: {...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'auto', outlineWidth: 0},
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    pointerEvents: 'auto',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   panel: {
     maxHeight: '92%',
     backgroundColor: baseColors.white,

@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useToast} from '#/components/primary/vantile/useToast';
-import {logDebug} from '#/features/auth/signIn';
+import {commonEvents} from '#/features/engagement/events';
 import {userActions} from '#/features/portfolio/userSlice';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
@@ -25,7 +25,10 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
 
   async function start() {
     const investor = memberId ? {id: memberId, status: registrationStatus} : primaryInvestor();
-    logDebug('Complete Registration', JSON.stringify(route.params));
+    commonEvents.actionItem.onClick('Debug Log', {
+      debug_key: 'Complete Registration',
+      debug_value: JSON.stringify(route.params),
+    });
     // Another member has contacts of their own to choose from.
     if (isFamilyMember || getMemberId() !== investor.id) {
       dispatch(signUpActions.setMobileContactSelected(false));
