@@ -2,14 +2,77 @@ import {Hono} from 'hono';
 import {html} from 'hono/html';
 import type {Visit} from '../visitor';
 
-/** The public site's page that hands a link over to the app. */
-export const site = new Hono<Visit>().get('/app_link', c => {
-  const {applink = '', deeplink = applink} = c.req.query();
-  if (!deeplink.startsWith('kovantra://')) return c.notFound();
-  return c.html(html`<!doctype html><html lang="en"><meta charset="utf-8" /><title>Kovantra</title>
+/** "sip-or-lumpsum" becomes "Sip or lumpsum". */
+const titleOf = (path: string) => {
+  const words = path.split('/').filter(Boolean).at(-1)?.replaceAll('-', ' ') ?? '';
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+/** Any page of the public site: with the frame that it has in a browser, and the name of whom the app logs in. */
+const page = (title: string) => html`<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>${title}</title>
+    <style>
+      body { font: 17px/1.6 system-ui, sans-serif; margin: 0; color: #201f1e; }
+      header, footer { display: flex; justify-content: space-between; padding: 16px 20px; background: #f2f1f0; }
+      main { padding: 24px 20px; }
+      h1 { font-size: 25px; line-height: 1.2; margin: 0 0 16px; }
+      a { color: #006dec; }
+    </style>
+  </head>
+  <body>
+    <header><b>Kovantra</b> <a href="/site/user/login">Log in</a></header>
+    <main>
+      <h1>${title}</h1>
+      <p id="reader">You are reading as a guest.</p>
+      <p>What you own should follow your plans, and not the news of the week. Look at it twice a year, and leave it alone
+        in between.</p>
+      <p><a href="/site/blog/stay-invested">Read next: Stay invested</a></p>
+      <p><a href="kovantra://go/accounts">Your account in the app</a></p>
+      <p><a href="https://example.com/">A page of somebody else</a></p>
+    </main>
+    <footer>© Kovantra</footer>
+    <script>
+      window.$ = selector => document.querySelectorAll(selector);
+      addEventListener('load', async () => {
+        if (!window.accessToken || accessToken === 'null') return;
+        const answer = await fetch('/main/user-accounts/v1/users/profile', {
+          headers: {Authorization: 'Bearer ' + accessToken},
+        });
+        const {data} = await answer.json();
+        if (answer.ok) document.getElementById('reader').textContent = 'You are reading as ' + data.attributes.name + '.';
+      });
+    </script>
+  </body>
+</html>`;
+
+/** A plan's video, as far as the app can tell: it reports how much of it has been seen. */
+const video = html`<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>Video</title>
+  <body style="margin: 0; height: 100vh; display: grid; place-content: center; background: #201f1e">
+    <button style="font: 600 17px system-ui; padding: 16px" onclick="postMessage({action: 'VideoEvent', data: {_ev: 95}})">
+      Watch to the end
+    </button>
+  </body>
+</html>`;
+
+export const site = new Hono<Visit>()
+  /** Hands a link over to the app. */
+  .get('/app_link', c => {
+    const {applink = '', deeplink = applink} = c.req.query();
+    if (!deeplink.startsWith('kovantra://')) return c.notFound();
+    return c.html(html`<!doctype html><html lang="en"><meta charset="utf-8" /><title>Kovantra</title>
     <body data-link="${deeplink}"><script>
       const {link} = document.body.dataset;
       if (window.parent === window) location.href = link;
       else window.parent.postMessage(link, '*');
     </script></body></html>`);
-});
+  })
+  .get('/videos/*', c => c.html(video))
+  .get('/:section{blog|mf|author|mutual-fund|pages|plan|campaign}/*', c => c.html(page(titleOf(c.req.path))));

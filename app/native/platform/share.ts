@@ -2,8 +2,8 @@ import type {RefObject} from 'react';
 import {Platform, Share, type View} from 'react-native';
 
 /** Opens the system's share sheet with a text; false when the person goes back. */
-export async function shareText(message: string, title?: string): Promise<boolean> {
-  const answer = await Share.share({message, title});
+export async function shareText(message: string, title?: string, options?: object): Promise<boolean> {
+  const answer = await Share.share({message, title}, options);
   return answer.action !== Share.dismissedAction;
 }
 

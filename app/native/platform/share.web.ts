@@ -3,8 +3,8 @@ import type {View} from 'react-native';
 import {record} from './recorder';
 
 /** Opens the system's share sheet with a text; false when the person goes back. */
-export async function shareText(message: string, title?: string): Promise<boolean> {
-  record('share', 'text', message, title);
+export async function shareText(message: string, title?: string, options?: object): Promise<boolean> {
+  record('share', 'text', message, title, options);
   return 'share' in navigator ? offer({text: message, title}) : true;
 }
 

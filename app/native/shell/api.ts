@@ -27,3 +27,18 @@ export function checkAppExpiry(params: {bundle_version: number; version: string;
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
   }).httpGet<Expiry>(path, params);
 }
+
+/** Whether the service takes a token that isn't the session's. The client would renew a refused one with the session's own. */
+export async function isTokenAccepted(token: string): Promise<boolean> {
+  const {path, service, version} = ApiEndpoints.userDetails;
+  const client = new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version});
+  const headers = (await client.getHeaders()).concat({
+    Authorization: `Bearer ${token}`,
+    'auth-access-token': token,
+  });
+  const address = [BASE_URL.KOVANTRA_API_URL + service, version].join('/') + path;
+  return fetch(address, {headers: headers.toJSON() as Record<string, string>}).then(
+    answer => answer.ok,
+    () => false,
+  );
+}

@@ -1,6 +1,15 @@
 import type {Params, RouteName} from '#/state/routes';
 import type {Expiry} from './api';
 
+/** A page by its address. Links give every value as a text. */
+type PageParams = {
+  uri?: string;
+  fromDeeplink?: boolean;
+  /** What the service's own pages learn of the investor. */
+  userInfo?: object;
+  openInApp?: boolean;
+};
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
@@ -9,27 +18,29 @@ declare global {
         | Pick<Expiry, 'is_force_expired' | 'update_description' | 'bundle_url' | 'bundle_version'>
         | undefined;
       app_intro: undefined;
-      impersonate: Params<'access_token' | 'refresh_token' | 'advisory_enabled'>;
+      impersonate: {access_token?: string; refresh_token?: string; advisory_enabled?: string} | undefined;
       home_loader: undefined;
       redirect: Params<'screen'>;
       home: {screen?: RouteName; params?: object} | undefined;
       server_error: {path?: string; err?: string; response?: string; isProdEnv?: boolean} | undefined;
-      deeplink_container: Params<'deeplink'>;
-      landing_page: Params<
-        | 'uri'
-        | 'fromDeeplink'
-        | 'userInfo'
-        | 'ctaLabel'
-        | 'ctaDeepLink'
-        | 'clickContext'
-        | 'openInApp'
-        | 'onCloseGoHome'
-        | 'onCloseGoRiaAgreement'
-        | 'onCloseGoRiaAgreementStatus'
-        | 'member_id'
-      >;
-      video_landing_page: Params<'uri' | 'index' | 'videos' | 'fromDeeplink' | 'userInfo' | 'openInApp'>;
-      web_page: Params<'path' | 'params' | 'redirectData'>;
+      deeplink_container: {deeplink?: string} | undefined;
+      landing_page:
+        | (PageParams & {
+            ctaLabel?: string;
+            ctaDeepLink?: string;
+            clickContext?: string;
+            onCloseGoHome?: boolean;
+            onCloseGoRiaAgreement?: boolean;
+            onCloseGoRiaAgreementStatus?: boolean;
+            member_id?: string;
+          })
+        | undefined;
+      video_landing_page:
+        | (PageParams & {index?: number; videos?: {link: string; rank: number}[]})
+        | undefined;
+      web_page:
+        | {path?: string; params?: Record<string, unknown>; redirectData?: {params?: object}}
+        | undefined;
       network_logger: undefined;
     }
   }

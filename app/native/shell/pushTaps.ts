@@ -2,11 +2,7 @@ import {openUrl} from '#/platform/links';
 import {WEB_DOMAIN} from '#/services/config';
 import {KovaStoreGetAsync} from '#/services/kovaStore';
 import {setPushBadgeCount, type Tap} from '#/services/pushNotifications';
-import {SessionStore} from '#/services/sessionStore';
-import {getNavigationRef} from '#/state/navigationRef';
-import {openLink} from './links';
-
-const PARKED = 'pushPayload';
+import {openAfterLogin} from './links';
 
 const isOwn = (link: string) => link.startsWith('kovantra://') || link.startsWith(`${WEB_DOMAIN}/`);
 
@@ -19,15 +15,5 @@ export async function followPush({push_from, gcm_webUrl}: Tap, mayOpenLinks: boo
 
   const link = String(gcm_webUrl);
   if (!isOwn(link) || !user) return openUrl(link);
-  SessionStore.setItem(PARKED, link);
-  getNavigationRef()?.navigate('root', {
-    screen: 'authentication',
-    params: {isSignup: false, is_logged_in},
-  });
-}
-
-export function openParkedLink() {
-  const link = SessionStore.getItem(PARKED);
-  SessionStore.removeItem(PARKED);
-  if (link) openLink(String(link));
+  openAfterLogin(link, is_logged_in);
 }

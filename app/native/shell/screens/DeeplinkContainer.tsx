@@ -1,3 +1,20 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {CommonActions, StackActions} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {Loader} from '#/components/overlay/Loader';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {parseOpenLink} from '../parseOpenLink';
 
-export const DeeplinkContainer = () => <PlainScreen title="Deeplink container" />;
+/** Opens the screen of a link that it is given, and leaves the login below it. */
+export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
+  const {navigation, route} = props;
+  const open = useEffectEvent(() => {
+    const {deeplink = ''} = getParams(props);
+    const parsed = parseOpenLink(deeplink);
+    const name = (parsed?.isInternal && parsed.path) || 'home';
+    navigation.dispatch(CommonActions.navigate(name, parsed?.data));
+    navigation.dispatch({...StackActions.replace('authentication', {isSignup: false}), source: route.key});
+  });
+  useEffect(() => open(), []);
+  return <Loader />;
+}

@@ -1,3 +1,36 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useEffectEvent} from 'react';
+import {alert} from '#/platform/alert';
+import {getTokens} from '#/services/authenticator';
+import {KovaStoreGetAsync} from '#/services/kovaStore';
+import {loadingActions} from '#/state/loaderSlice';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {enterAsManager} from '../managerEntry';
 
-export const ImpersonateUser = () => <PlainScreen title="Impersonate user" />;
+/** Where a relationship manager's link leads. It shows nothing but the loader. */
+export function ImpersonateUser(props: ScreenProps<'impersonate'>) {
+  const {navigation} = props;
+  const dispatch = useAppDispatch();
+
+  const enter = useEffectEvent(async () => {
+    dispatch(loadingActions.showLoader(''));
+    const outcome = await enterAsManager(getParams(props), navigation);
+    if (outcome === 'entered') return;
+    alert('This link doesn’t work', 'It may have expired. Please ask for a new one.');
+    // Whoever was at work goes on; what a failed load has left behind only a new login clears.
+    if (outcome === 'refused' && getTokens().access_token && navigation.canGoBack()) {
+      dispatch(loadingActions.hideLoader());
+      return navigation.goBack();
+    }
+    const {is_logged_in} = await KovaStoreGetAsync();
+    navigation.navigate('root', {screen: 'authentication', params: {isSignup: false, is_logged_in}});
+  });
+  useEffect(() => {
+    enter();
+    return () => {
+      dispatch(loadingActions.hideLoader());
+    };
+  }, [dispatch]);
+  return null;
+}

@@ -1,3 +1,82 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useRef, useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvButton} from '#/components/primary/vantile/KvButton';
+import {financialPlanEvents} from '#/features/financial-plan/events';
+import {openUrl} from '#/platform/links';
+import {deviceOS} from '#/platform/os';
+import {shareText} from '#/platform/share';
+import {WebView} from '#/platform/webView';
+import type {WebPage} from '#/platform/webViewTypes';
+import {setModalData} from '#/state/contactUsSlice';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {BrokenPage} from '../BrokenPage';
+import {followPageLink} from '../links';
+import {PageLoading} from '../PageLoading';
+import {
+  isWebAddress,
+  landingAddress,
+  landingPageScript,
+  pauseScript,
+  readMessage,
+  serviceOrigins,
+} from '../webPages';
 
-export const LandingPage = () => <PlainScreen title="Landing page" />;
+/** A web page inside the app: an article, a fund, a plan, an agreement to sign. */
+export function LandingPage(props: ScreenProps<'landing_page'>) {
+  const {navigation} = props;
+  const {uri, userInfo, ctaLabel, ctaDeepLink, clickContext} = getParams(props);
+  const dispatch = useAppDispatch();
+  const view = useRef<WebPage>(null);
+  const [unreachable, setUnreachable] = useState<string>();
+  const address = isWebAddress(uri) && landingAddress(uri);
+  const fit = () => view.current?.run(landingPageScript(userInfo));
+
+  function receive(text: string, origin: string) {
+    const message = serviceOrigins.includes(origin) && readMessage(text);
+    if (!message) return;
+    const {type, deeplink, title, shareUrl, shareOptions, dataset} = message;
+    if (type === 'SHARE_LINK') {
+      if (title && shareUrl) shareText(`${title} : ${shareUrl}`, String(title), shareOptions as object);
+    } else if (type === 'SHOW_CONTACT_MODAL') {
+      if (dataset) dispatch(setModalData({...(dataset as object), isOpen: true}));
+    } else if (typeof deeplink === 'string') {
+      if (type === 'BROWSER_LINK') openUrl(deeplink);
+      else followPageLink(deeplink, navigation);
+    }
+  }
+
+  function invest(link: string) {
+    financialPlanEvents.onClick.financialPlanVideoInvestClick({click_context: clickContext});
+    view.current?.run(pauseScript);
+    openUrl(link);
+  }
+
+  if (!address || address === unreachable) return <BrokenPage onPress={() => navigation.navigate('home')} />;
+  return (
+    <View style={[atomicStyles.flexOne, atomicStyles.bgWhite]}>
+      <WebView
+        ref={view}
+        uri={address}
+        onLoadEnd={fit}
+        onNavigate={fit}
+        onMessage={receive}
+        onLoadError={() => setUnreachable(address)}
+        loading={<PageLoading />}
+      />
+      {ctaLabel && ctaDeepLink && (
+        <View
+          style={[
+            atomicStyles.px10,
+            atomicStyles.mt10,
+            deviceOS() === 'ios' ? atomicStyles.pb18 : atomicStyles.pb28,
+          ]}
+        >
+          <KvButton onPress={() => invest(ctaDeepLink)}>Invest now</KvButton>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,14 @@
+import {imageAssets} from '#/components/imageAssets';
+import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {NoticeScreen} from './NoticeScreen';
+
+/** In place of a web page that has no address, or can't be reached. */
+export const BrokenPage = ({onPress}: {onPress: () => void}) => (
+  <NoticeScreen
+    picture={imageAssets.flyingFailed}
+    pictureHeight={170}
+    title="Something went wrong"
+    text="Seems like we couldn’t load this screen. Please try again."
+    footer={<KvFooterButton buttonActions={[{label: 'Home', onPress}]} />}
+  />
+);

@@ -1,0 +1,66 @@
+import {fetchExitRecommendations} from '#/features/audit/slice';
+import {type Navigation, navigateToHome} from '#/features/auth/afterLogin';
+import {initializeAmplitudeSDK} from '#/features/engagement/productAnalytics';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {getTokens} from '#/services/authenticator';
+import {
+  isAdvisoryEnabled,
+  isImpersonated,
+  setAdvisoryEnabled,
+  setImpersonated,
+} from '#/services/impersonation';
+import {KovaStore} from '#/services/kovaStore';
+import {decodeLeadIdFromAccessToken, storeTokenInMemory} from '#/services/loginSession';
+import {SessionStore} from '#/services/sessionStore';
+import type {Routes} from '#/state/routes';
+import {dispatch} from '#/state/store';
+import {isTokenAccepted} from './api';
+
+function readLeadId(token?: string) {
+  try {
+    return decodeLeadIdFromAccessToken(token);
+  } catch {
+    return undefined;
+  }
+}
+
+function takeSession({access_token = '', refresh_token = ''}, impersonated: boolean, advisory: boolean) {
+  storeTokenInMemory({access_token, refresh_token});
+  setImpersonated(impersonated);
+  setAdvisoryEnabled(advisory);
+  // A manager's visit is counted in a project of its own.
+  initializeAmplitudeSDK();
+}
+
+/**
+ * Lets a relationship manager act for a customer, and opens the customer's home. Anybody can send such a link: the running
+ * session ends only once the service has taken the link's token, and comes back when the customer's data can't be loaded.
+ */
+export async function enterAsManager(
+  link: NonNullable<Routes['impersonate']>,
+  navigation: Navigation,
+): Promise<'entered' | 'refused' | 'failed'> {
+  const {access_token = '', advisory_enabled} = link;
+  const leadId = readLeadId(access_token);
+  if (!leadId || !(await isTokenAccepted(access_token))) return 'refused';
+
+  const session = [getTokens(), isImpersonated(), isAdvisoryEnabled()] as const;
+  takeSession(link, true, !!advisory_enabled);
+  function open() {
+    // The device keeps no session of whoever was logged in before.
+    KovaStore.update({app_intro_shown: true, long_lived_token: null}).catch(() => {});
+    SessionStore.setItem('user_lead_id', leadId);
+    dispatch(fetchExitRecommendations({}));
+    dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+    navigateToHome(navigation);
+  }
+  try {
+    await fetchUserDetails(dispatch, leadId, {all: true, cb: open});
+  } catch {
+    takeSession(...session);
+    return 'failed';
+  }
+  await fetchUserActionItems(dispatch, leadId);
+  return 'entered';
+}
