@@ -2,12 +2,20 @@ import {useSyncExternalStore} from 'react';
 
 const root = () => document.getElementById('root') ?? document.documentElement;
 let size = {width: 390, height: 844};
+let isKnown = false;
+
+/** Asking the page makes it lay itself out, so it is asked only once and after each change of the window. */
+function measure() {
+  const {clientWidth: width, clientHeight: height} = root();
+  if (width && height && (width !== size.width || height !== size.height)) size = {width, height};
+  isKnown = width > 0 && height > 0;
+}
+
+if (typeof document !== 'undefined') window.addEventListener('resize', measure);
 
 /** The same, read once. */
 export function columnSize(): {width: number; height: number} {
-  if (typeof document === 'undefined') return size;
-  const {clientWidth: width, clientHeight: height} = root();
-  if (width && height && (width !== size.width || height !== size.height)) size = {width, height};
+  if (!isKnown && typeof document !== 'undefined') measure();
   return size;
 }
 
