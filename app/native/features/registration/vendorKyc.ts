@@ -40,7 +40,7 @@ export const getWorkflowId = (kraStatus?: string | null) =>
 const isForFoundKyc = (workflowId: string) => workflowId === AppConfig.HYPERVERGE_KYC_WORKFLOW_ID;
 
 /** Hands over to the KYC vendor's screens, for the investor and the KYC record that the store holds. */
-export async function startVendorKyc(navigation: Navigation, isRetry = false) {
+export async function handleHypervergeFlow(navigation: Navigation, isRetry = false) {
   const {hypervergeUserData, kycStatusResponse} = getState().signUp;
   const {memberId} = hypervergeUserData;
   const workflowId = getWorkflowId(kycStatusResponse?.status);

@@ -40,7 +40,7 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     await dispatch(callPickList());
     if (isFamilyMember) return addFamilyMember();
     dispatch(signUpActions.setSignupState(memberId ? 'partial signup' : 'signup'));
-    await resume(investor);
+    await fetchUpdateRegistrationDetails(investor);
   }
 
   function addFamilyMember() {
@@ -51,7 +51,7 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     registrationStepper.nextRoute();
   }
 
-  async function resume({id, status}: Investor) {
+  async function fetchUpdateRegistrationDetails({id, status}: Investor) {
     const name = isMemberPresent() ? {} : {first_name: getState().user.userDetailsResponse?.name};
     const answer = await dispatch(
       callUpdateRegistrationDetails({

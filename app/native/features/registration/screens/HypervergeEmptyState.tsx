@@ -28,7 +28,7 @@ import {
 } from '../kycVendor';
 import {getMemberId} from '../readers';
 import {signUpActions} from '../slice';
-import {getWorkflowId, startVendorKyc} from '../vendorKyc';
+import {getWorkflowId, handleHypervergeFlow} from '../vendorKyc';
 
 const {autoDeclined, autoDeclinedKyc, needsReview, error} = HypervergeErrorConstants;
 
@@ -65,7 +65,7 @@ export function HypervergeEmptyState({navigation}: ScreenProps<'hyperverge_zero_
     if (result === 'auto_declined' && CONTACT_SUPPORT_FAILURE_KEY.includes(key))
       return freshChatApp.showConversations();
     close();
-    if (result === 'error') startVendorKyc(navigation, true);
+    if (result === 'error') handleHypervergeFlow(navigation, true);
     else if (result === 'auto_declined') navigation.navigate('open_invest_account');
     else navigateToHome(navigation);
   }

@@ -29,7 +29,7 @@ import {registrationStepper} from '../steps';
 import {useNextStep} from '../useNextStep';
 import {useRegistration} from '../useRegistration';
 import {useSignupBack} from '../useSignupBack';
-import {startVendorKyc} from '../vendorKyc';
+import {handleHypervergeFlow} from '../vendorKyc';
 
 const TITLES: Record<PanScreenMode, string> = {
   pan: 'Open an investment account',
@@ -127,7 +127,7 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     const investor = {investor_id: getMemberId(), status};
     if (next === 'found') registrationEvents.openInvestAccount.onLoad('KYC Fetch Complete', investor);
     else if (!APPROVED_KYC_STATUS.includes(status)) {
-      if (isNewKycOffered()) return startVendorKyc(navigation);
+      if (isNewKycOffered()) return handleHypervergeFlow(navigation);
       registrationEvents.unsuccessfulFetchEvent.onLoad('KYC Fetch Unsuccessful PV', {
         ...investor,
         redirect_kyc: true,
@@ -142,7 +142,7 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     dispatch(signUpActions.setIsProfileCreated(false));
     if (!isFoundKycChecked()) return openNextStep();
     keepForVendor();
-    if (getState().signUp.kycStatusResponse) startVendorKyc(navigation);
+    if (getState().signUp.kycStatusResponse) handleHypervergeFlow(navigation);
   }
 
   const isPanComplete = pan.length === PAN_LENGTH && !problems.panNumber && dateOfBirth !== '' && !isMinor;
