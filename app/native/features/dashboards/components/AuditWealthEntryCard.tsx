@@ -38,12 +38,13 @@ type Props = {
 /** The way into the portfolio audit, with what it found last. */
 export function AuditWealthEntryCard({isZeroState = false}: Props) {
   const navigation = useNavigation();
-  const {isGeneratingReport, isAPIFailed} = usePortfolioAuditRecommendations({shouldHandleError: true});
+  const {isAPIFailed} = usePortfolioAuditRecommendations({shouldHandleError: true});
+  const hasReport = useAppSelector(state => state.portfolioAudit.isExitRecommendationsFetched === 'FETCHED');
   const isLoadingMembers = useMissingMembers();
   useEffect(setZeroStatePortfolioHealthUserProperty, []);
 
   const openAudit = () => navigation.navigate('audit_entry', {shouldRefresh: true});
-  const isWaiting = isLoadingMembers || isGeneratingReport;
+  const isWaiting = isLoadingMembers || !hasReport;
   return (
     <View>
       <SectionHeading>Portfolio Health</SectionHeading>
@@ -62,12 +63,15 @@ export function AuditWealthEntryCard({isZeroState = false}: Props) {
       {!isZeroState && !isAPIFailed && (
         <Card testID="audit-entry-card" isActionable={!isWaiting} onPress={openAudit}>
           {isWaiting && (
-            <View testID="loader loader--audit-entry-card" style={atomicStyles.gap12}>
+            <View
+              testID="loader loader--audit-entry-card"
+              style={[atomicStyles.gap12, hasReport && atomicStyles.mb12]}
+            >
               <Skeleton height={20} width="60%" />
               <Skeleton height={15} width="80%" />
             </View>
           )}
-          {!isWaiting && <Health />}
+          {hasReport && <Health />}
         </Card>
       )}
       <ExitSurvey />
@@ -78,13 +82,14 @@ export function AuditWealthEntryCard({isZeroState = false}: Props) {
 /** Loads the records of members that the store lacks; tells whether it still waits for them. */
 function useMissingMembers() {
   const dispatch = useAppDispatch();
-  const [isLoading, setIsLoading] = useState(true);
+  const [missing] = useState(() => {
+    const known = new Set(getAllMemberDetails(getState()).map(({id}) => id));
+    return getAllMembersSelector(getState()).filter(({id}) => !known.has(id));
+  });
+  const [isLoading, setIsLoading] = useState(missing.length > 0);
   useEffect(() => {
-    const state = getState();
-    const known = getAllMemberDetails(state);
-    const missing = getAllMembersSelector(state).filter(({id}) => !known.some(member => member?.id === id));
     Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id)))).then(() => setIsLoading(false));
-  }, [dispatch]);
+  }, [missing, dispatch]);
   return isLoading;
 }
 

@@ -1,0 +1,143 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {PortalProvider} from 'react-native-teleport';
+import {Provider} from 'react-redux';
+import {fetchExitRecommendations} from '#/features/audit/slice';
+import {usableDataServiceActions} from '#/features/portfolio/udsSlice';
+import {callUserDetails} from '#/features/portfolio/userActions';
+import {openUrl} from '#/platform/links';
+import {store} from '#/shell/store';
+import {AuditWealthEntryCard} from './AuditWealthEntryCard';
+import {CurrentValueHeroCard} from './CurrentValueHeroCard';
+import {SIPCalculator} from './SIPCalculator';
+import {UserActionItemsSection} from './UserActionItemsSection';
+
+const mockNavigation = {navigate: jest.fn(), dispatch: jest.fn()};
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useIsFocused: () => true,
+}));
+jest.mock('#/platform/links', () => ({openUrl: jest.fn(async () => {})}));
+// Every call of the service stays without an answer: the tests say what came.
+jest.mock('#/services/http', () => ({
+  ...jest.requireActual('#/services/http'),
+  Http: class {
+    httpGet = () => new Promise(() => {});
+    httpPut = () => new Promise(() => {});
+  },
+}));
+
+const show = (card: ReactNode) =>
+  render(
+    <Provider store={store}>
+      <PortalProvider>{card}</PortalProvider>
+    </Provider>,
+  );
+const buttons = () => screen.queryAllByRole('button').map(button => button.textContent);
+
+const enter = (registration_status: string) => {
+  const product_accounts = [{id: 'account', member_id: 'asha', registration_status}];
+  const members = [{id: 'asha', is_primary: true, status: 'active', product_accounts}];
+  store.dispatch(callUserDetails.fulfilled({data: {id: 'user', lead_id: 'lead', members}}, ''));
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['', false, ['Start Investing']],
+  ['0', false, ['Start Investing']],
+  ['1.5', false, ['Withdraw', 'Invest']],
+  [1.5, true, []],
+])('with %j held through Kovantra, and buttons hidden %s, the hero offers %j', (held, isHidden, offered) => {
+  show(
+    <CurrentValueHeroCard
+      currentValue={99_995}
+      allInternalWealth={held}
+      allMFWealth={0}
+      shouldHideInvestButton={isHidden}
+      navigateToInvest={() => {}}
+    />,
+  );
+  expect(screen.getByText('₹ 1.00 L')).toBeTruthy();
+  expect(buttons()).toEqual(offered);
+});
+
+test('a to-do pays for its transaction, opens its link, or does nothing', () => {
+  const todo = {description: '', deeplink: ''};
+  show(
+    <UserActionItemsSection
+      userActionItems={[
+        {...todo, title: 'Fix investment', transactionId: 't1'},
+        {...todo, title: 'Survey', deeplink: 'kovantra://go/survey', criticality: 'high'},
+        {...todo, title: 'Milestone'},
+        {...todo, title: 'Later', criticality: 'low'},
+      ]}
+    />,
+  );
+  expect(buttons()).toEqual(['Fix investment', 'Survey', 'Milestone']);
+  fireEvent.click(screen.getByText('Milestone'));
+  expect(store.getState().transactions.payNowSource).toBe('');
+  fireEvent.click(screen.getByText('Survey'));
+  expect(openUrl).toHaveBeenCalledWith('kovantra://go/survey');
+  fireEvent.click(screen.getByText('Fix investment'));
+  expect(store.getState().transactions).toMatchObject({
+    selectedTransactionId: 't1',
+    payNowSource: 'wealth_flow',
+  });
+});
+
+test.each([
+  [[], '100% is healthy', 'All actions are taken for this quarter.'],
+  [[25_000], '25% is unhealthy', 'See 1 recommended action'],
+  [[400, 600], '1.00% is unhealthy', 'See 2 recommended actions'],
+])('with %j to leave out of a lakh the portfolio says "%s"', async (exits, health, advice) => {
+  enter('activated');
+  store.dispatch(
+    usableDataServiceActions.setInvestmentSummaryResponse({
+      version: 1,
+      lead_id: 'lead',
+      financial: {investments: {product_groups: [{product_group: 'MUTUAL_FUNDS', current_value: '100000'}]}},
+    }),
+  );
+  // One on either side: held through Kovantra and elsewhere
+  const offerings = exits.map((exit_amount, place) => ({
+    offering: place ? 'external' : 'ala_carte',
+    rebalanceable_amount: exit_amount,
+    rebalanceable_investments: [{exit_amount}],
+  }));
+  store.dispatch(fetchExitRecommendations.fulfilled({exits: [{investor_id: 'asha', offerings}]}, '', {}));
+  await act(async () => show(<AuditWealthEntryCard />));
+  expect(screen.getByText(health)).toBeTruthy();
+  expect(screen.getByText(advice)).toBeTruthy();
+});
+
+test('the calculator follows what is typed, and hands it on rounded up to hundreds', () => {
+  enter('in_progress');
+  show(<SIPCalculator />);
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  const type = (value: string) => fireEvent.change(field, {target: {value}});
+  expect(screen.getByText('₹ 20,62,159')).toBeTruthy();
+  type('150000');
+  expect(field.value).toBe('100000');
+  type('');
+  expect(screen.getByText('₹ 0')).toBeTruthy();
+  fireEvent.click(screen.getByText('Start SIP'));
+  expect(mockNavigation.dispatch).not.toHaveBeenCalled();
+  type('2550');
+  type('25x');
+  fireEvent.click(screen.getByText('Start SIP'));
+  const {name, params} = mockNavigation.dispatch.mock.lastCall[0].payload;
+  expect([name, params.amount, params.offeringCode]).toEqual(['select_product_account', 2600, 'ala_carte']);
+});
+
+test('whose registration is stuck goes on with it first', () => {
+  enter('discrepant');
+  show(<SIPCalculator />);
+  fireEvent.click(screen.getByText('Unlock SIP'));
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('complete_registration', {
+    memberId: 'asha',
+    registrationStatus: 'discrepant',
+    flow: 'sip_calculator',
+  });
+});
