@@ -32,8 +32,8 @@ const CURRENT = 'kovantra-contact';
 export function ContactChoice({isMobile}: {isMobile: boolean}) {
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
-  const panLinked = useRegistration(isMobile ? getKycMobileContact : getKycEmailContact) ?? '';
   const current = useRegistration(isMobile ? getIndianMobileNumber : getUserEmail);
+  const panLinked = useRegistration(isMobile ? getKycMobileContact : getKycEmailContact) ?? current;
   const isSaving = useAppSelector(({user}) => user.isProfileLoading);
   const [selected, setSelected] = useState(PAN_LINKED);
   const [sheet, setSheet] = useState<'none' | 'confirm' | 'merge'>('none');
@@ -48,6 +48,9 @@ export function ContactChoice({isMobile}: {isMobile: boolean}) {
       settle();
     },
   });
+
+  // A sheet also reports its closing when another one takes its place.
+  const close = (sheet: 'confirm' | 'merge') => () => setSheet(open => (open === sheet ? 'none' : open));
 
   function leaveCode() {
     setVerifying(false);
@@ -115,14 +118,14 @@ export function ContactChoice({isMobile}: {isMobile: boolean}) {
       {code.message !== '' && <InputInfo message={code.message} />}
       <ChooseContactModal
         isOpen={sheet === 'confirm'}
-        showModal={isOpen => setSheet(isOpen ? 'confirm' : 'none')}
+        showModal={close('confirm')}
         chooseContactHandler={confirm}
         isMobileContact={isMobile}
         newContact={panLinked}
       />
       <MergeAccountModal
         isOpen={sheet === 'merge'}
-        showModal={isOpen => setSheet(isOpen ? 'merge' : 'none')}
+        showModal={close('merge')}
         verifyContact={() => setVerifying(true)}
         isMobileContact={isMobile}
         newContact={panLinked}

@@ -1,4 +1,8 @@
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {
+  KvSize15Weight440,
+  KvSize15Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
 import type {NewContact} from '../contactRequests';
 import type {useContactCode} from '../useContactCode';
 import {useSignupBack} from '../useSignupBack';
@@ -35,9 +39,9 @@ export function ContactCode({
     <OtpVerification
       title="Enter OTP"
       subTitle={
-        <KvSize15Weight440 isParagraph color={TypographyColors.base}>
+        <KvSize15Weight520 isParagraph color={TypographyColors.base}>
           Sent to <KvSize15Weight440 color={TypographyColors.weak}>{withCode(contact)}</KvSize15Weight440>
-        </KvSize15Weight440>
+        </KvSize15Weight520>
       }
       buttonLabel="Continue"
       otp={code.otp}

@@ -66,4 +66,6 @@ export const ContactSheet = ({
   </KvBottomSheet>
 );
 
-export const withCode = ({id, isMobile}: NewContact) => (isMobile ? `+${INDIA_REGIONAL_CODE} ${id}` : id);
+/** No line ends between the code and the number. */
+export const withCode = ({id, isMobile}: NewContact) =>
+  isMobile ? `+${INDIA_REGIONAL_CODE}\u00A0${id}` : id;
