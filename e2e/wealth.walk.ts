@@ -1,0 +1,42 @@
+import {expect, type Page, test} from '@playwright/test';
+import {logIn} from './logIn';
+
+/** The rupees of "₹ 37.18 L". */
+const rupees = (text: string) => {
+  const [, value = '', unit = ''] = /₹\s*([\d.]+)\s*(K|L|Cr)?/.exec(text) ?? [];
+  return Number(value) * ({K: 1e3, L: 1e5, Cr: 1e7}[unit] ?? 1);
+};
+
+const sumOfRows = async (page: Page) => {
+  const rows = await page.getByTestId('summary-click-card').allTextContents();
+  return rows.reduce((sum, row) => sum + rupees(row), 0);
+};
+
+test('products and investors come to the family’s wealth, and lead on to their own', async ({page}) => {
+  await logIn(page, '9000000001');
+  await page.getByTestId('bottom-tab-wealth').click();
+  const total = page.getByText(/^₹\s[\d.]+\sL$/).first();
+  const wealth = rupees(await total.innerText());
+  expect(wealth).toBeGreaterThan(0);
+  for (const view of ['Products', 'Investors']) {
+    await page.getByRole('tab', {name: view}).click();
+    // Each row is rounded on its own.
+    expect(Math.abs((await sumOfRows(page)) - wealth)).toBeLessThan(2000);
+  }
+  await page.getByText('Anita Mehta').click();
+  await expect.poll(() => page.evaluate('kovantra.route()')).toBe('wealth_investor_screen');
+});
+
+test('without its labels the wealth tab opens all the same, and asks again the next time', async ({page}) => {
+  await logIn(page, '9000000001');
+  await page.evaluate(() => localStorage.removeItem('generalLabelList'));
+  await page.request.post('/service/answers', {
+    data: {method: 'GET', path: '/main/instruments/v1/general/labels', status: 500, body: {}, times: 1},
+  });
+  await page.getByTestId('bottom-tab-wealth').click();
+  await expect(page.getByText('Total Family Wealth')).toBeVisible();
+  await page.getByTestId('bottom-tab-mutual-funds').click();
+  await page.getByTestId('bottom-tab-wealth').click();
+  await page.getByRole('tab', {name: 'Products'}).click();
+  await expect(page.getByText('Fixed Deposits')).toBeVisible();
+});
