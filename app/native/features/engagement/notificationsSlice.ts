@@ -1,5 +1,146 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {ALL, type UNREAD} from '#/domain/accountConstants';
+import {createRequestThunk} from '#/services/requestThunk';
+import {
+  getNotificationsCount,
+  getNotificationsList,
+  getNotificationsSeenCount,
+  type InboxCounts,
+  type InboxMessage,
+  type MessageUpdate,
+  type SeenRecord,
+  type SeenUpdate,
+  updateMarkAllNotifications,
+  updateNotification,
+  updateNotificationsSeenCount,
+} from './notificationsApi';
 
-const slice = createSlice({name: 'notifications', initialState: {}, reducers: {}});
+export type InboxTab = typeof ALL | typeof UNREAD;
 
+const body = <Body>({data}: {data: Body}) => data;
+
+export const fetchNotificationSeenCount = createRequestThunk('get/seenCount', (leadId: string) =>
+  getNotificationsSeenCount(leadId).then(body),
+);
+export const updateNotificationSeenCount = createRequestThunk(
+  'patch/updateSeenCount',
+  ({notificationPayload, leadId}: {notificationPayload: SeenUpdate; leadId: string}) =>
+    updateNotificationsSeenCount(notificationPayload, leadId).then(body),
+);
+export const fetchNotificationsCount = createRequestThunk('get/notificationsCount', (leadId: string) =>
+  getNotificationsCount(leadId).then(body),
+);
+export const fetchNotificationsList = createRequestThunk(
+  'get/notificationsList',
+  (page: {leadId: string; itemsPerPage: number; startIndex: number; tabName: InboxTab}) =>
+    getNotificationsList(page.leadId, page.itemsPerPage, page.startIndex, page.tabName).then(body),
+);
+export const markAllNotifications = createRequestThunk('post/updatemarkallnotifications', (leadId: string) =>
+  updateMarkAllNotifications(leadId).then(body),
+);
+export const updateNotifications = createRequestThunk(
+  'patch/updatenotification',
+  ({leadId, messageId, payload}: {leadId: string; messageId: string; payload: MessageUpdate}) =>
+    updateNotification(leadId, messageId, payload).then(body),
+);
+
+const initialState = {
+  isLoading: false,
+  notificationSeenCount: null as SeenRecord | null,
+  notificationsUpdateSeenCount: null as SeenRecord | null,
+  notificationsCount: null as InboxCounts | null,
+  notificationsMarkedResponse: null as {data: {updated_items: number}} | null,
+  notificationsList: [] as InboxMessage[],
+  /** Messages that came since the inbox was last opened from a bell. */
+  unseenCount: 0,
+  totalItems: 0,
+  unreadCount: 0,
+  /** A first page is on its way. */
+  isListLoading: false,
+  /** Until the inbox has taken it in. */
+  isMarkedAllRead: false,
+  // Where each tab's last page began
+  startIndexUnread: 1,
+  startIndex: 1,
+  activeTab: ALL as InboxTab,
+  itemsPerPage: 10,
+};
+
+const slice = createSlice({
+  name: 'notifications',
+  initialState,
+  reducers: {
+    initialize(state) {
+      state.notificationsList = [];
+    },
+    setLoading(state, {payload}: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    setMarkAllRead(state, {payload}: PayloadAction<boolean>) {
+      state.isMarkedAllRead = payload;
+    },
+    setActiveTab(state, {payload}: PayloadAction<InboxTab>) {
+      state.activeTab = payload;
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(fetchNotificationSeenCount.fulfilled, (state, {payload}) => {
+        state.notificationSeenCount = payload;
+        state.unseenCount = payload.data.messages_unseen_count ?? 0;
+      })
+      .addCase(updateNotificationSeenCount.fulfilled, (state, {payload}) => {
+        state.notificationsUpdateSeenCount = payload;
+      })
+      .addCase(fetchNotificationsCount.fulfilled, (state, {payload}) => {
+        state.notificationsCount = payload;
+        state.totalItems = payload.data.total_items;
+        state.unreadCount = payload.data.unread_count;
+      })
+      .addCase(markAllNotifications.fulfilled, (state, {payload}) => {
+        state.notificationsMarkedResponse = payload;
+      })
+      .addCase(fetchNotificationsList.pending, (state, {meta}) => {
+        if (meta.arg.startIndex === 1) state.isListLoading = true;
+      })
+      .addCase(fetchNotificationsList.fulfilled, (state, {payload: {data}, meta}) => {
+        // The tab was left meanwhile; the other one has its own request on the way.
+        if (meta.arg.tabName !== state.activeTab) return;
+        const lastPage = state.activeTab === ALL ? 'startIndex' : 'startIndexUnread';
+        if (data.start_index === 1) state.notificationsList = data.items;
+        else if (data.start_index !== state[lastPage]) state.notificationsList.push(...data.items);
+        state[lastPage] = data.start_index;
+        state.itemsPerPage = data.items_per_page;
+        state.isListLoading = false;
+      })
+      .addCase(fetchNotificationsList.rejected, (state, {meta}) => {
+        if (meta.arg.tabName === state.activeTab) state.isListLoading = false;
+      })
+      .addMatcher(
+        isAnyOf(
+          fetchNotificationSeenCount.pending,
+          updateNotificationSeenCount.pending,
+          fetchNotificationsCount.pending,
+          markAllNotifications.pending,
+          updateNotifications.pending,
+        ),
+        state => {
+          state.isLoading = true;
+        },
+      )
+      .addMatcher(
+        isAnyOf(
+          fetchNotificationSeenCount.settled,
+          updateNotificationSeenCount.settled,
+          fetchNotificationsCount.settled,
+          markAllNotifications.settled,
+          updateNotifications.settled,
+        ),
+        state => {
+          state.isLoading = false;
+        },
+      ),
+});
+
+export const notificationActions = slice.actions;
 export const notificationsReducer = slice.reducer;

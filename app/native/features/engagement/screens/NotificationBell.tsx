@@ -1,3 +1,9 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {SContainerView} from '#/components/primary/vantile/SContainerView';
+import {NotificationBell as Bell} from '../components/NotificationBell';
 
-export const NotificationBell = () => <PlainScreen title="Notification bell" />;
+/** The bell alone, for links that lead to it. */
+export const NotificationBell = () => (
+  <SContainerView>
+    <Bell isDark />
+  </SContainerView>
+);

@@ -1,3 +1,133 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useLoader} from '#/components/overlay/useLoader';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
+import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
+import {assetAllocationActions} from '#/features/invest/assetAllocationSlice';
+import {fetchUserDetails} from '#/features/portfolio/loadUserData';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {RiskProfileResultPreview} from '../components/RiskProfileResultPreview';
+import {RiskProfileResults} from '../components/RiskProfileResults';
+import {SurveyQuestions} from '../components/SurveyQuestions';
+import {riskProfileEvents} from '../riskProfileEvents';
+import {
+  filled,
+  getSurveyAnswersInFormat,
+  RISK_PROFILER,
+  SURVEY_QUESTIONNARIES,
+  SURVEY_RESULTS,
+  SURVEY_TYPE_FROM_PATH,
+} from '../survey';
+import {surveyActions} from '../surveySlice';
 
-export const SurveyWizard = () => <PlainScreen title="Survey wizard" />;
+const surveyType = SURVEY_TYPE_FROM_PATH[RISK_PROFILER];
+
+/** Finds out how much risk the investor can bear, and likes to; or shows what came of it last time. */
+export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'>) {
+  const {offeringCode, offeringTemplate, flow, callbackToken} = params ?? {};
+  const isForStrategy = flow === 'asset_allocation';
+  const dispatch = useAppDispatch();
+  const survey = useAppSelector(state => state.survey);
+  const leadId = useAppSelector(state => state.user.leadID);
+  const investParams = useAppSelector(state => state.investMf.routeParams);
+  /** Until then the store holds the run before. */
+  const [hasBegun, setBegun] = useState(false);
+  const [isConsentOpen, setConsentOpen] = useState(false);
+  const {step, isLoading, surveyAnswers, surveyResults, isUserAcceptedConsent} = survey;
+
+  const begin = useEffectEvent(() => {
+    dispatch(surveyActions.invalidate());
+    dispatch(surveyActions.getSurveyQuestions({surveyType, retake: survey.shouldRetakeSurvey}));
+    setBegun(true);
+  });
+  useEffect(() => begin(), []);
+
+  const isAssessing = surveyAnswers.length > 0 && !isUserAcceptedConsent;
+  useLoader(isLoading, isAssessing ? 'Assessing your risk profile' : '');
+
+  const questionNo =
+    hasBegun && step === SURVEY_QUESTIONNARIES && survey.surveyQuestions.length > 0
+      ? survey.questionNo + 1
+      : 0;
+  useEffect(() => {
+    if (questionNo) riskProfileEvents.onLoad.surveyQuestionEvents(questionNo);
+  }, [questionNo]);
+
+  const post = (isAccepted: boolean) =>
+    dispatch(
+      surveyActions.postAnswer({
+        updatedAnswers: getSurveyAnswersInFormat(surveyAnswers),
+        surveyType: isAccepted ? surveyType : survey.surveyType,
+        isUserAcceptedConsent: isAccepted,
+      }),
+    );
+
+  async function assess() {
+    const answer = await post(false);
+    if (surveyActions.postAnswer.fulfilled.match(answer) && filled(answer.payload.data?.score))
+      setConsentOpen(true);
+  }
+
+  async function accept() {
+    setConsentOpen(false);
+    const answer = await post(true);
+    if (!surveyActions.postAnswer.fulfilled.match(answer)) return;
+    // The profile counts already; the record that keeps it may come later.
+    fetchUserDetails(dispatch, leadId, {me: true}).catch(() => {});
+    dispatch(assetAllocationActions.invalidateAllocationStrategies());
+    dispatch(surveyActions.changeSurveyWizardStep(''));
+    if (!offeringTemplate) return navigation.goBack();
+    const strategy = {step: 'SELECT_GROWTH_STRATEGY', offeringCode, offeringTemplate, flow, callbackToken};
+    if (isForStrategy) navigation.replace('asset_allocation_activation', strategy);
+    else navigation.navigate('asset_allocation_activation', strategy);
+  }
+
+  function skip() {
+    setConsentOpen(false);
+    dispatch(surveyActions.changeSurveyWizardStep(''));
+    if (isForStrategy) return navigation.goBack();
+    navigation.navigate('invest_mf', {
+      ...investParams,
+      step: MF_INVESTMENT_STEPS.PRODUCT_FUND_SPLIT,
+      shouldRefreshFundSplit: true,
+      offeringCode,
+      offeringTemplate,
+    });
+  }
+
+  const isReady = hasBegun && !isLoading;
+  return (
+    <>
+      {isReady && step === SURVEY_QUESTIONNARIES && <SurveyQuestions onFinish={assess} />}
+      {isReady && step === SURVEY_RESULTS && (
+        <RiskProfileResults offeringCode={offeringCode} offeringTemplate={offeringTemplate} flow={flow} />
+      )}
+      <KvBottomSheet
+        open={isConsentOpen}
+        onDismiss={() => setConsentOpen(false)}
+        label="Your Risk Profile"
+        footer={{
+          gap: 100,
+          component: (
+            <KvFooterButton
+              alignment="column"
+              customStyle={[atomicStyles.bgWhite, atomicStyles.px12, atomicStyles.pt12]}
+              buttonActions={
+                offeringTemplate
+                  ? [
+                      {label: 'Get Personalised Growth Strategy', onPress: accept},
+                      {label: 'Skip Personalisation', variant: 'tertiary', onPress: skip},
+                    ]
+                  : [{label: 'Okay', onPress: accept}]
+              }
+            />
+          ),
+        }}
+      >
+        <RiskProfileResultPreview score={surveyResults.score} />
+      </KvBottomSheet>
+    </>
+  );
+}

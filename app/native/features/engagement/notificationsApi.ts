@@ -1,0 +1,98 @@
+import {UNREAD} from '#/domain/accountConstants';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
+import {ApiEndpoints} from '#/services/endpoints';
+import {Http} from '#/services/http';
+
+export type InboxMessage = {
+  id: string;
+  title: string;
+  description: string;
+  read: boolean;
+  archived: boolean;
+  created_at: string;
+  message_payload: {
+    type: string;
+    link: string;
+    icon_link: string;
+    /** The account that the message is about. */
+    labels?: {
+      account_name?: string;
+      bank_account_number?: string;
+      citizenship_type?: string;
+      resident_type?: string;
+    };
+  };
+};
+
+/** `start_index` is the place of the page's first message in its tab's whole list, from 1. */
+export type InboxPage = {data: {items: InboxMessage[]; start_index: number; items_per_page: number}};
+export type InboxCounts = {data: {total_items: number; unread_count: number}};
+export type SeenRecord = {data: {messages_unseen_count?: number}};
+
+export type SeenUpdate = {
+  data: {kind: 'lead'; lead_id: string; messages_last_seen_at: string; messages_seen_count: number};
+};
+export type MessageUpdate = {data: {archived: boolean; read: boolean}};
+
+const {FORBIDDEN, NOT_FOUND, UNPROCESSABLE_ENTITY} = HTTPStatusCodes;
+const silent = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL, dontReportToSentry: [FORBIDDEN]};
+const silentWithoutInbox = {
+  handledErrorStatusCodes: [FORBIDDEN, NOT_FOUND],
+  dontReportToSentry: [FORBIDDEN],
+};
+
+const client = ({service, version}: {service: string; version: string}, options?: HttpOptions) =>
+  new Http(BASE_URL.KOVANTRA_API_URL, '', {
+    service,
+    version,
+    addAppInfoInRequest: true,
+    apiVersionNo: 2,
+    ...options,
+  });
+
+export const getNotificationsList = (
+  leadId: string,
+  items_per_page: number,
+  start_index: number,
+  tabName: string,
+) => {
+  const {getNotificationsList: endpoint} = ApiEndpoints;
+  return client(endpoint, silentWithoutInbox).httpGet<InboxPage>(endpoint.path(leadId), {
+    items_per_page,
+    start_index,
+    ...(tabName === UNREAD && {read: false}),
+  });
+};
+
+export const getNotificationsCount = (leadId: string) => {
+  const {getNotificationsCount: endpoint} = ApiEndpoints;
+  return client(endpoint, silent).httpGet<InboxCounts>(endpoint.path(leadId));
+};
+
+export const getNotificationsSeenCount = (leadId: string) => {
+  const {getSeenNotificationCount: endpoint} = ApiEndpoints;
+  return client(endpoint, silent).httpGet<SeenRecord>(endpoint.path(leadId));
+};
+
+export const updateNotificationsSeenCount = (payload: SeenUpdate, leadId: string) => {
+  const {updateSeenNotificationCount: endpoint} = ApiEndpoints;
+  return client(endpoint, silentWithoutInbox).httpPatch<SeenRecord>(endpoint.path(leadId), {}, payload);
+};
+
+export const updateMarkAllNotifications = (leadId: string) => {
+  const {markAllNotifications: endpoint} = ApiEndpoints;
+  return client(endpoint).httpPost<{data: {updated_items: number}}>(endpoint.path(leadId));
+};
+
+export const updateNotification = (leadId: string, messageId: string, payload: MessageUpdate) => {
+  const {updateNotification: endpoint} = ApiEndpoints;
+  return client(endpoint).httpPatch<{data: InboxMessage}>(endpoint.path(leadId, messageId), {}, payload);
+};
+
+export const getNotificationDetails = (leadId: string, messageId: string) => {
+  const {getNotificationDetails: endpoint} = ApiEndpoints;
+  return client(endpoint, {
+    handledErrorStatusCodes: [UNPROCESSABLE_ENTITY, FORBIDDEN, NOT_FOUND],
+    dontReportToSentry: [FORBIDDEN, UNPROCESSABLE_ENTITY],
+  }).httpPost<InboxPage>(endpoint.path(leadId, messageId));
+};
