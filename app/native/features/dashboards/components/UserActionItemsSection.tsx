@@ -37,12 +37,17 @@ export function UserActionItemsSection({userActionItems}: {userActionItems: Acti
   const items = userActionItems.filter(({criticality}) => criticality !== 'low');
   const [first] = items;
   if (!first) return null;
-  if (items.length === 1) return <ActionItem item={first} />;
+  if (items.length === 1)
+    return (
+      <View>
+        <ActionItem item={first} />
+      </View>
+    );
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={atomicStyles.edgeToEdge}
+      style={styles.list}
       contentContainerStyle={styles.row}
     >
       {items.map(item => (
@@ -101,6 +106,8 @@ function ActionItem({item}: {item: ActionCard}) {
 }
 
 const styles = StyleSheet.create({
+  // As high as its cards, whatever room the page has.
+  list: {flexGrow: 0, marginHorizontal: -12},
   row: {paddingHorizontal: 12, gap: 12, alignItems: 'stretch'},
   card: {flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, borderRadius: 14},
   picture: {width: 130, height: 100},
