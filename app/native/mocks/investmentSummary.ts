@@ -32,8 +32,8 @@ type Holding = [
   units: number,
   /** Yearly, in percent. */
   xirr: number,
-  /** After a redemption: what the remaining units cost, and what the others gained. */
-  own?: {cost?: number; gain?: number; value?: number},
+  /** After a redemption: what the others gained, and what the units that are left have cost. */
+  own?: {gain?: number; cost?: number; value?: number},
 ];
 
 const grown = (cost: number, xirr: number, start: string, recorded: string) =>
@@ -42,7 +42,7 @@ const grown = (cost: number, xirr: number, start: string, recorded: string) =>
 /** Funds held in a plan, or outside of the service when nobody is named. */
 const held = (offering: string, member: Person | null, holdings: Holding[]) =>
   holdings.map(([fund, folio, start, recorded, invested, units, xirr, own = {}]) => {
-    const {cost = invested, gain = 0, value = grown(cost, xirr, start, recorded)} = own;
+    const {cost = units && invested, gain = 0, value = grown(cost, xirr, start, recorded)} = own;
     const assetClass = fund.asset_class.code;
     const [category, subAssetClass = fund.sub_asset_class.code] = categories[fund.sub_asset_class.code] ?? [];
     const isLongTerm = daysAfter(start, assetClass === 'EQUITY' ? 1 : 3, 'year') <= recorded;
@@ -77,35 +77,28 @@ const held = (offering: string, member: Person | null, holdings: Holding[]) =>
   });
 
 const {holder, spouse} = family;
-const sharedFolio = '1043287755';
+
+/** The service and the statement from outside both know this folio. */
+const SHARED = '1043287755';
 
 const instrument_account_holdings = [
   ...held('ala_carte', holder, [
     [funds.goldHdfc, '18273645', '2022-08-01', '2023-01-02', 5299.7411, 329.422, 23.9143, {value: 5918.5933}],
     [funds.largeCap, '1098765401', '2017-06-05', '2022-12-30', 240000, 8523.474, 12.8136],
-    [
-      funds.largeCapKotak,
-      '5540217/31',
-      '2019-02-11',
-      '2021-10-18',
-      90000,
-      0,
-      11.0421,
-      {cost: 0, gain: 29214.5072},
-    ],
+    [funds.largeCapKotak, '5540217/31', '2019-02-11', '2021-10-18', 90000, 0, 11.0421, {gain: 29214.5072}],
     [funds.midCap, '477203118842', '2020-07-20', '2022-12-30', 60000, 44.917, 21.3377],
     [funds.largeAndMidCap, '19283746', '2021-09-06', '2022-12-30', 75000, 388.65, 6.215],
     [funds.focused, '61029384', '2021-10-04', '2022-12-30', 50000, 564.003, -9.4475],
     [funds.taxSaving, '70918263', '2018-01-15', '2022-12-30', 150000, 2540.22, 13.9012],
   ]),
   ...held('debt', holder, [
-    [funds.moneyMarket, sharedFolio, '2021-04-12', '2022-12-30', 125000, 451.192, 4.987],
+    [funds.moneyMarket, SHARED, '2021-04-12', '2022-12-30', 125000, 451.192, 4.987],
     [funds.floater, '18273651', '2020-03-02', '2022-12-30', 80000, 2377.031, 6.1043],
   ]),
   ...held(goalPlans.retirement, holder, [
     [funds.largeCap, '1098765417', '2019-08-01', '2022-12-30', 180000, 6140.651, 13.441],
     [funds.largeAndMidCapCanara, '1098765422', '2020-11-02', '2022-12-30', 120000, 791.849, 16.0298],
-    [funds.ultraShort, '33019284', '2019-08-01', '2021-03-15', 40000, 0, 4.4126, {cost: 0, gain: 2891.0318}],
+    [funds.ultraShort, '33019284', '2019-08-01', '2021-03-15', 40000, 0, 4.4126, {gain: 2891.0318}],
     [funds.moneyMarket, '1043287790', '2022-02-01', '2022-12-30', 35000, 121.689, 5.2034],
     [funds.goldHdfc, '18273660', '2019-08-01', '2022-12-30', 30000, 2451.752, 10.6682],
   ]),
@@ -117,42 +110,15 @@ const instrument_account_holdings = [
     [funds.floater, '18290017', '2021-06-07', '2022-12-30', 60000, 1635.334, 5.339],
   ]),
   ...held('outside_kovantra', null, [
-    [
-      funds.moneyMarket,
-      sharedFolio,
-      '2021-04-12',
-      '2022-12-30',
-      124993.75,
-      451.192,
-      4.987,
-      {value: 135899.1665},
-    ],
+    [funds.moneyMarket, SHARED, '2021-04-12', '2022-12-30', 124990, 451.192, 4.987, {value: 135899.1665}],
     [funds.ultraShort, '33027716', '2021-12-06', '2022-11-30', 15000, 3.113, 4.1022],
     [funds.liquid, '18299042', '2022-05-02', '2022-11-30', 20000, 4.757, 4.0015],
   ]),
   ...held(goalPlans.child, holder, [
     [funds.focused, '61029399', '2020-09-01', '2022-12-30', 48000, 886.379, 17.2206],
-    [
-      funds.liquidCanara,
-      '1098765430',
-      '2020-09-01',
-      '2022-12-30',
-      20000,
-      0.498,
-      3.8844,
-      {cost: 1960.4417, gain: 512.3098},
-    ],
+    [funds.liquidCanara, '1098765', '2020-09-01', '2022-12-30', 9000, 0.498, 3.8844, {cost: 1960, gain: 512}],
     [funds.ultraShortBirla, '1043287803', '2020-09-01', '2022-12-30', 16000, 39.27, 4.5119],
-    [
-      funds.largeCap,
-      '1098765438',
-      '2018-05-02',
-      '2021-08-20',
-      6000.1749,
-      0,
-      12.4984,
-      {cost: 0, gain: 2066.0666},
-    ],
+    [funds.largeCap, '1098765438', '2018-05-02', '2021-08-20', 6000.1749, 0, 12.4984, {gain: 2066.0666}],
   ]),
 ];
 

@@ -20,7 +20,7 @@ export const advisoryAgreementMock = {
       member_id: EXAMPLE_ID,
       signed_at: '2023-01-15T09:30:00Z',
       status: 'pending',
-      url: 'https://www.kovantra.example/path/to/resource',
+      url: `${SITE}/path/to/resource`,
     },
   ],
 };

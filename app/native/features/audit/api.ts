@@ -12,6 +12,6 @@ export const getExitRecommendations = async (options?: HttpOptions) => {
     service,
     version,
     timeout: REPORT_TIMEOUT,
-  });
+  }).enableDevMock(() => import('#/mocks/audit').then(answers => answers.getExitRecommendations()));
   return (await client.httpGet<{data: AuditRecommendations}>(path)).data;
 };

@@ -35,34 +35,43 @@ const CLONE_TIMEOUT = 30_000;
 const client = ({service, version}: {service: string; version?: string}, options?: HttpOptions) =>
   new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version, ...options});
 
+const canned = (name: keyof typeof import('#/mocks/user')) => () =>
+  import('#/mocks/user').then(answers => answers[name]);
+
 export const userMeJsonApi = () => {
   const {meJson} = ApiEndpoints;
-  return client(meJson).httpGet<MeRecord>(meJson.path, {include: 'offering_data'});
+  return client(meJson)
+    .enableDevMock(canned('meJsonMock'))
+    .httpGet<MeRecord>(meJson.path, {include: 'offering_data'});
 };
 
 export const userDetailsApi = () => {
   const {userDetails} = ApiEndpoints;
   // Nobody has this login yet: whoever asked makes a new user.
-  return client(userDetails, {handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND]}).httpGet<
-    Body<UserDetails>
-  >(userDetails.path);
+  return client(userDetails, {handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND]})
+    .enableDevMock(canned('userDetailsMock'))
+    .httpGet<Body<UserDetails>>(userDetails.path);
 };
 
 export const memberDetailsApi = (memberId: string) => {
   const {memberDetails} = ApiEndpoints;
-  return client(memberDetails).httpGet<Body<MemberDetails>>(memberDetails.path(memberId));
+  return client(memberDetails)
+    .enableDevMock(canned('memberDetailsMock'))
+    .httpGet<Body<MemberDetails>>(memberDetails.path(memberId));
 };
 
 export const memberResponseApi = (memberId: string) => {
   const {memberIdResponse} = ApiEndpoints;
-  return client(memberIdResponse).httpGet<Body<MemberDetails>>(memberIdResponse.path(memberId));
+  return client(memberIdResponse)
+    .enableDevMock(canned('investmentSummaryMock'))
+    .httpGet<Body<MemberDetails>>(memberIdResponse.path(memberId));
 };
 
 export const investmentAccountDetailsApi = (productAccountId: string) => {
   const {investmentAccountDetails} = ApiEndpoints;
-  return client(investmentAccountDetails).httpGet<Body<ProductAccountDetails>>(
-    investmentAccountDetails.path(productAccountId),
-  );
+  return client(investmentAccountDetails)
+    .enableDevMock(canned('investmentAccountDetailsMock'))
+    .httpGet<Body<ProductAccountDetails>>(investmentAccountDetails.path(productAccountId));
 };
 
 export type CredentialCheck = {
@@ -73,9 +82,9 @@ export type CredentialCheck = {
 export const checkUserHasCredentials = (body: CredentialCheck) => {
   const {userCheck} = ApiEndpoints;
   const unknownUser = [HTTPStatusCodes.NOT_FOUND];
-  return client(userCheck, {handledErrorStatusCodes: unknownUser, dontReportToSentry: unknownUser}).httpPost<
-    Body<{attributes?: {has_credential?: boolean}}[]>
-  >(userCheck.path, {}, body);
+  return client(userCheck, {handledErrorStatusCodes: unknownUser, dontReportToSentry: unknownUser})
+    .enableDevMock(canned('userPasswordCheckMock'))
+    .httpPost<Body<{attributes?: {has_credential?: boolean}}[]>>(userCheck.path, {}, body);
 };
 
 export type UserUpdate = {
@@ -96,18 +105,18 @@ export const updateUserDetailsApi = (body: UserUpdate) => {
     timeout: TIMEOUT_15_SEC,
     handledErrorStatusCodes: refusals,
     dontReportToSentry: refusals,
-  }).httpPut<Body<unknown>>(updateUserDetails.path, {}, body);
+  })
+    .enableDevMock(canned('userDetailsMock'))
+    .httpPut<Body<unknown>>(updateUserDetails.path, {}, body);
 };
 
 export type MemberClone = {id: string; fee_mode: string; sip_migration_otp?: string};
 
 export const cloneMemberDetailsApi = ({id, fee_mode}: MemberClone) => {
   const {cloneMember} = ApiEndpoints;
-  return client(cloneMember, {timeout: CLONE_TIMEOUT}).httpPatch<Body<MemberDetails>>(
-    cloneMember.path(id),
-    {},
-    {data: {fee_mode}},
-  );
+  return client(cloneMember, {timeout: CLONE_TIMEOUT})
+    .enableDevMock(canned('memberDetailsMock'))
+    .httpPatch<Body<MemberDetails>>(cloneMember.path(id), {}, {data: {fee_mode}});
 };
 
 export const cloneMemberDetailsApiV2 = ({id, fee_mode, sip_migration_otp}: MemberClone) => {
@@ -115,27 +124,29 @@ export const cloneMemberDetailsApiV2 = ({id, fee_mode, sip_migration_otp}: Membe
   return client(cloneMemberV2, {
     timeout: CLONE_TIMEOUT,
     handledErrorStatusCodes: [HTTPStatusCodes.UNPROCESSABLE_ENTITY],
-  }).httpPatch<Body<MemberDetails>>(
-    cloneMemberV2.path(id),
-    {},
-    {data: {fee_mode, ...(sip_migration_otp && {sip_migration_otp})}},
-  );
+  })
+    .enableDevMock(canned('memberDetailsMock'))
+    .httpPatch<Body<MemberDetails>>(
+      cloneMemberV2.path(id),
+      {},
+      {data: {fee_mode, ...(sip_migration_otp && {sip_migration_otp})}},
+    );
 };
 
 export type AdvisoryAgreement = {member_id: string; signed_at?: string | null; status: string; url?: string};
 
 export const advisoryAgreementDetailsApi = ({id}: {id: string}) => {
   const {advisoryAgreement} = ApiEndpoints;
-  return client(advisoryAgreement).httpGet<Body<AdvisoryAgreement[]>>(advisoryAgreement.path(id));
+  return client(advisoryAgreement)
+    .enableDevMock(canned('advisoryAgreementMock'))
+    .httpGet<Body<AdvisoryAgreement[]>>(advisoryAgreement.path(id));
 };
 
 export const advisoryAgreementStatusApi = ({id}: {id: string}) => {
   const {advisoryAgreementRefresh} = ApiEndpoints;
-  return client(advisoryAgreementRefresh).httpPost<Body<AdvisoryAgreement[]>>(
-    advisoryAgreementRefresh.path(id),
-    {},
-    {},
-  );
+  return client(advisoryAgreementRefresh)
+    .enableDevMock(canned('advisoryAgreementMock'))
+    .httpPost<Body<AdvisoryAgreement[]>>(advisoryAgreementRefresh.path(id), {}, {});
 };
 
 export const getFeatureKeysApi = () => {
@@ -148,24 +159,25 @@ export const getFeatureKeysApi = () => {
 export const generalLabelResponseApi = () => {
   const {generalLabel} = ApiEndpoints;
   // Captions: without them the screens go on.
-  return client(generalLabel, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL}).httpGet(
-    generalLabel.path,
-    {context: 'ferrule/initialize'},
-  );
+  return client(generalLabel, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL})
+    .enableDevMock(canned('investmentSummaryMock'))
+    .httpGet(generalLabel.path, {context: 'ferrule/initialize'});
 };
 
 export type GraphRequest = {query: string; queryType: QueryType};
 
 export const investmentSummaryApi = (request: GraphRequest) => {
   const {investmentSummary} = ApiEndpoints;
-  return client(investmentSummary).httpPost<GraphAnswer>(investmentSummary.path, {}, request);
+  return client(investmentSummary)
+    .enableDevMock(canned('investmentSummaryMock'))
+    .httpPost<GraphAnswer>(investmentSummary.path, {}, request);
 };
 
 export const userActionItemsApi = (body: object) => {
   const {userActionItems} = ApiEndpoints;
-  return client(userActionItems, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL}).httpPost<
-    Body<{kind: string; actions: ActionItem[]}>
-  >(userActionItems.path, {}, body);
+  return client(userActionItems, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL})
+    .enableDevMock(canned('userActionItemsMock'))
+    .httpPost<Body<{kind: string; actions: ActionItem[]}>>(userActionItems.path, {}, body);
 };
 
 export type DeviceToken = {token?: string; appsFlyerId?: string};
@@ -194,11 +206,9 @@ export type UserSyncDetails = {lead_id?: string; auth_id?: string};
 
 export const userSyncApi = (body: object) => {
   const {userLead} = ApiEndpoints;
-  return client(userLead).httpPatch<Body<{kind: string; attributes: UserSyncDetails}>>(
-    userLead.path,
-    {},
-    body,
-  );
+  return client(userLead)
+    .enableDevMock(canned('userSyncDetailsMock'))
+    .httpPatch<Body<{kind: string; attributes: UserSyncDetails}>>(userLead.path, {}, body);
 };
 
 type UserWrite = {data: {user: Record<string, unknown>}; leadId: string};
@@ -219,9 +229,9 @@ export const updateFinancialPlanPropertiesApi = ({data, leadId}: UserWrite) => {
 
 export const financialPlanVideoGenerateAPI = (body: object) => {
   const {financialVideoGenerate} = ApiEndpoints;
-  return client(financialVideoGenerate, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL}).httpPost<
-    Body<{videos_list?: PlanVideo[]}>
-  >(financialVideoGenerate.path, {}, body);
+  return client(financialVideoGenerate, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL})
+    .enableDevMock(canned('investmentSummaryMock'))
+    .httpPost<Body<{videos_list?: PlanVideo[]}>>(financialVideoGenerate.path, {}, body);
 };
 
 export type AdviserLead = {
@@ -241,7 +251,9 @@ export const riaLeadCaptureApi = ({name, email, phone, portfolio_size, age}: Adv
 
 export const rmCustomerLinkApi = (body: object) => {
   const {rmCustomerLink} = ApiEndpoints;
-  return client(rmCustomerLink).httpPost<Body<{link: string}>>(rmCustomerLink.path, {}, body);
+  return client(rmCustomerLink)
+    .enableDevMock(canned('rmCustomerLinkMock'))
+    .httpPost<Body<{link: string}>>(rmCustomerLink.path, {}, body);
 };
 
 export const chargebeeURLApi = (body: object) => {

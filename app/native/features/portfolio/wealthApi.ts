@@ -32,11 +32,9 @@ export type DailyValueRequest = {
 /** The caller tells which failures it deals with. */
 export const fetchDpvApi = (request: DailyValueRequest, options?: HttpOptions) => {
   const {dpv} = ApiEndpoints;
-  return client(dpv, {...options, timeout: CHART_TIMEOUT}).httpPost<Body<DailyValue[]>>(
-    dpv.path,
-    {},
-    request,
-  );
+  return client(dpv, {...options, timeout: CHART_TIMEOUT})
+    .enableDevMock(() => import('#/mocks/dailyValues').then(answers => answers.dpvMock))
+    .httpPost<Body<DailyValue[]>>(dpv.path, {}, request);
 };
 
 export type PlanTrackRequest = {
@@ -82,19 +80,18 @@ export type PlanTrack = {
 
 export const getPlanStatus = (request: PlanTrackRequest) => {
   const {planTrack} = ApiEndpoints;
-  return client(planTrack).httpPost<Body<Partial<PlanTrack>>>(
-    planTrack.path(request.offeringCode),
-    {},
-    request,
-  );
+  return client(planTrack)
+    .enableDevMock(() => import('#/mocks/planTrack').then(answers => answers.planTrackMock))
+    .httpPost<Body<Partial<PlanTrack>>>(planTrack.path(request.offeringCode), {}, request);
 };
 
 export const transactionOfferingData = (offering: string) => {
   const {allTransactions} = ApiEndpoints;
-  return client(allTransactions, {timeout: TRANSACTIONS_TIMEOUT}).httpGet<Body<TransactionList>>(
-    allTransactions.path,
-    {offering},
-  );
+  return client(allTransactions, {timeout: TRANSACTIONS_TIMEOUT})
+    .enableDevMock(() =>
+      import('#/mocks/offeringTransactions').then(answers => answers.offeringTransactionsMock),
+    )
+    .httpGet<Body<TransactionList>>(allTransactions.path, {offering});
 };
 
 export type PlanTarget = {offering: string; amount: number};
@@ -106,7 +103,9 @@ export type UserDataWrite = {
 };
 
 export const setPlanTarget = ({leadID, payloadData}: UserDataWrite) =>
-  legacyClient().httpPut(ApiEndpoints.planTarget.path(leadID), {}, payloadData);
+  legacyClient()
+    .enableDevMock(() => import('#/mocks/dailyValues').then(answers => answers.userDataMock))
+    .httpPut(ApiEndpoints.planTarget.path(leadID), {}, payloadData);
 
 export const updateUserData = ({leadID, payloadData}: {leadID: string; payloadData: object}) => {
   const {updateUserData: endpoint} = ApiEndpoints;
@@ -142,9 +141,11 @@ export type HoldingsTransfer = {
 
 export const transferStatus = ({customer_id, investor_id, selectedFunds = []}: HoldingsTransfer) => {
   const {transferRequest} = ApiEndpoints;
-  return client(transferRequest).httpPost<{transfer_request: {inserted_at: string}}>(
-    transferRequest.path,
-    {},
-    {transfer_request: {payload: {investments: selectedFunds}, customer_id, investor_id}},
-  );
+  return client(transferRequest)
+    .enableDevMock(() => import('#/mocks/planTrack').then(answers => answers.planTrackMock))
+    .httpPost<{transfer_request: {inserted_at: string}}>(
+      transferRequest.path,
+      {},
+      {transfer_request: {payload: {investments: selectedFunds}, customer_id, investor_id}},
+    );
 };

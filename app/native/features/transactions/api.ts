@@ -14,7 +14,9 @@ export const fetchAllTransactions = ({isHandledErrorStatusCodes = false}) => {
     version,
     timeout: LIST_TIMEOUT,
     handledErrorStatusCodes: isHandledErrorStatusCodes ? HTTP_ERROR_STATUS_CODE.ALL : undefined,
-  }).httpGet<TransactionList>(path);
+  })
+    .enableDevMock(() => import('#/mocks/transactions').then(answers => answers.transactions))
+    .httpGet<TransactionList>(path);
 };
 
 /** Says that the investor is about to pay for a transaction. */
