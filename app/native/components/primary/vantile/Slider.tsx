@@ -1,12 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import {type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {arrowKeys} from './arrowKeys';
 import {baseColors} from './baseColors';
 
 const THUMB = 24;
@@ -82,7 +76,7 @@ export function Slider({
   const middle = place(value);
   return (
     <View
-      {...keys(nudge)}
+      {...arrowKeys(nudge)}
       role="slider"
       aria-label={label}
       aria-disabled={disabled}
@@ -118,24 +112,6 @@ export function Slider({
     </View>
   );
 }
-
-const directions: Record<string, number | undefined> = {
-  ArrowRight: 1,
-  ArrowUp: 1,
-  ArrowLeft: -1,
-  ArrowDown: -1,
-};
-
-/** Only the browser's views know keys. */
-const keys = (nudge: (direction: number) => void) =>
-  ({
-    onKeyDown: (event: {key: string; preventDefault: () => void}) => {
-      const direction = directions[event.key];
-      if (!direction) return;
-      event.preventDefault();
-      nudge(direction);
-    },
-  }) as ViewProps;
 
 const styles = StyleSheet.create({
   slider: {
