@@ -87,7 +87,7 @@ const recommendation = (text: string, description: string) => ({description, rec
 
 const POPUP_DISMISSED = Date.parse('2023-03-24T06:30:00Z');
 
-const entry = (type: string, data: object) => ({type, schema_version: '1', data});
+const entry = (type: string, data: Record<string, unknown>) => ({type, schema_version: '1', data});
 
 /** What the service keeps for the user. */
 export const userDataMock = [

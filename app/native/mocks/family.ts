@@ -25,6 +25,7 @@ const person = (
 export const family = {
   holder: person(1, 'Arjun', 'Deshmukh', 'male', '1986-07-14', 'AAAPD0001A', 20417),
   mother: person(2, 'Savitri', 'Deshmukh', 'female', '1958-02-03', 'AAAPD0002B', 41836),
+  /** Has as long a name as screens must bear. */
   uncle: person(
     3,
     'Venkatasubramanian Lakshminarayanan Rangaswamy Murti',

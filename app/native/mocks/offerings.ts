@@ -3,46 +3,47 @@ import {contact, family, goalPlans, lead, type Person} from './family';
 import {cashManagement, offeringTemplates} from './offeringTemplates';
 import {uuid} from './records';
 
-type Figures = {value: number; invested: number; flow: number; since: string};
+type Plan = {
+  id: number | null;
+  title?: string;
+  template?: string;
+  /** Rupees; none where nothing was ever invested. */
+  value?: number;
+  invested?: number;
+  flow?: number;
+  since?: string;
+};
 
-/** A plan of an investor, and how it stands; without figures nothing was ever invested. */
+/** A plan of an investor, and how it stands. */
 const plan = (
   code: string,
   template_name: string,
-  {
-    title = template_name,
-    template = code,
-    id,
-    ...figures
-  }: {title?: string; template?: string; id: number | null} & Partial<Figures>,
-) => {
-  const {value = 0, invested = 0, flow = 0, since = null} = figures;
-  return {
-    name: code,
-    template_name,
-    title,
-    plan_id: id && uuid(id),
-    code,
-    template_code: template,
-    portfolio_detail: {
-      current_value: value,
-      amount_invested: invested,
-      gains: value - invested,
-      net_cash_flow: flow,
-      returns: value - flow,
-    },
-    first_investment_date: since,
-  };
-};
+  {id, title = template_name, template = code, value = 0, invested = 0, flow = 0, since}: Plan,
+) => ({
+  name: code,
+  template_name,
+  title,
+  plan_id: id === null ? null : uuid(id),
+  code,
+  template_code: template,
+  portfolio_detail: {
+    current_value: value,
+    amount_invested: invested,
+    gains: value - invested,
+    net_cash_flow: flow,
+    returns: value - flow,
+  },
+  first_investment_date: since ?? null,
+});
 
 const genders = {male: 'M', female: 'F'};
 
 const blankActions = {
   document_discrepant_investor_docs: [],
   data_discrepant_investor_docs: [],
-  available_mandate_registration_types: [] as object[],
-  bank_change_in_progress: null as boolean | null,
-  active_mandate_methods: [] as string[],
+  available_mandate_registration_types: [],
+  bank_change_in_progress: null,
+  active_mandate_methods: [],
   mandate_cancellation_requested: false,
 };
 
@@ -200,7 +201,7 @@ const signedImage = (number: number, file: string) =>
 const CORE = 'Core Mutual Fund Portfolio';
 
 const holderPlans = [
-  plan('cobaltis', 'Cobaltis', {id: 0x401, value: 0, invested: 0, flow: -48210.5521, since: '2016-09-05'}),
+  plan('cobaltis', 'Cobaltis', {id: 0x401, flow: -48210.5521, since: '2016-09-05'}),
   plan('ala_carte', CORE, {
     title: 'Long Term Portfolio',
     id: 0x402,
@@ -209,7 +210,7 @@ const holderPlans = [
     flow: 869238.7176,
     since: '2017-06-05',
   }),
-  plan('liquid', 'Emergency Fund', {id: 0x403, value: 0, invested: 0, flow: -1320.0874, since: '2018-03-12'}),
+  plan('liquid', 'Emergency Fund', {id: 0x403, flow: -1320.0874, since: '2018-03-12'}),
   plan('debt', 'Short Term Money', {
     id: 0x404,
     value: 230504.9874,
