@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {catalogueCache} from '#/features/member-assets/catalogueCache';
 import {usableDataServiceActions} from '#/features/portfolio/udsSlice';
-import {useAppDispatch} from '#/state/store';
+import {getState, useAppDispatch} from '#/state/store';
 
 /**
  * Puts the names of product groups and asset classes into the store; tells whether that is done. They are only captions: when
@@ -9,8 +9,10 @@ import {useAppDispatch} from '#/state/store';
  */
 export function useGeneralLabels() {
   const dispatch = useAppDispatch();
-  const [isReady, setIsReady] = useState(false);
+  const [isReady, setIsReady] = useState(() => Object.keys(getState().uds.generalLabels).length > 0);
   useEffect(() => {
+    // They never change.
+    if (isReady) return;
     let isLeft = false;
     catalogueCache
       .getItem('generalLabelList')
@@ -24,6 +26,6 @@ export function useGeneralLabels() {
     return () => {
       isLeft = true;
     };
-  }, [dispatch]);
+  }, [dispatch, isReady]);
   return isReady;
 }

@@ -1,10 +1,5 @@
 import {Loader} from '#/components/overlay/Loader';
 import {WealthDashboard} from '../components/wealth/WealthDashboard';
-import {useFirstPaint} from '../useFirstPaint';
 import {useGeneralLabels} from '../useGeneralLabels';
 
-export function WealthTab() {
-  const isPainted = useFirstPaint();
-  const hasLabels = useGeneralLabels();
-  return isPainted && hasLabels ? <WealthDashboard isLabelLoading={false} /> : <Loader isLoaderShown />;
-}
+export const WealthTab = () => (useGeneralLabels() ? <WealthDashboard /> : <Loader isLoaderShown />);

@@ -1,10 +1,8 @@
-import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {useHeaderHeight} from '@react-navigation/elements';
-import {useNavigation, useScrollToTop} from '@react-navigation/native';
+import {useScrollToTop} from '@react-navigation/native';
 import {LinearGradient} from 'expo-linear-gradient';
-import {type ReactNode, useLayoutEffect, useRef} from 'react';
+import {type ReactNode, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {KovantraWhite} from '#/components/icons/KovantraWhite';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
@@ -14,7 +12,6 @@ type Props = {
   /** Stands on the page's colours. */
   hero: ReactNode;
   children: ReactNode;
-  header?: BottomTabNavigationOptions;
 };
 
 const COLOURS = [
@@ -24,16 +21,11 @@ const COLOURS = [
 ] as const;
 
 /** The home tab's page: what matters most on top, and the sections below it. */
-export function HomePage({hero, children, header}: Props) {
-  const navigation = useNavigation();
+export function HomePage({hero, children}: Props) {
   const top = useHeaderHeight();
   const list = useRef<ScrollView>(null);
   useScrollToTop(list);
   const measures = useScrollDepth();
-
-  useLayoutEffect(() => {
-    navigation.setOptions({headerTitle: () => <KovantraWhite />, ...header});
-  }, [navigation, header]);
 
   return (
     <LinearGradient colors={COLOURS} style={[atomicStyles.flexOne, {paddingTop: top}]}>

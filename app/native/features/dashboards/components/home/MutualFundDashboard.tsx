@@ -59,7 +59,7 @@ export function MutualFundDashboard() {
         </>
       }
     >
-      {isPainted && !isRedirecting ? <Sections /> : <Loader isLoaderShown noHeight />}
+      {isRedirecting ? <Loader isLoaderShown noHeight /> : isPainted && <Sections />}
     </HomePage>
   );
 }

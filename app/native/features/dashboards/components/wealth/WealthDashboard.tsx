@@ -1,9 +1,7 @@
 import {useHeaderHeight} from '@react-navigation/elements';
 import {useIsFocused, useNavigation, useScrollToTop} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {KovantraLogoWithoutVuvoreve} from '#/components/icons/KovantraLogoWithoutVuvoreve';
-import {useLoader} from '#/components/overlay/useLoader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/KvButton';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
@@ -17,6 +15,7 @@ import {WealthScreenEvents} from '#/features/wealth/events';
 import {IS_PRODUCTION} from '#/services/config';
 import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/services/experiments';
 import {useAppSelector} from '#/state/store';
+import {useFirstPaint} from '../../useFirstPaint';
 import {useFigureEvents} from '../../useHomeEvents';
 import {useInvest} from '../../useInvest';
 import {usePlans} from '../../usePlans';
@@ -28,15 +27,14 @@ import {WealthDetailsSection} from './WealthDetailsSection';
 const PAGE_VIEW = 'Wealth Dashboard PV';
 
 /** The family's wealth: what it comes to, and what it is made of. */
-export function WealthDashboard({isLabelLoading}: {isLabelLoading: boolean}) {
+export function WealthDashboard() {
   const navigation = useNavigation();
   const list = useRef<ScrollView>(null);
   useScrollToTop(list);
-  useLoader(isLabelLoading);
-  useOwnHeader();
   useRouteToast();
   useEvents();
 
+  const isPainted = useFirstPaint();
   const top = useHeaderHeight();
   const {current_value} = useWealth();
   const internal = useWealth({managed_by: MANAGED_BY.KOVANTRA}).current_value;
@@ -63,11 +61,13 @@ export function WealthDashboard({isLabelLoading}: {isLabelLoading: boolean}) {
         navigateToInvest={() => invest()}
       />
       <View style={styles.details}>
-        <WealthDetailsSection
-          currentValue={current_value}
-          investorCount={members?.length}
-          wealthState={stateOf(internal, external)}
-        />
+        {isPainted && (
+          <WealthDetailsSection
+            currentValue={current_value}
+            investorCount={members?.length}
+            wealthState={stateOf(internal, external)}
+          />
+        )}
         {!IS_PRODUCTION && (
           <View style={styles.development}>
             <KvSize16Weight520>Work In Progress - Features</KvSize16Weight520>
@@ -84,18 +84,6 @@ export function WealthDashboard({isLabelLoading}: {isLabelLoading: boolean}) {
 function stateOf(internal: number, external: number): WealthState {
   if (internal) return WealthStates.totalWealth;
   return external ? WealthStates.onlyExternalFunds : WealthStates.zeroState;
-}
-
-function useOwnHeader() {
-  const navigation = useNavigation();
-  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerTitle: () => <KovantraLogoWithoutVuvoreve />,
-      headerStyle: {backgroundColor: baseColors.white},
-      ...(isAssisted && {headerLeft: () => null}),
-    });
-  }, [navigation, isAssisted]);
 }
 
 function useEvents() {
