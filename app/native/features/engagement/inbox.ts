@@ -18,17 +18,24 @@ export function loadTab(tabName: InboxTab = getState().notifications.activeTab) 
   return dispatch(fetchNotificationsCount(leadId));
 }
 
-/** Adds the next page of the tab that is shown, if it has one. */
-export async function loadNextPage() {
-  const {user, notifications} = getState();
-  const {activeTab: tabName, notificationsList, itemsPerPage} = notifications;
+/** Where the next page of the tab that is shown begins; nothing when it has no more, or only just begins to load. */
+export function findNextPage() {
+  const {notifications} = getState();
+  const {activeTab, notificationsList, itemsPerPage, isListLoading} = notifications;
   const [total, lastPage] =
-    tabName === ALL
+    activeTab === ALL
       ? [notifications.totalItems, notifications.startIndex]
       : [notifications.unreadCount, notifications.startIndexUnread];
   const startIndex = lastPage + itemsPerPage;
-  if (notificationsList.length >= total || startIndex > total) return;
+  const hasMore = notificationsList.length < total && startIndex <= total;
+  return hasMore && !isListLoading ? startIndex : undefined;
+}
+
+/** Adds a page to the tab that is shown. */
+export function loadPage(startIndex: number) {
+  const {user, notifications} = getState();
   const {leadID: leadId} = user;
+  const {itemsPerPage, activeTab: tabName} = notifications;
   dispatch(fetchNotificationsCount(leadId));
-  await dispatch(fetchNotificationsList({leadId, itemsPerPage, startIndex, tabName}));
+  return dispatch(fetchNotificationsList({leadId, itemsPerPage, startIndex, tabName}));
 }

@@ -24,10 +24,14 @@ export type InboxMessage = {
   };
 };
 
+/** What the service answers with; it may leave out what it doesn't know. */
+type Body<Data> = {data?: Partial<Data>} | null;
+
 /** `start_index` is the place of the page's first message in its tab's whole list, from 1. */
-export type InboxPage = {data: {items: InboxMessage[]; start_index: number; items_per_page: number}};
-export type InboxCounts = {data: {total_items: number; unread_count: number}};
-export type SeenRecord = {data: {messages_unseen_count?: number}};
+export type InboxPage = Body<{items: InboxMessage[]; start_index: number; items_per_page: number}>;
+export type InboxCounts = Body<{total_items: number; unread_count: number}>;
+export type SeenRecord = Body<{messages_unseen_count: number}>;
+export type MarkedAll = Body<{updated_items: number}>;
 
 export type SeenUpdate = {
   data: {kind: 'lead'; lead_id: string; messages_last_seen_at: string; messages_seen_count: number};
@@ -81,12 +85,12 @@ export const updateNotificationsSeenCount = (payload: SeenUpdate, leadId: string
 
 export const updateMarkAllNotifications = (leadId: string) => {
   const {markAllNotifications: endpoint} = ApiEndpoints;
-  return client(endpoint).httpPost<{data: {updated_items: number}}>(endpoint.path(leadId));
+  return client(endpoint).httpPost<MarkedAll>(endpoint.path(leadId));
 };
 
 export const updateNotification = (leadId: string, messageId: string, payload: MessageUpdate) => {
   const {updateNotification: endpoint} = ApiEndpoints;
-  return client(endpoint).httpPatch<{data: InboxMessage}>(endpoint.path(leadId, messageId), {}, payload);
+  return client(endpoint).httpPatch<Body<InboxMessage>>(endpoint.path(leadId, messageId), {}, payload);
 };
 
 export const getNotificationDetails = (leadId: string, messageId: string) => {

@@ -7,6 +7,7 @@ import {
   getNotificationsSeenCount,
   type InboxCounts,
   type InboxMessage,
+  type MarkedAll,
   type MessageUpdate,
   type SeenRecord,
   type SeenUpdate,
@@ -46,10 +47,10 @@ export const updateNotifications = createRequestThunk(
 
 const initialState = {
   isLoading: false,
-  notificationSeenCount: null as SeenRecord | null,
-  notificationsUpdateSeenCount: null as SeenRecord | null,
-  notificationsCount: null as InboxCounts | null,
-  notificationsMarkedResponse: null as {data: {updated_items: number}} | null,
+  notificationSeenCount: null as SeenRecord,
+  notificationsUpdateSeenCount: null as SeenRecord,
+  notificationsCount: null as InboxCounts,
+  notificationsMarkedResponse: null as MarkedAll,
   notificationsList: [] as InboxMessage[],
   /** Messages that came since the inbox was last opened from a bell. */
   unseenCount: 0,
@@ -87,15 +88,15 @@ const slice = createSlice({
     builder
       .addCase(fetchNotificationSeenCount.fulfilled, (state, {payload}) => {
         state.notificationSeenCount = payload;
-        state.unseenCount = payload.data.messages_unseen_count ?? 0;
+        state.unseenCount = payload?.data?.messages_unseen_count ?? 0;
       })
       .addCase(updateNotificationSeenCount.fulfilled, (state, {payload}) => {
         state.notificationsUpdateSeenCount = payload;
       })
       .addCase(fetchNotificationsCount.fulfilled, (state, {payload}) => {
         state.notificationsCount = payload;
-        state.totalItems = payload.data.total_items;
-        state.unreadCount = payload.data.unread_count;
+        state.totalItems = payload?.data?.total_items ?? 0;
+        state.unreadCount = payload?.data?.unread_count ?? 0;
       })
       .addCase(markAllNotifications.fulfilled, (state, {payload}) => {
         state.notificationsMarkedResponse = payload;
@@ -103,14 +104,16 @@ const slice = createSlice({
       .addCase(fetchNotificationsList.pending, (state, {meta}) => {
         if (meta.arg.startIndex === 1) state.isListLoading = true;
       })
-      .addCase(fetchNotificationsList.fulfilled, (state, {payload: {data}, meta}) => {
+      .addCase(fetchNotificationsList.fulfilled, (state, {payload, meta}) => {
         // The tab was left meanwhile; the other one has its own request on the way.
         if (meta.arg.tabName !== state.activeTab) return;
+        const {itemsPerPage, startIndex} = meta.arg;
+        const {items = [], start_index = startIndex, items_per_page = itemsPerPage} = payload?.data ?? {};
         const lastPage = state.activeTab === ALL ? 'startIndex' : 'startIndexUnread';
-        if (data.start_index === 1) state.notificationsList = data.items;
-        else if (data.start_index !== state[lastPage]) state.notificationsList.push(...data.items);
-        state[lastPage] = data.start_index;
-        state.itemsPerPage = data.items_per_page;
+        if (start_index === 1) state.notificationsList = items;
+        else if (start_index !== state[lastPage]) state.notificationsList.push(...items);
+        state[lastPage] = start_index;
+        state.itemsPerPage = items_per_page;
         state.isListLoading = false;
       })
       .addCase(fetchNotificationsList.rejected, (state, {meta}) => {

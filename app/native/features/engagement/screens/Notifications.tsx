@@ -1,8 +1,9 @@
 import {useHeaderHeight} from '@react-navigation/elements';
 import {useIsFocused} from '@react-navigation/native';
+import {FlashList} from '@shopify/flash-list';
 import {BlurView} from 'expo-blur';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
-import {ActivityIndicator, FlatList, type NativeScrollEvent, StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -25,7 +26,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {MessageCard} from '../components/MessageCard';
 import {NotificationsZeroState} from '../components/NotificationsZeroState';
 import {WhatsappSwitch} from '../components/WhatsappSwitch';
-import {loadNextPage, loadTab} from '../inbox';
+import {findNextPage, loadPage, loadTab} from '../inbox';
 import {getEvent, notificationEvents} from '../notificationEvents';
 import type {InboxMessage} from '../notificationsApi';
 import {notificationActions, updateNotifications} from '../notificationsSlice';
@@ -33,6 +34,8 @@ import {openExternalLink} from '../urls';
 import {usePreferencesToast} from '../usePreferencesToast';
 
 const tabsArray = [ALL, UNREAD] as const;
+/** How far from the header's height the page's title has gone. */
+const TITLE_OFFSET = {ios: IOS_HEADER_HEIGHT, android: ANDROID_HEADER_HEIGHT};
 
 /** The inbox. */
 export function Notifications({navigation}: ScreenProps<'notifications'>) {
@@ -50,7 +53,19 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   usePreferencesToast();
   const headerHeight = useHeaderHeight();
   const {bottom} = useScreenInsets();
-  const onScroll = useTitleInHeader(navigation, headerHeight);
+  const [isScrolled, setScrolled] = useState(false);
+
+  // Once the page's own title has scrolled away the header shows it, over the blurred page.
+  useLayoutEffect(() => {
+    navigation.setOptions(
+      isScrolled
+        ? {
+            title: 'Notifications',
+            headerBackground: () => <BlurView tint="light" intensity={60} style={StyleSheet.absoluteFill} />,
+          }
+        : {title: '', headerBackground: undefined, headerStyle: atomicStyles.bgKvLight},
+    );
+  }, [navigation, isScrolled]);
 
   const open = useEffectEvent(() => {
     loadTab(ALL);
@@ -70,19 +85,20 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
     if (isMarkedAllRead) takeInMarkedAll();
   }, [isMarkedAllRead]);
 
+  async function addNextPage() {
+    const startIndex = findNextPage();
+    if (!startIndex || isNextPageLoading) return;
+    setNextPageLoading(true);
+    await loadPage(startIndex);
+    setNextPageLoading(false);
+  }
+
   async function chooseTab(index: number) {
     const tab = tabsArray[index];
     if (!tab || tab === activeTab) return;
     dispatch(notificationActions.initialize());
     await loadTab(tab);
     getEvent(tab, totalItems, unreadCount);
-  }
-
-  async function addNextPage() {
-    if (isListLoading || isNextPageLoading) return;
-    setNextPageLoading(true);
-    await loadNextPage();
-    setNextPageLoading(false);
   }
 
   async function openMessage({id, read, archived, message_payload: {type, link}}: InboxMessage) {
@@ -94,7 +110,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   }
 
   return (
-    <FlatList
+    <FlashList
       data={notificationsList}
       keyExtractor={({id}) => id}
       renderItem={({item}) => <MessageCard message={item} onPress={() => openMessage(item)} />}
@@ -120,39 +136,30 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
           )}
         </>
       }
+      ItemSeparatorComponent={Gap}
       ListEmptyComponent={isListLoading ? null : <NotificationsZeroState activeTabIndex={activeTabIndex} />}
       ListFooterComponent={
-        isNextPageLoading ? <ActivityIndicator size="small" color={baseColors.gray_900} /> : null
+        <View style={styles.foot}>
+          {isNextPageLoading && <ActivityIndicator size="small" color={baseColors.gray_900} />}
+        </View>
       }
       onEndReached={addNextPage}
       onEndReachedThreshold={0.2}
-      onScroll={onScroll}
+      onScroll={({nativeEvent}) =>
+        setScrolled(nativeEvent.contentOffset.y > headerHeight - TITLE_OFFSET[deviceOS()])
+      }
       scrollEventThrottle={SCROLL_EVENT_THRESHOLD}
       style={atomicStyles.bgKvLight}
-      contentContainerStyle={[styles.page, {paddingTop: headerHeight, paddingBottom: bottom + 24}]}
+      contentContainerStyle={[styles.page, {paddingTop: headerHeight, paddingBottom: bottom}]}
     />
   );
 }
 
-/** Once the page's own title has scrolled away the header shows it, over the blurred page. */
-function useTitleInHeader(navigation: ScreenProps<'notifications'>['navigation'], headerHeight: number) {
-  const [isScrolled, setScrolled] = useState(false);
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      isScrolled
-        ? {
-            title: 'Notifications',
-            headerBackground: () => <BlurView tint="light" intensity={60} style={StyleSheet.absoluteFill} />,
-          }
-        : {title: '', headerBackground: undefined, headerStyle: atomicStyles.bgKvLight},
-    );
-  }, [navigation, isScrolled]);
-  const threshold = headerHeight - (deviceOS() === 'ios' ? IOS_HEADER_HEIGHT : ANDROID_HEADER_HEIGHT);
-  return ({nativeEvent}: {nativeEvent: NativeScrollEvent}) =>
-    setScrolled(nativeEvent.contentOffset.y > threshold);
-}
+const Gap = () => <View style={atomicStyles.mt12} />;
 
 const styles = StyleSheet.create({
-  page: {flexGrow: 1, gap: 12, paddingHorizontal: 12},
+  page: {flexGrow: 1, paddingHorizontal: 12},
+  // It keeps its height: a page that failed to come must not look like a list that has grown.
+  foot: {height: 44, justifyContent: 'center'},
   title: {paddingHorizontal: 8, paddingTop: 14, paddingBottom: 20},
 });
