@@ -28,11 +28,10 @@ const KYC_BY_DIGITS: Record<string, string> = {
 
 export const kycStatusOf = (pan: string) => KYC_BY_DIGITS[pan.slice(5, 9)] ?? 'approved';
 
-/** Some people gave the KYC agencies another number or address, told by the PAN's digits; the second one has an account. */
+/** Some people gave the KYC agencies another number or address, told by the PAN's digits. The address has an account. */
 const KYC_CONTACTS: Record<string, Contact[]> = {
   6666: [kycContact('mobile_number', '9800000066')],
-  7777: [kycContact('email', 'family@example.com')],
-  8888: [kycContact('mobile_number', '9800000088'), kycContact('email', 'kyc@example.com')],
+  7777: [kycContact('mobile_number', '9800000077'), kycContact('email', 'family@example.com')],
 };
 
 function kycContact(contact_type: Contact['contact_type'], communication_id: string): Contact {
