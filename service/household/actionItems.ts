@@ -1,4 +1,6 @@
+import {fundOf} from './funds';
 import type {Household} from './model';
+import {isHealthy} from './schemes';
 
 const item = (title: string, description: string, deeplink: string, completed: boolean) => ({
   title,
@@ -12,11 +14,28 @@ const item = (title: string, description: string, deeplink: string, completed: b
 
 const INVEST = 'select_product_account?offeringTemplate=ala_carte&offeringCode=ala_carte&flow=invest';
 
+/** Important enough for a card of its own on the first screen. */
+const outdated = {
+  ...item(
+    'Outdated SIPs Found',
+    'New fund recommendations are out now.',
+    'transactions_screen?refreshTransaction=true&doNotInitializeAllTransaction=true',
+    false,
+  ),
+  completed: null,
+  criticality: null,
+};
+
 /** What is still to do, as cards of the home screens. */
 export function actionItems({instructions, financialData, userData}: Household) {
   const own = instructions.filter(({outside}) => !outside);
   const hasRisk = userData.some(({type, data}) => type === 'user_properties' && data.asset_allocation);
+  const isOutdated = own.some(
+    ({does, monthly, shares}) =>
+      does === 'Investment' && monthly && shares.some(({fund}) => !isHealthy(fundOf(fund))),
+  );
   return [
+    ...(isOutdated ? [outdated] : []),
     item(
       'Start investing',
       own.length

@@ -109,6 +109,14 @@ const styles = StyleSheet.create({
   // As high as its cards, whatever room the page has.
   list: {flexGrow: 0, marginHorizontal: -12},
   row: {paddingHorizontal: 12, gap: 12, alignItems: 'stretch'},
-  card: {flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16, borderRadius: 14},
+  // The pictures have a margin of their own.
+  card: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 16,
+    paddingRight: 4,
+    borderRadius: 14,
+  },
   picture: {width: 130, height: 100},
 });
