@@ -3,12 +3,16 @@ import {type ReactElement, use, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View} from 'react-native';
 import {header} from '#/components/header';
 import {CircleCheck} from '#/components/icons/CircleCheck';
+import {ClockIcon} from '#/components/icons/ClockIcon';
+import {RupeeIcon} from '#/components/icons/RupeeIcon';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
+import {CircularProgressBar} from '#/components/primary/vantile/CircularProgressBar';
 import {DetailsCard} from '#/components/primary/vantile/DetailsCard';
 import {getDefaultHeaderProps} from '#/components/primary/vantile/getDefaultHeaderProps';
 import {KvHeader} from '#/components/primary/vantile/KvHeader';
+import {KvRulerPicker} from '#/components/primary/vantile/KvRulerPicker';
 import {PasswordInput} from '#/components/primary/vantile/PasswordInput';
 import {SAccordion} from '#/components/primary/vantile/SAccordion';
 import {SAccordionBody} from '#/components/primary/vantile/SAccordionBody';
@@ -24,6 +28,8 @@ import type {ScreenProps} from '#/state/routes';
 import {ActionSheetDemo} from './demos/ActionSheetDemo';
 import {AvatarDemo} from './demos/AvatarDemo';
 import {CardsScreen} from './demos/CardsScreen';
+import {Carousel} from './demos/Carousel';
+import {DoughnutDemo} from './demos/DoughnutDemo';
 import {ImageList} from './demos/ImageList';
 import {InputsDemo} from './demos/InputsDemo';
 import {InstrumentCardDemo} from './demos/InstrumentCardDemo';
@@ -37,16 +43,22 @@ import {KvDividerDemo} from './demos/KvDividerDemo';
 import {KvDividerPillDemo} from './demos/KvDividerPillDemo';
 import {KvNewTagDemo} from './demos/KvNewTagDemo';
 import {KvPickerDemo} from './demos/KvPickerDemo';
+import {KvRadioCardGroupDemo} from './demos/KvRadioCardGroupDemo';
 import {KvRadioGroupDemo} from './demos/KvRadioGroupDemo';
 import {KvSearchBoxDemo} from './demos/KvSearchBoxDemo';
 import {KvSearchEmptyDemo} from './demos/KvSearchEmptyDemo';
+import {KvSegmentControllerDemo} from './demos/KvSegmentControllerDemo';
 import {KvTagDemo, KvTagLightDemo} from './demos/KvTagDemo';
+import {OrderStatusDemo} from './demos/OrderStatusDemo';
 import {StackCards} from './demos/StackCards';
 import {StepSliderDemo} from './demos/StepSliderDemo';
 import {TagGroupDemo} from './demos/TagGroupDemo';
 import {ToastDemo} from './demos/ToastDemo';
 import {TypographyDemo} from './demos/TypographyDemo';
 import {sampleName} from './samples';
+
+/** On white the whole width is the content's; on grey it stands like a card of a page. */
+type Section = [title: string, content: ReactElement, surface?: 'white'];
 
 const TITLE = 'Vantile Components';
 
@@ -69,7 +81,8 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
     );
   }
 
-  const sections: [string, ReactElement][] = [
+  const sections: Section[] = [
+    ['Group Radio Card', <KvRadioCardGroupDemo />],
     [
       'Zero state card',
       <ZeroStateEntryCard
@@ -80,9 +93,9 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
       />,
     ],
     ['Toast', <ToastDemo />],
-    ['Avatar', <AvatarDemo />],
+    ['Avatar', <AvatarDemo />, 'white'],
     ['Password Input', <PasswordInput value="" />],
-    ['Divider', <KvDividerDemo />],
+    ['Divider', <KvDividerDemo />, 'white'],
     ['Tags-KovantraLight', <KvTagDemo />],
     ['Tags Group - light', <TagGroupDemo />],
     [
@@ -107,8 +120,23 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
     ['Fund Cards', <CardsScreen />],
     ['Search Box', <KvSearchBoxDemo />],
     ['Radio Group', <KvRadioGroupDemo />],
+    [
+      'Ruler Picker',
+      <KvRulerPicker
+        min={0}
+        max={40}
+        step={1}
+        height={90}
+        fractionDigits={0}
+        initialValue={0}
+        prefix="₹"
+        indicatorHeight={40}
+        testId="ruler-picker-component"
+      />,
+    ],
     ['Multi Select', <KVMultiSelectDemo />],
-    ['Search Empty Page', <KvSearchEmptyDemo />],
+    ['Doughnut Chart', <DoughnutDemo />],
+    ['Search Empty Page', <KvSearchEmptyDemo />, 'white'],
     ['Step Slider', <StepSliderDemo />],
     ['Action Sheet', <ActionSheetDemo />],
     [
@@ -120,7 +148,9 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
     ],
     ['InstrumentCard', <InstrumentCardDemo />],
     ['Stack Cards', <StackCards />],
+    ['Success screen', <OrderStatusDemo />, 'white'],
     ['KvCard', <KvCardDemo />],
+    ['Segmented controller', <KvSegmentControllerDemo />, 'white'],
     [
       'Details Card',
       <DetailsCard
@@ -131,6 +161,27 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
         collapsibleColumns={[]}
       />,
     ],
+    [
+      'Circular Progress Bar',
+      <CircularProgressBar
+        targetText="Target ₹ 5.60 Cr"
+        statusText="Need ₹ 2.86 Cr more"
+        currentValue={10}
+        requiredValue={20}
+        radius={120}
+        delay={1000}
+        currentValueActiveColor={baseColors.green_600}
+        requiredValueActiveColor={baseColors.gray_300}
+        inActiveStrokeColor={baseColors.gray_100}
+        strokeWidth={30}
+        textPrefixIcon={<RupeeIcon width={32} height={32} />}
+        progressBarIcon={<ClockIcon />}
+        title="2.74 Cr"
+        subTitle="Current Value"
+      />,
+      'white',
+    ],
+    ['Carousel', <Carousel />],
   ];
 
   return (
@@ -145,12 +196,18 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
           <KvSize25Weight600>{TITLE}</KvSize25Weight600>
         </View>
         <SAccordion openSingle>
-          {sections.map(([title, content]) => (
+          {sections.map(([title, content, surface]) => (
             <SAccordionItem key={title} containerStyle={[atomicStyles.mx12, atomicStyles.mb8]}>
               <SAccordionHeader containerStyle={[atomicStyles.alignItemsCenter, atomicStyles.pa16]}>
                 <KvSize16Weight520>{title}</KvSize16Weight520>
               </SAccordionHeader>
-              <SAccordionBody containerStyle={[atomicStyles.px12, atomicStyles.pt12, atomicStyles.bgGray50]}>
+              <SAccordionBody
+                containerStyle={
+                  surface === 'white'
+                    ? atomicStyles.bgWhite
+                    : [atomicStyles.px12, atomicStyles.pt12, atomicStyles.bgGray50]
+                }
+              >
                 {content}
               </SAccordionBody>
             </SAccordionItem>

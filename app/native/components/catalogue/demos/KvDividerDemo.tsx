@@ -32,7 +32,7 @@ export function KvDividerDemo() {
     </KvDividerVertical>,
   ];
   return (
-    <View style={[atomicStyles.bgWhite, {marginTop: -12, marginHorizontal: -12}]}>
+    <View>
       {dividers.map(divider => (
         <View
           key={divider.key}

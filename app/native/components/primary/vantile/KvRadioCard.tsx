@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useColumnSize} from '#/platform/column';
 import {openUrl} from '#/platform/links';
 import {GreenTick} from '../../icons/GreenTick';
@@ -93,7 +93,7 @@ export function KvRadioCard<Option extends RadioCardOption>({
   );
 }
 
-function frameOf(variant: RadioCardVariants, isChecked: boolean, width: number) {
+function frameOf(variant: RadioCardVariants, isChecked: boolean, width: number): StyleProp<ViewStyle> {
   switch (variant) {
     case RadioCardVariants.secondary:
       return [
@@ -104,7 +104,7 @@ function frameOf(variant: RadioCardVariants, isChecked: boolean, width: number) 
     case RadioCardVariants.tertiary:
       return [styles.plan, {width: (width - 36) / 2, padding: 10}, isChecked && styles.chosenPlan];
     case RadioCardVariants.quaternary:
-      return [styles.plan, {width: width - 24}, isChecked && styles.chosenPlan];
+      return [styles.plan, {width: width - 24, maxWidth: '100%'}, isChecked && styles.chosenPlan];
     default:
       return styles.primary;
   }
@@ -210,8 +210,8 @@ const contents = {
 };
 
 const MarkedLabel = ({item, isChecked}: CardProps) => (
-  <View style={[atomicStyles.flexRow, atomicStyles.flexShrinkOne]}>
-    <View style={[atomicStyles.justifyContentCenter, atomicStyles.mr8]}>
+  <View style={[atomicStyles.flexRow, atomicStyles.alignItemsCenter, atomicStyles.flexShrinkOne]}>
+    <View style={atomicStyles.mr8}>
       <Mark isChecked={isChecked} isDisabled={item.disabled} />
     </View>
     <View style={atomicStyles.flexShrinkOne}>

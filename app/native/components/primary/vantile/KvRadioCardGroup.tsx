@@ -1,6 +1,7 @@
 import {ScrollView, View} from 'react-native';
 import {atomicStyles} from './atomicStyles';
 import {KvRadioCard, type RadioCardOption, RadioCardVariants} from './KvRadioCard';
+import {mouseDrag} from './mouseDrag';
 
 export {type RadioCardOption, RadioCardVariants};
 
@@ -33,11 +34,16 @@ export function KvRadioCardGroup<Option extends RadioCardOption>({
   // Cards that are wider than the screen together are reached by a swipe.
   return (
     <ScrollView
+      {...mouseDrag}
       horizontal
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
       style={atomicStyles.flexZero}
-      contentContainerStyle={[atomicStyles.flexGrowOne, atomicStyles.justifyContentSpaceBetween]}
+      contentContainerStyle={[
+        atomicStyles.flexGrowOne,
+        atomicStyles.justifyContentSpaceBetween,
+        variant === RadioCardVariants.tertiary && atomicStyles.gap12,
+      ]}
     >
       {cards}
     </ScrollView>

@@ -121,7 +121,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 5,
-    paddingVertical: 10,
+    // The press area is higher than the track.
+    paddingVertical: 14,
+    marginVertical: -4,
     elevation: 9,
   },
   badge: {

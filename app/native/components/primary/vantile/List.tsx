@@ -26,7 +26,7 @@ export function List({items = [], listType = UNORDERED_LIST}: Props) {
   return (
     <View style={atomicStyles.alignItemsCenter}>
       {items.map((item, place) => (
-        <View key={item.title} style={[atomicStyles.flexRow, atomicStyles.mb8]}>
+        <View key={item.title} style={[atomicStyles.flexRow, atomicStyles.fullWidth, atomicStyles.mb8]}>
           <View style={atomicStyles.pr6}>
             <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
               {markerOf(item, place)}

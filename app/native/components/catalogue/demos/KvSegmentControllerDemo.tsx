@@ -1,0 +1,24 @@
+import {useState} from 'react';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvAlert} from '#/components/primary/vantile/KvAlert';
+import {KvSegmentControl} from '#/components/primary/vantile/KvSegmentControl';
+import {TypographyColors} from '#/components/primary/vantile/typography';
+
+const tabs = ['All', 'Unread'];
+
+export function KvSegmentControllerDemo() {
+  const [current, setCurrent] = useState(0);
+  return (
+    <KvSegmentControl
+      tabs={tabs}
+      currentIndex={current}
+      onChange={index => {
+        setCurrent(index);
+        KvAlert({title: `${tabs[index]} tab clicked`});
+      }}
+      segmentedControlBackgroundColor={baseColors.gray_50}
+      activeSegmentBackgroundColor={baseColors.white}
+      textColor={TypographyColors.primary}
+    />
+  );
+}

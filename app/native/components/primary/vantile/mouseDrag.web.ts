@@ -1,0 +1,56 @@
+import type {ViewProps} from 'react-native';
+
+type Press = {button: number; clientX: number; currentTarget: HTMLElement};
+
+/** Less than this is a press, not a drag. */
+const DRAG = 5;
+
+/** Lets the mouse push a list sideways, as a finger does. */
+export const mouseDrag = {
+  onMouseDown({button, clientX: start, currentTarget: list}: Press) {
+    if (button !== 0) return;
+    const from = list.scrollLeft;
+    const snaps = getComputedStyle(list).scrollSnapType !== 'none';
+    let moved = 0;
+    function move({clientX}: MouseEvent) {
+      moved = start - clientX;
+      if (Math.abs(moved) < DRAG) return;
+      // Snapping would hold the list back until the mouse lets go.
+      if (snaps) list.style.scrollSnapType = 'none';
+      list.scrollLeft = from + moved;
+    }
+    function end() {
+      document.removeEventListener('mousemove', move);
+      if (Math.abs(moved) < DRAG) return;
+      if (snaps) glideOn(list, moved);
+      // What lies under the mouse now wasn't pressed.
+      const swallow = (event: Event) => event.stopPropagation();
+      list.addEventListener('click', swallow, {capture: true});
+      setTimeout(() => list.removeEventListener('click', swallow, {capture: true}));
+    }
+    document.addEventListener('mousemove', move);
+    document.addEventListener('mouseup', end, {once: true});
+  },
+} as unknown as ViewProps;
+
+/** On to the piece that the mouse has begun to show; from there the page snaps again. */
+function glideOn(list: HTMLElement, moved: number) {
+  const stops = Array.from(
+    list.firstElementChild?.children ?? [],
+    piece => (piece as HTMLElement).offsetLeft,
+  );
+  const last = list.scrollWidth - list.clientWidth;
+  const left = Math.min(
+    (moved > 0
+      ? stops.find(stop => stop >= list.scrollLeft)
+      : stops.findLast(stop => stop <= list.scrollLeft)) ?? list.scrollLeft,
+    last,
+  );
+  const snapAgain = () => {
+    list.style.scrollSnapType = '';
+  };
+  if (Math.abs(left - list.scrollLeft) < 1) return snapAgain();
+  list.addEventListener('scrollend', snapAgain, {once: true});
+  // Not `scrollTo`: the toolkit has put its own in that place.
+  list.scroll({left, behavior: 'smooth'});
+}

@@ -1,0 +1,14 @@
+import {useEffect, useRef} from 'react';
+
+/** A list that hasn't moved for so long has come to rest. */
+const REST = 120;
+
+/** To be called with each new offset of a list; `onRest` gets the one where it stays. */
+export function useScrollRest(onRest: (offset: number) => void) {
+  const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(wait.current), []);
+  return (offset: number) => {
+    clearTimeout(wait.current);
+    wait.current = setTimeout(() => onRest(offset), REST);
+  };
+}
