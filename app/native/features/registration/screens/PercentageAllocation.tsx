@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/features/engagement/registrationEvents';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -52,18 +53,22 @@ export function PercentageAllocation({route}: ScreenProps<'add_percentage_alloca
     >
       <View style={atomicStyles.pt16}>
         {nomineeList.map(({fullName}, place) => (
-          <KvInputBox
-            // Nominees may share a name, and none leaves while the screen is open.
-            key={place}
-            label={fullName}
-            testID={`textinput-nominee-percentage-${place + 1}`}
-            inputMode="numeric"
-            suffix="%"
-            maxLength={MAX_ALLOWED_NOMINEE}
-            formatInputWithCommas
-            value={shares[place]}
-            onChangeValue={text => setShares(shares.map((share, at) => (at === place ? text : share)))}
-          />
+          // Nominees may share a name, and none leaves while the screen is open.
+          <View key={place}>
+            <View testID="text-nominee-fullname" style={[atomicStyles.pl8, atomicStyles.mb12]}>
+              <KvSize15Weight520 color={TypographyColors.base}>{fullName}</KvSize15Weight520>
+            </View>
+            <KvInputBox
+              aria-label={fullName}
+              testID={`textinput-nominee-percentage-${place + 1}`}
+              inputMode="numeric"
+              suffix="%"
+              maxLength={MAX_ALLOWED_NOMINEE}
+              formatInputWithCommas
+              value={shares[place]}
+              onChangeValue={text => setShares(shares.map((share, at) => (at === place ? text : share)))}
+            />
+          </View>
         ))}
       </View>
     </SignupLayout>
