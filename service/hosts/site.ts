@@ -43,7 +43,7 @@ const page = (title: string) => html`<!doctype html>
           headers: {Authorization: 'Bearer ' + accessToken},
         });
         const {data} = await answer.json();
-        if (answer.ok) document.getElementById('reader').textContent = 'You are reading as ' + data.attributes.name + '.';
+        if (answer.ok) document.getElementById('reader').textContent = 'You are reading as ' + data.name + '.';
       });
     </script>
   </body>

@@ -22,14 +22,8 @@ export function WebView(props: WebViewProps) {
       return null;
     }
   };
-  const run = (script: string) => {
-    const target = page()?.document;
-    const element = target?.createElement('script');
-    if (!target || !element) return;
-    element.textContent = script;
-    target.documentElement.append(element);
-    element.remove();
-  };
+  // As the phone's own view does it: there may be no element yet that could carry a script.
+  const run = (script: string) => (page() as typeof globalThis | null)?.eval(script);
 
   useImperativeHandle(ref, () => ({
     run,
@@ -51,10 +45,22 @@ export function WebView(props: WebViewProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  const begin = useEffectEvent(() => {
+    if (scriptBefore && scriptOrigins.includes(page()?.location.origin ?? '')) run(scriptBefore);
+  });
+  useEffect(() => {
+    // Right after a page has gone, the next one stands there without having run anything yet.
+    const watch = () =>
+      page()?.addEventListener('pagehide', () =>
+        setTimeout(() => {
+          begin();
+          watch();
+        }),
+      );
+    watch();
+  }, []);
+
   const load = useEffectEvent(() => {
-    // The empty page shares the app's origin, and so its session storage: what is put there now, the page finds.
-    if (scriptBefore && scriptOrigins.includes(originOf(uri)) && originOf(uri) === window.location.origin)
-      run(scriptBefore);
     props.onLoadStart?.(uri);
     if (frame.current) frame.current.src = uri;
   });

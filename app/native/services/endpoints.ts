@@ -28,9 +28,11 @@ export const V8 = process.env.EXPO_PUBLIC_API_V8 || 'v8';
 
 type Id = string | number;
 
+/** Dots alone lead out of a path, however they are written. */
+const encode = (id: Id) => encodeURIComponent(id).replace(/^\.\.?$/, '_');
+
 /** A path with what is put into it percent-encoded. */
-const encoded = (texts: TemplateStringsArray, ...ids: Id[]) =>
-  String.raw({raw: texts}, ...ids.map(encodeURIComponent));
+const encoded = (texts: TemplateStringsArray, ...ids: Id[]) => String.raw({raw: texts}, ...ids.map(encode));
 
 /** Mandates by UPI have a version of their own. */
 const mandateVersion = (isUpi: boolean) => (isUpi ? V7 : V5);

@@ -43,13 +43,12 @@ export function readMessage(text: string): Record<string, unknown> | undefined {
   }
 }
 
-// The page itself checks where it stands, as it may have moved on meanwhile. Its location is the one thing that it can't forge.
-const isOwnPage = serviceOrigins.map(origin => `location.origin === ${JSON.stringify(origin)}`).join(' || ');
+/** Tells one of the service's own pages that it runs inside the app, and the session's token if it needs one. */
+export const webPageScript = (accessToken = 'null') =>
+  `window.appSession = true; window.accessToken = ${JSON.stringify(accessToken)};`;
 
-/** Tells a page that it runs inside the app, and one of the service's own the session's token. */
-export const webPageScript = (accessToken?: string) =>
-  `window.appSession = true; window.accessToken = "null";
-  if (${isOwnPage}) window.accessToken = ${JSON.stringify(accessToken || 'null')};`;
+/** The same for any page, which learns no more than that. */
+export const plainPageScript = 'window.appSession = true; window.accessToken ??= "null";';
 
 const hiddenInApp = [
   ...['mobile-plan-top-nav', 'plan-footer', 'offering-plan-header', 'call-offering-plan-header'],
@@ -67,6 +66,9 @@ const LOGIN = 'kovantra://kovantra/invest?redirect_path=%7B%22path%22%3A%22dashb
 
 const post = (text: string) =>
   `(window.ReactNativeWebView ? window.ReactNativeWebView.postMessage(${text}) : parent.postMessage(${text}, '*'))`;
+
+// The page itself checks where it stands, as it may have moved on meanwhile: its location is what it can't forge.
+const isOwnPage = serviceOrigins.map(origin => `location.origin === ${JSON.stringify(origin)}`).join(' || ');
 
 /** Fits a page of the site into the app: without the site's own frame, and with links that the app follows. */
 export const landingPageScript = (userInfo: unknown) => `(() => {

@@ -13,7 +13,11 @@ export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
     const parsed = parseOpenLink(deeplink);
     const name = (parsed?.isInternal && parsed.path) || 'home';
     navigation.dispatch(CommonActions.navigate(name, parsed?.data));
-    navigation.dispatch({...StackActions.replace('authentication', {isSignup: false}), source: route.key});
+    navigation.dispatch({
+      ...StackActions.replace('authentication', {isSignup: false}),
+      source: route.key,
+      target: navigation.getState().key,
+    });
   });
   useEffect(() => open(), []);
   return <Loader />;

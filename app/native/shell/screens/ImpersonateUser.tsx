@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {alert} from '#/platform/alert';
 import {getTokens} from '#/services/authenticator';
 import {KovaStoreGetAsync} from '#/services/kovaStore';
+import {SOMETHING_WENT_WRONG} from '#/services/loginSession';
 import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
@@ -17,7 +18,9 @@ export function ImpersonateUser(props: ScreenProps<'impersonate'>) {
     dispatch(loadingActions.showLoader(''));
     const outcome = await enterAsManager(getParams(props), navigation);
     if (outcome === 'entered') return;
-    alert('This link doesn’t work', 'It may have expired. Please ask for a new one.');
+    if (outcome === 'refused')
+      alert('This link doesn’t work', 'It may have expired. Please ask for a new one.');
+    else alert(SOMETHING_WENT_WRONG, 'Please open the link again.');
     // Whoever was at work goes on; what a failed load has left behind only a new login clears.
     if (outcome === 'refused' && getTokens().access_token && navigation.canGoBack()) {
       dispatch(loadingActions.hideLoader());

@@ -54,7 +54,8 @@ export function LandingPage(props: ScreenProps<'landing_page'>) {
     openUrl(link);
   }
 
-  if (!address || address === unreachable) return <BrokenPage onPress={() => navigation.navigate('home')} />;
+  if (!address || address === unreachable)
+    return <BrokenPage isUnderHeader onPress={() => navigation.navigate('home')} />;
   return (
     <View style={[atomicStyles.flexOne, atomicStyles.bgWhite]}>
       <WebView

@@ -1,13 +1,14 @@
 import {StackActions} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {View} from 'react-native';
 import {Loader} from '#/components/overlay/Loader';
-import {SContainerView} from '#/components/primary/vantile/SContainerView';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {WebView} from '#/platform/webView';
 import type {WebPage as Page} from '#/platform/webViewTypes';
 import {getTokens} from '#/services/authenticator';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
-import {addQueryParams, readMessage, serviceOrigins, webPageScript} from '../webPages';
+import {addQueryParams, plainPageScript, readMessage, serviceOrigins, webPageScript} from '../webPages';
 
 /** A page of the service's site, for some of which one must be logged in. */
 export function WebPage(props: ScreenProps<'web_page'>) {
@@ -16,7 +17,6 @@ export function WebPage(props: ScreenProps<'web_page'>) {
   const {path, params}: typeof own = {...own, ...redirectData?.params};
   const {access_token} = getTokens();
   const needsLogin = params?.isLoginRequired === true;
-  const script = webPageScript(needsLogin ? access_token : undefined);
   const view = useRef<Page>(null);
 
   const open = useEffectEvent(() => {
@@ -31,17 +31,17 @@ export function WebPage(props: ScreenProps<'web_page'>) {
   }
 
   return (
-    <SContainerView>
+    <View style={[atomicStyles.flexOne, atomicStyles.bgWhite]}>
       <WebView
         ref={view}
         uri={addQueryParams(String(path), params)}
-        scriptBefore={script}
+        scriptBefore={webPageScript(needsLogin ? access_token : undefined)}
         scriptOrigins={serviceOrigins}
-        onLoadEnd={() => view.current?.run(script)}
+        onLoadEnd={() => view.current?.run(plainPageScript)}
         onMessage={receive}
         onLoadError={() => navigation.navigate('home')}
         loading={<Loader />}
       />
-    </SContainerView>
+    </View>
   );
 }
