@@ -2,8 +2,8 @@ import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/KvButton';
+import {openExternalLink} from '#/features/engagement/urls';
 import {financialPlanEvents} from '#/features/financial-plan/events';
-import {openUrl} from '#/platform/links';
 import {deviceOS} from '#/platform/os';
 import {shareText} from '#/platform/share';
 import {WebView} from '#/platform/webView';
@@ -43,7 +43,7 @@ export function LandingPage(props: ScreenProps<'landing_page'>) {
     } else if (type === 'SHOW_CONTACT_MODAL') {
       if (dataset) dispatch(setModalData({...(dataset as object), isOpen: true}));
     } else if (typeof deeplink === 'string') {
-      if (type === 'BROWSER_LINK') openUrl(deeplink);
+      if (type === 'BROWSER_LINK') openExternalLink(deeplink);
       else followPageLink(deeplink, navigation);
     }
   }
@@ -51,7 +51,7 @@ export function LandingPage(props: ScreenProps<'landing_page'>) {
   function invest(link: string) {
     financialPlanEvents.onClick.financialPlanVideoInvestClick({click_context: clickContext});
     view.current?.run(pauseScript);
-    openUrl(link);
+    openExternalLink(link);
   }
 
   if (!address || address === unreachable)

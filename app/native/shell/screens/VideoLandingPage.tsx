@@ -28,13 +28,14 @@ const NEARLY_OVER = 90;
 /** Plays a plan's video, and then the next one. */
 export function VideoLandingPage(props: ScreenProps<'video_landing_page'>) {
   const {navigation} = props;
-  const {uri, index = 0, videos = [], userInfo} = getParams(props);
+  const {uri, index = 0, videos, userInfo} = getParams(props);
   const view = useRef<WebPage>(null);
   const [position, setPosition] = useState(Number(index));
   const [video, setVideo] = useState(uri);
   const [isNearlyOver, setNearlyOver] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const next = videos[position + 1];
+  // A link gives every value as a text.
+  const next = Array.isArray(videos) ? videos[position + 1] : undefined;
 
   useEffect(() => onAppState(state => state === 'background' && view.current?.run(pauseScript)), []);
 

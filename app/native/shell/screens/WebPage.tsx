@@ -8,7 +8,15 @@ import type {WebPage as Page} from '#/platform/webViewTypes';
 import {getTokens} from '#/services/authenticator';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
-import {addQueryParams, plainPageScript, readMessage, serviceOrigins, webPageScript} from '../webPages';
+import {BrokenPage} from '../BrokenPage';
+import {
+  addQueryParams,
+  isWebAddress,
+  plainPageScript,
+  readMessage,
+  serviceOrigins,
+  webPageScript,
+} from '../webPages';
 
 /** A page of the service's site, for some of which one must be logged in. */
 export function WebPage(props: ScreenProps<'web_page'>) {
@@ -30,11 +38,12 @@ export function WebPage(props: ScreenProps<'web_page'>) {
     navigation.dispatch(StackActions.push(String(message.stack ?? 'invest'), {redirectData: message}));
   }
 
+  if (!isWebAddress(path)) return <BrokenPage isUnderHeader onPress={() => navigation.navigate('home')} />;
   return (
     <View style={[atomicStyles.flexOne, atomicStyles.bgWhite]}>
       <WebView
         ref={view}
-        uri={addQueryParams(String(path), params)}
+        uri={addQueryParams(path, params)}
         scriptBefore={webPageScript(needsLogin ? access_token : undefined)}
         scriptOrigins={serviceOrigins}
         onLoadEnd={() => view.current?.run(plainPageScript)}
