@@ -17,7 +17,7 @@ const {path, service, version} = ApiEndpoints.surveys;
 const client = () => new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version});
 
 export const getSurveyQuestionnaries = ({surveyType = '', retake}: {surveyType?: string; retake?: boolean}) =>
-  client().httpGet<{data?: Survey}>(path, {survey_type: surveyType, ...(retake && {retake})});
+  client().httpGet<{data?: Survey} | null>(path, {survey_type: surveyType, ...(retake && {retake})});
 
 export const postSurveyAnswers = ({surveyFormData}: {surveyFormData: SurveySubmission}) =>
-  client().httpPost<{data?: SurveyResult}>(path, {}, surveyFormData);
+  client().httpPost<{data?: SurveyResult} | null>(path, {}, surveyFormData);

@@ -22,7 +22,7 @@ export function RiskProfileGrid({gridIndex, isDarkTheme = false}: Props) {
     ? [atomicStyles.bgGray50, atomicStyles.bgWhite]
     : [atomicStyles.bgWhite, atomicStyles.bgGray50];
   return (
-    <View style={[atomicStyles.br12, panel]}>
+    <View style={[atomicStyles.br12, atomicStyles.pa12, panel]}>
       <View style={riskGridStyles.container}>
         <View style={atomicStyles.flexRow}>
           <View style={riskGridStyles.verticalBadges}>
@@ -49,16 +49,20 @@ export function RiskProfileGrid({gridIndex, isDarkTheme = false}: Props) {
               ),
             )}
           </View>
-          <KvDividerVertical variant="centerAligned" isDark disabled dividerColor={baseColors.gray_200}>
-            Risk Willingness
-          </KvDividerVertical>
+          <View style={styles.willingness}>
+            <KvDividerVertical variant="centerAligned" isDark disabled dividerColor={baseColors.gray_200}>
+              Risk Willingness
+            </KvDividerVertical>
+          </View>
         </View>
-        <View style={styles.columnLevels}>
+        <View style={styles.belowCells}>
           <Levels />
         </View>
-        <KvDividerHorizontal variant="centerAligned" isDark disabled dividerColor={baseColors.gray_200}>
-          Risk Ability
-        </KvDividerHorizontal>
+        <View style={[styles.belowCells, styles.ability, riskGridStyles.width75]}>
+          <KvDividerHorizontal variant="centerAligned" isDark disabled dividerColor={baseColors.gray_200}>
+            Risk Ability
+          </KvDividerHorizontal>
+        </View>
       </View>
     </View>
   );
@@ -81,7 +85,9 @@ const LABELS = 24;
 const styles = StyleSheet.create({
   cells: {width: SIDE, flexDirection: 'row', flexWrap: 'wrap'},
   cell: {...riskGridStyles.gridItem, margin: GAP, borderRadius: 12},
-  badge: {marginHorizontal: GAP, paddingVertical: 2, borderRadius: 10},
+  badge: {margin: GAP, paddingVertical: 2, borderRadius: 10},
   turned: {width: SIDE, marginLeft: (LABELS - SIDE) / 2},
-  columnLevels: {marginLeft: LABELS},
+  belowCells: {marginLeft: LABELS},
+  willingness: {flex: 1, flexDirection: 'row', justifyContent: 'center'},
+  ability: {flex: 1, justifyContent: 'center'},
 });

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {header} from '#/components/header';
 import {ArrowRight} from '#/components/icons/ArrowRight';
 import {AppLayout} from '#/components/primary/vantile/AppLayout';
@@ -58,7 +58,7 @@ export function SurveyQuestions({onFinish}: {onFinish: () => void}) {
             ]}
           />
         ) : (
-          <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.justifyContentSpaceBetween]}>
+          <View style={styles.steps}>
             <KvSize15Weight440 color={TypographyColors.weak}>
               {`Step ${questionNo + 1} of ${surveyAnswers.length}`}
             </KvSize15Weight440>
@@ -90,3 +90,12 @@ export function SurveyQuestions({onFinish}: {onFinish: () => void}) {
     </AppLayout>
   );
 }
+
+const styles = StyleSheet.create({
+  steps: {
+    ...atomicStyles.flexRowVerticalCenter,
+    justifyContent: 'space-between',
+    paddingLeft: 8,
+    paddingBottom: 28,
+  },
+});

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -6,7 +7,7 @@ import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {assetAllocationActions} from '#/features/invest/assetAllocationSlice';
 import {fetchUserDetails} from '#/features/portfolio/loadUserData';
-import type {ScreenProps} from '#/state/routes';
+import type {RouteName, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {RiskProfileResultPreview} from '../components/RiskProfileResultPreview';
 import {RiskProfileResults} from '../components/RiskProfileResults';
@@ -44,8 +45,10 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
   });
   useEffect(() => begin(), []);
 
+  const isFocused = useIsFocused();
   const isAssessing = surveyAnswers.length > 0 && !isUserAcceptedConsent;
-  useLoader(isLoading, isAssessing ? 'Assessing your risk profile' : '');
+  // Who leaves meanwhile isn't held up.
+  useLoader(isLoading && isFocused, isAssessing ? 'Assessing your risk profile' : '');
 
   const questionNo =
     hasBegun && step === SURVEY_QUESTIONNARIES && survey.surveyQuestions.length > 0
@@ -66,7 +69,7 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
 
   async function assess() {
     const answer = await post(false);
-    if (surveyActions.postAnswer.fulfilled.match(answer) && filled(answer.payload.data?.score))
+    if (surveyActions.postAnswer.fulfilled.match(answer) && filled(answer.payload?.data?.score))
       setConsentOpen(true);
   }
 
@@ -80,22 +83,28 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
     dispatch(surveyActions.changeSurveyWizardStep(''));
     if (!offeringTemplate) return navigation.goBack();
     const strategy = {step: 'SELECT_GROWTH_STRATEGY', offeringCode, offeringTemplate, flow, callbackToken};
-    if (isForStrategy) navigation.replace('asset_allocation_activation', strategy);
-    else navigation.navigate('asset_allocation_activation', strategy);
+    if (!isForStrategy && isOpen('asset_allocation_activation'))
+      navigation.navigate('asset_allocation_activation', strategy);
+    else navigation.replace('asset_allocation_activation', strategy);
   }
 
   function skip() {
     setConsentOpen(false);
     dispatch(surveyActions.changeSurveyWizardStep(''));
     if (isForStrategy) return navigation.goBack();
-    navigation.navigate('invest_mf', {
+    const investment = {
       ...investParams,
       step: MF_INVESTMENT_STEPS.PRODUCT_FUND_SPLIT,
       shouldRefreshFundSplit: true,
       offeringCode,
       offeringTemplate,
-    });
+    };
+    if (isOpen('invest_mf')) navigation.navigate('invest_mf', investment);
+    else navigation.replace('invest_mf', investment);
   }
+
+  // A screen that isn't open takes the survey's place: on the way back the survey would have nothing to show.
+  const isOpen = (name: RouteName) => navigation.getState().routes.some(route => route.name === name);
 
   const isReady = hasBegun && !isLoading;
   return (

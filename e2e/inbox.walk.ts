@@ -1,0 +1,56 @@
+import {expect, type Page, test} from '@playwright/test';
+import {logIn} from './logIn';
+
+declare const kovantra: {route: () => string; back: () => void};
+
+const messages = (page: Page) => page.getByTestId(/^card-notification-/);
+const bell = (page: Page) => page.getByTestId('icon-bell').filter({visible: true});
+
+test('new messages mark the bell; they are read one by one, or all at once', async ({page}) => {
+  await logIn(page, '9000000001');
+  await expect(bell(page)).toHaveAccessibleName('Notifications, new messages');
+  await bell(page).click();
+  await expect(messages(page)).toHaveCount(10);
+  await messages(page).nth(5).hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(messages(page)).toHaveCount(14);
+
+  // Pages that were loaded before don't stand in another tab's way.
+  await page.mouse.wheel(0, -3000);
+  const unread = page.getByTestId('tab-item-1');
+  await unread.click();
+  await expect(messages(page)).toHaveCount(3);
+  await messages(page).first().click();
+  await expect.poll(() => page.evaluate(() => kovantra.route())).toBe('transactions_screen');
+  await page.evaluate(() => kovantra.back());
+  await expect(unread).toHaveText('Unread2');
+  await expect(messages(page)).toHaveCount(2);
+
+  await page.getByTestId('icon-more').click();
+  await page.getByTestId('card-stack-mark').click();
+  await expect(page.getByText('All notifications marked as read')).toBeVisible();
+  await expect(page.getByText('You have read all your notifications.')).toBeVisible();
+  await page.getByTestId('tab-item-0').click();
+  await expect(messages(page)).toHaveCount(10);
+  await page.evaluate(() => kovantra.back());
+  await expect(bell(page)).toHaveAccessibleName('Notifications');
+});
+
+test('the WhatsApp switch shows what the service has kept', async ({page}) => {
+  await logIn(page, '9000000001');
+  await bell(page).click();
+  const preference = page.getByRole('switch', {name: 'Get updates on Whatsapp'});
+  const refusal = {path: '/main/user-accounts/v1/registrations', status: 422, body: {}, delay: 300};
+  await page.request.post('/service/answers', {data: refusal});
+  await preference.click();
+  await expect(preference).toBeChecked();
+  await expect(preference).not.toBeChecked();
+
+  await preference.click();
+  await expect(page.getByText('Notification preferences updated')).toBeVisible();
+  await expect(preference).toBeChecked();
+  await page.evaluate(() => kovantra.back());
+  await bell(page).click();
+  await expect(messages(page)).toHaveCount(10);
+  await expect(preference).toBeHidden();
+});

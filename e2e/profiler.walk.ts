@@ -1,0 +1,65 @@
+import {expect, type Page, test} from '@playwright/test';
+import {logIn} from './logIn';
+
+declare const kovantra: {
+  route: () => string;
+  open: (route: string, params: object) => void;
+  back: () => void;
+};
+
+const surveys = '/main/advisory/v5/surveys';
+const shows = (page: Page, route: string) =>
+  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(route);
+const openSurvey = (page: Page, params: object) =>
+  page.evaluate(given => kovantra.open('survey', given), params);
+const choose = (page: Page, option: number) => page.getByRole('radio').nth(option).click();
+
+async function answerAll(page: Page) {
+  const next = page.getByTestId('survey-icon-button');
+  for (let step = 1; step < 9; step++) {
+    await expect(page.getByText(`Step ${step} of 9`)).toBeVisible();
+    await choose(page, 1);
+    await next.click();
+  }
+  await choose(page, 1);
+  await page.getByTestId('survey-footer-button').click();
+  await expect(page.getByTestId('risk-profile-cell')).toBeVisible();
+}
+
+test('nine questions lead to a risk profile, which counts once the investor agrees', async ({page}) => {
+  await logIn(page, '9000000004');
+  const plan = {offeringCode: 'ala_carte', offeringTemplate: 'ala_carte'};
+  await openSurvey(page, plan);
+
+  // An answer that opens a further question waits for that one too, and both are kept.
+  const next = page.getByTestId('survey-icon-button');
+  await choose(page, 0);
+  await next.click();
+  await choose(page, 0);
+  await expect(next).toBeDisabled();
+  await page.getByText('5 to 10 years').click();
+  await next.click();
+  await page.getByRole('button', {name: 'Back'}).click();
+  await expect(page.getByRole('radio', {name: '5 to 10 years'})).toBeChecked();
+  await page.getByRole('button', {name: 'Back'}).click();
+  await answerAll(page);
+
+  // What the service hasn't recorded leads nowhere.
+  await page.request.post('/service/answers', {data: {method: 'POST', path: surveys, status: 500, body: {}}});
+  await page.getByText('Get Personalised Growth Strategy').click();
+  await shows(page, 'server_error');
+  await page.getByRole('button', {name: 'Home'}).click();
+  await shows(page, 'home_tab');
+
+  await openSurvey(page, plan);
+  await answerAll(page);
+  await page.getByText('Get Personalised Growth Strategy').click();
+  await shows(page, 'asset_allocation_activation');
+  await page.evaluate(() => kovantra.back());
+  await shows(page, 'home_tab');
+
+  await openSurvey(page, {});
+  await expect(page.getByText('Your ability to take risk')).toBeVisible();
+  await page.getByTestId('reassess-risk-profile').click();
+  await expect(page.getByText('Step 1 of 9')).toBeVisible();
+});
