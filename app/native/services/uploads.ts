@@ -147,7 +147,9 @@ export const getPresignedUrlFromMW = (
 ) => {
   const {path, service, version} = ApiEndpoints.presignedUrlMW;
   const url = path(memberId);
-  return new Http(BASE_URL.KOVANTRA_API_URL, url, {service, version}).httpGet<PresignedUrl>(url, query);
+  return new Http(BASE_URL.KOVANTRA_API_URL, url, {service, version})
+    .enableDevMock(() => import('#/mocks/outsideAssets').then(answers => answers.presignedUrlResponse))
+    .httpGet<PresignedUrl>(url, query);
 };
 
 /** Rejects unless the storage took the file: its name must not be filed otherwise. */

@@ -54,6 +54,9 @@ const client = ({service, version}: {service: string; version: string}, options?
     ...options,
   });
 
+const canned = (name: keyof typeof import('#/mocks/notifications')) => () =>
+  import('#/mocks/notifications').then(answers => answers[name]);
+
 export const getNotificationsList = (
   leadId: string,
   items_per_page: number,
@@ -61,21 +64,27 @@ export const getNotificationsList = (
   tabName: string,
 ) => {
   const {getNotificationsList: endpoint} = ApiEndpoints;
-  return client(endpoint, silentWithoutInbox).httpGet<InboxPage>(endpoint.path(leadId), {
-    items_per_page,
-    start_index,
-    ...(tabName === UNREAD && {read: false}),
-  });
+  return client(endpoint, silentWithoutInbox)
+    .enableDevMock(canned('notificationsList'))
+    .httpGet<InboxPage>(endpoint.path(leadId), {
+      items_per_page,
+      start_index,
+      ...(tabName === UNREAD && {read: false}),
+    });
 };
 
 export const getNotificationsCount = (leadId: string) => {
   const {getNotificationsCount: endpoint} = ApiEndpoints;
-  return client(endpoint, silent).httpGet<InboxCounts>(endpoint.path(leadId));
+  return client(endpoint, silent)
+    .enableDevMock(canned('notificationsCount'))
+    .httpGet<InboxCounts>(endpoint.path(leadId));
 };
 
 export const getNotificationsSeenCount = (leadId: string) => {
   const {getSeenNotificationCount: endpoint} = ApiEndpoints;
-  return client(endpoint, silent).httpGet<SeenRecord>(endpoint.path(leadId));
+  return client(endpoint, silent)
+    .enableDevMock(canned('notificationsSeenCount'))
+    .httpGet<SeenRecord>(endpoint.path(leadId));
 };
 
 export const updateNotificationsSeenCount = (payload: SeenUpdate, leadId: string) => {
@@ -85,7 +94,9 @@ export const updateNotificationsSeenCount = (payload: SeenUpdate, leadId: string
 
 export const updateMarkAllNotifications = (leadId: string) => {
   const {markAllNotifications: endpoint} = ApiEndpoints;
-  return client(endpoint).httpPost<MarkedAll>(endpoint.path(leadId));
+  return client(endpoint)
+    .enableDevMock(canned('notificationMarkAsRead'))
+    .httpPost<MarkedAll>(endpoint.path(leadId));
 };
 
 export const updateNotification = (leadId: string, messageId: string, payload: MessageUpdate) => {
@@ -98,5 +109,7 @@ export const getNotificationDetails = (leadId: string, messageId: string) => {
   return client(endpoint, {
     handledErrorStatusCodes: [UNPROCESSABLE_ENTITY, FORBIDDEN, NOT_FOUND],
     dontReportToSentry: [FORBIDDEN, UNPROCESSABLE_ENTITY],
-  }).httpPost<InboxPage>(endpoint.path(leadId, messageId));
+  })
+    .enableDevMock(canned('notificationsList'))
+    .httpPost<InboxPage>(endpoint.path(leadId, messageId));
 };

@@ -17,7 +17,11 @@ const {path, service, version} = ApiEndpoints.surveys;
 const client = () => new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version});
 
 export const getSurveyQuestionnaries = ({surveyType = '', retake}: {surveyType?: string; retake?: boolean}) =>
-  client().httpGet<{data?: Survey} | null>(path, {survey_type: surveyType, ...(retake && {retake})});
+  client()
+    .enableDevMock(() => import('#/mocks/survey').then(answers => answers.surveyMock))
+    .httpGet<{data?: Survey} | null>(path, {survey_type: surveyType, ...(retake && {retake})});
 
 export const postSurveyAnswers = ({surveyFormData}: {surveyFormData: SurveySubmission}) =>
-  client().httpPost<{data?: SurveyResult} | null>(path, {}, surveyFormData);
+  client()
+    .enableDevMock(() => import('#/mocks/survey').then(answers => answers.surveyResultMock))
+    .httpPost<{data?: SurveyResult} | null>(path, {}, surveyFormData);

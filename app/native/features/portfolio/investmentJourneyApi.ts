@@ -37,10 +37,16 @@ const client = ({service, version}: {service: string; version: string}) =>
 
 export const investmentJourneyData = (filters: JourneyFilters) => {
   const {investmentJourneyData: journey} = ApiEndpoints;
-  return client(journey).httpPost<{data?: JourneyPoint[]}>(journey.path, filters);
+  return client(journey)
+    .enableDevMock(() => import('#/mocks/investmentJourney').then(answers => answers.investmentJourneyMock))
+    .httpPost<{data?: JourneyPoint[]}>(journey.path, filters);
 };
 
 export const getFYInvestmentBreakUp = () => {
   const {getFinancialYearInvestmentBreakUp: years} = ApiEndpoints;
-  return client(years).httpGet<{data?: JourneyYear[]}>(years.path);
+  return client(years)
+    .enableDevMock(() =>
+      import('#/mocks/investmentJourney').then(answers => answers.financialYearInvestmentJourneyBreakupMock),
+    )
+    .httpGet<{data?: JourneyYear[]}>(years.path);
 };

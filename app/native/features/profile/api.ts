@@ -19,7 +19,9 @@ export type ProfileOtpRequest = {
 export function profileSendOtpApi(request: ProfileOtpRequest) {
   const {sendOtp} = ApiEndpoints;
   const refusals = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];
-  return client(sendOtp, {handledErrorStatusCodes: refusals, dontReportToSentry: refusals}).httpPost<{
-    data?: {otp?: {txn_id?: string}};
-  }>(sendOtp.path, {}, request);
+  return client(sendOtp, {handledErrorStatusCodes: refusals, dontReportToSentry: refusals})
+    .enableDevMock(() => import('#/mocks/notifications').then(answers => answers.SendOtpMock))
+    .httpPost<{
+      data?: {otp?: {txn_id?: string}};
+    }>(sendOtp.path, {}, request);
 }

@@ -20,9 +20,14 @@ const REFUSALS = [BAD_REQUEST, UNPROCESSABLE_ENTITY];
 const client = ({service, version}: {service: string; version?: string}, options?: HttpOptions) =>
   new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version, ...options});
 
+const canned = (name: keyof typeof import('#/mocks/registration')) => () =>
+  import('#/mocks/registration').then(answers => answers[name]);
+
 export function registrationPickList() {
   const {pickList} = ApiEndpoints;
-  return client(pickList).httpGet<Envelope<{items?: {kind: string; items: PickListItem[]}[]}>>(pickList.path);
+  return client(pickList)
+    .enableDevMock(canned('pickListMock'))
+    .httpGet<Envelope<{items?: {kind: string; items: PickListItem[]}[]}>>(pickList.path);
 }
 
 export function updateRegistrationDetails(request: RegistrationUpdateRequest) {
@@ -31,7 +36,9 @@ export function updateRegistrationDetails(request: RegistrationUpdateRequest) {
     timeout: TIMEOUT,
     handledErrorStatusCodes: REFUSALS,
     dontReportToSentry: REFUSALS,
-  }).httpPut<Envelope<RegistrationRecord[]>>(registration.path, {}, request);
+  })
+    .enableDevMock(canned('updateRegistrationMock'))
+    .httpPut<Envelope<RegistrationRecord[]>>(registration.path, {}, request);
 }
 
 /** The same write, made by a relationship manager for a customer. */
@@ -45,11 +52,13 @@ export function rmCustomerRegistrationDetails(
     timeout: TIMEOUT,
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     dontReportToSentry: REFUSALS,
-  }).httpPut<Envelope<RegistrationRecord[]>>(
-    rmCustomerRegistration.path(leadId),
-    {auth_user_id: authUserId},
-    request,
-  );
+  })
+    .enableDevMock(canned('updateRegistrationMock'))
+    .httpPut<Envelope<RegistrationRecord[]>>(
+      rmCustomerRegistration.path(leadId),
+      {auth_user_id: authUserId},
+      request,
+    );
 }
 
 /** Asks the agencies that keep KYC records about a PAN. */
@@ -59,7 +68,9 @@ export function kycStatus(request: KycLookupRequest) {
     timeout: TIMEOUT,
     handledErrorStatusCodes: [BAD_REQUEST],
     dontReportToSentry: [BAD_REQUEST],
-  }).httpPost<Envelope<KycLookup>>(kycStatus.path, {}, request);
+  })
+    .enableDevMock(canned('kycStatusMock'))
+    .httpPost<Envelope<KycLookup>>(kycStatus.path, {}, request);
 }
 
 export function fetchBankDetails(ifscCode: string) {
@@ -67,23 +78,26 @@ export function fetchBankDetails(ifscCode: string) {
   return client(bankDetails, {
     handledErrorStatusCodes: [NOT_FOUND],
     dontReportToSentry: [NOT_FOUND],
-  }).httpGet<Envelope<BankBranch>>(bankDetails.path, {ifsc_code: ifscCode});
+  })
+    .enableDevMock(canned('bankDetailsMock'))
+    .httpGet<Envelope<BankBranch>>(bankDetails.path, {ifsc_code: ifscCode});
 }
 
 export function fetchLocationDetails(pinCode: string) {
   const {locationDetails} = ApiEndpoints;
-  return client(locationDetails, {handledErrorStatusCodes: [NOT_FOUND]}).httpGet<Envelope<PinCodeLocation>>(
-    locationDetails.path,
-    {pin_code: pinCode},
-  );
+  return client(locationDetails, {handledErrorStatusCodes: [NOT_FOUND]})
+    .enableDevMock(canned('bankDetailsMock'))
+    .httpGet<Envelope<PinCodeLocation>>(locationDetails.path, {pin_code: pinCode});
 }
 
 /** Opens a session for the KYC vendor's screens. */
 export function getHypervergeToken(memberId: string) {
   const {getHypervergeToken} = ApiEndpoints;
-  return client(getHypervergeToken).httpGet<Envelope<{status: string; token: string; session_id: string}>>(
-    getHypervergeToken.path(memberId),
-  );
+  return client(getHypervergeToken)
+    .enableDevMock(canned('kycTokenMock'))
+    .httpGet<Envelope<{status: string; token: string; session_id: string}>>(
+      getHypervergeToken.path(memberId),
+    );
 }
 
 /** Tells the service how the KYC vendor's screens ended. */
@@ -94,7 +108,7 @@ export function nkycSignupCallback(
   workflowId: string,
 ) {
   const {nkycSignup} = ApiEndpoints;
-  return client(nkycSignup).httpPost(
+  return client(nkycSignup).enableDevMock('Success').httpPost(
     nkycSignup.path,
     {},
     {
