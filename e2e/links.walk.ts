@@ -1,0 +1,94 @@
+import {expect, type Page, test} from '@playwright/test';
+import {logIn} from './logIn';
+
+declare const kovantra: {
+  open: (route: string, params?: object) => void;
+  route: () => string;
+  link: (url: string) => Promise<boolean>;
+  device: {biometricsAccepted: boolean};
+};
+
+const shows = (page: Page, route: string) =>
+  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(route);
+const follow = (page: Page, url: string) => page.evaluate(link => kovantra.link(link), url);
+const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
+const managerLink = async (page: Page, mobile: string) =>
+  (await page.request.get(`/service/manager-link?mobile=${mobile}`)).text();
+
+test('the intro turns its four pages, leads to the sign-up, and isn’t shown again', async ({page}) => {
+  await page.goto('/');
+  const titles = ['Invest Right.', 'Stay Invested Right.', 'Exit Right.', 'Invest with confidence.'];
+  for (const title of [...titles, 'Invest Right.']) {
+    await expect(page.getByRole('heading')).toHaveText(title);
+    await page.mouse.click(300, 400);
+  }
+  await page.getByRole('button', {name: 'Sign Up'}).click();
+  await expect(page.getByText('Create an account')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+});
+
+test('a relationship manager enters by a good link; a bad one leaves everybody where they are', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Login'}).waitFor();
+  await startWith(page, await managerLink(page, '9000000001'));
+  await shows(page, 'home_tab');
+  await expect(page.getByText('My Mutual Fund Wealth')).toBeVisible();
+
+  await page.evaluate(() => kovantra.open('accounts'));
+  await follow(page, 'kovantra://go/impersonate?access_token=rubbish');
+  await page.getByRole('button', {name: 'OK'}).click();
+  await shows(page, 'accounts');
+
+  await startWith(page, 'kovantra://go/impersonate?access_token=rubbish');
+  await page.getByRole('button', {name: 'OK'}).click();
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  expect(await follow(page, 'kovantra://go/accounts')).toBe(false);
+});
+
+test('a link that only looks like a manager’s waits until the owner has unlocked the app', async ({page}) => {
+  await logIn(page, '9000000001');
+  await page.evaluate(() => {
+    for (const [key, text] of Object.entries(localStorage))
+      localStorage.setItem(key, text.replace(/(is_biometric_enabled\W+)false/, '$1true'));
+  });
+  await page.addInitScript(() =>
+    Object.assign(window, {kovantra: {device: {biometrics: 'fingerprint', biometricsAccepted: false}}}),
+  );
+  await startWith(page, 'kovantra://go/accounts?from=impersonate');
+  await expect(page.getByText('Authentication Required')).toBeVisible();
+  await follow(page, 'kovantra://go/accounts');
+  await shows(page, 'authentication');
+  await page.evaluate(() => {
+    kovantra.device.biometricsAccepted = true;
+  });
+  await page.getByRole('button', {name: 'Try Again'}).last().click();
+  await shows(page, 'accounts');
+});
+
+test('a page of the service knows its reader, a page of somebody else learns nothing', async ({page}) => {
+  const user = {lead_id: 'lead-1'};
+  await page.request.post('/service/answers', {
+    data: {path: '/main/advisory/public/v1/app-build/check-expiry', body: {success: true, user}},
+  });
+  await logIn(page, '9000000001');
+  await page.reload();
+  await shows(page, 'home_tab');
+  const site = new URL('/site', page.url()).href;
+  const web = page.frameLocator('iframe');
+
+  await page.evaluate(
+    path => kovantra.open('web_page', {path, params: {isLoginRequired: true}}),
+    `${site}/pages/statement`,
+  );
+  await expect(web.getByText('You are reading as Rohan Mehta.')).toBeVisible();
+  await follow(page, `kovantra://web?uri=${encodeURIComponent(`${site}/blog/sip-or-lumpsum`)}`);
+  const address = () => page.locator('iframe').last().getAttribute('src');
+  await expect.poll(address).toMatch(/lumpsum\?kv_app_session=android&lead_id=lead-1$/);
+
+  await page.route('https://other.example/**', route => route.fulfill({body: 'Hello'}));
+  await follow(page, 'kovantra://web?openInApp=true&uri=https://other.example/');
+  await expect.poll(address).toBe('https://other.example/?kv_app_session=android');
+});
