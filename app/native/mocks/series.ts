@@ -20,11 +20,3 @@ export function valuesThrough(
     return [...between, last];
   });
 }
-
-/** The parts of a whole, largest first. They add up to it exactly, and none is much below the `least`. */
-export function shares(whole: number, count: number, decimals: number, least = 0) {
-  const unit = 10 ** decimals;
-  const upTo = (parts: number) =>
-    Math.round(unit * (least * parts + (whole - least * count) * (1 - (1 - parts / count) ** 2)));
-  return Array.from({length: count}, (_, part) => (upTo(part + 1) - upTo(part)) / unit).sort((a, b) => b - a);
-}
