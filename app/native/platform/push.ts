@@ -65,8 +65,9 @@ export const channelExists = async (id: string): Promise<boolean> =>
 async function fetchPicture(url?: string) {
   if (!url || Platform.OS !== 'ios') return;
   try {
-    const name = new URL(url).pathname.split('/').pop();
-    const {uri} = await downloadAsync(url, `${cacheDirectory}${name}`);
+    // The address comes from outside: of its name only the ending counts, by which iOS tells the kind of picture.
+    const [ending = ''] = /\.\w+$/.exec(new URL(url).pathname) ?? [];
+    const {uri} = await downloadAsync(url, `${cacheDirectory}push-${Date.now()}${ending}`);
     return [{identifier: 'picture', url: uri, type: null}];
   } catch {}
 }

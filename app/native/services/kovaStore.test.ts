@@ -27,6 +27,9 @@ test('the record outlives the process, its token in the secure store alone', asy
   startAgain();
   expect(await KovaStoreGetAsync()).toEqual(record);
 
+  // An answer without a new token takes the old one from nobody.
+  await KovaStore.update({long_lived_token: undefined});
+  expect(await secureStorage.get('long_lived_token')).toBe('secret');
   await KovaStore.update({long_lived_token: null, is_logged_in: false});
   expect(await secureStorage.get('long_lived_token')).toBeNull();
   startAgain();

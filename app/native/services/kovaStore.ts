@@ -96,16 +96,14 @@ async function read(): Promise<string | null> {
   return text;
 }
 
-async function readCold(): Promise<string | null> {
+async function warmUp(): Promise<void> {
   try {
     const text = await inTurn(read);
     readFailure = null;
     // Somebody may have written in the meantime: that record is the newer one.
     if (!cached() && text) SessionStore.setItem(deviceKey(), JSON.stringify(text));
-    return decode(cached());
   } catch (error) {
     readFailure = error as Error;
-    throw error;
   }
 }
 
@@ -117,19 +115,11 @@ export const KovaStore = {
   async get<Result = void>(
     callback?: (error: Failure, text: string | null) => Result,
   ): Promise<Result | string | null> {
-    const warm = cached();
-    if (warm) return callback ? callback(null, decode(warm)) : warm;
-    if (!callback) {
-      await readCold();
-      return cached();
-    }
-    let text: string | null;
-    try {
-      text = await readCold();
-    } catch (error) {
-      return callback(error as Error, null);
-    }
-    return callback(null, text);
+    if (!cached()) await warmUp();
+    const failure = cached() ? null : readFailure;
+    if (callback) return callback(failure, decode(cached()));
+    if (failure) throw failure;
+    return cached();
   },
 
   /** An empty text removes the record. After a failed read nothing is written, and the callback gets the read's error. */
@@ -146,15 +136,18 @@ export const KovaStore = {
     );
   },
 
-  /** Changes some fields and keeps all others. Resolves once the device has written; rejects when it couldn't. */
+  /**
+   * Changes some fields and keeps all others, those given as undefined too. Resolves once the device has written; rejects when
+   * it couldn't.
+   */
   update: (changes: UserDataRecord): Promise<void> =>
     new Promise((resolve, reject) => {
       KovaStore.get((error, text) => {
-        if (error) reject(error);
-        else
-          KovaStore.set(JSON.stringify({...parse(text), ...changes}), failure =>
-            failure ? reject(failure) : resolve(),
-          );
+        if (error) return reject(error);
+        const given = Object.entries(changes).filter(([, value]) => value !== undefined);
+        KovaStore.set(JSON.stringify({...parse(text), ...Object.fromEntries(given)}), failure =>
+          failure ? reject(failure) : resolve(),
+        );
       });
     }),
 };

@@ -28,7 +28,7 @@ const text = (...values: unknown[]) => {
 };
 
 /** Shows a message that came as bare data, unless the system has already shown it. */
-export function displayNotificationFromCustomData({data}: Pick<PushMessage, 'data'>) {
+export async function displayNotificationFromCustomData({data}: Pick<PushMessage, 'data'>) {
   const notification = {
     id: text(data.notificationId) ?? String(Date.now()),
     title: text(data.gcm_title) ?? '',
@@ -37,11 +37,11 @@ export function displayNotificationFromCustomData({data}: Pick<PushMessage, 'dat
   };
   if (deviceOS() === 'ios') {
     const {image} = (data.expandableDetails ?? {}) as {image?: string};
-    if (!('gcm.message_id' in data)) showNotification({...notification, image});
+    if (!('gcm.message_id' in data)) await showNotification({...notification, image});
     return;
   }
   if (notification.title)
-    showNotification({
+    await showNotification({
       ...notification,
       body: text(data.big_text) ?? notification.body,
       subtitle: text(data.subText, data.gcm_alert),
@@ -52,15 +52,18 @@ export function displayNotificationFromCustomData({data}: Pick<PushMessage, 'dat
 }
 
 async function receive(message: PushMessage, onTap?: TapHandler) {
-  const isChat = await chat.isChatMessage(message.data);
-  if (isChat) {
-    if (deviceOS() === 'android') chat.showMessage(message.data);
-  } else {
+  try {
+    if (await chat.isChatMessage(message.data)) {
+      if (deviceOS() === 'android') chat.showMessage(message.data);
+      return;
+    }
     setPushBadgeCount(0);
     if (message.userInteraction) onTap?.({...message.data, ...message});
-    else displayNotificationFromCustomData(message);
+    else await displayNotificationFromCustomData(message);
+  } finally {
+    // The system may put the app to sleep from here on.
+    message.finish();
   }
-  message.finish();
 }
 
 /** Shows messages from the very start, also those that woke the app. Taps are heard once `onTap` is given. */
