@@ -18,7 +18,7 @@ import {type ErrorReport, ErrorTypes} from './errorReporting';
 import {isImpersonated} from './impersonation';
 import {KovaStore, KovaStoreGetAsync} from './kovaStore';
 import {storeTokenInMemory} from './loginSession';
-import {logCall} from './networkLog';
+import {addressOf, logCall} from './networkLog';
 
 /** The hosts that calls go to. */
 export const BASE_URL = {
@@ -287,7 +287,7 @@ export class HttpRequest {
       // Not the whole answer: it holds the request, and that the session's token.
       apiResponse: response?.data || (response && {status: response.status}),
       errorType: isHandled ? ErrorTypes.handledApiError : ErrorTypes.apiError,
-      apiUrl: config?.baseURL ? config.baseURL + config.url : path,
+      apiUrl: config ? addressOf(config) : path,
       errorName: isHandled ? 'Handled API Error' : 'Something Went Wrong Error',
       dontReportToSentry: dontReportToSentry.includes(status),
     });
@@ -296,7 +296,7 @@ export class HttpRequest {
       IS_PRODUCTION
         ? undefined
         : {
-            path: this.client.defaults.baseURL + path,
+            path: addressOf({baseURL: this.client.defaults.baseURL, url: path}),
             err: message,
             response: JSON.stringify(response?.data?.errors),
             isProdEnv: false,

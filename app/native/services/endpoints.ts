@@ -362,9 +362,7 @@ export const ApiEndpoints = {
   },
   changeRequest: {
     path: (requestId: Id | undefined, action: string) =>
-      requestId === undefined
-        ? encoded`/change_request/${action}`
-        : encoded`/change_request/${requestId}/${action}`,
+      requestId ? encoded`/change_request/${requestId}/${action}` : encoded`/change_request/${action}`,
     service: OMS,
     version: V5,
   },

@@ -7,6 +7,7 @@ import {getCurrentRouteName} from '#/state/navigationRef';
 import {getState} from '#/state/store';
 import {AppConfig, DISABLE_SENTRY_RELEASE, SENTRY_TRACE_DOMAINS} from './config';
 import {isImpersonated} from './impersonation';
+import {isSecret} from './networkLog';
 
 export const ErrorTypes = {
   jsError: 'JS Error',
@@ -124,7 +125,7 @@ export function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorRep
     ...(isApiError && {
       api_url: apiUrl,
       api_response: JSON.stringify(apiResponse, (name, field) =>
-        SCRUB_KEYS.includes(name) ? FILTERED : field,
+        SCRUB_KEYS.includes(name) || isSecret(name) ? FILTERED : field,
       ),
       api_pattern: patternOf(apiUrl),
     }),

@@ -2,7 +2,7 @@ import {createSlice, type Reducer} from '@reduxjs/toolkit';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE} from './client';
 import {ApiEndpoints} from './endpoints';
 import {createHttpClient} from './http';
-import {createRequestThunk} from './requestThunk';
+import {createAnswerThunk} from './requestThunk';
 
 export type FlagValue = {isEnabled: boolean; reason: string};
 
@@ -17,8 +17,8 @@ type FeatureFlagsState = {isFetched: boolean; flags: Record<string, FeatureFlag>
 
 type Enabled = {is_enabled: boolean; disabled_reason?: string | null};
 type FeatureFlagsAnswer = {
-  data: {
-    features: (Enabled & {
+  data?: {
+    features?: (Enabled & {
       name: string;
       members?: (Enabled & {id: string; product_accounts?: (Enabled & {id: string})[] | null})[] | null;
     })[];
@@ -34,10 +34,7 @@ export const fetchApplicationFeatureFlags = (leadId: string) => {
   }).httpGet<FeatureFlagsAnswer>(path, {lead_id: leadId});
 };
 
-export const fetchFeatureFlags = createRequestThunk(
-  'featureFlags/fetch',
-  async (leadId: string) => (await fetchApplicationFeatureFlags(leadId)).data,
-);
+export const fetchFeatureFlags = createAnswerThunk('featureFlags/fetch', fetchApplicationFeatureFlags);
 
 const flagValue = ({is_enabled, disabled_reason}: Enabled): FlagValue => ({
   isEnabled: is_enabled,
@@ -54,9 +51,11 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: builder => {
-    builder.addCase(fetchFeatureFlags.fulfilled, (state, {payload: {data}}) => {
+    builder.addCase(fetchFeatureFlags.fulfilled, (state, {payload}) => {
+      const features = payload.data?.features;
+      if (!features) return;
       state.flags = Object.fromEntries(
-        data.features.map(feature => {
+        features.map(feature => {
           const members = feature.members ?? [];
           const flag: FeatureFlag = {
             user: flagValue(feature),

@@ -1,4 +1,4 @@
-import type {AxiosRequestConfig} from 'axios';
+import axios, {type AxiosRequestConfig} from 'axios';
 import {IS_PRODUCTION} from './config';
 
 export type LoggedCall = {
@@ -11,10 +11,15 @@ export type LoggedCall = {
 };
 
 const KEPT = 100;
-const SECRET = /token|otp|password|verifier|authorization/i;
+
+/** Fields that open an account. */
+export const isSecret = (name: string) => /token|otp|password|verifier|authorization/i.test(name);
+
+/** Where a call goes, without what it asks. */
+export const addressOf = ({baseURL, url}: AxiosRequestConfig) => axios.getUri({baseURL, url});
 
 const masked = (value: unknown) =>
-  JSON.stringify(value, (key, field) => (SECRET.test(key) && typeof field !== 'object' ? '•••' : field), 2) ??
+  JSON.stringify(value, (key, field) => (isSecret(key) && typeof field !== 'object' ? '•••' : field), 2) ??
   '';
 
 /** What isn't JSON can't be masked, so it isn't shown. */
@@ -30,14 +35,14 @@ const parsed = (text: string) => {
 export const networkLog: LoggedCall[] = [];
 
 export function logCall(
-  {method = 'get', baseURL = '', url = '', params, data}: AxiosRequestConfig,
+  {method = 'get', params, data, ...config}: AxiosRequestConfig,
   answer?: {status: number; data: unknown},
 ) {
   if (IS_PRODUCTION) return;
   networkLog.unshift({
     at: Date.now(),
     method: method.toUpperCase(),
-    url: baseURL + url,
+    url: addressOf(config),
     status: answer?.status,
     sent: masked({params, body: typeof data === 'string' ? parsed(data) : data}),
     got: masked(answer?.data),

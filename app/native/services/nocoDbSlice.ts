@@ -2,7 +2,7 @@ import {createSlice, type Reducer} from '@reduxjs/toolkit';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE} from './client';
 import {ApiEndpoints} from './endpoints';
 import {Http} from './http';
-import {createRequestThunk} from './requestThunk';
+import {createAnswerThunk} from './requestThunk';
 
 export type SwitchRecord = {
   Id: number;
@@ -37,10 +37,7 @@ export const fetchNocoDbRecords = () => {
   }).httpGet<SwitchesAnswer>(path, {offset: 0, limit: 1000});
 };
 
-export const callFetchNocoDbRecords = createRequestThunk(
-  'nocoDb/fetchRecords',
-  async () => (await fetchNocoDbRecords()).data,
-);
+export const callFetchNocoDbRecords = createAnswerThunk('nocoDb/fetchRecords', fetchNocoDbRecords);
 
 const initialState: NocoDbState = {
   records: {

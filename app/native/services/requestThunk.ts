@@ -28,3 +28,9 @@ export const createRequestThunk = <Result, Argument = void>(
       }
     },
   );
+
+/** The same for a call of the service, of whose answer only the body is wanted. */
+export const createAnswerThunk = <Body, Argument = void>(
+  type: string,
+  call: (argument: Argument) => Promise<{data: Body}>,
+) => createRequestThunk(type, async (argument: Argument) => (await call(argument)).data);

@@ -43,7 +43,7 @@ const tell = (message: string, title = 'Image Upload') => {
 };
 
 const typeOf = ({type, uri}: PickedDocument) =>
-  (type && type !== 'image' ? type : (uri.split('.').pop() ?? 'jpg')).toLowerCase();
+  (type && type !== 'image' ? type : uri.split('.').pop() || 'jpg').toLowerCase();
 
 const iosPath = (uri: string) => decodeURIComponent(uri).replace('file:///', '/');
 

@@ -3,11 +3,10 @@ import {chat} from '#/platform/chat';
 import {AppConfig} from '#/services/config';
 import {isImpersonated} from '#/services/impersonation';
 import {getState} from '#/state/store';
-import {commonTrackEventApp} from './events';
 import {logAmplitudeEvent} from './productAnalytics';
 
 const failed = (error: unknown) =>
-  commonTrackEventApp('Something Went Wrong Error', {
+  logAmplitudeEvent('Something Went Wrong Error', {
     error_message: 'fresh_chat_failure',
     error_log: error,
     app_state: appState(),

@@ -1,9 +1,8 @@
 import {createSlice, isPending, isRejected, type Reducer} from '@reduxjs/toolkit';
-import {createRequestThunk} from '#/services/requestThunk';
+import {createAnswerThunk} from '#/services/requestThunk';
 import {
   getFYInvestmentBreakUp,
   investmentJourneyData,
-  type JourneyFilters,
   type JourneyPoint,
   type JourneyYear,
 } from './investmentJourneyApi';
@@ -34,15 +33,12 @@ const initialState: InvestmentJourneyState = {
 };
 
 /** How the mutual funds that are held through Kovantra grew, with what made them grow. */
-export const fetchInvestmentJourney = createRequestThunk(
-  'investmentJourney/fetch',
-  async (filters: JourneyFilters) => (await investmentJourneyData(filters)).data,
-);
+export const fetchInvestmentJourney = createAnswerThunk('investmentJourney/fetch', investmentJourneyData);
 
 /** The same funds year by year. */
-export const fetchFYInvestmentJourneyBreakup = createRequestThunk(
+export const fetchFYInvestmentJourneyBreakup = createAnswerThunk(
   'financialYearinvestmentJourneyBreakup/fetch',
-  async () => (await getFYInvestmentBreakUp()).data,
+  getFYInvestmentBreakUp,
 );
 
 const requests = [fetchInvestmentJourney, fetchFYInvestmentJourneyBreakup] as const;

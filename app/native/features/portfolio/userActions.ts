@@ -1,5 +1,5 @@
 import {type INSTRUCTION_DRAFT, USER_PROPERTIES, type USER_PROPERTIES_KEY} from '#/domain/accountConstants';
-import {createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {createAnswerThunk, createRequestThunk, type RequestFailure} from '#/services/requestThunk';
 import {getState} from '#/state/store';
 import {
   advisoryAgreementDetailsApi,
@@ -27,30 +27,30 @@ import type {ActionItem, FinancialData} from './userRecords';
 
 type PropertyKey = (typeof USER_PROPERTIES_KEY)[keyof typeof USER_PROPERTIES_KEY];
 
-/** A store action that is fulfilled with the answer's body. */
-const request = <Body, Argument = void>(
-  type: string,
-  call: (argument: Argument) => Promise<{data: Body; status: number}>,
-) => createRequestThunk(type, async (argument: Argument) => (await call(argument)).data);
-
-export const callMeJson = request('user/meJson', userMeJsonApi);
+export const callMeJson = createAnswerThunk('user/meJson', userMeJsonApi);
 /** Rejected with status 404 when nobody has this login yet. */
-export const callUserDetails = request('user/userDetails', userDetailsApi);
-export const callMemberDetails = request('user/memberDetails', memberDetailsApi);
-export const getMemberResponse = request('user/memberIdResponse', memberResponseApi);
-export const callInvestmentAccountDetails = request(
+export const callUserDetails = createAnswerThunk('user/userDetails', userDetailsApi);
+export const callMemberDetails = createAnswerThunk('user/memberDetails', memberDetailsApi);
+export const getMemberResponse = createAnswerThunk('user/memberIdResponse', memberResponseApi);
+export const callInvestmentAccountDetails = createAnswerThunk(
   'user/investmentAccountDetails',
   investmentAccountDetailsApi,
 );
-export const checkForPassword = request('user/checkForPassword', checkUserHasCredentials);
-export const updateUserDetails = request('users/updateDetails', updateUserDetailsApi);
-export const callCloneMember = request('user/cloneMember', cloneMemberDetailsApi);
-export const getAdvisoryAgreementDetails = request('user/advisoryAgreement', advisoryAgreementDetailsApi);
-export const getAdvisoryAgreementStatus = request('user/advisoryAgreement', advisoryAgreementStatusApi);
-export const getFeatureKeys = request('user/feature', getFeatureKeysApi);
-export const syncDeviceToken = request('user/syncDeviceToken', syncDeviceTokenApi);
-export const callUserSync = request('user/callUserSync', userSyncApi);
-export const callRmCustomerLink = request('user/callRmCustomerLink', rmCustomerLinkApi);
+export const checkForPassword = createAnswerThunk('user/checkForPassword', checkUserHasCredentials);
+export const updateUserDetails = createAnswerThunk('users/updateDetails', updateUserDetailsApi);
+export const callCloneMember = createAnswerThunk('user/cloneMember', cloneMemberDetailsApi);
+export const getAdvisoryAgreementDetails = createAnswerThunk(
+  'user/advisoryAgreement',
+  advisoryAgreementDetailsApi,
+);
+export const getAdvisoryAgreementStatus = createAnswerThunk(
+  'user/advisoryAgreement',
+  advisoryAgreementStatusApi,
+);
+export const getFeatureKeys = createAnswerThunk('user/feature', getFeatureKeysApi);
+export const syncDeviceToken = createAnswerThunk('user/syncDeviceToken', syncDeviceTokenApi);
+export const callUserSync = createAnswerThunk('user/callUserSync', userSyncApi);
+export const callRmCustomerLink = createAnswerThunk('user/callRmCustomerLink', rmCustomerLinkApi);
 
 /** Is fulfilled with the refusal when the service tells why the member can't be moved: it has `errors`. */
 export const callCloneMemberV2 = createRequestThunk('user/cloneMemberv2', async (member: MemberClone) => {

@@ -1,7 +1,7 @@
 import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import type {TransactionList} from '#/features/transactions/records';
 import type {HttpOptions} from '#/services/client';
-import {createRequestThunk} from '#/services/requestThunk';
+import {createAnswerThunk} from '#/services/requestThunk';
 import {
   closePlanOrGoalPutCall,
   type DailyValue,
@@ -56,22 +56,21 @@ const initialState: WealthState = {
   latest: {},
 };
 
-/** A store action that is fulfilled with the answer's body. */
-const request = <Body, Argument>(type: string, call: (argument: Argument) => Promise<{data: Body}>) =>
-  createRequestThunk(type, async (argument: Argument) => (await call(argument)).data);
-
-export const fetchDpv = request(
+export const fetchDpv = createAnswerThunk(
   'wealth/dpv',
   ({payloadData, options}: {payloadData: DailyValueRequest; options?: HttpOptions}) =>
     fetchDpvApi(payloadData, options),
 );
-export const getTrackStatus = request('wealth/trackStatus', getPlanStatus);
-export const getTransactionOffering = request('wealth/transactionoffering', transactionOfferingData);
-export const callSetPlanTarget = request('wealth/callSetPlanTarget', setPlanTarget);
-export const callUpdateUserData = request('wealth/callUpdateUserData', updateUserData);
-export const callUpdateFeatureKeys = request('wealth/callUpdateFeatureKeys', updateFeatureKeys);
-export const closePlanOrGoal = request('wealth/closePlanOrGoal', closePlanOrGoalPutCall);
-export const transferARN = request('wealth/transferARN', transferStatus);
+export const getTrackStatus = createAnswerThunk('wealth/trackStatus', getPlanStatus);
+export const getTransactionOffering = createAnswerThunk(
+  'wealth/transactionoffering',
+  transactionOfferingData,
+);
+export const callSetPlanTarget = createAnswerThunk('wealth/callSetPlanTarget', setPlanTarget);
+export const callUpdateUserData = createAnswerThunk('wealth/callUpdateUserData', updateUserData);
+export const callUpdateFeatureKeys = createAnswerThunk('wealth/callUpdateFeatureKeys', updateFeatureKeys);
+export const closePlanOrGoal = createAnswerThunk('wealth/closePlanOrGoal', closePlanOrGoalPutCall);
+export const transferARN = createAnswerThunk('wealth/transferARN', transferStatus);
 
 const slice = createSlice({
   name: 'wealth',
