@@ -26,26 +26,25 @@ const SCHEME_RATES: Record<string, number> = {
 };
 const PENSION_EQUITY = 'Scheme E - Equity';
 
-export const productLevelReturnRate = (
+/** Adds an entry to the list. */
+export function productLevelReturnRate(
   list: CurrentPortfolioEntry[],
   type: CurrentPortfolioEntry['type'],
   amount: Amount,
   ratePercent: Amount,
-): CurrentPortfolioEntry[] => [
-  ...list,
-  {
+) {
+  list.push({
     type,
     amount: Math.trunc(Number(amount ?? 0)),
     return_rate: roundOffByPrecision(Number(ratePercent) / 100, 6),
-  },
-];
+  });
+}
 
 /** What the holdings are expected to earn. The service knows the funds that it manages itself. */
 export function currentPortfolio(holdings?: readonly HoldingRow[] | null) {
-  let list: CurrentPortfolioEntry[] = [];
-  const add = (type: CurrentPortfolioEntry['type'], amount: Amount, ratePercent: Amount) => {
-    list = productLevelReturnRate(list, type, amount, ratePercent);
-  };
+  const list: CurrentPortfolioEntry[] = [];
+  const add = (type: CurrentPortfolioEntry['type'], amount: Amount, ratePercent: Amount) =>
+    productLevelReturnRate(list, type, amount, ratePercent);
   for (const {product_group, product, managed_by, current_value, annotations} of holdings ?? []) {
     switch (product_group) {
       case INSTRUMENT_PRODUCT_GROUP.BANK_ACCOUNTS:

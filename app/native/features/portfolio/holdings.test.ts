@@ -1,6 +1,7 @@
 import {appendTransactionDataForCarousel, formatActionItems} from './actionCards';
 import {currentPortfolio} from './currentPortfolio';
-import {filterInvestments, getLogoForInstrument, groupByKey} from './holdings';
+import {filterInvestments, groupByKey} from './holdings';
+import {getLogoForInstrument} from './instrumentLogo';
 import {getProductAccountList} from './investors';
 import {getInvestmentDates} from './performance';
 import type {HoldingRow} from './udsRecords';

@@ -1,12 +1,9 @@
-import {getSchemeIdFromProductForIcon} from '#/features/external-assets/schemeCodes';
-import {AppConfig} from '#/services/config';
 import type {RootState} from '#/state/store';
 import {
   INSTRUMENT_PRODUCT_GROUP,
   INSURANCE_PRODUCT_GROUP,
   LOANS_PRODUCT_GROUP,
   MANAGED_BY,
-  MUTUAL_FUND_TYPE,
   OTHER_INSTRUMENT_PRODUCT_GROUP,
   OTHER_INSURANCE_PRODUCT_GROUP,
   OTHER_LOANS_PRODUCT_GROUP,
@@ -51,7 +48,9 @@ export function groupByKey<Row extends object>(
   const groups = new Map<string, Row[]>();
   for (const row of filterInvestments(rows, filter)) {
     const value = String(row[key]);
-    groups.set(value, [...(groups.get(value) ?? []), row]);
+    const group = groups.get(value);
+    if (group) group.push(row);
+    else groups.set(value, [row]);
   }
   return Object.fromEntries(groups);
 }
@@ -127,7 +126,7 @@ export const isInvestmentSummaryDataLoading = ({uds}: RootState) => uds.isLoadin
 
 // Of the active member
 
-const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, MUTUAL_FUNDS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
+const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 const outside = {managed_by: MANAGED_BY.NON_KOVANTRA};
 
 /** Nothing as long as no member is active. */
@@ -208,41 +207,3 @@ export const getUniqueFundIdCount = (folios: readonly Folio[] = []) =>
   new Set(folios.map(({fundId}) => fundId)).size;
 export const getUniqueFolioCount = (folios: readonly Folio[] = []) =>
   new Set(folios.map(({folioNumber}) => folioNumber)).size;
-
-// Logos
-
-type Logos = {
-  fundHouses?: readonly {amc_code: string; amc_icon?: string | null}[] | null;
-  banks?: readonly {bank_id: string | number; bank_logo_url?: string | null}[] | null;
-  schemes?: readonly {scheme_id: string | number; logo_url?: string | null}[] | null;
-};
-
-const placeholder = (name: string) => `${AppConfig.KOVANTRA_CDN_HOST_URL}/assets/images/svg/${name}.svg`;
-
-/** Where a holding's logo lies; `id` is its issuer's, or its product's code for a government scheme. */
-export function getLogoForInstrument(
-  id: string | number | null | undefined,
-  productGroup: string,
-  fundHouses: Logos['fundHouses'],
-  mutualFundType: string,
-  banks: Logos['banks'],
-  schemes: Logos['schemes'],
-): string {
-  const bankPlaceholder = placeholder('bank-liability-insurance');
-  const isProtection = [INSURANCE_PRODUCT_GROUP, LOANS_PRODUCT_GROUP].some(groups => productGroup in groups);
-  if (productGroup === MUTUAL_FUNDS) {
-    const isOwn = mutualFundType === MUTUAL_FUND_TYPE.KOVANTRA;
-    return (
-      fundHouses?.find(({amc_code}) => amc_code === id)?.amc_icon ||
-      placeholder(isOwn ? 'kovantra-avatar' : 'active-external-wealth')
-    );
-  }
-  if (productGroup === BANK_ACCOUNTS || productGroup === PRODUCT.SAVINGS_AC)
-    return banks?.find(({bank_id}) => String(bank_id) === String(id))?.bank_logo_url || bankPlaceholder;
-  if (productGroup === REAL_ESTATE) return placeholder('real-estate-placeholder');
-  if (productGroup === INSURANCE_PRODUCT_GROUP.PF_LINKED_INSURANCE) return placeholder('epf');
-  if (isProtection) return bankPlaceholder;
-  if (productGroup !== GOVERNMENT_SAVINGS) return placeholder('active-external-wealth');
-  const scheme = getSchemeIdFromProductForIcon(String(id));
-  return schemes?.find(({scheme_id}) => Number(scheme_id) === scheme)?.logo_url || bankPlaceholder;
-}

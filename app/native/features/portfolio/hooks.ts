@@ -45,7 +45,7 @@ const values = {
   isLoading: (state: RootState) => advisoryTab(state).isLoading,
   userDetailsResponse: (state: RootState) => state.user.userDetailsResponse,
   meJsonResponse: (state: RootState) => state.user.meJsonResponse,
-  allTransactions: (state: RootState) => (state.transactions as {allTransactions?: unknown}).allTransactions,
+  allTransactions: (state: RootState) => state.transactions.allTransactions,
   generalLabels: (state: RootState) => state.uds.generalLabels,
   isLayoutRendered: (state: RootState) => advisoryTab(state).isLayoutRendered,
 };

@@ -88,7 +88,7 @@ test('orders of unhealthy SIPs are sorted by what can be done about them', () =>
   expect(ids(found.not_recommended)).toEqual([1]);
   expect(ids(found.top_ranked_and_not_recommended)).toEqual([2]);
   expect(ids(found.non_investable)).toEqual([4]);
-  expect(found.unhealthy_instructions_count).toBe(3);
+  expect(found.unhealthy_instructions_count).toBe(2);
 
   const limits = {...fund_scheme, max_sip_amount: '5000', investment_in_multiples_of: 100};
   const accepted = [0, 400, 500, 550, 5000, 5100].filter(amount => isEligibleToInvest(limits, amount));

@@ -85,7 +85,7 @@ const BUCKETS: Record<string, keyof LiquidityBuckets> = {
 
 function liquidityLabel({product_group, product}: HoldingRow, timeline: string): string {
   if (product_group === BANK_ACCOUNTS) return FIXED_DEPOSIT;
-  if (product_group === GOVERNMENT_SAVINGS || product_group === PMS) return String(product);
+  if (product && (product_group === GOVERNMENT_SAVINGS || product_group === PMS)) return product;
   if (product_group === MUTUAL_FUNDS && timeline === TWO_TO_THREE_DAYS) return MUTUAL_FUNDS_DEBT_FUNDS;
   if (product_group === MUTUAL_FUNDS && timeline === FIVE_TO_SEVEN_DAYS) return MUTUAL_FUNDS_EQUITY;
   return String(product_group);
@@ -179,8 +179,8 @@ export function isEligibleToInvest(fund: FundScheme, amount: UserOrder['amount']
 const TOP_RANKED = 4;
 
 /**
- * The orders of monthly SIPs that go to funds which are no longer recommended, by what can be done about them. What the service
- * doesn't call healthy isn't.
+ * The orders of monthly SIPs that go to funds which are no longer recommended, by what can be done about them. Where the service
+ * says nothing, nobody is alarmed.
  */
 export function findUnhealthyFunds(transactions?: readonly TransactionRecord[] | null) {
   const found = {
@@ -191,10 +191,10 @@ export function findUnhealthyFunds(transactions?: readonly TransactionRecord[] |
   };
   for (const {in_progress, instruction} of transactions ?? []) {
     if (in_progress || instruction?.instruction_type !== EVERY_MONTH) continue;
-    if (instruction.sip_health?.health) continue;
+    if (instruction.sip_health?.health !== false) continue;
     found.unhealthy_instructions_count += 1;
     for (const order of instruction.user_orders ?? []) {
-      if (order.fund_health?.health) continue;
+      if (order.fund_health?.health !== false) continue;
       const fund = order.fund_scheme ?? {};
       if (!isEligibleToInvest(fund, order.amount)) found.non_investable.push(order);
       else if (fund.fund_level_recommendation === TOP_RANKED)
