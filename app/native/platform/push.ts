@@ -58,9 +58,6 @@ export async function createChannel({id, vibrate, ...channel}: PushChannel): Pro
     });
 }
 
-export const channelExists = async (id: string): Promise<boolean> =>
-  Platform.OS === 'android' && (await Notifications.getNotificationChannelAsync(id)) !== null;
-
 /** iOS shows pictures that lie on the phone; Android's notifications of our own have none. */
 async function fetchPicture(url?: string) {
   if (!url || Platform.OS !== 'ios') return;

@@ -3,7 +3,6 @@ import type {LaunchNotification, LocalNotification, PushChannel, PushData, PushH
 import {device, record} from './recorder';
 
 let handlers: PushHandlers | undefined;
-const channels = new Set<string>();
 
 /** Receives tokens, messages and taps. Called again, the new handlers take the place of the old ones. */
 export function configurePush(next: PushHandlers) {
@@ -12,11 +11,7 @@ export function configurePush(next: PushHandlers) {
 }
 
 /** Android only: notifications need a channel that exists. */
-export async function createChannel(channel: PushChannel): Promise<void> {
-  channels.add(channel.id);
-}
-
-export const channelExists = async (id: string): Promise<boolean> => channels.has(id);
+export const createChannel = async (_channel: PushChannel): Promise<void> => {};
 
 export async function showNotification(notification: LocalNotification): Promise<void> {
   record('push', 'show', notification);

@@ -1,7 +1,7 @@
 import {sendPushTokenToMoEngage} from '#/features/engagement/marketing';
 import {chat} from '#/platform/chat';
 import {deviceOS} from '#/platform/os';
-import {channelExists, configurePush, createChannel, setBadge, showNotification} from '#/platform/push';
+import {configurePush, createChannel, setBadge, showNotification} from '#/platform/push';
 import type {PushData, PushMessage} from '#/platform/pushTypes';
 
 /** What a tap hands on: the payload's fields, and the message as it was delivered. */
@@ -68,12 +68,14 @@ async function receive(message: PushMessage, onTap?: TapHandler) {
 
 /** Shows messages from the very start, also those that woke the app. Taps are heard once `onTap` is given. */
 export async function initNotificationService(onTap?: TapHandler) {
+  // Android drops what is posted on a channel that isn't there yet.
+  const prepared = createChannel(channel).catch(() => {});
   configurePush({
     onToken: token => {
       chat.passPushToken(token);
       sendPushTokenToMoEngage(token);
     },
-    onMessage: message => receive(message, onTap),
+    onMessage: message => prepared.then(() => receive(message, onTap)),
   });
-  if (deviceOS() === 'android' && !(await channelExists(channel.id))) await createChannel(channel);
+  await prepared;
 }
