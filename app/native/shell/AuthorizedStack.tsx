@@ -204,11 +204,7 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
     />
     <Stack.Screen name="survey" component={SurveyWizard} options={header({left: 'library', right: 'help'})} />
     <Stack.Screen name="bell_notification" component={NotificationBell} options={header({left: 'none'})} />
-    <Stack.Screen
-      name="notifications"
-      component={Notifications}
-      options={header({headerRight: () => <NotificationsMore />})}
-    />
+    <Stack.Screen name="notifications" component={Notifications} options={header()} />
     <Stack.Screen name="notifications_more" component={NotificationsMore} options={header()} />
     <Stack.Screen name="wealth_checklist" component={WealthChecklist} options={header()} />
     <Stack.Screen name="goal_planner" component={GoalPlanningWizard} options={header()} />

@@ -1,6 +1,5 @@
 import {firebaseAnalytics} from '#/platform/firebaseAnalytics';
 import {isImpersonated} from '#/services/impersonation';
-
 import {trackMoEngageEvent} from './marketing';
 import {logAmplitudeEvent} from './productAnalytics';
 

@@ -89,7 +89,7 @@ function Level({title, level = '', texts}: {title: string; level?: string; texts
     <View style={styles.card}>
       <KvSize16Weight520 color={TypographyColors.weak}>{title}</KvSize16Weight520>
       <View style={atomicStyles.gap12}>
-        <KvSize16Weight520 textTransform="capitalize">{level}</KvSize16Weight520>
+        {!!level && <KvSize16Weight520 textTransform="capitalize">{level}</KvSize16Weight520>}
         <View style={atomicStyles.flexRow}>
           {LEVELS.map(name => (
             <View
@@ -105,9 +105,11 @@ function Level({title, level = '', texts}: {title: string; level?: string; texts
           ))}
         </View>
       </View>
-      <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
-        {texts[level]}
-      </KvSize15Weight440>
+      {texts[level] && (
+        <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
+          {texts[level]}
+        </KvSize15Weight440>
+      )}
     </View>
   );
 }

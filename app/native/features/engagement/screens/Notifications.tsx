@@ -3,7 +3,13 @@ import {useIsFocused} from '@react-navigation/native';
 import {FlashList} from '@shopify/flash-list';
 import {BlurView} from 'expo-blur';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -24,6 +30,7 @@ import {deviceOS} from '#/platform/os';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {MessageCard} from '../components/MessageCard';
+import {NotificationsMore} from '../components/NotificationsMore';
 import {NotificationsZeroState} from '../components/NotificationsZeroState';
 import {WhatsappSwitch} from '../components/WhatsappSwitch';
 import {findNextPage, loadPage, loadTab} from '../inbox';
@@ -34,8 +41,6 @@ import {openExternalLink} from '../urls';
 import {usePreferencesToast} from '../usePreferencesToast';
 
 const tabsArray = [ALL, UNREAD] as const;
-/** How far from the header's height the page's title has gone. */
-const TITLE_OFFSET = {ios: IOS_HEADER_HEIGHT, android: ANDROID_HEADER_HEIGHT};
 
 /** The inbox. */
 export function Notifications({navigation}: ScreenProps<'notifications'>) {
@@ -53,19 +58,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   usePreferencesToast();
   const headerHeight = useHeaderHeight();
   const {bottom} = useScreenInsets();
-  const [isScrolled, setScrolled] = useState(false);
-
-  // Once the page's own title has scrolled away the header shows it, over the blurred page.
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      isScrolled
-        ? {
-            title: 'Notifications',
-            headerBackground: () => <BlurView tint="light" intensity={60} style={StyleSheet.absoluteFill} />,
-          }
-        : {title: '', headerBackground: undefined, headerStyle: atomicStyles.bgKvLight},
-    );
-  }, [navigation, isScrolled]);
+  const onScroll = useHeader(navigation, headerHeight);
 
   const open = useEffectEvent(() => {
     loadTab(ALL);
@@ -145,9 +138,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
       }
       onEndReached={addNextPage}
       onEndReachedThreshold={0.2}
-      onScroll={({nativeEvent}) =>
-        setScrolled(nativeEvent.contentOffset.y > headerHeight - TITLE_OFFSET[deviceOS()])
-      }
+      onScroll={onScroll}
       scrollEventThrottle={SCROLL_EVENT_THRESHOLD}
       style={atomicStyles.bgKvLight}
       contentContainerStyle={[styles.page, {paddingTop: headerHeight, paddingBottom: bottom}]}
@@ -157,9 +148,26 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
 
 const Gap = () => <View style={atomicStyles.mt12} />;
 
+/** The options at the right; and the title, over the blurred page, once the page's own has scrolled away. */
+function useHeader(navigation: ScreenProps<'notifications'>['navigation'], headerHeight: number) {
+  const [isScrolled, setScrolled] = useState(false);
+  useLayoutEffect(() => {
+    const background = isScrolled
+      ? {headerBackground: () => <BlurView tint="light" intensity={60} style={StyleSheet.absoluteFill} />}
+      : {headerBackground: undefined, headerStyle: atomicStyles.bgKvLight};
+    navigation.setOptions({
+      title: isScrolled ? 'Notifications' : '',
+      headerRight: () => <NotificationsMore />,
+      ...background,
+    });
+  }, [navigation, isScrolled]);
+  const threshold = headerHeight - (deviceOS() === 'ios' ? IOS_HEADER_HEIGHT : ANDROID_HEADER_HEIGHT);
+  return ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setScrolled(nativeEvent.contentOffset.y > threshold);
+}
+
 const styles = StyleSheet.create({
   page: {flexGrow: 1, paddingHorizontal: 12},
-  // It keeps its height: a page that failed to come must not look like a list that has grown.
   foot: {height: 44, justifyContent: 'center'},
   title: {paddingHorizontal: 8, paddingTop: 14, paddingBottom: 20},
 });

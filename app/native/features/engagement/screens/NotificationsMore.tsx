@@ -1,74 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
-import {View} from 'react-native';
-import {ChevronRight} from '#/components/icons/ChevronRight';
-import {MoreVertical} from '#/components/icons/MoreVertical';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {BaseStackCard} from '#/components/primary/vantile/BaseStackCard';
-import {KvActionSheet} from '#/components/primary/vantile/KvActionSheet';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
-import {useAppDispatch, useAppSelector} from '#/state/store';
-import {loadTab} from '../inbox';
-import {notificationEvents} from '../notificationEvents';
-import {markAllNotifications, notificationActions} from '../notificationsSlice';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SContainerView} from '#/components/primary/vantile/SContainerView';
+import {NotificationsMore as More} from '../components/NotificationsMore';
 
-/** What can be done with the whole inbox. */
-export function NotificationsMore() {
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
-  const leadId = useAppSelector(state => state.user.leadID);
-  const hasUnread = useAppSelector(state => state.notifications.unreadCount > 0);
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
-
-  function open() {
-    setOpen(true);
-    notificationEvents.onClick.onLoadMore();
-  }
-  function openPreferences() {
-    close();
-    navigation.navigate('notification_preferences', {source: 'notifications'});
-  }
-  async function markAll() {
-    close();
-    const answer = await dispatch(markAllNotifications(leadId));
-    if (!markAllNotifications.fulfilled.match(answer)) return;
-    dispatch(notificationActions.setMarkAllRead(true));
-    loadTab();
-  }
-
-  return (
-    <>
-      <KvPressable
-        role="button"
-        aria-label="Notification Options"
-        testID="icon-more"
-        hitSlop={{left: 40}}
-        style={atomicStyles.pa20}
-        onPress={open}
-      >
-        <MoreVertical />
-      </KvPressable>
-      <KvActionSheet
-        open={isOpen}
-        onClose={close}
-        headerText="Notification Options"
-        footer={{text: 'Cancel', buttonVariant: 'secondary', testID: 'button-cancel', onPress: close}}
-      >
-        <View style={atomicStyles.gap12}>
-          <BaseStackCard
-            testID="card-stack-mark"
-            item={{text: 'Mark all as Read', endIcon: <ChevronRight />}}
-            isDisabled={!hasUnread}
-            onClick={markAll}
-          />
-          <BaseStackCard
-            testID="card-stack-pref"
-            item={{text: 'Notification Preferences', endIcon: <ChevronRight />}}
-            onClick={openPreferences}
-          />
-        </View>
-      </KvActionSheet>
-    </>
-  );
-}
+/** The inbox's options alone, for links that lead to them. */
+export const NotificationsMore = () => (
+  <SContainerView notchAreabackground={baseColors.bg}>
+    <More />
+  </SContainerView>
+);

@@ -1,15 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {assetAllocationActions} from '#/features/invest/assetAllocationSlice';
 import {fetchUserDetails} from '#/features/portfolio/loadUserData';
 import type {RouteName, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {RiskProfileResultPreview} from '../components/RiskProfileResultPreview';
+import {ConsentSheet} from '../components/ConsentSheet';
 import {RiskProfileResults} from '../components/RiskProfileResults';
 import {SurveyQuestions} from '../components/SurveyQuestions';
 import {riskProfileEvents} from '../riskProfileEvents';
@@ -81,6 +78,7 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
     fetchUserDetails(dispatch, leadId, {me: true}).catch(() => {});
     dispatch(assetAllocationActions.invalidateAllocationStrategies());
     dispatch(surveyActions.changeSurveyWizardStep(''));
+    if (!navigation.isFocused()) return;
     if (!offeringTemplate) return navigation.goBack();
     const strategy = {step: 'SELECT_GROWTH_STRATEGY', offeringCode, offeringTemplate, flow, callbackToken};
     if (!isForStrategy && isOpen('asset_allocation_activation'))
@@ -113,30 +111,13 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
       {isReady && step === SURVEY_RESULTS && (
         <RiskProfileResults offeringCode={offeringCode} offeringTemplate={offeringTemplate} flow={flow} />
       )}
-      <KvBottomSheet
+      <ConsentSheet
         open={isConsentOpen}
+        score={surveyResults.score}
+        onAccept={accept}
+        onSkip={offeringTemplate ? skip : undefined}
         onDismiss={() => setConsentOpen(false)}
-        label="Your Risk Profile"
-        footer={{
-          gap: 100,
-          component: (
-            <KvFooterButton
-              alignment="column"
-              customStyle={[atomicStyles.bgWhite, atomicStyles.px12, atomicStyles.pt12]}
-              buttonActions={
-                offeringTemplate
-                  ? [
-                      {label: 'Get Personalised Growth Strategy', onPress: accept},
-                      {label: 'Skip Personalisation', variant: 'tertiary', onPress: skip},
-                    ]
-                  : [{label: 'Okay', onPress: accept}]
-              }
-            />
-          ),
-        }}
-      >
-        <RiskProfileResultPreview score={surveyResults.score} />
-      </KvBottomSheet>
+      />
     </>
   );
 }

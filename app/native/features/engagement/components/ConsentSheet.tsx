@@ -1,0 +1,43 @@
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import type {RiskScore} from '../survey';
+import {RiskProfileResultPreview} from './RiskProfileResultPreview';
+
+type Props = {
+  open: boolean;
+  score?: RiskScore;
+  onAccept: () => void;
+  /** Offered to those who came for a plan. */
+  onSkip?: () => void;
+  onDismiss: () => void;
+};
+
+/** Asks whether the investor agrees to the profile that came of their answers. */
+export function ConsentSheet({open, score, onAccept, onSkip, onDismiss}: Props) {
+  const buttonActions: ButtonAction[] = onSkip
+    ? [
+        {label: 'Get Personalised Growth Strategy', onPress: onAccept},
+        {label: 'Skip Personalisation', variant: 'tertiary', onPress: onSkip},
+      ]
+    : [{label: 'Okay', onPress: onAccept}];
+  return (
+    <KvBottomSheet
+      open={open}
+      onDismiss={onDismiss}
+      label="Your Risk Profile"
+      footer={{
+        gap: 100,
+        component: (
+          <KvFooterButton
+            alignment="column"
+            customStyle={[atomicStyles.bgWhite, atomicStyles.px12, atomicStyles.pt12]}
+            buttonActions={buttonActions}
+          />
+        ),
+      }}
+    >
+      <RiskProfileResultPreview score={score} />
+    </KvBottomSheet>
+  );
+}
