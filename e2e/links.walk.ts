@@ -37,7 +37,10 @@ test('a relationship manager enters by a good link; a bad one leaves everybody w
   await shows(page, 'home_tab');
   await expect(page.getByText('My Mutual Fund Wealth')).toBeVisible();
 
-  await page.evaluate(() => kovantra.open('accounts'));
+  await follow(page, 'kovantra://go/accounts');
+  await shows(page, 'accounts');
+  for (const update of ['go/app_expiry_update?', 'kovantra/redirect_page?path=app_expiry_update&'])
+    expect(await follow(page, `kovantra://${update}update_description=Hello`)).toBe(false);
   await follow(page, 'kovantra://go/impersonate?access_token=rubbish');
   await page.getByRole('button', {name: 'OK'}).click();
   await shows(page, 'accounts');
