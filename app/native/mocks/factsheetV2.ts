@@ -7,7 +7,7 @@ import {ASSETS, hexId, round, uuid} from './records';
 const fundId = (number: number) => uuid(0x800 + number).replace('-4000-', '-3000-');
 
 type PlanOptions = {
-  number: number;
+  id: string;
   planId: number;
   slug: string;
   scheme: string;
@@ -18,10 +18,10 @@ type PlanOptions = {
 };
 
 /** What tells the plans of one scheme apart. */
-function plan({number, planId, slug, scheme, isin, direct = false, income}: PlanOptions) {
+function plan({id, planId, slug, scheme, isin, direct = false, income}: PlanOptions) {
   const option = income ? `${income.reinvested ? 'R' : ''}IDCW-${income.every.slice(0, 1)}` : 'G';
   return {
-    fund_id: fundId(number),
+    fund_id: id,
     fund_slug: slug,
     name: `${scheme}${direct ? ' Direct' : ''} (${option})`,
     isin_code: isin,
@@ -296,7 +296,7 @@ const balanced = {scheme: 'HDFC Balanced Advantage Fund', slug: 'hdfc-balance-ad
 
 const growthPlan: PlanOptions = {
   ...balanced,
-  number: 1,
+  id: '0fa6d094-9dd4-386d-89b2-61e3cf749240',
   planId: 842,
   slug: `${balanced.slug}-growth`,
   isin: 'INF179K01830',
@@ -305,7 +305,7 @@ const growthPlan: PlanOptions = {
 const incomePlan = (number: number, direct: boolean, reinvested: boolean) => ({
   ...plan({
     ...balanced,
-    number,
+    id: fundId(number),
     planId: direct ? 16_056 : 920,
     slug: `${balanced.slug}${direct ? '-direct' : ''}-${reinvested ? 'dividend-reinvestment' : 'dividend'}`,
     isin: `INF179K0${1830 + number}`,
@@ -383,7 +383,7 @@ export const fundFactsheetV2Mock = {
     fund_variant: [
       plan({
         ...growthPlan,
-        number: 2,
+        id: fundId(2),
         planId: 15_842,
         slug: `${balanced.slug}-direct-growth`,
         isin: 'INF179K01832',
@@ -447,7 +447,7 @@ const ultraShort = (every: 'Daily' | 'Weekly', number: number, schemeId: number)
   fundRecord({
     ...debtFund,
     plan: {
-      number,
+      id: fundId(number),
       planId: 15_925,
       slug: `aditya-birla-sun-life-savings-fund-direct-${every.toLowerCase()}-dividend`,
       scheme: 'Aditya Birla Sun Life Savings Fund',
@@ -486,7 +486,7 @@ const catalogueFund = ({id, code, name, amc_code, sub_asset_class}: FundSchemeRe
   return fundRecord({
     ...debtFund,
     plan: {
-      number: 20 + index,
+      id: fundId(20 + index),
       planId: 2000 + index,
       slug: `${scheme.toLowerCase().replaceAll(' ', '-')}-growth`,
       scheme,
@@ -516,7 +516,7 @@ export const fundFactsheetSearchMock = {
       fundRecord({
         ...debtFund,
         plan: {
-          number: 11,
+          id: fundId(11),
           planId: 1202,
           slug: 'hdfc-overnight-fund-growth',
           scheme: 'HDFC Overnight Fund',

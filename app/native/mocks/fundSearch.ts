@@ -1,4 +1,5 @@
 import {verdict} from './fundResearch';
+import {assetClasses} from './funds';
 import {ASSETS} from './records';
 
 const houses = {
@@ -12,13 +13,6 @@ const houses = {
   P: 'ICICI Prudential',
   PP: 'Parag Parikh',
   RMF: 'Nippon India',
-};
-
-const assetClasses = {
-  EQUITY: 'Equity',
-  DEBT: 'Debt',
-  INTERNATIONAL_EQUITY: 'International Equity',
-  PRECIOUS_METALS: 'Precious Metals',
 };
 
 /** Some categories have codes, of the others the name in small letters serves. */

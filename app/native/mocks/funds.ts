@@ -1,6 +1,6 @@
 import {ASSETS, CONTENT} from './records';
 
-const assetClasses = {
+export const assetClasses = {
   DEBT: 'Debt',
   EQUITY: 'Equity',
   INTERNATIONAL_EQUITY: 'International Equity',
