@@ -1,6 +1,5 @@
 import {TIMEOUT_15_SEC} from '#/domain/accountConstants';
 import {buildNumber, deviceId} from '#/platform/deviceInfo';
-
 import {deviceOS} from '#/platform/os';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';

@@ -12,7 +12,7 @@ import {
 } from './aggregationKeys';
 import {currentPortfolio} from './currentPortfolio';
 import {once} from './once';
-import type {Amount, WealthRow} from './udsRecords';
+import type {Amount} from './udsRecords';
 
 // Filtering and grouping
 
@@ -69,7 +69,7 @@ export const getAllMembersCurrentValue = (
   if (!answer) return NOTHING;
   return once(answer, 'value of each member', () =>
     Object.fromEntries(
-      ((answer.members ?? []) as WealthRow[]).flatMap(({member_id, current_value}) =>
+      (answer.members ?? []).flatMap(({member_id, current_value}) =>
         member_id ? [[member_id, {memberId: member_id, currentValue: current_value}]] : [],
       ),
     ),
@@ -84,7 +84,7 @@ export const getUserLevelProductsCurrentValue = (
   if (!answer) return NOTHING;
   return once(answer, 'value of each product group', () =>
     Object.fromEntries(
-      ((answer.product_groups ?? []) as WealthRow[]).flatMap(({product_group, current_value}) =>
+      (answer.product_groups ?? []).flatMap(({product_group, current_value}) =>
         product_group ? [[product_group, {currentValue: current_value}]] : [],
       ),
     ),

@@ -68,7 +68,12 @@ export type LiabilityRow = {
 export type Groupings<Row> = {[grouping: string]: Maybe<Row[]>};
 
 /** The groupings of holdings, and the whole family's figures. */
-export type Investments = {[grouping: string]: Maybe<WealthRow[] | WealthRow>; user?: Maybe<WealthRow>};
+export type Investments = {
+  [grouping: string]: Maybe<WealthRow[] | WealthRow>;
+  user?: Maybe<WealthRow>;
+  members?: Maybe<WealthRow[]>;
+  product_groups?: Maybe<WealthRow[]>;
+};
 
 export type GraphUser = {version: number; lead_id: string; user_id?: Text; name?: Text};
 
