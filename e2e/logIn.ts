@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
 /** Takes a person of the local service to the home tabs. */
-export async function logIn(page: Page, mobile: string) {
-  await page.goto('/');
+export async function logIn(page: Page, mobile: string, address = '/') {
+  await page.goto(address);
   await page.getByRole('button', {name: 'Login'}).click();
   const field = page.getByTestId('textinput-login-mobile-email');
   await field.fill(mobile);

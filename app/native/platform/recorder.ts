@@ -46,6 +46,8 @@ const answers = {
   /** The next files that the person picks, without a chooser; null for "cancelled". */
   files: [] as (File | null)[],
   remoteValues: {
+    exp_sip_calc: true,
+    exp_watchlist: true,
     portfolio_journey: true,
     is_what_if_contextual_enabled: true,
     should_reset_navigation_in_fp: true,

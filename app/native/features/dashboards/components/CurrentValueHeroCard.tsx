@@ -69,7 +69,7 @@ export function CurrentValueHeroCard({
         </KvSize15Weight440>
       </View>
       {!isAssisted && !shouldHideInvestButton && (
-        <View style={[atomicStyles.flexRow, atomicStyles.gap12, atomicStyles.mt24]}>
+        <View style={styles.buttons}>
           {isInvested && (
             <KvButton
               variant="secondaryWhite"
@@ -96,6 +96,8 @@ export function CurrentValueHeroCard({
 
 const styles = StyleSheet.create({
   card: {paddingHorizontal: 20, paddingVertical: 16},
+  // As wide as the cards below.
+  buttons: {flexDirection: 'row', gap: 12, marginTop: 24, marginHorizontal: -8},
   lastLine: {marginTop: 4, marginBottom: 24},
   chevron: {
     width: 28,

@@ -125,7 +125,7 @@ function Welcome() {
 }
 
 const styles = StyleSheet.create({
-  welcome: {gap: 24, paddingHorizontal: 20, paddingTop: 40, paddingBottom: 32},
+  welcome: {gap: 24, paddingHorizontal: 12, paddingTop: 36, paddingBottom: 24},
   phrase: {width: 250, alignSelf: 'center'},
   rule: {height: 1, backgroundColor: baseColors.gray_300},
   taxPicture: {maxWidth: 142, maxHeight: 88, marginRight: -16, marginBottom: -16},
