@@ -19,7 +19,8 @@ const report = (facts: Partial<ErrorReport>) => {
 it('tells both services of a failed call, with ids and personal fields blotted out', () => {
   const apiUrl = `https://service/main/user-accounts/v1/members/${uuid}`;
   const apiResponse = {errors: [{email: 'a@b.in', message: 'No.'}]};
-  const error = Object.assign(new Error('Refused'), {response: {status: 500}});
+  const config = {headers: {Authorization: 'Bearer secret'}};
+  const error = Object.assign(new Error('Refused'), {response: {status: 500}, config});
   const errorType = ErrorTypes.apiError;
   const {crash, name, properties} = report({error, errorType, apiUrl, apiResponse, errorName: 'Failed'});
   const errorId = (properties as {event_id: string}).event_id;
@@ -36,7 +37,9 @@ it('tells both services of a failed call, with ids and personal fields blotted o
     tags: {error_id: errorId, status: '500', api: apiUrl},
     fingerprint: ['500', apiUrl],
   });
-  expect(error.name).toBe('https://service/main/user-accounts/v1/members/:id');
+  expect(crash).toHaveProperty('error.name', 'https://service/main/user-accounts/v1/members/:id');
+  expect(crash).toHaveProperty('error.stack', error.stack);
+  expect(crash).not.toHaveProperty('error.config');
   expect(apiResponse.errors[0]?.email).toBe('a@b.in');
 });
 

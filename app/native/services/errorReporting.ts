@@ -90,13 +90,17 @@ export function dataScrubber<Data>(data: Data, keys: string | string[] = SCRUB_K
   return data;
 }
 
+/** An error of the HTTP client holds its request, and that the session's token. Only what tells the fault goes out. */
+function withoutRequest(error: Error, name: string) {
+  if (!(error instanceof Error)) return error;
+  return Object.assign(new Error(error.message), {name: name || error.name, stack: error.stack});
+}
+
 export function logSentryError({leadId = '', ...facts}: Facts & {leadId?: string}) {
   const {error, errorId, errorName, errorType, isApiError, apiUrl, extraParams, currentScreen} = facts;
   const status = isApiError ? String(error.response?.status ?? 'unknown') : 'NOT_API_ERROR';
-  const pattern = isApiError && patternOf(apiUrl);
-  if (pattern) error.name = pattern;
   crashReports.report({
-    error,
+    error: isApiError ? withoutRequest(error, patternOf(apiUrl) ?? '') : error,
     userId: leadId,
     tags: {
       error_id: errorId,
