@@ -91,16 +91,14 @@ export function dataScrubber<Data>(data: Data, keys: string | string[] = SCRUB_K
 }
 
 /** An error of the HTTP client holds its request, and that the session's token. Only what tells the fault goes out. */
-function withoutRequest(error: Error, name: string) {
-  if (!(error instanceof Error)) return error;
-  return Object.assign(new Error(error.message), {name: name || error.name, stack: error.stack});
-}
+const withoutRequest = (error: Error, name = error.name) =>
+  error instanceof Error ? Object.assign(new Error(error.message), {name, stack: error.stack}) : error;
 
 export function logSentryError({leadId = '', ...facts}: Facts & {leadId?: string}) {
   const {error, errorId, errorName, errorType, isApiError, apiUrl, extraParams, currentScreen} = facts;
   const status = isApiError ? String(error.response?.status ?? 'unknown') : 'NOT_API_ERROR';
   crashReports.report({
-    error: isApiError ? withoutRequest(error, patternOf(apiUrl) ?? '') : error,
+    error: withoutRequest(error, (isApiError && patternOf(apiUrl)) || undefined),
     userId: leadId,
     tags: {
       error_id: errorId,
