@@ -68,3 +68,41 @@ test('a wheel turns inside its sheet, and the sheet stays', async ({page}) => {
   await expect(wheel.getByRole('radio', {checked: true})).toHaveText('1 st');
   await expect(page.getByRole('dialog')).toBeVisible();
 });
+
+test('a ruler stops with a tick under its line, for a finger, the mouse and the keys', async ({page}) => {
+  await openSection(page, 'Ruler Picker');
+  const ruler = page.getByTestId('ruler-picker-component');
+  const lineLiesOnTick = () =>
+    ruler.evaluate(({firstElementChild: list}) => (list?.scrollLeft ?? 1) % 12 === 0);
+  await ruler.scrollIntoViewIfNeeded();
+  const at = await middle(ruler);
+
+  await drag(page, at, -100, 0);
+  await expect(ruler).not.toHaveAttribute('aria-valuenow', '0');
+  await expect.poll(lineLiesOnTick).toBe(true);
+
+  await page.mouse.move(at.x, at.y);
+  await page.mouse.down();
+  await page.mouse.move(at.x - 600, at.y, {steps: 5});
+  await page.mouse.up();
+  await expect(ruler).toHaveAttribute('aria-valuenow', '40');
+  await ruler.press('ArrowLeft');
+  await expect(ruler).toHaveAttribute('aria-valuenow', '39');
+  await expect.poll(lineLiesOnTick).toBe(true);
+});
+
+test('a carousel goes round, card by card', async ({page}) => {
+  await openSection(page, 'Carousel');
+  const cards = page.getByRole('group');
+  await cards.scrollIntoViewIfNeeded();
+  const at = await middle(cards);
+  for (const place of ['2 of 3', '3 of 3', '1 of 3']) {
+    await drag(page, at, -190, 0);
+    await expect(page.getByRole('group', {name: place})).toBeVisible();
+  }
+  await page.mouse.move(at.x, at.y);
+  await page.mouse.down();
+  await page.mouse.move(at.x + 100, at.y, {steps: 5});
+  await page.mouse.up();
+  await expect(page.getByRole('group', {name: '3 of 3'})).toBeVisible();
+});

@@ -1,5 +1,12 @@
 import {type ComponentRef, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {currencyFormatter} from '#/domain/amounts';
 import {useColumnSize} from '#/platform/column';
 import {arrowKeys} from './arrowKeys';
@@ -45,9 +52,9 @@ export type RulerPickerProps = {
   testId?: string;
 };
 
-/** Ticks are drawn by the ten, from well before those on the screen to well after. */
+/** Ticks are drawn by the ten, from some before those on the screen to some after. */
 const TEN = 10;
-const TENS_ASIDE = 4;
+const TENS_ASIDE = 3;
 
 export function RulerPicker({
   min,
@@ -86,9 +93,9 @@ export function RulerPicker({
 
   const pitch = stepWidth + gapBetweenSteps;
   const ticks = Math.max(Math.floor((max - min) / step) + 1, 0);
-  const visible = Math.ceil(width / pitch / TEN) * TEN;
-  const from = Math.max((firstTen - TENS_ASIDE) * TEN, 0);
-  const to = Math.min((firstTen + TENS_ASIDE) * TEN + visible, ticks);
+  const tensOnScreen = Math.ceil(width / pitch / TEN);
+  const from = Math.max(firstTen - TENS_ASIDE, 0);
+  const to = Math.min(firstTen + tensOnScreen + TENS_ASIDE, Math.ceil(ticks / TEN));
 
   const tickAt = (x: number) => Math.min(Math.max(Math.round(x / pitch), 0), ticks - 1);
   function scrollTo(x: number, animated: boolean) {
@@ -155,14 +162,19 @@ export function RulerPicker({
         onContentSizeChange={() => scrollTo(Math.floor((initialValue - min) / step) * pitch, false)}
         contentContainerStyle={{width: width + (ticks - 1) * pitch}}
       >
-        {Array.from({length: Math.max(to - from, 0)}, (_, place) => from + place).map(index => (
-          <View key={index} style={[styles.place, {left: (width - stepWidth) / 2 + index * pitch}]}>
-            <RulerPickerItem
-              index={index}
-              isLast={index === ticks - 1}
-              {...{min, step, stepWidth, gapBetweenSteps}}
-              {...{shortStepHeight, longStepHeight, shortStepColor, longStepColor}}
-            />
+        {Array.from({length: Math.max(to - from, 0)}, (_, place) => from + place).map(ten => (
+          <View key={ten} style={[styles.ten, {left: (width - stepWidth) / 2 + ten * TEN * pitch}]}>
+            {Array.from({length: Math.min(ticks - ten * TEN, TEN)}, (_, place) => ten * TEN + place).map(
+              index => (
+                <RulerPickerItem
+                  key={index}
+                  index={index}
+                  isLast={index === ticks - 1}
+                  {...{min, step, stepWidth, gapBetweenSteps}}
+                  {...{shortStepHeight, longStepHeight, shortStepColor, longStepColor}}
+                />
+              ),
+            )}
           </View>
         ))}
       </ScrollView>
@@ -190,8 +202,14 @@ const Unit = ({size = 14, children}: {size?: number; children: string}) => (
 );
 
 const styles = StyleSheet.create({
-  picker: {maxWidth: '100%', overflow: 'hidden', userSelect: 'none'},
-  place: {position: 'absolute', top: 0, bottom: 0},
+  picker: {
+    maxWidth: '100%',
+    overflow: 'hidden',
+    userSelect: 'none',
+    // The browser needn't lay out the page for what moves in here; phones don't know the property.
+    ...({contain: 'strict'} as ViewStyle),
+  },
+  ten: {position: 'absolute', top: '50%', flexDirection: 'row'},
   indicator: {position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
   valueRow: {alignItems: 'center', justifyContent: 'center'},
   pill: {

@@ -15,7 +15,7 @@ type Props = {
   min: number;
 };
 
-/** One tick of a ruler; each tenth is long and says its amount. */
+/** One tick, hanging from the ruler's middle. Each tenth is long and says its amount. */
 export function RulerPickerItem({
   index,
   isLast,
@@ -28,37 +28,30 @@ export function RulerPickerItem({
   step,
   min,
 }: Props) {
-  const isLong = index % 10 === 0;
-  return (
-    <View
-      style={[
-        styles.tick,
-        {width: stepWidth, marginRight: isLast ? 0 : gapBetweenSteps, marginTop: shortStepHeight},
-      ]}
-    >
+  const beside = {width: stepWidth, marginRight: isLast ? 0 : gapBetweenSteps};
+  if (index % 10 !== 0) {
+    return (
       <View
-        style={
-          isLong
-            ? {height: longStepHeight, backgroundColor: longStepColor}
-            : {height: shortStepHeight, marginTop: shortStepHeight, backgroundColor: shortStepColor}
-        }
+        style={[
+          beside,
+          {height: shortStepHeight, marginTop: shortStepHeight, backgroundColor: shortStepColor},
+        ]}
       />
-      {isLong && (
-        <View
-          style={[
-            styles.label,
-            {height: longStepHeight, transform: [{translateX: -stepWidth / 2}, {translateY: -70}]},
-          ]}
-        >
-          <Text style={styles.amount}>₹ {currencyFormatter(min + index * step)}</Text>
-        </View>
-      )}
+    );
+  }
+  return (
+    <View style={[beside, {marginTop: shortStepHeight - longStepHeight / 2}]}>
+      <View style={{height: longStepHeight, backgroundColor: longStepColor}} />
+      <View
+        style={[styles.label, {height: longStepHeight, top: longStepHeight - 70, left: -12 - stepWidth / 2}]}
+      >
+        <Text style={styles.amount}>₹ {currencyFormatter(min + index * step)}</Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  tick: {height: '100%', justifyContent: 'center'},
-  label: {width: 80, left: -12, marginBottom: -40, justifyContent: 'center'},
+  label: {position: 'absolute', width: 80, justifyContent: 'center'},
   amount: {fontSize: 12, fontWeight: '400', color: baseColors.black},
 });

@@ -1,13 +1,12 @@
 import {useEffect, useRef, useState} from 'react';
-import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {KvPressable} from './KvPressable';
 import {KvSize16Weight460, TypographyColors} from './typography';
+import {useScrollRest} from './useScrollRest';
 
 const ENTRY_HEIGHT = 44;
 const VISIBLE_ENTRIES = 5;
-/** A wheel that hasn't moved for so long has settled. */
-const REST = 120;
 
 type Props = {
   label: string;
@@ -22,7 +21,6 @@ type Props = {
 export function Wheel({label, entries, selected, onSelect, isDisabled = false}: Props) {
   const list = useRef<ScrollView>(null);
   const [turns, setTurns] = useState(0);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const turnTo = (index: number, animated: boolean) =>
     list.current?.scrollTo({y: Math.max(index, 0) * ENTRY_HEIGHT, animated});
@@ -31,21 +29,16 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
   useEffect(() => {
     list.current?.scrollTo({y: Math.max(selected, 0) * ENTRY_HEIGHT, animated: true});
   }, [selected, turns]);
-  useEffect(() => () => clearTimeout(rest.current), []);
 
-  function settle({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-    const {y} = nativeEvent.contentOffset;
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
-      // Offsets are whole pixels, not points.
-      if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
-      else if (index !== selected) {
-        onSelect(index);
-        setTurns(count => count + 1);
-      }
-    }, REST);
-  }
+  const settle = useScrollRest(y => {
+    const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
+    // Offsets are whole pixels, not points.
+    if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
+    else if (index !== selected) {
+      onSelect(index);
+      setTurns(count => count + 1);
+    }
+  });
 
   // A sheet around the wheel would go down with the finger: the wheel's own hold on it comes first.
   const turn = Gesture.Simultaneous(Gesture.Native(), Gesture.Pan().activeOffsetY([-2, 2]));
@@ -55,7 +48,7 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
       <GestureDetector gesture={turn} touchAction="pan-y">
         <ScrollView
           ref={list}
-          onScroll={settle}
+          onScroll={({nativeEvent}) => settle(nativeEvent.contentOffset.y)}
           onContentSizeChange={() => turnTo(selected, false)}
           scrollEventThrottle={16}
           scrollEnabled={!isDisabled}
