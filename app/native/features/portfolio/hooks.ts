@@ -90,6 +90,7 @@ const selectWealthData = createSelector(
 /** The family's wealth as the advisory tab has summed it up. */
 export const useWealthData = () => useAppSelector(selectWealthData);
 
+/** One for each screen: feature keys, of which no input tells, count as they are when it first shows. */
 const createWealthStatus = () =>
   createSelector(
     (state: RootState) => state.user.meJsonResponse,
