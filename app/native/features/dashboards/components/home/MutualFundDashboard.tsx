@@ -59,7 +59,7 @@ export function MutualFundDashboard() {
         </>
       }
     >
-      {isRedirecting ? <Loader isLoaderShown noHeight /> : isPainted && <Sections />}
+      {isPainted && (isRedirecting ? <Loader isLoaderShown noHeight /> : <Sections />)}
     </HomePage>
   );
 }
