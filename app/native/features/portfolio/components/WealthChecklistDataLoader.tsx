@@ -45,7 +45,11 @@ export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) 
   function open({title, deeplink}: ChecklistItem) {
     ExploreEvents.common.onCheckListClick({checklist_item: title});
     const {path, params} = extractParamsAndPath(deeplink);
-    if (path !== REGISTRATION) return openUrl(deeplink);
+    if (path !== REGISTRATION) {
+      // A link that no app understands leaves the investor where they are.
+      openUrl(deeplink).catch(() => {});
+      return;
+    }
     registrationStepper.init({currentRoute: REGISTRATION, currentNavigation: navigation});
     navigation.navigate(REGISTRATION, {
       memberId: params.member_id,

@@ -8,7 +8,7 @@ import {callUserActionItems} from '../userActions';
 import type {ActionItem} from '../userRecords';
 import {WealthChecklist} from './WealthChecklist';
 
-jest.mock('#/platform/links', () => ({openUrl: jest.fn()}));
+jest.mock('#/platform/links', () => ({openUrl: jest.fn(async () => {})}));
 
 const item = (title: string, rest: Partial<ActionItem> = {}): ActionItem => ({
   title,
