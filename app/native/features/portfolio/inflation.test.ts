@@ -33,7 +33,7 @@ test('only whole financial years count, and their inflation is averaged as price
   expect(filterJourneyYears([year('2025-04-01', '2025-06-30')])).toEqual([]);
   expect(filterJourneyYears([])).toEqual([]);
   expect(getAverageInflationRate([second, third])).toBe(4.72);
-  expect(getAverageInflationRate([])).toBe(0);
+  expect(getAverageInflationRate([])).toBeNaN();
 });
 
 test.each([

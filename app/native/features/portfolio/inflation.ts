@@ -36,9 +36,8 @@ export function filterJourneyYears<Year extends Pick<JourneyYear, 'start_date' |
   return isWhole[1] ? rest : rest.slice(0, -1);
 }
 
-/** The yearly inflation that leads to the same prices, in percent; 0 without any year. */
+/** The yearly inflation that leads to the same prices, in percent; without any year there is none (NaN). */
 export function getAverageInflationRate(years: readonly Pick<JourneyYear, 'fy_inflation_rate'>[]) {
-  if (!years.length) return 0;
   const growth = years.reduce((total, year) => total * (1 + Number(year.fy_inflation_rate) / 100), 1);
   return roundOffToTwo((growth ** (1 / years.length) - 1) * 100);
 }
