@@ -17,7 +17,7 @@ import {INSTRUMENTS} from './endpoints';
 import {type ErrorReport, ErrorTypes} from './errorReporting';
 import {isImpersonated} from './impersonation';
 import {KovaStore, KovaStoreGetAsync} from './kovaStore';
-import {storeTokenInMemory} from './loginSession';
+import {personOf, storeTokenInMemory} from './loginSession';
 import {addressOf, logCall} from './networkLog';
 
 /** The hosts that calls go to. */
@@ -259,7 +259,7 @@ export class HttpRequest {
       return this.client.request(config);
     }
     if (!config || response?.status !== HTTPStatusCodes.UNAUTHORIZED) throw failure;
-    const sentToken = config.headers.get('auth-access-token');
+    const sentToken = String(config.headers.get('auth-access-token') ?? '');
     const isRefreshed = sentToken && sentToken !== getTokens().access_token;
     if (!isRefreshed) {
       refreshing ??= HttpRequest.refreshSession().finally(() => {
@@ -267,6 +267,8 @@ export class HttpRequest {
       });
       await refreshing;
     }
+    // Nobody sends what somebody else had asked for.
+    if (personOf(sentToken) !== personOf(getTokens().access_token)) throw new CanceledError();
     return axios.request({...config, headers: withToken(config.headers, getTokens().access_token)});
   }
 
@@ -311,7 +313,10 @@ export class HttpRequest {
   /** Gets new tokens, for instance after a contact of the user has changed. */
   static async refreshSession(): Promise<{success: AuthAnswer<SessionEntry[]>}> {
     const authenticator = new Authenticator();
+    const session = getTokens();
     const answer = await authenticator.refreshSessionToken();
+    // Somebody else may have logged in meanwhile, and stays.
+    if (getTokens() !== session) return {success: answer};
     const {access_token, refresh_token} = answer.data?.[0]?.attributes ?? {};
     if (access_token && refresh_token) {
       storeTokenInMemory({access_token, refresh_token});
@@ -325,6 +330,7 @@ export class HttpRequest {
     log('Auth API failed to refresh access token', 'refresh_token');
     const {long_lived_token} = await KovaStoreGetAsync();
     const renewed = await authenticator.refreshAllTokens({long_lived_token});
+    if (getTokens() !== session) return {success: answer};
     const attributes = renewed.data?.[0]?.attributes;
     if (attributes) {
       // The running app has the new token whatever the device says.

@@ -82,6 +82,16 @@ test.each([
   },
 );
 
+test('a session can be ended though the record can’t be read, which stays as it is', async () => {
+  await save({long_lived_token: 'secret', first_launch: true});
+  startAgain();
+  jest.spyOn(storage, 'get').mockRejectedValueOnce(new Error('busy'));
+  await expect(
+    KovaStore.update({long_lived_token: null}).catch(KovaStore.dropToken),
+  ).resolves.toBeUndefined();
+  expect(await KovaStoreGetAsync()).toEqual({first_launch: true});
+});
+
 test('once read it answers at once, and a change shows before the device has written', async () => {
   await save({is_logged_in: true});
   startAgain();

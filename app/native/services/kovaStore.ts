@@ -150,6 +150,13 @@ export const KovaStore = {
         );
       });
     }),
+
+  /** Ends the session of later starts though the record itself can't be read or written. */
+  dropToken: (): Promise<void> =>
+    inTurn(async () => {
+      await secureStorage.remove(TOKEN);
+      keptToken = null;
+    }),
 };
 
 /** The record itself; {} when there is none. */

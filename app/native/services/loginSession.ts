@@ -1,6 +1,13 @@
 import {DEFAULT_USER_NAME} from '#/domain/accountConstants';
-import {getState} from '#/state/store';
-import {type CheckedUser, type SessionEntry, setTokens, type TokenAttributes} from './authenticator';
+import {changePerson} from '#/state/person';
+import {dispatch, getState} from '#/state/store';
+import {
+  type CheckedUser,
+  getTokens,
+  type SessionEntry,
+  setTokens,
+  type TokenAttributes,
+} from './authenticator';
 
 export const FIRST_INDEX = 0;
 export const EMPTY_ARRAY_LENGTH = 0;
@@ -46,14 +53,27 @@ export const getLoginType = () => loginType;
 
 export const detectMobileNumber = (text = '') => /^[0-9]+$/.test(text);
 
-export const storeTokenInMemory = ({access_token, refresh_token}: Partial<TokenAttributes>) =>
+/** Keeps the session's tokens. With somebody else's, the store forgets whom it knew. */
+export function storeTokenInMemory({access_token, refresh_token}: Partial<TokenAttributes>) {
+  const isSamePerson = personOf(access_token) === personOf(getTokens().access_token);
   setTokens(access_token, refresh_token);
+  if (!isSamePerson) dispatch(changePerson());
+}
 
 /** Reads the token without checking it, which the service does on every call. Throws when there is nothing to read. */
 export function decodeLeadIdFromAccessToken(accessToken = ''): string {
   const payload = accessToken.split('.')[1];
   if (!payload) throw new Error('The access token has no payload.');
   return JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/'))).lid;
+}
+
+/** The lead whom a token belongs to; undefined when it doesn't say. */
+export function personOf(accessToken?: string) {
+  try {
+    return decodeLeadIdFromAccessToken(accessToken);
+  } catch {
+    return undefined;
+  }
 }
 
 export function getMultiUserData<Entry extends Pick<SessionEntry, 'kind'>>(

@@ -11,9 +11,12 @@ import {ErrorTypes, handleError} from '#/services/errorReporting';
 import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
 import {getLastRouteName} from './screenViews';
 
-/** Leaves only the apology in the home stack. A burst of failures opens it once; during the start there is no such screen. */
+/** A burst of failures opens the apology once. What goes wrong in a login, its own screens tell. */
+const staying = ['server_error', 'authentication', 'auth_steps', 'impersonate'];
+
+/** Leaves only the apology in the home stack; during the start there is no such screen. */
 function openServerError(params?: object) {
-  if (getCurrentRouteName() === 'server_error') return;
+  if (staying.includes(getCurrentRouteName())) return;
   getNavigationRef()?.dispatch(CommonActions.reset({index: 0, routes: [{name: 'server_error', params}]}));
 }
 

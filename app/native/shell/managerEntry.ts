@@ -1,5 +1,6 @@
 import {fetchExitRecommendations} from '#/features/audit/slice';
 import {type Navigation, navigateToHome} from '#/features/auth/afterLogin';
+import {claimDevice} from '#/features/auth/device';
 import {initializeAmplitudeSDK} from '#/features/engagement/productAnalytics';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
@@ -11,19 +12,10 @@ import {
   setImpersonated,
 } from '#/services/impersonation';
 import {KovaStore} from '#/services/kovaStore';
-import {decodeLeadIdFromAccessToken, storeTokenInMemory} from '#/services/loginSession';
-import {SessionStore} from '#/services/sessionStore';
+import {personOf, storeTokenInMemory} from '#/services/loginSession';
 import type {Routes} from '#/state/routes';
 import {dispatch} from '#/state/store';
 import {isTokenAccepted} from './api';
-
-function readLeadId(token?: string) {
-  try {
-    return decodeLeadIdFromAccessToken(token);
-  } catch {
-    return undefined;
-  }
-}
 
 function takeSession({access_token = '', refresh_token = ''}, impersonated: boolean, advisory: boolean) {
   storeTokenInMemory({access_token, refresh_token});
@@ -42,19 +34,19 @@ export async function enterAsManager(
   navigation: Navigation,
 ): Promise<'entered' | 'refused' | 'failed'> {
   const {access_token = '', advisory_enabled} = link;
-  const leadId = readLeadId(access_token);
+  const leadId = personOf(access_token);
   if (!leadId || !(await isTokenAccepted(access_token))) return 'refused';
 
   const session = [getTokens(), isImpersonated(), isAdvisoryEnabled()] as const;
   takeSession(link, true, !!advisory_enabled);
-  function open() {
+  const open = () => {
     // The device keeps no session of whoever was logged in before.
+    claimDevice(leadId);
     KovaStore.update({app_intro_shown: true, long_lived_token: null}).catch(() => {});
-    SessionStore.setItem('user_lead_id', leadId);
     dispatch(fetchExitRecommendations({}));
     dispatch(getTransactions({isHandledErrorStatusCodes: true}));
     navigateToHome(navigation);
-  }
+  };
   try {
     await fetchUserDetails(dispatch, leadId, {all: true, cb: open});
   } catch {

@@ -1,4 +1,4 @@
-import {combineReducers, configureStore} from '@reduxjs/toolkit';
+import {combineReducers, configureStore, type Middleware, type UnknownAction} from '@reduxjs/toolkit';
 import {advisoryTabReducer} from '#/features/advisory/advisoryTabSlice';
 import {riaReducer} from '#/features/advisory/riaSlice';
 import {portfolioAuditReducer} from '#/features/audit/slice';
@@ -48,9 +48,10 @@ import {nocoDbReducer} from '#/services/nocoDbSlice';
 import {appStateReducer} from '#/state/appStateSlice';
 import {contactUsReducer} from '#/state/contactUsSlice';
 import {loaderReducer} from '#/state/loaderSlice';
+import {changePerson} from '#/state/person';
 import {bindStore} from '#/state/store';
 
-const reducer = combineReducers({
+const slices = combineReducers({
   diyReducer,
   assetAllocation: assetAllocationReducer,
   auth: authReducer,
@@ -102,14 +103,35 @@ const reducer = combineReducers({
   watchlist: watchlistReducer,
 });
 
+/** The next person finds nothing of the one before, but what they typed to log in. */
+const reducer = (state: Partial<RootState> | undefined, action: UnknownAction) =>
+  slices(
+    state && changePerson.match(action)
+      ? {auth: state.auth, loader: state.loader, appState: state.appState}
+      : state,
+    action,
+  );
+
+/** Drops answers that the person before had asked for. */
+const dropLateAnswers: Middleware = () => {
+  let asked = new Set<string>();
+  return next => action => {
+    if (changePerson.match(action)) asked = new Set();
+    const {requestId, requestStatus} = (action as {meta?: Record<string, string>}).meta ?? {};
+    if (requestId && requestStatus === 'pending') asked.add(requestId);
+    else if (requestId && !asked.delete(requestId)) return action;
+    return next(action);
+  };
+};
+
 export const setupStore = (preloadedState: Partial<RootState> = {}) =>
   configureStore({
     reducer,
     preloadedState,
-    middleware: standard => standard({serializableCheck: false}),
+    middleware: standard => standard({serializableCheck: false}).concat(dropLateAnswers),
   });
 
-export type RootState = ReturnType<typeof reducer>;
+export type RootState = ReturnType<typeof slices>;
 export type AppStore = ReturnType<typeof setupStore>;
 
 export const store = setupStore();

@@ -100,6 +100,7 @@ test('a login keeps what the device remembers, and offers the app lock once', as
     first_launch: true,
     is_logged_in: true,
     long_lived_token: expect.any(String),
+    user: {lead_id: 'lead-1'},
   });
   expect(await service.calls('/registrations')).toEqual([]);
 
@@ -114,7 +115,22 @@ test('without a token for later starts the login stands, and ends on the home ta
   await login('9000000001', false, false);
   await until(() => navigation.reset.mock.calls.length);
   expect(navigation.reset).toHaveBeenLastCalledWith(HOME);
-  expect(await app.record()).toEqual({is_logged_in: true});
+  expect(await app.record()).toEqual({is_logged_in: true, user: {lead_id: 'lead-1'}});
+});
+
+test('who logs in where somebody else never logged out finds nothing of them', async () => {
+  await login('9000000001');
+  await until(async () => (await app.record()).long_lived_token);
+  await app.KovaStore.update({watchlistedFund: [{code: 'a'}]});
+  await login('9000000004', false, false);
+  await until(() => navigation.reset.mock.calls.length);
+  expect(await app.record()).toMatchObject({
+    is_logged_in: true,
+    user: {lead_id: 'lead-4'},
+    long_lived_token: null,
+    watchlistedFund: [],
+  });
+  expect(JSON.stringify(app.store.getState())).not.toMatch(/lead-1|Rohan/);
 });
 
 test('only who is not known becomes a new user', async () => {
@@ -186,8 +202,9 @@ describe('coming back', () => {
     await comeBack();
     expect(mockRestart).not.toHaveBeenCalled();
     expect(await app.record()).toMatchObject({is_logged_in: true, watchlistedFund: [{code: 'a'}]});
-    mockAlert.mock.calls[0][2][0].onPress();
-    await until(() => navigation.reset.mock.calls.length);
+    expect(navigation.reset.mock.calls).toEqual([[{index: 0, routes: [{name: 'server_error'}]}]]);
+    await comeBack();
+    expect(navigation.reset.mock.calls).toEqual([[HOME]]);
   });
 
   test('a refused session ends, and leaves nothing of the person', async () => {

@@ -2,26 +2,18 @@ import {alert} from '#/platform/alert';
 import {restartApp} from '#/platform/restart';
 import {setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
+import {NOBODY} from './device';
 
 /** Ends the session on this device. All that is the person's own goes, the choices about the device stay. */
 export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
   setImpersonated(false);
   const {is_logged_in} = await KovaStoreGetAsync();
   if (is_logged_in && reason === 'relogin') alert('Session expired. Please login.');
-  const clear = () =>
-    KovaStore.update({
-      is_logged_in: false,
-      user: null,
-      mw_user: null,
-      long_lived_token: null,
-      app_intro_shown: false,
-      project_genesis: null,
-      moveToKovantraData: {},
-      watchlistedFund: [],
-    });
-  // A device that couldn't read or write a moment ago gets a second chance; the app restarts all the same.
+  const clear = () => KovaStore.update({...NOBODY, is_logged_in: false, app_intro_shown: false});
+  // A device that couldn't read or write a moment ago gets a second chance. The session ends all the same.
   await clear()
     .catch(clear)
+    .catch(KovaStore.dropToken)
     .catch(() => {});
   restartApp();
 }

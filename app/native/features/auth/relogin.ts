@@ -9,11 +9,9 @@ import {KovaStore, type UserDataRecord} from '#/services/kovaStore';
 import {
   decodeLeadIdFromAccessToken,
   type LoginType,
-  SOMETHING_WENT_WRONG,
   setLoginType,
   storeTokenInMemory,
 } from '#/services/loginSession';
-import {getCurrentRouteName} from '#/state/navigationRef';
 import {dispatch} from '#/state/store';
 import {type Navigation, navigateToHome} from './afterLogin';
 import {isServerFailure} from './answers';
@@ -75,13 +73,8 @@ async function relogin(navigation: Navigation, type: LoginType): Promise<void> {
     await fetchUserDetails(dispatch, leadId, {all: true, cb});
     await fetchUserActionItems(dispatch, leadId);
   } catch {
-    // A failed load may have opened that screen; its button leads back here.
-    if (getCurrentRouteName() === 'server_error') return;
-    KvAlert({
-      title: SOMETHING_WENT_WRONG,
-      acceptText: 'Try Again',
-      handleAccept: () => relogin(navigation, type),
-    });
+    // Its button leads back here.
+    navigation.reset({index: 0, routes: [{name: 'server_error'}]});
   }
 }
 

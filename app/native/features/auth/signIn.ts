@@ -19,6 +19,7 @@ import {
 import {firebaseApp, getRCValue} from '#/services/remoteConfig';
 import {dispatch} from '#/state/store';
 import {checkNameOnLogin, handlePostLeadNavigation, type Navigation, navigateToHome} from './afterLogin';
+import {claimDevice} from './device';
 import {authEvents} from './events';
 import type {PKCECodeChallenge} from './pkce';
 import {storeLongLivedToken, trackUser} from './tokens';
@@ -38,12 +39,13 @@ export type AuthType = (typeof AUTH_TYPE)[keyof typeof AUTH_TYPE];
 /** Keeps the tokens, and tells whose they are. Throws when they don't. */
 function beginSession({type, tokens, pair, navigation, finish}: Login) {
   let isExchangeFailed = false;
+  const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
   setLoginType(type);
   storeTokenInMemory(tokens);
+  claimDevice(leadId);
   storeLongLivedToken(tokens.refresh_token, pair, () => {
     isExchangeFailed = true;
   });
-  const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
   async function cb() {
     await finish();
     // Not before: the home tabs would have nothing to show yet.

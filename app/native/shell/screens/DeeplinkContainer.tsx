@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {Loader} from '#/components/overlay/Loader';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
+import {NOT_BY_LINK} from '../links';
 import {parseOpenLink} from '../parseOpenLink';
 
 /** Opens the screen of a link that it is given, and leaves the login below it. */
@@ -12,7 +13,7 @@ export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
     const {deeplink = ''} = getParams(props);
     const parsed = parseOpenLink(deeplink);
     const name = (parsed?.isInternal && parsed.path) || 'home';
-    navigation.dispatch(CommonActions.navigate(name, parsed?.data));
+    if (name !== NOT_BY_LINK) navigation.dispatch(CommonActions.navigate(name, parsed?.data));
     navigation.dispatch({
       ...StackActions.replace('authentication', {isSignup: false}),
       source: route.key,
