@@ -66,7 +66,7 @@ export function BaseCard(props: BaseCardProps) {
     <KvPressable
       {...toDelete}
       turnsOffPressOpactity
-      role={onCardPress && 'button'}
+      role={onCardPress ? 'button' : canSwipe ? 'group' : undefined}
       tabIndex={canSwipe || (onCardPress && !disabled) ? 0 : -1}
       aria-disabled={disabled || undefined}
       testID={props.testID ?? ''}

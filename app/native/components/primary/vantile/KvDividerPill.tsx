@@ -41,6 +41,7 @@ export function KvDividerPill({
       aria-expanded={disabled ? undefined : isOpen}
       testID={testID}
       disabled={disabled}
+      hitSlop={9}
       onPress={press}
       onPressIn={onPressIn}
       onPressOut={onPressOut}

@@ -1,14 +1,21 @@
+import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {PressMargin} from './PressMargin';
 
-type Props = Omit<PressableProps, 'style'> & {
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Without it the area dims while it is pressed. */
   turnsOffPressOpactity?: boolean;
 };
 
-export const KvPressable = ({style, turnsOffPressOpactity, ...props}: Props) => (
+export const KvPressable = ({style, turnsOffPressOpactity, hitSlop, children, ...props}: Props) => (
   <Pressable
     {...props}
+    hitSlop={hitSlop}
     style={({pressed}) => (turnsOffPressOpactity ? style : [style, {opacity: pressed ? 0.5 : 1}])}
-  />
+  >
+    {hitSlop && !props.disabled ? <PressMargin by={hitSlop} /> : null}
+    {children}
+  </Pressable>
 );

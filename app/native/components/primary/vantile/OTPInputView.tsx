@@ -123,7 +123,7 @@ export function OTPInputView({
   return (
     <View testID="OTPInputView" style={style}>
       {/* A finger may land anywhere in the row; who reads the screen goes from cell to cell. */}
-      <KvPressable accessible={false} focusable={false} onPress={press} style={styles.row}>
+      <KvPressable accessible={false} tabIndex={-1} onPress={press} style={styles.row}>
         {Array.from({length: pinCount}, (_, index) => (
           <View key={index} testID="inputSlotView" style={{pointerEvents: index === 0 ? 'auto' : 'none'}}>
             <TextField
