@@ -1,5 +1,5 @@
 import {fundOf} from './funds';
-import type {Household} from './model';
+import {type Household, riskProfileOf} from './model';
 import {isHealthy} from './schemes';
 
 const item = (title: string, description: string, deeplink: string, completed: boolean) => ({
@@ -27,9 +27,10 @@ const outdated = {
 };
 
 /** What is still to do, as cards of the home screens. */
-export function actionItems({instructions, financialData, userData}: Household) {
+export function actionItems(household: Household) {
+  const {instructions, financialData} = household;
   const own = instructions.filter(({outside}) => !outside);
-  const hasRisk = userData.some(({type, data}) => type === 'user_properties' && data.asset_allocation);
+  const hasRisk = Boolean(riskProfileOf(household));
   const isOutdated = own.some(
     ({does, monthly, shares}) =>
       does === 'Investment' && monthly && shares.some(({fund}) => !isHealthy(fundOf(fund))),

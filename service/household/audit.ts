@@ -1,5 +1,6 @@
-import {addDays, startOf} from './days';
-import type {Household} from './model';
+import {addDays, dayOf, startOf} from './days';
+import {fundOf} from './funds';
+import {type Household, memberOf, OUTSIDE} from './model';
 import {place, Refused, type WithdrawLine, withdraw} from './orders';
 import {type Position, positionsOf, unitsOf, valueOn} from './positions';
 import {isHealthy, logoOf} from './schemes';
@@ -19,32 +20,34 @@ const isLeaving = (household: Household, {member, outside, fund}: Position, toda
       shares.some(share => share.fund === fund.code),
   );
 
-function exitsOf(household: Household, member: string, side: Side, today: string) {
-  return positionsOf(household, today)
-    .filter(
-      ({member: owner, outside, fund}) =>
-        owner === member && outside === (side === 'external') && !isHealthy(fund),
-    )
+/** What the service advises to leave. */
+const exitsOf = (household: Household, today: string) =>
+  positionsOf(household, today)
+    .filter(({fund}) => !isHealthy(fund))
     .map(position => ({position, units: unitsOf(position), value: valueOn(position, today)}))
     .filter(({position, units}) => units > 0 && !isLeaving(household, position, today));
-}
 
 /** The funds that the service advises to leave, by investor and plan. */
 export function recommendations(household: Household, today: string) {
+  const advised = exitsOf(household, today);
   const exits = household.members.flatMap(({id, account}) => {
     const offerings = SIDES.flatMap(side => {
-      const found = exitsOf(household, id, side, today);
-      const codes = [...new Set(found.map(({position}) => position.plan))];
+      const found = advised.filter(
+        ({position: {member, outside}}) => member === id && outside === (side === 'external'),
+      );
+      // Whatever is held elsewhere counts as one plan.
+      const planOf = ({plan}: Position) => (side === 'external' ? 'external' : plan);
+      const codes = [...new Set(found.map(({position}) => planOf(position)))];
       return codes.map(code => {
-        const rows = found.filter(({position}) => position.plan === code);
+        const rows = found.filter(({position}) => planOf(position) === code);
         return {
-          offering: side === 'external' ? 'external' : code,
+          offering: code,
           rebalanceable_amount: Math.round(rows.reduce((sum, {value}) => sum + value, 0) * 100) / 100,
           ...(side === 'internal' && {
             withdrawal_date: startOf(addDays(today, 2)),
             reinvestment_date: addDays(today, 10),
           }),
-          rebalanceable_investments: rows.map(({position: {fund, folio}, units, value}) => ({
+          rebalanceable_investments: rows.map(({position: {fund, folio, plan}, units, value}) => ({
             amc_image: logoOf(fund),
             amc_name: fund.house.name,
             amc_code: fund.house.code,
@@ -58,6 +61,7 @@ export function recommendations(household: Household, today: string) {
             exit_amount: value,
             current_value: value,
             effective_current_value: value,
+            source_offering: plan,
             withdraw_type: 'ALL',
             exit_units: units,
             action: 'exit',
@@ -70,7 +74,7 @@ export function recommendations(household: Household, today: string) {
     return offerings.length ? [{investor_id: id, product_account_id: account.id, offerings}] : [];
   });
   const {audit} = household;
-  const isDone = !exits.length && SIDES.some(side => Object.keys(audit[side]).length);
+  const actions = SIDES.flatMap(side => Object.values(audit[side]));
   return {
     exits,
     portfolio_audit: {
@@ -79,7 +83,7 @@ export function recommendations(household: Household, today: string) {
       first_seen_on: addDays(today, -30),
       last_seen_on: today,
       last_notification_on: addDays(today, -10),
-      all_actions_taken_on: isDone ? today : null,
+      all_actions_taken_on: exits.length ? null : (actions.sort().at(-1) ?? null),
       investors_action: {internal: audit.internal, external: audit.external},
     },
     next_audit_on: addDays(today, 90),
@@ -105,17 +109,15 @@ export function rebalance(household: Household, instructions: Rebalance[], today
   const failed_offerings: {offering_code: string}[] = [];
   for (const {investor_id, offering, instruction} of instructions) {
     try {
+      const {funds_split_withdraw} = instruction.withdraw;
       const sale = withdraw(
         household,
-        {
-          investor_id,
-          offering: offering.code,
-          funds_split_withdraw: instruction.withdraw.funds_split_withdraw,
-        },
+        {investor_id, start_date: addDays(today, 1), funds_split_withdraw},
         today,
+        'PORTFOLIO_SCAN',
       );
-      sale.instruction.intent = 'PORTFOLIO_SCAN';
-      buyLater(household, instruction.invest.investor_id ?? investor_id, offering.code, instruction.invest);
+      const buyer = instruction.invest.investor_id ?? investor_id;
+      sale.instruction.next = buyLater(household, buyer, offering.code, instruction.invest)?.instruction.id;
       household.audit.internal[investor_id] = today;
       successful_offerings.push({offering_code: offering.code, staggered_instruction: false});
     } catch (error) {
@@ -131,12 +133,7 @@ type Purchase = {
   funds_split: {fund_scheme_id?: number; fund_scheme?: number; amount: number}[];
 };
 
-export const buyLater = (
-  household: Household,
-  member: string,
-  plan: string,
-  {start_date, funds_split}: Purchase,
-) =>
+const buyLater = (household: Household, member: string, plan: string, {start_date, funds_split}: Purchase) =>
   funds_split.length
     ? place(household, {
         member,
@@ -144,22 +141,63 @@ export const buyLater = (
         does: 'Investment',
         monthly: false,
         times: 1,
-        start: start_date.slice(0, 10),
+        start: dayOf(new Date(start_date)),
         shares: funds_split.map(({fund_scheme_id, fund_scheme, amount}) => ({
-          fund: String(fund_scheme_id ?? fund_scheme),
+          fund: fundOf(fund_scheme_id ?? fund_scheme ?? '').code,
           amount,
         })),
         intent: 'PORTFOLIO_SCAN',
       })
     : undefined;
 
-/** What leaving each outside fund costs. */
-export const outsideExitLoads = (household: Household, today: string) =>
-  household.members.flatMap(({id, account}) =>
-    exitsOf(household, id, 'external', today).map(({position, value}) => ({
-      product_account_id: account.id,
-      folio_number: position.folio,
-      fund_code: position.fund.code,
-      exit_load: position.start > addDays(today, -position.fund.exitLoad.days) ? Math.round(value / 100) : 0,
+type Draft = {
+  investor_id: string;
+  offering: {code: string};
+  instruction: {
+    withdraw: {start_date: string; funds_split_withdraw: WithdrawLine[]};
+    invest: Purchase;
+  };
+};
+
+/** Funds held elsewhere wait in liquid funds of their houses: those are sold some weeks later, and better ones bought. */
+export function buyAfterSwitch(
+  household: Household,
+  {investor_id, offering, instruction}: Draft,
+  today: string,
+) {
+  const {start_date, funds_split_withdraw} = instruction.withdraw;
+  const sale = place(household, {
+    member: investor_id,
+    plan: OUTSIDE,
+    outside: true,
+    does: 'Withdrawal',
+    monthly: false,
+    times: 1,
+    start: dayOf(new Date(start_date)),
+    shares: funds_split_withdraw.map(({fund_scheme_code, folio_number, value}) => ({
+      fund: fundOf(fund_scheme_code ?? '').code,
+      folio: folio_number,
+      amount: value,
+      all: true,
     })),
-  );
+    intent: 'PORTFOLIO_SCAN',
+  });
+  sale.instruction.next = buyLater(household, investor_id, offering.code, instruction.invest)?.instruction.id;
+  household.audit.external[investor_id] = today;
+  return sale;
+}
+
+/** What leaving each fund held elsewhere costs. Tax-saving ones stay anyway. */
+export const outsideExitLoads = (household: Household, today: string) =>
+  positionsOf(household, today)
+    .filter(({outside, fund}) => outside && fund.subAssetClass !== 'TAX_SAVING')
+    .map(position => {
+      const {fund, folio, start, member} = position;
+      const hasLoad = start > addDays(today, -fund.exitLoad.days);
+      return {
+        product_account_id: memberOf(household, member)?.account.id,
+        folio_number: folio,
+        fund_code: fund.code,
+        exit_load: hasLoad ? Math.round((valueOn(position, today) * fund.exitLoad.percent) / 100) : 0,
+      };
+    });

@@ -17,33 +17,44 @@ export type Fund = {
   /** 5 is recommended, 4 ranks high, 1 is to be left. */
   rating: number;
   firstNav: number;
+  /** Names the ups and downs of its price. */
+  curve: string;
   /** Growth and swing in a year. */
   growth: number;
   swing: number;
   minimum: number;
   exitLoad: {percent: number; days: number};
-  /** Without a distributor's share: sold elsewhere only. */
+  /** Without a distributor's share: for investors who pay for advice. */
   direct: boolean;
 };
 
-export type House = {code: string; slug: string; name: string; legalName: string; founded: string};
+export type House = {
+  code: string;
+  slug: string;
+  name: string;
+  /** As its funds are named after it. */
+  brand: string;
+  legalName: string;
+  founded: string;
+};
 
-const house = (code: string, place: string, founded: string): House => ({
+const house = (code: string, brand: string, founded: string, name = `${brand} Mutual Fund`): House => ({
   code,
-  slug: `${place.toLowerCase()}-mutual-fund`,
-  name: `${place} Mutual Fund`,
-  legalName: `${place} Asset Management Company Limited`,
+  slug: name.toLowerCase().replaceAll(' ', '-'),
+  name,
+  brand,
+  legalName: `${brand} Asset Management Company Limited`,
   founded,
 });
 
-const ARAVALI = house('AR', 'Aravali', '1996-04-02');
-const SAHYADRI = house('SH', 'Sahyadri', '1999-11-18');
-const NILGIRI = house('NL', 'Nilgiri', '2003-07-09');
-const KONKAN = house('KN', 'Konkan', '1994-02-21');
-const HIMADRI = house('HM', 'Himadri', '2008-09-30');
-const DECCAN = house('DC', 'Deccan', '2011-01-14');
+const HDFC = house('H', 'HDFC', '2000-07-03');
+const CANARA_ROBECO = house('CRF', 'Canara Robeco', '1987-12-19');
+const KOTAK = house('K', 'Kotak', '1998-08-05', 'Kotak Mahindra Mutual Fund');
+const NIPPON_INDIA = house('RMF', 'Nippon India', '1995-06-30');
+const SBI = house('L', 'SBI', '1987-06-29');
+const AXIS = house('AXF', 'Axis', '2009-09-04');
 
-export const houses = [ARAVALI, SAHYADRI, NILGIRI, KONKAN, HIMADRI, DECCAN];
+export const houses = [HDFC, CANARA_ROBECO, KOTAK, NIPPON_INDIA, SBI, AXIS];
 
 const NO_LOAD = {percent: 0, days: 0};
 const YEAR_LOAD = {percent: 1, days: 365};
@@ -76,53 +87,73 @@ const BALANCED = kind('HYBRID', 'AGGRESSIVE_HYBRID', 'Aggressive Hybrid', 0.11, 
 const GOLD = kind('PRECIOUS_METALS', 'GOLD', 'Gold', 0.105, 0.1);
 const US_EQUITY = kind('INTERNATIONAL_EQUITY', 'US_EQUITY', 'US Equity', 0.12, 0.16);
 
-const list: [id: number, house: House, kind: Kind, rating: number, firstNav: number, minimum: number][] = [
-  [4101, ARAVALI, LARGE_CAP, 5, 31.4, 1000],
-  [4102, SAHYADRI, FLEXI_CAP, 5, 54.2, 1000],
-  [4103, NILGIRI, LARGE_MID_CAP, 5, 22.7, 500],
-  [4104, KONKAN, VALUE, 5, 88.1, 500],
-  [4105, HIMADRI, MID_CAP, 4, 41.9, 1000],
-  [4106, DECCAN, SMALL_CAP, 4, 18.6, 500],
-  [4107, KONKAN, FOCUSED, 2, 27.3, 1000],
-  [4108, HIMADRI, LARGE_CAP, 3, 62.5, 1000],
-  [4109, SAHYADRI, TAX_SAVING, 5, 35.8, 500],
-  [4110, NILGIRI, TAX_SAVING, 4, 28.4, 500],
-  [4201, ARAVALI, LIQUID, 5, 1830.5, 1000],
-  [4202, KONKAN, OVERNIGHT, 5, 1012.3, 1000],
-  [4203, SAHYADRI, ULTRA_SHORT, 5, 24.6, 1000],
-  [4204, ARAVALI, MONEY_MARKET, 5, 2214.8, 1000],
-  [4205, NILGIRI, FLOATER, 5, 19.2, 1000],
-  [4206, DECCAN, LIQUID, 4, 1406.9, 1000],
-  [4207, SAHYADRI, LIQUID, 4, 2790.3, 1000],
-  [4208, NILGIRI, LIQUID, 4, 1188.6, 1000],
-  [4209, KONKAN, LIQUID, 4, 2045.2, 1000],
-  [4210, HIMADRI, LIQUID, 4, 1573.7, 1000],
-  [4301, HIMADRI, BALANCED, 4, 47.5, 1000],
-  [4401, DECCAN, GOLD, 5, 11.9, 1000],
-  [4402, ARAVALI, GOLD, 4, 13.2, 500],
-  [4501, SAHYADRI, US_EQUITY, 5, 14.1, 1000],
-  [4601, ARAVALI, LARGE_CAP, 5, 33.2, 1000],
-  [4602, SAHYADRI, FLEXI_CAP, 5, 57.9, 1000],
-];
-const isDirect = (id: number) => id > 4600;
+type Row = [id: number, house: House, kind: Kind, rating: number, firstNav: number, minimum: number];
 
-export const funds: Fund[] = list.map(([id, amc, what, rating, firstNav, minimum]) => {
-  const direct = isDirect(id);
-  const name = `${amc.name.split(' ')[0]} ${what.category} Fund${direct ? ' Direct' : ''}`;
+/** The funds that somebody holds, or that the service recommends. */
+const known: Row[] = [
+  [4101, HDFC, LARGE_CAP, 5, 31.4, 1000],
+  [4102, CANARA_ROBECO, FLEXI_CAP, 5, 54.2, 1000],
+  [4103, KOTAK, LARGE_MID_CAP, 5, 22.7, 500],
+  [4104, NIPPON_INDIA, VALUE, 5, 88.1, 500],
+  [4105, SBI, MID_CAP, 4, 41.9, 1000],
+  [4106, AXIS, SMALL_CAP, 4, 18.6, 500],
+  [4107, NIPPON_INDIA, FOCUSED, 2, 27.3, 1000],
+  [4108, SBI, LARGE_CAP, 3, 62.5, 1000],
+  [4109, CANARA_ROBECO, TAX_SAVING, 5, 35.8, 500],
+  [4110, KOTAK, TAX_SAVING, 4, 28.4, 500],
+  [4201, HDFC, LIQUID, 5, 1830.5, 1000],
+  [4202, NIPPON_INDIA, OVERNIGHT, 5, 1012.3, 1000],
+  [4203, CANARA_ROBECO, ULTRA_SHORT, 5, 24.6, 1000],
+  [4204, HDFC, MONEY_MARKET, 5, 2214.8, 1000],
+  [4205, KOTAK, FLOATER, 5, 19.2, 1000],
+  [4206, AXIS, LIQUID, 4, 1406.9, 1000],
+  [4207, CANARA_ROBECO, LIQUID, 4, 2790.3, 1000],
+  [4208, KOTAK, LIQUID, 4, 1188.6, 1000],
+  [4209, NIPPON_INDIA, LIQUID, 4, 2045.2, 1000],
+  [4210, SBI, LIQUID, 4, 1573.7, 1000],
+  [4301, SBI, BALANCED, 4, 47.5, 1000],
+  [4401, AXIS, GOLD, 5, 11.9, 1000],
+  [4402, HDFC, GOLD, 4, 13.2, 500],
+  [4501, CANARA_ROBECO, US_EQUITY, 5, 14.1, 1000],
+];
+
+const kinds = [...new Set(known.map(([, , kind]) => kind))];
+const isKnown = (amc: House, what: Kind) => known.some(([, house, kind]) => house === amc && kind === what);
+
+/** Every house has a fund of every kind; the others are none that the service would choose. */
+const others = houses
+  .flatMap(amc => kinds.filter(what => !isKnown(amc, what)).map(what => [amc, what] as const))
+  .map(([amc, what], index): Row => {
+    const id = 5001 + index;
+    return [id, amc, what, 1 + numberFor(`rating ${id}`, 3), 10 + numberFor(`nav ${id}`, 900) / 10, 1000];
+  });
+
+/** Each fund is also sold without a distributor's share, which leaves more of its growth. */
+const DIRECT = 5000;
+
+const make = ([id, amc, what, rating, firstNav, minimum]: Row, direct: boolean): Fund => {
+  const name = `${amc.brand} ${what.category} Fund${direct ? ' Direct' : ''}`;
+  const own = direct ? id + DIRECT : id;
   return {
     ...what,
-    id,
-    code: String(id),
-    uuid: `fund-${id}`,
+    id: own,
+    code: String(own),
+    uuid: `fund-${own}`,
     slug: name.toLowerCase().replace(/ & /g, ' and ').replace(/ /g, '-'),
     name: `${name} (G)`,
     house: amc,
     rating,
     firstNav,
+    curve: String(id),
+    growth: what.growth + (direct ? (what.assetClass === 'DEBT' ? 0.002 : 0.007) : 0),
     minimum,
     direct,
   };
-});
+};
+
+export const funds: Fund[] = [false, true].flatMap(direct =>
+  [...known, ...others].map(row => make(row, direct)),
+);
 
 const byCode = new Map(funds.map(fund => [fund.code, fund]));
 
@@ -131,6 +162,10 @@ export function fundOf(code: string | number) {
   if (!fund) throw new Error(`No fund ${code}`);
   return fund;
 }
+
+/** The same fund as an investor with or without a distributor buys it. */
+export const variantOf = ({id, direct}: Fund, wantsDirect: boolean) =>
+  direct === wantsDirect ? fundOf(id) : fundOf(id + (wantsDirect ? DIRECT : -DIRECT));
 
 export const hasFund = (code: unknown) => byCode.has(String(code));
 
@@ -161,7 +196,7 @@ const prices = new Map<string, number>();
 export function navOf(fund: Fund, day: string) {
   const key = `${fund.code} ${day}`;
   const known =
-    prices.get(key) ?? priceOn(fund.code, fund.firstNav, Math.log1p(fund.growth), fund.swing, day);
+    prices.get(key) ?? priceOn(fund.curve, fund.firstNav, Math.log1p(fund.growth), fund.swing, day);
   prices.set(key, known);
   return known;
 }

@@ -1,7 +1,7 @@
 import {addDays, addMonths} from './days';
 import {holdingsOf} from './holdings';
 import {newId} from './ids';
-import type {Fields, Household, Plan} from './model';
+import {type Fields, type Household, type Plan, propertiesOf} from './model';
 import {Refused} from './orders';
 import {templates} from './plans';
 import {nextSips} from './transactions';
@@ -173,7 +173,7 @@ export function track(household: Household, code: string, today: string) {
   if (!plan) return undefined;
   const template = templates.find(one => one.code === plan.template_code);
   const created = plan.created_on.slice(0, 10);
-  const targets = household.userData.find(({type}) => type === 'user_properties')?.data.targets;
+  const targets = propertiesOf(household).targets;
   const target =
     (Array.isArray(targets) ? targets : []).find(one => one.offering === code)?.amount ?? 1_000_000;
   const request: PlanRequest = (plan.request as PlanRequest | undefined) ?? {

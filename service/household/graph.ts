@@ -67,6 +67,7 @@ function figures(rows: Holding[], today: string): Row {
   const realisedValue = sum(row => row.realisedValue);
   const share = (gain: number, of: number) => percent(of ? (gain / of) * 100 : 0);
   const realised = realisedValue - realisedCost;
+  let rate: string | null | undefined;
   return {
     cost_value: money(cost),
     current_value: money(value),
@@ -80,14 +81,13 @@ function figures(rows: Holding[], today: string): Row {
     total_cost_value: money(cost + realisedCost),
     total_absolute_returns: share(value - cost + realised, cost + realisedCost),
     record_date: rows.map(row => row.record_date).sort()[0] ?? today,
+    // Dear to find, and not asked for everywhere.
     get xirr() {
-      return percent(
-        xirr(
-          rows.flatMap(row => row.flows),
-          value,
-          today,
-        ),
-      );
+      if (rate === undefined) {
+        const flows = rows.flatMap(row => row.flows);
+        rate = percent(xirr(flows, value, today));
+      }
+      return rate;
     },
   };
 }
@@ -119,12 +119,20 @@ function liquidity(holdings: Holding[], today: string) {
 }
 
 function investments(holdings: Holding[], today: string) {
+  // Many groupings put the same holdings together.
+  const known = new Map<string, Row>();
+  const sumsOf = (group: Holding[]) => {
+    const key = group.map(holding => holdings.indexOf(holding)).join();
+    const sums = known.get(key) ?? figures(group, today);
+    known.set(key, sums);
+    return sums;
+  };
   const groupings = GROUPINGS.map(([name, keys, fields]) => {
     if (name === 'user')
-      return [name, {...pick(figures(holdings, today), words(fields)), ...liquidity(holdings, today)}];
+      return [name, {...pick(sumsOf(holdings), words(fields)), ...liquidity(holdings, today)}];
     const names = words(keys);
     const rows = groupBy(holdings, names as (keyof Holding)[]).map(group => {
-      const sums = figures(group, today);
+      const sums = sumsOf(group);
       return pick(
         {
           ...group[0],

@@ -1,6 +1,6 @@
 import {addDays, daysBetween} from './days';
 import {navOf, priceOn} from './funds';
-import type {Asset, Household} from './model';
+import {type Asset, type Household, OUTSIDE} from './model';
 import {costOf, type Flow, type Position, positionsOf, unitsOf, valueOn} from './positions';
 import {xirr} from './xirr';
 
@@ -93,7 +93,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       source_id: `${position.folio}-${fund.code}`,
       sebi_asset_class: `${fund.category} Fund`,
       product_account_id: outside ? null : `account-${member}`,
-      annotations: {__typename: 'MutualFundAnnotation', fund_id: fund.code},
+      annotations: {__typename: 'MutualFundAnnotation', fund_id: fund.uuid},
       units: unitsOf(position),
       price: navOf(fund, today),
       cost: costOf(position),
@@ -113,7 +113,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
     return {
       member_id: asset.member,
       member_group_id: groupOf(household, asset.member),
-      offering: 'outside_kovantra',
+      offering: asset.plan ?? OUTSIDE,
       product_group: asset.group,
       product: asset.product,
       managed_by: 'NON_KOVANTRA',

@@ -1,10 +1,8 @@
 import {createHash, randomUUID} from 'node:crypto';
 
-const digest = (name: string) => createHash('sha256').update(name).digest();
-
 /** Always the same for the same name, so that answers agree without being remembered. */
 export function idFor(name: string) {
-  const hex = digest(name).toString('hex');
+  const hex = createHash('sha256').update(name).digest('hex');
   return [
     hex.slice(0, 8),
     hex.slice(8, 12),
@@ -14,7 +12,14 @@ export function idFor(name: string) {
   ].join('-');
 }
 
-/** A whole number below a limit, always the same for the same name. */
-export const numberFor = (name: string, below: number) => digest(name).readUInt32BE() % below;
+/** A whole number below a limit, always the same for the same name. Every price asks for one, so it must be quick. */
+export function numberFor(name: string, below: number) {
+  let hash = 0x811c9dc5;
+  for (let place = 0; place < name.length; place++)
+    hash = Math.imul(hash ^ name.charCodeAt(place), 0x01000193);
+  hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
+  hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
+  return ((hash ^ (hash >>> 16)) >>> 0) % below;
+}
 
 export const newId = () => randomUUID();

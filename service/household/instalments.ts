@@ -9,6 +9,8 @@ export type Instalment = {
   index: number;
   on: string;
   amount: number;
+  /** The bank refused the money. */
+  isRefused: boolean;
 };
 
 /** A SIP that steps up grows once a year, to a whole hundred. */
@@ -21,12 +23,17 @@ export function amountsAt(instruction: Instruction, index: number) {
 
 function instalment(instruction: Instruction, index: number): Instalment {
   const amounts = amountsAt(instruction, index);
+  const on = addMonths(instruction.start, index);
   return {
-    id: idFor(`${instruction.id} ${index}`),
+    // Few of them are asked for their name.
+    get id() {
+      return idFor(`${instruction.id} ${index}`);
+    },
     instruction,
     index,
-    on: addMonths(instruction.start, index),
+    on,
     amount: amounts.reduce((sum, amount) => sum + amount, 0),
+    isRefused: Boolean(instruction.refused?.includes(on)),
   };
 }
 
@@ -55,6 +62,14 @@ export function nextAfter(instruction: Instruction, day: string) {
 /** Money has moved: by the mandate, or by hand. */
 export const isPaid = ({payment}: Instruction) => !payment || payment === 'paid';
 
+/** What a household has paid or sold up to a day, in the order in which it happened. */
+export const doneUpTo = ({instructions}: Household, day: string) =>
+  instructions
+    .filter(isPaid)
+    .flatMap(instruction => dueUpTo(instruction, day))
+    .filter(({isRefused}) => !isRefused)
+    .sort((a, b) => a.on.localeCompare(b.on) || a.instruction.number - b.instruction.number);
+
 export const findInstalment = (household: Household, id: string, day: string) => {
   for (const instruction of household.instructions) {
     const next = nextAfter(instruction, day);
@@ -63,3 +78,7 @@ export const findInstalment = (household: Household, id: string, day: string) =>
   }
   return undefined;
 };
+
+/** The ids of an instalment's orders, one for each fund. */
+export const ordersOf = ({id, instruction}: Instalment) =>
+  instruction.shares.map((_, place) => idFor(`${id} order ${place}`));

@@ -79,6 +79,9 @@ export type Share = {
   into?: string;
 };
 
+/** The plan of whatever is held elsewhere. */
+export const OUTSIDE = 'outside_kovantra';
+
 type Does = 'Investment' | 'Withdrawal' | 'Switch';
 
 /** An order, once or every month. Its instalments and the units they bought follow from it and the date. */
@@ -97,6 +100,10 @@ export type Instruction = {
   /** No instalment falls due from this day on. */
   end?: string;
   skipped: string[];
+  /** Days on which the bank didn't let the mandate take the money. */
+  refused?: string[];
+  /** The instruction that goes on from this one: the SIP after its first payment, the purchase after a sale. */
+  next?: string;
   /** Set where the investor pays by hand; without it the bank's mandate pays. */
   payment?: 'waiting' | 'initiated' | 'paid' | 'failed';
   mode?: string;
@@ -120,6 +127,8 @@ export type Asset = {
   start: string;
   units: number;
   cost: number;
+  /** The plan that the investor counts it to. */
+  plan?: string;
   /** Where the value follows a price, its growth and swing in a year; else the value stands as entered. */
   price?: {growth: number; swing: number};
   value?: number;
@@ -136,6 +145,21 @@ export type Plan = {
   plan_id: string;
   /** What was asked for when the investor made the plan. */
   request?: unknown;
+};
+
+/** A fund that the investor counts to another plan from some day on, with all that was bought until then. */
+export type Move = {fund: string; folio: string; from: string; to: string; on: string; after: number};
+
+/** Holdings that were read from a statement. */
+export type Statement = {
+  id: string;
+  status: 'pending' | 'processed' | 'failed';
+  failure_reason: string | null;
+  kind: 'cams' | 'nsdl';
+  member: string;
+  /** How often the app has asked after it. */
+  asked: number;
+  updated_at: string;
 };
 
 export type Household = {
@@ -155,12 +179,16 @@ export type Household = {
   members: Member[];
   plans: Plan[];
   instructions: Instruction[];
+  moves: Move[];
   assets: Asset[];
   policies: Fields[];
   loans: Fields[];
   features: Record<string, unknown>;
   /** The growth strategy that an investor chose for a plan, by plan and investor. */
   strategies: Record<string, Fields>;
+  statements: Statement[];
+  /** What the fund houses' registrars know differently, and whether they ask for a password before units are sold. */
+  registrar: {email?: string; mobile_number?: string; hasPassword: boolean};
   /** When each investor followed the audit's advice, for funds held here and elsewhere. */
   audit: Record<'internal' | 'external', Record<string, string>>;
   /** Requests to change a contact, a nominee or an address. */
@@ -196,11 +224,14 @@ export function emptyHousehold(
     members: [],
     plans: [],
     instructions: [],
+    moves: [],
     assets: [],
     policies: [],
     loans: [],
     features: {project_genesis: false, genesis_web: false, assisted_service: false},
     strategies: {},
+    statements: [],
+    registrar: {hasPassword: true},
     audit: {internal: {}, external: {}},
     changes: [],
     profiles: [],
@@ -255,3 +286,11 @@ export const newMember = (id: string, first_name: string, is_primary: boolean): 
 /** The member or account with this id, or nobody. */
 export const memberOf = (household: Household, id: unknown) =>
   household.members.find(member => member.id === id || member.account.id === id);
+
+/** What is kept about the investor under names of the app's own. */
+export const propertiesOf = ({userData}: Household): Fields =>
+  userData.find(({type}) => type === 'user_properties')?.data ?? {};
+
+/** How much risk the investor can bear and likes, once they have told. */
+export const riskProfileOf = (household: Household) =>
+  propertiesOf(household).asset_allocation as {ability: string; willingness: string} | undefined;

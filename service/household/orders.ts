@@ -1,7 +1,7 @@
 import {addDays, dayOf} from './days';
 import {fundOf, hasFund, navOf} from './funds';
 import {newId} from './ids';
-import {findInstalment, type Instalment, nextAfter} from './instalments';
+import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf} from './instalments';
 import {type Fields, type Household, type Instruction, memberOf, type Plan, type Share} from './model';
 import {templates} from './plans';
 import {positionsOf, unitsOf} from './positions';
@@ -11,25 +11,28 @@ export class Refused extends Error {}
 
 type Draft = Omit<Instruction, 'id' | 'number' | 'skipped' | 'stepUp'> & {stepUp?: number};
 
+/** Numbers rise with time. */
+const lastNumber = ({instructions}: Household) =>
+  Math.max(700_100, ...instructions.map(({number}) => number));
+
 /** Puts an instruction in the books. Its first transaction follows from it. */
 export function place(household: Household, draft: Draft): Instalment {
-  const numbers = household.instructions.map(({number}) => number);
   const instruction: Instruction = {
     stepUp: 0,
     ...draft,
     id: newId(),
-    number: Math.max(700_100, ...numbers) + 1,
+    number: lastNumber(household) + 1,
     skipped: [],
   };
-  household.instructions.push(instruction);
-  household.version++;
   const first = nextAfter(instruction, addDays(instruction.start, -1));
   if (!first) throw new Refused('Choose a valid date');
+  household.instructions.push(instruction);
+  household.version++;
   return first;
 }
 
 /** The plan that money goes to is begun with the first order for it. */
-function planFor(household: Household, code: string, templateCode: string, today: string): Plan {
+function planFor(household: Household, code: string, templateCode: string | undefined, today: string): Plan {
   const known = household.plans.find(plan => plan.code === code);
   if (known) return known;
   const template = templates.find(one => one.code === templateCode || one.code === code);
@@ -79,9 +82,9 @@ export function invest(household: Household, request: InstructionRequest, today:
   if (member?.account.registration_status !== 'activated')
     throw new Refused('Complete your registration to invest');
   const shares = sharesOf(instruction);
-  const plan = planFor(household, offering, request.offering_template_code ?? offering, today);
   const start = dayOf(new Date(instruction.start_date));
   if (start < today) throw new Refused('The date has passed');
+  const plan = planFor(household, offering, request.offering_template_code, today);
   const isMonthly = instruction.frequency === 'MONTHLY';
   const isByHand = instruction.payment_type === 'immediate';
   const draft = {
@@ -98,27 +101,43 @@ export function invest(household: Household, request: InstructionRequest, today:
     return place(household, {...draft, ...sip, start, times: instruction.installments});
   if (isMonthly && instruction.sip_start_date) {
     const second = dayOf(new Date(instruction.sip_start_date));
-    place(household, {...draft, ...sip, start: second, times: Math.max(1, instruction.installments - 1)});
+    const times = Math.max(1, instruction.installments - 1);
+    const {id} = place(household, {...draft, ...sip, start: second, times}).instruction;
+    return place(household, {...draft, ...once, payment: 'waiting', next: id});
   }
   return place(household, {...draft, ...once, ...(isByHand && {payment: 'waiting'})});
 }
 
+const find = (household: Household, id?: string) => {
+  const found = household.instructions.find(instruction => instruction.id === id);
+  if (!found) throw new Refused('No such transaction');
+  return found;
+};
+
+/** Nothing falls due from now on. What is under way today stays. */
+function end(instruction: Instruction, today: string) {
+  if (instruction.payment === 'waiting' || instruction.payment === 'failed')
+    instruction.end = instruction.start;
+  else instruction.end = nextAfter(instruction, today)?.on ?? instruction.end ?? addDays(today, 1);
+}
+
 /** A change ends the old instruction and begins a new one. */
 export function modify(household: Household, id: string, request: InstructionRequest, today: string) {
-  const old = household.instructions.find(instruction => instruction.id === id);
-  if (!old) throw new Refused('No such transaction');
+  const old = find(household, id);
   const first = invest(household, request, today);
-  old.end = today;
+  end(old, today);
   return first;
 }
 
+/** With a sale goes the purchase that was to follow it, with a first payment its SIP. */
 export function cancel(household: Household, id: string, skipOnly: boolean, today: string) {
-  const instruction = household.instructions.find(one => one.id === id);
-  if (!instruction) throw new Refused('No such transaction');
+  const instruction = find(household, id);
   const next = nextAfter(instruction, today);
   if (skipOnly && next) instruction.skipped.push(next.on);
-  else if (instruction.payment === 'waiting') instruction.end = instruction.start;
-  else instruction.end = next?.on ?? today;
+  else {
+    end(instruction, today);
+    if (instruction.next) end(find(household, instruction.next), today);
+  }
   household.version++;
 }
 
@@ -131,25 +150,15 @@ export type WithdrawLine = {
 };
 
 /** The part of a holding that a line of a withdrawal names, in units and rupees. */
-export function redeemed(
-  household: Household,
-  member: string,
-  line: WithdrawLine,
-  today: string,
-  outside = false,
-) {
+export function redeemed(household: Household, member: string, line: WithdrawLine, today: string) {
   const code = String(line.fund_scheme_id ?? line.fund_scheme_code);
   const position = positionsOf(household, today).find(
-    one =>
-      one.member === member &&
-      one.fund.code === code &&
-      one.folio === line.folio_number &&
-      one.outside === outside,
+    one => one.member === member && one.fund.code === code && one.folio === line.folio_number,
   );
   if (!position) throw new Refused('No such holding');
   const held = unitsOf(position);
   const nav = navOf(position.fund, today);
-  const isAll = /^ALL/.test(line.withdraw_by);
+  const isAll = /^ALL/i.test(line.withdraw_by);
   const asked = /^AMOUNT$/i.test(line.withdraw_by) ? line.value / nav : Number(line.value);
   // Amounts are rounded on their way: a paisa too much still means everything.
   const units = isAll || Math.abs(asked - held) < 0.01 ? held : Math.round(asked * 1000) / 1000;
@@ -157,42 +166,51 @@ export function redeemed(
   return {position, units, isAll: units === held, amount: Math.round(units * nav * 100) / 100};
 }
 
+/**
+ * What an order takes from the holdings that its lines name, and the plan they belong to. A single order takes the units that
+ * were shown, every instalment of a plan the same money.
+ */
+function taken(household: Household, member: string, lines: WithdrawLine[], monthly: boolean, today: string) {
+  const sales = lines.map(line => redeemed(household, member, line, today));
+  const [first] = sales;
+  if (!first) throw new Refused('Choose funds');
+  const {plan, outside} = first.position;
+  const shares = sales.map(
+    ({position, units, isAll, amount}): Share => ({
+      fund: position.fund.code,
+      folio: position.folio,
+      amount,
+      ...(!monthly && {units, all: isAll}),
+    }),
+  );
+  return {member, plan, monthly, shares, ...(outside && {outside})};
+}
+
+const startOrToday = (date: string | null | undefined, today: string) =>
+  date ? dayOf(new Date(date)) : today;
+
 type WithdrawRequest = {
   investor_id: string;
-  offering: string;
   start_date?: string | null;
   duration?: number;
   recurring?: string;
   funds_split_withdraw: WithdrawLine[];
 };
 
-export function withdraw(household: Household, request: WithdrawRequest, today: string) {
-  const monthly = request.recurring === '1';
-  const shares = request.funds_split_withdraw.map((line): Share => {
-    const {position, units, isAll, amount} = redeemed(household, request.investor_id, line, today);
-    return {
-      fund: position.fund.code,
-      folio: position.folio,
-      amount,
-      // Every instalment of a plan takes the same money, a single withdrawal the units that were shown.
-      ...(!monthly && {units, all: isAll}),
-    };
-  });
-  if (!shares.length) throw new Refused('Choose the funds to withdraw from');
+export function withdraw(household: Household, request: WithdrawRequest, today: string, intent?: string) {
+  const {investor_id, duration = 12, recurring, start_date, funds_split_withdraw} = request;
+  const monthly = recurring === '1';
   return place(household, {
-    member: request.investor_id,
-    plan: request.offering,
+    ...taken(household, investor_id, funds_split_withdraw, monthly, today),
     does: 'Withdrawal',
-    monthly,
-    times: monthly ? (request.duration ?? 12) : 1,
-    start: request.start_date ? dayOf(new Date(request.start_date)) : today,
-    shares,
+    times: monthly ? duration : 1,
+    start: startOrToday(start_date, today),
+    intent,
   });
 }
 
 type SwitchRequest = {
   investor_id: string;
-  offering: {code: string};
   instruction: {
     frequency: string;
     installments: number;
@@ -202,43 +220,42 @@ type SwitchRequest = {
   };
 };
 
-/** What the audit advises for funds held elsewhere. */
-const EXTERNAL = 'external fund';
-
 const SWITCH_BY: Record<string, string> = {ALL_UNITS: 'ALL', UNIT: 'Units'};
 
-export function move(household: Household, request: SwitchRequest, today: string) {
-  const {frequency, installments, start_date, switch_funds, intent} = request.instruction;
-  const outside = intent === EXTERNAL;
+export function move(household: Household, {investor_id, instruction}: SwitchRequest, today: string) {
+  const {frequency, installments, start_date, switch_funds, intent} = instruction;
   const monthly = frequency !== 'ONE_TIME';
-  const shares = switch_funds.map((line): Share => {
-    const asked = {
-      ...line,
-      fund_scheme_id: line.from,
-      withdraw_by: SWITCH_BY[line.switch_by] ?? 'Amount',
-    };
-    const {position, units, isAll, amount} = redeemed(household, request.investor_id, asked, today, outside);
-    const into = fundOf(line.to).code;
-    return {
-      fund: position.fund.code,
-      folio: position.folio,
-      into,
-      amount,
-      ...(!monthly && {units, all: isAll}),
-    };
-  });
-  if (!shares.length) throw new Refused('Choose the funds to switch');
+  const lines = switch_funds.map(({from, switch_by, ...line}) => ({
+    ...line,
+    fund_scheme_id: from,
+    withdraw_by: SWITCH_BY[switch_by] ?? 'Amount',
+  }));
+  const sale = taken(household, investor_id, lines, monthly, today);
   return place(household, {
-    member: request.investor_id,
-    plan: outside ? 'outside_kovantra' : request.offering.code,
+    ...sale,
     does: 'Switch',
     intent,
-    ...(outside && {outside}),
-    monthly,
     times: monthly ? installments : 1,
-    start: start_date ? dayOf(new Date(start_date)) : today,
-    shares,
+    start: startOrToday(start_date, today),
+    shares: sale.shares.map((share, place) => ({...share, into: fundOf(switch_funds[place]?.to ?? '').code})),
   });
+}
+
+export type Reallocation = {
+  from: string;
+  to: string;
+  template?: string;
+  folio_number: string;
+  fund_scheme_code: string;
+};
+
+/** Counts holdings to another plan. */
+export function reallocate(household: Household, items: Reallocation[], today: string) {
+  for (const {from, to, template, folio_number: folio, fund_scheme_code: fund} of items) {
+    const plan = planFor(household, to, template, today).code;
+    household.moves.push({from, to: plan, fund, folio, on: today, after: lastNumber(household)});
+  }
+  household.version++;
 }
 
 /** What became of a payment. Money that has arrived buys units at once. */
@@ -251,8 +268,31 @@ export function settle(
   const found = findInstalment(household, transaction, today);
   if (!found) throw new Refused('No such transaction');
   const {instruction} = found;
+  if (!instruction.payment) throw new Refused('The bank’s mandate pays for this');
   instruction.payment = payment;
   if (payment === 'paid' && instruction.start < today) instruction.start = today;
   household.version++;
   return found;
+}
+
+/** Places what the bank refused once more, for today. */
+export function retry(household: Household, orders: string[], today: string) {
+  const found = household.instructions
+    .flatMap(instruction => dueUpTo(instruction, today))
+    .find(one => one.isRefused && orders.some(order => ordersOf(one).includes(order)));
+  if (!found) throw new Refused('Nothing to retry');
+  const {instruction, index, on} = found;
+  const amounts = amountsAt(instruction, index);
+  const {member, plan, does, shares} = instruction;
+  const first = place(household, {
+    member,
+    plan,
+    does,
+    monthly: false,
+    times: 1,
+    start: today,
+    shares: shares.map((share, place) => ({...share, amount: amounts[place] ?? share.amount})),
+  });
+  instruction.skipped.push(on);
+  return first;
 }

@@ -327,7 +327,7 @@ export function importFunds(household: Household, member: string, today: string)
   const isKnown = household.instructions.some(one => one.outside && one.member === member);
   household.version++;
   if (isKnown) return;
-  for (const [place, fund] of ['4602', '4107'].entries())
+  for (const [place, fund] of ['9102', '4107'].entries())
     household.instructions.push({
       id: newId(),
       number: 600_000 + household.instructions.length,

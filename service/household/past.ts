@@ -6,6 +6,8 @@ import {xirr} from './xirr';
 
 type Point = {value: number; net: number};
 
+const rupees = (value: number) => Math.round(value * 100) / 100;
+
 const flowsUpTo = (holding: Holding, day: string) => holding.flows.filter(flow => flow.day <= day);
 
 /** What one holding was worth at the end of a day, and the money in it until then. */
@@ -14,7 +16,7 @@ function then(household: Household, holding: Holding, day: string): Point {
   const {position} = holding;
   if (position) {
     const step = position.steps.findLast(one => one.day <= day);
-    return {value: step ? step.units * navOf(position.fund, day) : 0, net};
+    return {value: step ? rupees(step.units * navOf(position.fund, day)) : 0, net};
   }
   const asset = household.assets.find(({id}) => id === holding.instrument_id);
   return {value: asset ? assetValue(asset, day) : 0, net};
@@ -126,8 +128,6 @@ export function journey(
 
 /** Inflation in percent of the financial years that began in 2016 and later. */
 const INFLATION = [4.5, 3.6, 3.4, 4.8, 6.2, 5.5, 6.7, 5.4, 4.6, 3.9];
-
-const rupees = (value: number) => Math.round(value * 100) / 100;
 
 /** Money that moved between funds on a day neither came in nor went out. */
 function netFlows(holdings: Holding[]) {

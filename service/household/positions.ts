@@ -1,7 +1,7 @@
 import {type Fund, fundOf, navOf} from './funds';
 import {numberFor} from './ids';
-import {amountsAt, dueUpTo, type Instalment, isPaid} from './instalments';
-import type {Household, Share} from './model';
+import {amountsAt, doneUpTo, type Instalment} from './instalments';
+import type {Household, Move, Share} from './model';
 
 /** Money put in is negative, money taken out positive. */
 export type Flow = {day: string; amount: number};
@@ -40,25 +40,35 @@ export const costOf = ({lots}: Position) => round(lots.reduce((sum, {cost}) => s
 export const valueOn = (position: Position, day: string) =>
   round(unitsOf(position) * navOf(position.fund, day));
 
+type Positions = Map<string, Position>;
+
+const keyOf = (plan: string, fund: string, folio: string) => `${plan} ${fund} ${folio}`;
+
 /** What everybody held in funds at the end of a day: the orders up to then, carried out one after the other. */
 export function positionsOf(household: Household, day: string) {
-  const positions = new Map<string, Position>();
-  const done = household.instructions
-    .filter(isPaid)
-    .flatMap(instruction => dueUpTo(instruction, day))
-    .sort((a, b) => a.on.localeCompare(b.on) || a.instruction.number - b.instruction.number);
-  for (const instalment of done) carryOut(positions, instalment);
+  const positions: Positions = new Map();
+  const moves = household.moves.filter(({on}) => on <= day);
+  for (const instalment of doneUpTo(household, day)) {
+    const {on, instruction} = instalment;
+    while (moves[0] && (moves[0].on < on || (moves[0].on === on && moves[0].after < instruction.number)))
+      carryOver(positions, moves.shift() as Move);
+    carryOut(positions, instalment);
+  }
+  for (const move of moves) carryOver(positions, move);
   return [...positions.values()];
 }
 
-function carryOut(positions: Map<string, Position>, {instruction, index, on}: Instalment) {
+function carryOut(positions: Positions, {instruction, index, on}: Instalment) {
   const {member, plan, does, outside = false} = instruction;
   const amounts = amountsAt(instruction, index);
-  const at = (code: string) => {
+  const at = (code: string, ownFolio?: string) => {
     const fund = fundOf(code);
-    const key = `${member} ${plan} ${fund.code} ${outside}`;
-    const position = positions.get(key) ?? open(member, plan, fund, outside, on);
-    positions.set(key, position);
+    const folio = ownFolio ?? folioOf(member, plan, fund);
+    const key = keyOf(plan, fund.code, folio);
+    // What is to be sold may count to another plan by now.
+    const moved = ownFolio && [...positions.values()].find(one => one.fund === fund && one.folio === folio);
+    const position = positions.get(key) ?? (moved || open(member, plan, fund, folio, outside, on));
+    positions.set(position.plan === plan ? key : keyOf(position.plan, fund.code, folio), position);
     return position;
   };
   for (const [place, share] of instruction.shares.entries()) {
@@ -67,16 +77,57 @@ function carryOut(positions: Map<string, Position>, {instruction, index, on}: In
       buy(at(share.fund), on, amount);
       continue;
     }
-    const proceeds = sell(at(share.fund), on, share, amount);
+    const proceeds = sell(at(share.fund, share.folio), on, share, amount);
     if (share.into && proceeds) buy(at(share.into), on, proceeds);
   }
 }
 
-const open = (member: string, plan: string, fund: Fund, outside: boolean, start: string): Position => ({
+/** Counts a holding to another plan, where it may meet an older part of itself. */
+function carryOver(positions: Positions, {from, to, fund, folio}: Move) {
+  const position = positions.get(keyOf(from, fund, folio));
+  if (!position) return;
+  positions.delete(keyOf(from, fund, folio));
+  const key = keyOf(to, fund, folio);
+  const older = positions.get(key);
+  positions.set(key, {...(older ? join(older, position) : position), plan: to});
+}
+
+const byDay = (a: {day: string}, b: {day: string}) => a.day.localeCompare(b.day);
+
+function join(a: Position, b: Position): Position {
+  const stepOf = ({steps}: Position, day: string) => steps.findLast(step => step.day <= day);
+  const days = [...new Set([...a.steps, ...b.steps].map(({day}) => day))].sort();
+  return {
+    ...a,
+    start: a.start < b.start ? a.start : b.start,
+    lots: [...a.lots, ...b.lots].sort(byDay),
+    invested: a.invested + b.invested,
+    realisedCost: a.realisedCost + b.realisedCost,
+    realisedValue: a.realisedValue + b.realisedValue,
+    flows: [...a.flows, ...b.flows].sort(byDay),
+    steps: days.map(day => {
+      const [one, other] = [stepOf(a, day), stepOf(b, day)];
+      return {
+        day,
+        units: round((one?.units ?? 0) + (other?.units ?? 0), 3),
+        cost: (one?.cost ?? 0) + (other?.cost ?? 0),
+      };
+    }),
+  };
+}
+
+const open = (
+  member: string,
+  plan: string,
+  fund: Fund,
+  folio: string,
+  outside: boolean,
+  start: string,
+): Position => ({
   member,
   plan,
   fund,
-  folio: folioOf(member, plan, fund),
+  folio,
   outside,
   start,
   lots: [],

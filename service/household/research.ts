@@ -1,7 +1,7 @@
 import {addDays, addMonths} from './days';
-import {type Fund, funds, type House, houses, navOf} from './funds';
+import {type Fund, funds, type House, houses, navOf, variantOf} from './funds';
 import {numberFor} from './ids';
-import {isHealthy, logoOf, scheme} from './schemes';
+import {isHealthy, isOpen, logoOf, scheme} from './schemes';
 
 const WORDS: Record<string, string> = {
   1: 'Poor',
@@ -178,6 +178,18 @@ function portfolio(fund: Fund, aum: number) {
   };
 }
 
+const variant = ({uuid, slug, name, id, direct}: Fund) => ({
+  fund_id: uuid,
+  fund_slug: slug,
+  name,
+  isin_code: `INF${id}K01000`,
+  plan_id: id,
+  is_direct: direct,
+  is_dividend: false,
+  is_reinvestment: false,
+  dividend_periodicity: null,
+});
+
 export function fundRecord(fund: Fund, today: string) {
   const {house, rating} = fund;
   const aum = 800 + numberFor(`aum ${fund.code}`, 60_000);
@@ -186,17 +198,7 @@ export function fundRecord(fund: Fund, today: string) {
   const dimensions = fund.assetClass === 'DEBT' ? DIMENSIONS.debt : DIMENSIONS.equity;
   const over = (months: number) => returnOver(fund, months, today);
   const {monthly, weekly} = terms(fund);
-  const plan = {
-    fund_id: fund.uuid,
-    fund_slug: fund.slug,
-    name: fund.name,
-    isin_code: `INF${fund.id}K01000`,
-    plan_id: fund.id,
-    is_direct: fund.direct,
-    is_dividend: false,
-    is_reinvestment: false,
-    dividend_periodicity: null,
-  };
+  const plan = variant(fund);
   return {
     kind: 'fund',
     ...plan,
@@ -216,10 +218,11 @@ export function fundRecord(fund: Fund, today: string) {
     full_name: fund.name.replace(' (G)', '-G'),
     plan_name: fund.name.replace(' (G)', ''),
     option: 'Growth',
+    fund_option: 'growth',
     is_payout: false,
     amc_code: house.code,
     amc_name: house.name,
-    amc_short_name: house.name.split(' ')[0],
+    amc_short_name: house.brand,
     amc_slug: house.slug,
     amc_icon: logoOf(fund),
     amc_logo: logoOf(fund),
@@ -269,18 +272,18 @@ export function fundRecord(fund: Fund, today: string) {
     es_score: rating,
     transaction_status: 'ALL',
     fulfillment_providers: ['RTA', 'BSE', 'NSE', 'WMS_NSE'],
-    is_investable: !fund.direct,
-    is_investment_allowed: !fund.direct,
-    is_purchase_allowed: !fund.direct,
-    is_one_time_investment_allowed: !fund.direct,
-    is_sip_allowed: !fund.direct,
+    is_investable: isOpen(fund),
+    is_investment_allowed: isOpen(fund),
+    is_purchase_allowed: isOpen(fund),
+    is_one_time_investment_allowed: isOpen(fund),
+    is_sip_allowed: isOpen(fund),
     is_stp_allowed: true,
     is_swp_allowed: true,
     is_switch_in_allowed: true,
     is_switch_out_allowed: true,
     is_withdrawal_allowed: true,
     is_minor_investments_allowed: false,
-    is_us_canada_supported: fund.house.code === 'SH',
+    is_us_canada_supported: fund.house.code === 'CRF',
     min_initial_investment_amount: fund.minimum,
     min_subsequent_investment_amount: fund.minimum,
     min_investment_multiples: 100,
@@ -311,7 +314,7 @@ export function fundRecord(fund: Fund, today: string) {
       alpha: 1.4,
     },
     fund_manager: [{name: 'Nandini Kulkarni', person_id: 11}],
-    fund_variant: [plan],
+    fund_variant: [variantOf(fund, true), variantOf(fund, false)].map(variant),
     objective: `To grow capital by investing in ${fund.category.toLowerCase()} instruments.`,
     sid_url: 'https://documents.invalid/sid',
     sia_url: 'https://documents.invalid/sia',
@@ -333,8 +336,7 @@ type Search = {
 const plain = (value: unknown) => String(value).toLowerCase();
 
 function holds(record: Record<string, unknown>, {name, operator, values, inverse = false}: Condition) {
-  // Searches by scheme name it in several ways.
-  const own = name === 'fund_id' ? [record.fund_id, record.code] : [record[name], record[`${name}_code`]];
+  const own = [record[name], record[`${name}_code`]];
   const [first] = values;
   const isMet =
     operator === 'gt'
@@ -343,23 +345,32 @@ function holds(record: Record<string, unknown>, {name, operator, values, inverse
   return isMet !== inverse;
 }
 
+let today: {day: string; records: Record<string, unknown>[]} = {day: '', records: []};
+
+/** Every fund's record of a day: the same for everybody. */
+function recordsOf(day: string) {
+  if (today.day !== day) today = {day, records: funds.map(fund => fundRecord(fund, day))};
+  return today.records;
+}
+
 /** Funds by attributes and words, a page at a time. */
 export function search(
-  {filter, query = '', page_index = 0, items_per_page = 50, sort_by = []}: Search,
-  today: string,
+  {filter, query = '', page_index, items_per_page = 50, sort_by = []}: Search,
+  day: string,
 ) {
   const words = plain(query).split(/\s+/).filter(Boolean);
-  const found = funds
-    .map(fund => fundRecord(fund, today) as Record<string, unknown>)
+  const found = recordsOf(day)
     .filter(record => words.every(word => plain(record.name).includes(word)))
     .filter(record => (filter?.and ?? []).every(condition => holds(record, condition)));
   for (const {attribute, order} of sort_by.toReversed())
     found.sort((a, b) => (Number(a[attribute]) - Number(b[attribute])) * (order === 'desc' ? -1 : 1));
-  const first = page_index * items_per_page;
+  // Pages are counted from 1; a search that names none, or 0, wants the first.
+  const page = page_index || 1;
+  const end = page * items_per_page;
   return {
-    items: found.slice(first, first + items_per_page),
+    items: found.slice(end - items_per_page, end),
     total_pages: found.length,
-    next: {page_index: page_index + 1},
+    ...(end < found.length && {next: {page_index: page + 1}}),
   };
 }
 

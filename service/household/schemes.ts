@@ -12,7 +12,8 @@ const days = Array.from({length: 28}, (_, index) => index + 1);
 /** A fund as orders and forms describe it. */
 export const scheme = (fund: Fund) => ({
   id: fund.id,
-  fund_id: fund.code,
+  fund_id: fund.uuid,
+  fund_uuid: fund.uuid,
   code: fund.code,
   name: fund.name,
   web_link: '',
@@ -34,11 +35,14 @@ export const scheme = (fund: Fund) => ({
   sip_order_allowed: true,
   sip_amount_multiple: 100,
   min_withdrawal_amount: '500.0',
-  investable: !fund.direct,
+  investable: isOpen(fund),
 });
 
 /** Every house has a small picture of its own. */
 export const logoOf = ({house}: Fund) => `/cdn/houses/${house.slug}.png`;
+
+/** The worst funds take no new money. */
+export const isOpen = ({rating}: Fund) => rating > 1;
 
 /** Funds below 4 stars are due for a change. */
 export const isHealthy = ({rating}: Fund) => rating >= 4;

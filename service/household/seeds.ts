@@ -214,7 +214,7 @@ function family(today: string): Household {
   once(anita, 'debt', 24, {4201: 100_000, 4203: 75_000});
   once(ishaan, 'ala_carte', 34, {4101: 25_000});
   write.unpaid(rohan, 'debt', {4203: 10_000});
-  write.outside(rohan, 52, {4601: 90_000});
+  write.outside(rohan, 52, {9101: 90_000});
   write.outside(anita, 40, {4108: 60_000});
 
   return {
@@ -384,7 +384,7 @@ export const seeds: Record<string, (today: string) => Household> = {
         pan: 'EFGPK5678D',
       },
       ({outside}, member) => {
-        outside(member, 63, {4601: 150_000, 4108: 80_000});
+        outside(member, 63, {9101: 150_000, 4108: 80_000});
         outside(member, 28, {4206: 120_000});
       },
       today,

@@ -1,7 +1,6 @@
 import {addDays, addMonths, startOf} from './days';
-import {fundOf, navOf} from './funds';
-import {idFor, numberFor} from './ids';
-import {amountsAt, dueUpTo, type Instalment, isPaid, nextAfter} from './instalments';
+import {type Fund, fundOf, navOf} from './funds';
+import {amountsAt, doneUpTo, dueUpTo, type Instalment, isPaid, nextAfter, ordersOf} from './instalments';
 import type {Household, Instruction} from './model';
 import {folioOf} from './positions';
 import {isHealthy, scheme} from './schemes';
@@ -11,14 +10,24 @@ const CODES = {
   Withdrawal: ['one_time', 'recurring_withdrawal'],
   Switch: ['one_time_switch', 'recurring_switch'],
 } as const;
-export const codeOf = ({does, monthly}: Instruction) => CODES[does][monthly ? 1 : 0];
 
-const typeOf = ({does, monthly}: Instruction) =>
-  monthly ? 'Every Month' : does === 'Switch' ? 'Switch One Time' : 'One Time';
+/** The first payment of an SIP may be made by hand: it stands for itself, and the SIP goes on from it. */
+const isFirstOfSip = ({does, next}: Instruction) => does === 'Investment' && next !== undefined;
+const isRecurring = (instruction: Instruction) => instruction.monthly || isFirstOfSip(instruction);
 
-/** Orders are under way on their day, and done on the next. */
-function statusOf({instruction, on}: Instalment, today: string) {
-  if (instruction.payment === 'failed') return 'Funding Error';
+export const codeOf = (instruction: Instruction) => CODES[instruction.does][isRecurring(instruction) ? 1 : 0];
+
+export const typeOf = (instruction: Instruction) =>
+  isRecurring(instruction) ? 'Every Month' : instruction.does === 'Switch' ? 'Switch One Time' : 'One Time';
+
+const isLatest = ({instruction, on}: Instalment, today: string) =>
+  dueUpTo(instruction, today).at(-1)?.on === on;
+
+/** Orders are under way on their day, and done on the next. What the bank refused can be tried again until the next is due. */
+function statusOf(instalment: Instalment, today: string) {
+  const {instruction, on, isRefused} = instalment;
+  if (isRefused) return isLatest(instalment, today) ? 'Funding Error' : 'Error';
+  if (instruction.payment === 'failed') return 'Error';
   if (on > today || instruction.payment === 'waiting') return 'Scheduled';
   return on === today || instruction.payment === 'initiated' ? 'In Progress' : 'Successful';
 }
@@ -30,6 +39,25 @@ const STEPS = [
   'Confirmed by MF companies',
 ] as const;
 
+/** How far an order has come; nothing where it is done, or hasn't begun. */
+function stepsOf(status: string, on: string, amount: number) {
+  if (status !== 'In Progress' && status !== 'Funding Error') return null;
+  const rest = status === 'In Progress' ? 'Unknown' : 'Failed';
+  const steps = status === 'In Progress' ? STEPS : STEPS.slice(0, 2);
+  return steps.map((state, place) => ({
+    state,
+    status: place ? rest : 'Success',
+    date: addDays(on, place),
+    amount,
+  }));
+}
+
+/** The first transaction of the instruction that goes on from another. */
+const firstOf = (household: Household, id?: string) => {
+  const next = household.instructions.find(instruction => instruction.id === id);
+  return next && nextAfter(next, addDays(next.start, -1));
+};
+
 export function transactionRecord(household: Household, instalment: Instalment, today: string) {
   const {instruction, id, on, index, amount} = instalment;
   const {does, shares, member, plan, monthly, payment, times, start} = instruction;
@@ -37,12 +65,15 @@ export function transactionRecord(household: Household, instalment: Instalment, 
   const status = statusOf(instalment, today);
   const isScheduled = status === 'Scheduled';
   const isDone = status === 'Successful';
-  const canPay = does === 'Investment' && (payment === 'waiting' || payment === 'failed');
+  const canRetry = status === 'Funding Error';
+  const follower = firstOf(household, instruction.next);
+  const isSip = isRecurring(instruction);
   const {plan_id, template_code} = household.plans.find(({code}) => code === plan) ?? {
     plan_id: null,
     template_code: plan,
   };
   const next = nextAfter(instruction, today);
+  const orderIds = ordersOf(instalment);
 
   const orderOf = (place: number) => {
     const share = shares[place] ?? {fund: '', amount: 0};
@@ -50,7 +81,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     const ordered = amounts[place] ?? 0;
     const nav = navOf(fund, on);
     return {
-      id: idFor(`${id} order ${place}`),
+      id: orderIds[place],
       r_units: isDone ? (ordered / nav).toFixed(3) : '0.0',
       r_amount: isDone ? ordered.toFixed(2) : '0.0',
       amount: ordered.toFixed(1),
@@ -61,16 +92,17 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       fund_scheme_id: fund.id,
       scheduled_debit_date: `${on}T00:00:00+05:30`,
       order_response_date: isDone ? addDays(on, 1) : null,
-      status: isDone ? 'Successful' : payment === 'failed' ? 'Funding Error' : 'Sent to AMC',
-      status_code: isDone ? 'CONFIRMED' : payment === 'failed' ? 'PG_FAILED' : 'EXPORTED',
+      status: isDone ? 'Successful' : canRetry ? 'Funding Error' : 'Sent to AMC',
+      status_code: isDone ? 'CONFIRMED' : canRetry ? 'FUNDING_ERROR' : 'EXPORTED',
+      ...(canRetry && {status_description: 'The bank account didn’t hold enough money.'}),
       folio_no_for_record: share.folio ?? folioOf(member, plan, fund),
       order_type: does === 'Investment' ? 'INVEST' : 'REDEEM',
       nav: isDone ? String(nav) : null,
-      can_retry: payment === 'failed',
+      can_retry: canRetry,
       ecs_retry: true,
     };
   };
-  const orders = isScheduled ? [] : shares.map((_, place) => orderOf(place));
+  const orders = isScheduled || status === 'Error' ? [] : shares.map((_, place) => orderOf(place));
 
   const userOrder = (code: string, place: number, ordered?: number) => {
     const fund = fundOf(code);
@@ -95,21 +127,13 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     order_count: orders.length,
     orders_amount: isDone ? amount.toFixed(2) : orders.length ? '0.0' : 0,
     display_status: status,
-    sip_position: monthly ? index : null,
-    remaining_transactions_count: monthly ? times - index - 1 : 0,
+    sip_position: isSip ? index : null,
+    remaining_transactions_count: monthly ? times - index - 1 : (follower?.instruction.times ?? 0),
     instruction_type: typeOf(instruction),
     transaction_type: does,
     offering: plan,
     expiry_reason: null,
-    transaction_steps:
-      status === 'In Progress'
-        ? STEPS.map((state, place) => ({
-            state,
-            status: place ? 'Unknown' : 'Success',
-            date: addDays(on, place),
-            amount,
-          }))
-        : null,
+    transaction_steps: stepsOf(status, on, amount),
     total_amount: amount,
     instruction_type_code: codeOf(instruction),
     investor_id: member,
@@ -120,12 +144,12 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     buy: does !== 'Withdrawal',
     sell: does === 'Withdrawal',
     can_cancel: isScheduled,
-    can_modify: isScheduled && does === 'Investment',
+    can_modify: isScheduled && does === 'Investment' && !isFirstOfSip(instruction),
     can_skip: isScheduled && monthly,
-    can_have_retry_all_button: payment === 'failed',
-    can_invest_via_pg: canPay,
-    can_retry_pg_now: canPay,
-    in_progress: status === 'In Progress',
+    can_have_retry_all_button: canRetry,
+    can_invest_via_pg: payment === 'waiting',
+    can_retry_pg_now: payment === 'failed',
+    in_progress: status === 'In Progress' || canRetry,
     mode_is_unit: shares.some(({units, all}) => units || all),
     offline: false,
     standing: false,
@@ -138,9 +162,9 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       offering_template_code: template_code,
       plan_id,
       amount,
-      frequency: monthly ? 'MONTHLY' : null,
-      frequency_factor: monthly ? times : null,
-      total_installments: monthly ? times : null,
+      frequency: isSip ? 'MONTHLY' : null,
+      frequency_factor: isSip ? times : null,
+      total_installments: isSip ? times : null,
       start_date: startOf(start),
       end_date: monthly ? startOf(addMonths(start, times - 1)) : null,
       last_transaction_id: next?.id ?? id,
@@ -150,7 +174,11 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       amount_change_in_last_one_year: monthly ? 'same' : null,
       intent: instruction.intent ?? null,
       portfolio_scan: instruction.intent === 'PORTFOLIO_SCAN',
-      portfolio_scan_transactions: {},
+      portfolio_scan_transactions:
+        follower && does !== 'Investment'
+          ? {reinvestment: {transaction_id: follower.id, status: statusOf(follower, today)}}
+          : {},
+      ...(status === 'Error' && follower && {scheduled_transaction_id: follower.id}),
       rebalance: false,
       rebalanced_to: null,
       investment_for_switch: false,
@@ -173,7 +201,7 @@ export function pending(household: Household, today: string, offering?: string) 
     .flatMap(instruction => {
       const due = dueUpTo(instruction, today);
       const last = due.at(-1);
-      const isOpen = last && (last.on === today || !isPaid(instruction));
+      const isOpen = last && (last.on === today || last.isRefused || !isPaid(instruction));
       const next = nextAfter(instruction, today);
       return [...(isOpen ? [last] : []), ...(next ? [next] : [])];
     })
@@ -204,9 +232,10 @@ export function history(household: Household, asked: Asked, today: string) {
         (isAll(transaction_type) || instruction.does === KINDS[transaction_type]),
     )
     .flatMap(instruction => dueUpTo(instruction, addDays(today, -1)))
+    .filter(instalment => !(instalment.isRefused && isLatest(instalment, today)))
     .filter(({on}) => on >= from && on <= to)
     .sort((a, b) => b.on.localeCompare(a.on))
-    .map(({id, amount, on, instruction}) => ({
+    .map(({id, amount, on, instruction, isRefused}) => ({
       id,
       amount: amount.toFixed(2),
       on: startOf(on),
@@ -215,8 +244,8 @@ export function history(household: Household, asked: Asked, today: string) {
       instruction_type_code: codeOf(instruction),
       investor_id: instruction.member,
       orders: instruction.shares.map(({fund}) => ({fund_scheme_name: fundOf(fund).name})),
-      status_code: 'SUCCESSFUL',
-      display_status: 'Successful',
+      status_code: isRefused ? 'ERROR' : 'SUCCESSFUL',
+      display_status: isRefused ? 'Error' : 'Successful',
     }));
 }
 
@@ -226,36 +255,82 @@ export const nextSips = (household: Household, today: string) =>
     .filter(({monthly, does}) => monthly && does === 'Investment')
     .flatMap(instruction => nextAfter(instruction, today) ?? []);
 
+type Part = {fund: Fund; amount: number};
+
+const sumOf = (parts: Part[]) => parts.reduce((total, {amount}) => total + amount, 0);
+
+const bucket = (parts: Part[]) => {
+  const fund_ids = [...new Set(parts.map(({fund}) => fund.id))];
+  return {fund_ids, count: fund_ids.length, amount: sumOf(parts)};
+};
+
+/** Monthly money by what the service thinks of the funds it goes to. */
+function sipHealth(parts: Part[]) {
+  const bad = bucket(parts.filter(({fund}) => !isHealthy(fund)));
+  const rated = (...ratings: number[]) => bucket(parts.filter(({fund}) => ratings.includes(fund.rating)));
+  return {
+    total_monthly_sip_amount: sumOf(parts),
+    monthly_sip_amount_in_bad_funds: bad.amount,
+    bad_fund_count: bad.count,
+    not_recommended: rated(1, 2),
+    neutral: rated(3),
+    top_ranked: rated(4),
+    recommended: rated(5),
+    not_reviewed_or_allowed: rated(),
+  };
+}
+
+const monthOf = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
+
+/** Months in a row in which an instalment was paid: the longest run, and the one that still goes on. */
+function streaks(days: string[], today: string) {
+  let [longest, current, last] = [0, 0, 0];
+  for (const month of new Set(days.map(monthOf))) {
+    current = month === last + 1 ? current + 1 : 1;
+    longest = Math.max(longest, current);
+    last = month;
+  }
+  return {longest, current: monthOf(today) - last > 1 ? 0 : current};
+}
+
+/** The longest run of anybody who invests with the house. */
+const LONGEST_STREAK = 143;
+const GROWTH = 1.1132;
+
 /** What the monthly investments look like together. */
 export function sips(household: Household, today: string) {
   const running = nextSips(household, today);
-  const paid = own(household)
-    .filter(instruction => instruction.does === 'Investment' && isPaid(instruction))
-    .flatMap(instruction => dueUpTo(instruction, today))
-    .sort((a, b) => a.on.localeCompare(b.on));
-  const months = (from: string) =>
-    Math.max(0, Math.floor((Date.parse(today) - Date.parse(from)) / 2_629_800_000));
-  const streak = running.length ? Math.max(...running.map(({instruction}) => months(instruction.start))) : 0;
+  const paid = doneUpTo(household, today).filter(
+    ({instruction: {does, outside}}) => does === 'Investment' && !outside,
+  );
+  const instalments = paid.filter(({instruction}) => isRecurring(instruction));
+  const last = instalments.at(-1);
+  const streak = streaks(
+    instalments.map(({on}) => on),
+    today,
+  );
+  const missed = last && !running.length ? monthOf(today) - monthOf(last.on) : 0;
   const parts = running.flatMap(({instruction, index}) => {
     const amounts = amountsAt(instruction, index);
     return instruction.shares.map(({fund}, place) => ({fund: fundOf(fund), amount: amounts[place] ?? 0}));
   });
-  const sum = (some: typeof parts) => some.reduce((total, {amount}) => total + amount, 0);
-  const lastSip = paid.filter(({instruction}) => instruction.monthly).at(-1);
   return {
-    last_investment_date: paid.at(-1)?.on ?? null,
-    last_sip_date: lastSip?.on ?? null,
-    last_sip_amount: lastSip?.amount ?? 0,
-    current_value: lastSip?.amount ?? 0,
+    last_investment_date: paid.at(-1)?.on ?? '',
+    last_sip_date: last?.on ?? '',
+    last_sip_amount: last?.amount ?? 0,
+    // What the last SIP would have come to, had it gone on.
+    current_value: Math.round(
+      Array.from({length: missed}, (_, months) => (last?.amount ?? 0) * GROWTH ** (months / 12)).reduce(
+        (sum, value) => sum + value,
+        0,
+      ),
+    ),
     inflation_records: [],
     streak_info: {
-      current_sip_streak: streak,
-      longest_sip_streak: streak,
-      longest_sip_streak_kv: 83 + numberFor('longest', 10),
+      current_sip_streak: streak.current,
+      longest_sip_streak: streak.longest,
+      longest_sip_streak_kv: Math.max(LONGEST_STREAK, streak.longest),
     },
-    sip_health: {
-      total_monthly_sip_amount: sum(parts),
-      monthly_sip_amount_in_bad_funds: sum(parts.filter(({fund}) => !isHealthy(fund))),
-    },
+    sip_health: sipHealth(parts),
   };
 }

@@ -70,7 +70,11 @@ export function withdrawForm(household: Household, member: Member, plan: string,
     );
     const value = paise(all.long + all.short);
     const liquid = funds.find(
-      one => one.house === fund.house && one.subAssetClass === 'LIQUID' && one !== fund,
+      one =>
+        one.house === fund.house &&
+        one.direct === fund.direct &&
+        one.subAssetClass === 'LIQUID' &&
+        one !== fund,
     );
     return {
       all,
@@ -136,11 +140,10 @@ export function withdrawForm(household: Household, member: Member, plan: string,
 }
 
 export function withdrawable(household: Household, today: string) {
+  const own = positionsOf(household, today).filter(({outside}) => !outside);
   const investors = household.members
     .map(({id}) => {
-      const positions = positionsOf(household, today).filter(
-        ({member, outside}) => member === id && !outside,
-      );
+      const positions = own.filter(({member}) => member === id);
       const offerings = [...new Set(positions.map(({plan}) => plan))].map(offering => ({
         offering,
         offering_withdrawable: sum(

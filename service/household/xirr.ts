@@ -3,21 +3,35 @@ import type {Flow} from './positions';
 
 /** The yearly return in percent that makes the flows and the value of today even; null where there is none. */
 export function xirr(flows: Flow[], value: number, today: string) {
-  const all = [...flows, {day: today, amount: value}].filter(({amount}) => amount);
-  const start = all.map(({day}) => day).sort()[0];
-  if (!start || !all.some(({amount}) => amount > 0) || !all.some(({amount}) => amount < 0)) return null;
+  const days = new Map([[today, value]]);
+  for (const {day, amount} of flows) days.set(day, (days.get(day) ?? 0) + amount);
+  const all = [...days].filter(([, amount]) => amount);
+  const start = all.map(([day]) => day).sort()[0];
+  if (!start || !all.some(([, amount]) => amount > 0) || !all.some(([, amount]) => amount < 0)) return null;
   if (daysBetween(start, today) < 1) return 0;
-  const timed = all.map(({day, amount}) => ({amount, years: daysBetween(start, day) / 365}));
-  const worth = (rate: number) =>
-    timed.reduce((sum, {amount, years}) => sum + amount / (1 + rate) ** years, 0);
+  const timed = all.map(([day, amount]) => ({amount, years: daysBetween(start, day) / 365}));
+  const worth = (rate: number) => {
+    let [sum, slope] = [0, 0];
+    for (const {amount, years} of timed) {
+      const now = amount / (1 + rate) ** years;
+      sum += now;
+      slope -= (now * years) / (1 + rate);
+    }
+    return {sum, slope};
+  };
 
-  // The worth falls as the rate rises, so halving the span always finds it.
+  // The worth falls as the rate rises. A tangent leads to where it crosses zero; one that leads out of the span halves it.
   let [low, high] = [-0.99, 10];
-  if (worth(low) < 0 || worth(high) > 0) return null;
-  for (let step = 0; step < 40; step++) {
-    const middle = (low + high) / 2;
-    if (worth(middle) > 0) low = middle;
-    else high = middle;
+  if (worth(low).sum < 0 || worth(high).sum > 0) return null;
+  let rate = 0.1;
+  for (let step = 0; step < 60; step++) {
+    const {sum, slope} = worth(rate);
+    if (sum > 0) low = rate;
+    else high = rate;
+    const tangent = rate - sum / slope;
+    const next = tangent > low && tangent < high ? tangent : (low + high) / 2;
+    if (Math.abs(next - rate) < 1e-9) break;
+    rate = next;
   }
-  return Math.round(low * 1_000_000) / 10_000;
+  return Math.round(rate * 1_000_000) / 10_000;
 }
