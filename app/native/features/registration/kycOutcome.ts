@@ -6,6 +6,7 @@ import {
   KYC_STATUS_DESCRIPTION,
   KYC_STATUS_HEADING,
   NATIONALITY,
+  NATIONALITY_CODE,
 } from './constants';
 import {getRegistrationData} from './readers';
 import {hasUserProfile} from './requests';
@@ -37,7 +38,7 @@ function isForeigner() {
   const {citizenship_type, nationality} = getRegistrationData(KIND.MEMBER) ?? {};
   return (
     citizenship_type === CITIZENSHIP_TYPE.FOREIGN_NATIONAL ||
-    (Boolean(nationality) && nationality !== NATIONALITY.INDIA)
+    (Boolean(nationality) && nationality !== NATIONALITY.INDIA && nationality !== NATIONALITY_CODE.INDIA)
   );
 }
 

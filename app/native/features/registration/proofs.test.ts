@@ -9,19 +9,19 @@ jest.mock('#/services/uploads', () => ({
   getPresignedUrlFromMW: async () => ({data: mockPlace()}),
   uploadFileToPresignedURL: async (upload: object) => mockStore(upload),
 }));
-jest.mock('./api', () => ({updateRegistrationDetails: async (request: object) => mockWrite(request)}));
 
 const proof = {
   file: {fileName: 'cheque.png', type: 'image/png', file: 'blob:1'},
   extension: 'png',
   documentType: 'bank_cheque',
   context: 'Upload bank document',
+  write: async (request: object) => mockWrite(request),
 };
 const isLoading = () => store.getState().signUp.isLoading;
 
 beforeEach(() => {
   for (const mock of [mockPlace, mockStore, mockWrite]) mock.mockReset();
-  mockWrite.mockReturnValue({data: {data: []}});
+  mockWrite.mockReturnValue(true);
   const member = {kind: 'member', id: 'm1'};
   store.dispatch(callUpdateRegistrationDetails.fulfilled({data: [member]} as never, '', {} as never));
 });

@@ -8,7 +8,8 @@ import {dispatch} from '#/state/store';
 import {KIND} from './constants';
 import {getMemberId} from './readers';
 import type {PickedFile} from './records';
-import {callUpdateRegistrationDetails, signUpActions} from './slice';
+import {signUpActions} from './slice';
+import type {useWrite} from './useWrite';
 
 export const UPLOAD_FAILED = 'Failed to upload document. Please try again.';
 
@@ -26,10 +27,11 @@ type Proof = {
   context: string;
   /** More about the member that the screen asks for. */
   member?: object;
+  write: ReturnType<typeof useWrite>;
 };
 
 /** Stores the document, then files it under the member. Rejects when it can't be stored; tells whether it was filed. */
-export async function handInProof({file, extension, documentType, context, member}: Proof) {
+export async function handInProof({file, extension, documentType, context, member, write}: Proof) {
   const id = getMemberId();
   dispatch(signUpActions.setLoading(true));
   try {
@@ -40,20 +42,14 @@ export async function handInProof({file, extension, documentType, context, membe
     if (!url || !file_name || typeof file.file !== 'string')
       throw new Error('There is no place for the file');
     await uploadFileToPresignedURL({presignedUrl: url, fileData: {file: file.file, type: file.type ?? ''}});
-    const written = await dispatch(
-      callUpdateRegistrationDetails({
-        api_version: '1.0',
-        context,
-        data: [
-          {kind: KIND.MEMBER, id, ...member},
-          {
-            kind: KIND.DOCUMENT,
-            items: [{document_side: 'front', document_type: documentType, file_name}],
-          },
-        ],
-      }),
-    );
-    return callUpdateRegistrationDetails.fulfilled.match(written);
+    return await write({
+      api_version: '1.0',
+      context,
+      data: [
+        {kind: KIND.MEMBER, id, ...member},
+        {kind: KIND.DOCUMENT, items: [{document_side: 'front', document_type: documentType, file_name}]},
+      ],
+    });
   } finally {
     dispatch(signUpActions.setLoading(false));
   }

@@ -117,6 +117,10 @@ const slice = createSlice({
   initialState,
   reducers: {
     invalidate: state => ({...state, ...ofOneRegistration}),
+    restoreLists: (
+      state,
+      {payload}: PayloadAction<Pick<SignUpState, 'nomineeList' | 'taxResidency' | 'enabledFatcaOptions'>>,
+    ) => ({...state, ...payload}),
 
     setLoading: keep('isLoading'),
     setRetryAction: keep('retryAction'),

@@ -5,7 +5,7 @@ import {dispatch} from '#/state/store';
 import {KIND, MAX_RETRY_COUNT, RETRY_IN_SECONDS} from './constants';
 import {getRegistrationData} from './readers';
 import type {RegistrationUpdateRequest} from './records';
-import {callUpdateRegistrationDetails} from './slice';
+import {useWrite} from './useWrite';
 
 /** Empty as long as the trial deposit is on its way. */
 const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified;
@@ -16,15 +16,16 @@ const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.ver
  */
 export function useBankVerification(goOn: (isVerified: boolean) => void) {
   const navigation = useNavigation();
+  const write = useWrite();
   const [isWaiting, setWaiting] = useState(false);
 
   async function save(request: RegistrationUpdateRequest, poll = request) {
     setWaiting(true);
-    await dispatch(callUpdateRegistrationDetails(request));
+    await write(request);
     for (let count = 0; readResult() === null && count < MAX_RETRY_COUNT; count++) {
       await new Promise(resolve => setTimeout(resolve, RETRY_IN_SECONDS));
       if (!navigation.isFocused()) break;
-      await dispatch(callUpdateRegistrationDetails(poll));
+      await write(poll);
     }
     setWaiting(false);
     dispatch(loadingActions.hideLoader());

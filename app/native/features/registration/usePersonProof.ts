@@ -8,11 +8,13 @@ import {getFileExtension} from './requests';
 import {signUpActions} from './slice';
 import {useNextStep} from './useNextStep';
 import {useSignupBack} from './useSignupBack';
+import {useWrite} from './useWrite';
 
 /** The document about a person that two screens ask for, and its way to the service. Going back lets go of it. */
 export function usePersonProof() {
   const navigation = useNavigation<StackNavigationProp<Routes>>();
   const dispatch = useAppDispatch();
+  const write = useWrite();
   const openNextStep = useNextStep();
   const {
     uploadedDobFile: file,
@@ -30,7 +32,7 @@ export function usePersonProof() {
   async function handIn(documentType: string, context: string, member?: object) {
     const extension = getFileExtension(file.fileName ?? '');
     try {
-      if (await handInProof({file, extension, documentType, context, member})) openNextStep();
+      if (await handInProof({file, extension, documentType, context, member, write})) openNextStep();
     } catch {
       dispatch(signUpActions.handleDobFileUploadError(UPLOAD_FAILED));
     }

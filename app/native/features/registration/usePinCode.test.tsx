@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react';
-import {usePinCode} from './usePinCode';
+import {useState} from 'react';
+import {NO_PIN_CODE, usePinCode} from './usePinCode';
 
 const PLACES: Record<string, object> = {
   411045: {state: 'Maharashtra', cities: ['Pune', 'Mumbai']},
@@ -15,7 +16,7 @@ jest.mock('./api', () => ({
 }));
 
 test('the place shown is always that of the code in the field', async () => {
-  const {result} = renderHook(usePinCode);
+  const {result} = renderHook(() => usePinCode(useState(NO_PIN_CODE)));
   const type = (code: string) => act(async () => void result.current.changePinCode(code));
   const answer = (code: string) => act(async () => mockAnswers[code]?.());
 

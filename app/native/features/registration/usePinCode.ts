@@ -1,23 +1,29 @@
-import {useRef, useState} from 'react';
+import {type Dispatch, type SetStateAction, useRef} from 'react';
 import {PINCODE_LENGTH} from '#/domain/numbers';
 import {fetchLocationDetails} from './api';
 import type {PinCodeLocation} from './records';
 
-type Place = PinCodeLocation & {pinCode: string};
+type Typed = {
+  pinCode: string;
+  /** The last place that was found, and its code. */
+  place?: PinCodeLocation & {pinCode: string};
+  city: string;
+  /** The code that stands for no place, until one is found that does. */
+  unknown: string;
+};
 
-/** A PIN code while it is typed, with the place that it stands for. */
-export function usePinCode(known?: Place & {city: string}) {
-  const [pinCode, setPinCode] = useState(known?.pinCode ?? '');
-  const [place, setPlace] = useState<Place | undefined>(known);
-  const [city, setCity] = useState(known?.city ?? '');
-  const [unknown, setUnknown] = useState('');
+export const NO_PIN_CODE: Typed = {pinCode: '', city: '', unknown: ''};
+
+/** A PIN code while it is typed, with the place that it stands for. The form holds the state. */
+export function usePinCode([typed, setTyped]: [Typed, Dispatch<SetStateAction<Typed>>]) {
+  const {pinCode, place, city, unknown} = typed;
   const latest = useRef('');
+  const set = (change: Partial<Typed>) => setTyped(current => ({...current, ...change}));
 
   async function changePinCode(text: string) {
     if (text.length > PINCODE_LENGTH) return;
     latest.current = text;
-    setPinCode(text);
-    setCity(place?.cities[0] ?? '');
+    set({pinCode: text, city: place?.cities[0] ?? ''});
     if (text.length < PINCODE_LENGTH) return;
 
     const found = await fetchLocationDetails(text).then(
@@ -26,20 +32,21 @@ export function usePinCode(known?: Place & {city: string}) {
     );
     // The answer may be late, and another code in the field by now.
     if (latest.current !== text) return;
-    setUnknown(found ? '' : text);
-    setPlace(found && {...found, pinCode: text});
-    setCity(found?.cities[0] ?? '');
+    set({
+      unknown: found ? '' : text,
+      place: found && {...found, pinCode: text},
+      city: found?.cities[0] ?? '',
+    });
   }
 
   return {
     pinCode,
     changePinCode,
-    /** The code that stands for no place, until one is found that does. */
     unknown,
     state: place?.state ?? '',
     cities: place?.cities ?? [],
     city,
-    setCity,
+    setCity: (name: string) => set({city: name}),
     /** The place shown is that of the code in the field. */
     isComplete: Boolean(place?.state && city) && place?.pinCode === pinCode,
   };

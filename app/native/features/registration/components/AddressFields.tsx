@@ -10,6 +10,7 @@ import {TextAreaInput} from '#/components/primary/vantile/TextAreaInput';
 import {KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {NATIONALITY} from '../constants';
 import type {usePinCode} from '../usePinCode';
+import {FormSection} from './FormSection';
 
 type Props = {
   premises: string;
@@ -27,7 +28,7 @@ export function AddressFields({premises, onChangePremises, place, isDisabled, is
   const label = (name: string) => (isNominee ? `Nominee ${name}` : name);
   const cities = place.cities.map((name, key) => ({key, label: name, value: name}));
   return (
-    <View style={[atomicStyles.divider, atomicStyles.mt24, atomicStyles.pt24]}>
+    <FormSection>
       <View role="heading" style={[atomicStyles.px8, atomicStyles.pb16]}>
         <KvSize20Weight600>{label('Address')}</KvSize20Weight600>
       </View>
@@ -90,6 +91,6 @@ export function AddressFields({premises, onChangePremises, place, isDisabled, is
           />
         </View>
       </KvBottomSheet>
-    </View>
+    </FormSection>
   );
 }

@@ -140,13 +140,9 @@ function Question({kind, onSubmit, children}: {kind: string; onSubmit: () => voi
     <SignupLayout
       screenHeading="Verification"
       title={`Choose ${kind}`}
+      intro={`We detected a different ${kind} linked to your PAN.`}
       buttonActions={[{label: 'Continue', testID: 'button-kyc-contact', onPress: onSubmit}]}
     >
-      <View style={[atomicStyles.px8, atomicStyles.pb32]}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          We detected a different {kind} linked to your PAN.
-        </KvSize15Weight440>
-      </View>
       {children}
     </SignupLayout>
   );

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {
   KvSize15Weight440,
   KvSize15Weight520,
@@ -13,9 +14,11 @@ type Props = {
   contact: NewContact;
   code: ReturnType<typeof useContactCode>;
   /** In place of the code's own sending. */
-  send?: () => void;
+  send?: () => Promise<unknown>;
   otpType: 'mobile' | 'email';
   isLoading?: boolean;
+  /** A sheet stands above; the first digit has the cursor once it goes. */
+  isCovered?: boolean;
   onBack: () => void;
   onDeviceBack?: () => void;
 };
@@ -27,9 +30,11 @@ export function ContactCode({
   send = code.send,
   otpType,
   isLoading,
+  isCovered = false,
   onBack,
   onDeviceBack,
 }: Props) {
+  const [isSent, setSent] = useState(false);
   const after = (leave: () => void) => () => {
     code.clearMessage();
     leave();
@@ -44,10 +49,12 @@ export function ContactCode({
         </KvSize15Weight520>
       }
       buttonLabel="Continue"
+      isOtpSent={isSent}
+      shouldFocus={!isCovered}
       otp={code.otp}
       error={code.message}
       setOTP={code.change}
-      sendOtpCall={send}
+      sendOtpCall={() => send().then(() => setSent(true))}
       resendOtpCall={send}
       onContinue={() => code.verify()}
       emailOrPhone={contact.id}

@@ -4,11 +4,9 @@ import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {InputCloseSmall} from '#/components/icons/InputCloseSmall';
 import {WhatsappGreen} from '#/components/icons/WhatsappGreen';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {SwitchCard} from '#/components/primary/vantile/SwitchCard';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {EMAIL_LENGTH, PHONE_LENGTH} from '#/domain/accountConstants';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -77,6 +75,7 @@ export function ContactEntry({isEmail, onVerified}: Props) {
           code={code}
           send={send}
           otpType="mobile"
+          isCovered={isMergeOpen}
           onBack={() => setVerifying(false)}
         />
         {mergeSheet}
@@ -141,6 +140,7 @@ function Question({kind, isDisabled, isLoading, onSubmit, children}: QuestionPro
   return (
     <SignupLayout
       title={`Enter your ${kind}`}
+      intro={`An OTP will be sent to this ${kind} for verification.`}
       buttonActions={[
         {
           label: 'Continue',
@@ -151,11 +151,6 @@ function Question({kind, isDisabled, isLoading, onSubmit, children}: QuestionPro
         },
       ]}
     >
-      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          An OTP will be sent to this {kind} for verification.
-        </KvSize15Weight440>
-      </View>
       {children}
     </SignupLayout>
   );

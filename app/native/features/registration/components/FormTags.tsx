@@ -1,5 +1,5 @@
 import {type ComponentProps, useEffect} from 'react';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {TagsGroup} from '#/components/primary/vantile/TagsGroup';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {dispatch, getState} from '#/state/store';
@@ -16,7 +16,7 @@ type Props = Omit<ComponentProps<typeof TagsGroup>, 'tagsData' | 'radioOptionLis
 
 /** One question of a form, answered by a tag. */
 export const FormTags = ({labels, onPress, viewID, ...tags}: Props) => (
-  <View testID={viewID}>
+  <View testID={viewID} style={styles.question}>
     <TagsGroup
       title={tags.tagTitle}
       // The labels stand as they are given.
@@ -31,6 +31,9 @@ export const FormTags = ({labels, onPress, viewID, ...tags}: Props) => (
     />
   </View>
 );
+
+// From its title to the room below it, a question takes the place of a field.
+const styles = StyleSheet.create({question: {marginTop: -16, marginBottom: 12}});
 
 type PickListProps = Omit<Props, 'labels'> & {
   /** Which of the service's lists to choose from. */

@@ -28,7 +28,7 @@ export function GuardianPicker({guardians, chosen, onChoose}: Props) {
   const [isOpen, setOpen] = useState(false);
   const [first] = guardians;
   return (
-    <View>
+    <View style={atomicStyles.mb20}>
       {chosen ? (
         <>
           <View style={[atomicStyles.mx8, atomicStyles.mb12]}>

@@ -42,6 +42,7 @@ export function KycOutcomeSheet({outcome, panNumber, onClose, onSuccess}: Props)
         panData={member}
         panNumber={panNumber}
         handleSuccessModal={onSuccess}
+        onDismiss={onClose}
       />
       <KycStatusModal
         modalOpen={sheet !== undefined}

@@ -17,14 +17,23 @@ type Props = {
   panData?: {first_name?: string | null};
   panNumber: string;
   handleSuccessModal: () => void;
+  /** Back to the form, from which there is a way out. */
+  onDismiss: () => void;
 };
 
 /** Shows whose KYC was found. */
-export function KycSuccessModal({isKycSucessModalVisible, panData, panNumber, handleSuccessModal}: Props) {
+export function KycSuccessModal({
+  isKycSucessModalVisible,
+  panData,
+  panNumber,
+  handleSuccessModal,
+  onDismiss,
+}: Props) {
   const name = panData?.first_name;
   return (
     <ResultSheet
       isOpen={isKycSucessModalVisible}
+      onDismiss={onDismiss}
       testID="modal-kyc-success"
       label="Your KYC information has been fetched"
     >

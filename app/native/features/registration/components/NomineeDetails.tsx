@@ -1,10 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {type KeyboardTypeOptions, type TextInput, View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {Divider} from '#/components/primary/vantile/Divider';
+import type {KeyboardTypeOptions, TextInput} from 'react-native';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvDatePicker} from '#/components/primary/vantile/KvDatePicker';
-import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
 import {
@@ -14,7 +10,6 @@ import {
   PAN_LENGTH,
   PHONE_LENGTH,
 } from '#/domain/accountConstants';
-import {formateDateForDatePicker, readDate} from '#/domain/dates';
 import {isValidDlNumber, isValidEmailFormat, isValidNumber, isValidPanNumber} from '#/domain/validators';
 import {registrationEvents} from '#/features/engagement/registrationEvents';
 import {dismissKeyboard} from '#/platform/keyboard';
@@ -33,9 +28,11 @@ import type {NomineeEntry} from '../records';
 import {getPanKeyboardType, nomineeDetailCondition, validateNomineeDetails} from '../requests';
 import {signUpActions} from '../slice';
 import {isMinorAccount} from '../status';
-import {usePinCode} from '../usePinCode';
+import {NO_PIN_CODE, usePinCode} from '../usePinCode';
 import {useSignupBack} from '../useSignupBack';
 import {AddressFields} from './AddressFields';
+import {DateField} from './DateField';
+import {FormSection} from './FormSection';
 import {FormTags, PickListTags} from './FormTags';
 import {NameInput} from './NameInput';
 import {SignupLayout} from './SignupLayout';
@@ -109,7 +106,6 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
   const [nominee, setNominee] = useState(historyNominee ?? newNominee);
   const [messages, setMessages] = useState<Messages>({});
-  const [isPickingDate, setPickingDate] = useState(false);
   const place = usePlace(historyNominee);
   const fields = {
     name: useRef<TextInput>(null),
@@ -191,7 +187,6 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
           onPress: submit,
         },
       ]}
-      contentContainerStyle={atomicStyles.pt16}
     >
       <NameInput
         ref={fields.name}
@@ -203,7 +198,6 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
           setMessage('name');
           set({fullName});
         }}
-        bottomMargin={atomicStyles.mb0}
         suggestMsg={<Message texts={messages.name} />}
       />
       <PickListTags
@@ -211,24 +205,24 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
         tagTitle="Nominee Relationship"
         testID="tag-relationship-account-holder"
         noOfTagsToBeDisplayed={DISPLAY_FIVE_TAGS}
-        shouldTransform={false}
         selectedTag={nominee.relationshipWithAccHolder}
         onPress={setText('relationshipWithAccHolder')}
       />
-      <View style={[atomicStyles.mt16, atomicStyles.mb20]}>
-        <KvDropdown
-          label="Nominee Date of Birth"
-          placeholder="Select nominee date of birth"
-          testID="dropdown-nominee-dob"
-          selectedValue={nominee.dob}
-          dropdownClick={() => setPickingDate(true)}
-        />
-      </View>
-      {isMinor && (
-        <View style={atomicStyles.mb20}>
-          <View style={atomicStyles.mb20}>
+      <DateField
+        label="Nominee Date of Birth"
+        placeholder="Select nominee date of birth"
+        testID="dropdown-nominee-dob"
+        pickerID="datepicker-nominee-dob"
+        date={nominee.dob}
+        onChange={dob => set({dob, isMinor: isMinorAccount(dob)})}
+        hint={
+          isMinor && (
             <InputInfo hideIcon message="It is mandatory to add guardian for minor nominee as per SEBI." />
-          </View>
+          )
+        }
+      />
+      {isMinor && (
+        <>
           <NameInput
             ref={fields.guardian_name}
             label="Guardian Name"
@@ -238,7 +232,6 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
               setMessage('guardian_name');
               set({guardianName});
             }}
-            bottomMargin={atomicStyles.mb0}
             suggestMsg={<Message texts={messages.guardian_name} />}
           />
           <PickListTags
@@ -246,11 +239,10 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
             tagTitle="Relationship with nominee"
             testID="tag-relationship-nominee"
             noOfTagsToBeDisplayed={DISPLAY_FIVE_TAGS}
-            shouldTransform={false}
             selectedTag={nominee.relationshipWithNominee}
             onPress={setText('relationshipWithNominee')}
           />
-        </View>
+        </>
       )}
       <KvInputBox
         label="Nominee Email"
@@ -270,28 +262,25 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
         maxLength={PHONE_LENGTH}
         value={nominee.nomineeMobile}
         onChangeValue={text => set({nomineeMobile: validateNumber(text) ? text : ''})}
-        bottomMargin={atomicStyles.mb0}
       />
       <FormTags
         viewID="view-gender"
         tagTitle="Nominee Gender"
         labels={GENDER}
         noOfTagsToBeDisplayed={DISPLAY_FIVE_TAGS}
-        shouldTransform={false}
         selectedTag={nominee.gender}
         onPress={setText('gender')}
       />
-      <Divider marginVertical={28} />
-      <KvRadioGroup
-        headerText="Document type"
-        options={[...NOMINEE_DOCUMENT_TYPE]}
-        selectedOption={documentType}
-        onClickHandler={selectedDocumentType => {
-          set({selectedDocumentType, nomineePAN: '', dl: '', aadhar: ''});
-          setMessages(({name = [], guardian_name = []}) => ({name, guardian_name}));
-        }}
-      />
-      <View style={atomicStyles.pt8}>
+      <FormSection>
+        <KvRadioGroup
+          headerText="Document type"
+          options={[...NOMINEE_DOCUMENT_TYPE]}
+          selectedOption={documentType}
+          onClickHandler={selectedDocumentType => {
+            set({selectedDocumentType, nomineePAN: '', dl: '', aadhar: ''});
+            setMessages(({name = [], guardian_name = []}) => ({name, guardian_name}));
+          }}
+        />
         <KvInputBox
           ref={fields.nomineePAN}
           label="ID number"
@@ -302,7 +291,6 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
           maxLength={paper.maxLength}
           value={number}
           onChangeValue={changeNumber}
-          bottomMargin={atomicStyles.mb0}
           suggestMsg={
             messages[documentType.key]?.length ? (
               <Message texts={messages[documentType.key]} />
@@ -314,24 +302,13 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
             )
           }
         />
-      </View>
+      </FormSection>
       <AddressFields
         isNominee
         premises={nominee.address}
         onChangePremises={setText('address')}
         place={place}
         isDisabled={isLoading}
-      />
-      <KvDatePicker
-        show={isPickingDate}
-        testID="datepicker-nominee-dob"
-        date={nominee.dob ? readDate(nominee.dob).toDate() : new Date()}
-        maxDate={new Date()}
-        onValueChange={date => {
-          const dob = formateDateForDatePicker(date);
-          set({dob, isMinor: isMinorAccount(dob)});
-        }}
-        onDismiss={() => setPickingDate(false)}
       />
     </SignupLayout>
   );
@@ -341,14 +318,7 @@ const Message = ({texts = []}: {texts?: string[]}) => texts[0] && <InputInfo mes
 
 /** State and cities show only for a whole code, as the nominee's entry holds them. */
 function usePlace(known?: NomineeEntry) {
-  const place = usePinCode(
-    known && {
-      pinCode: known.pincode,
-      state: known.stateName,
-      cities: known.city,
-      city: known.selectedCity?.value ?? '',
-    },
-  );
+  const place = usePinCode(useState(known ? pinCodeOf(known) : NO_PIN_CODE));
   const {pinCode, unknown, isComplete} = place;
   return {
     ...place,
@@ -356,3 +326,10 @@ function usePlace(known?: NomineeEntry) {
     ...(!isComplete && {state: '', cities: [], city: ''}),
   };
 }
+
+const pinCodeOf = ({pincode, stateName, city, selectedCity}: NomineeEntry) => ({
+  pinCode: pincode,
+  place: {pinCode: pincode, state: stateName, cities: city},
+  city: selectedCity?.value ?? '',
+  unknown: '',
+});

@@ -1,25 +1,21 @@
-import {useState} from 'react';
-import {ImageBackground, StyleSheet, View} from 'react-native';
+import {ImageBackground, StyleSheet} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {Divider} from '#/components/primary/vantile/Divider';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvDatePicker} from '#/components/primary/vantile/KvDatePicker';
-import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {
   KvSize14Weight440,
-  KvSize15Weight440,
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {PAN_LENGTH} from '#/domain/accountConstants';
-import {formateDateForDatePicker, readDate} from '#/domain/dates';
 import {validatePANNumber, validatePan} from '#/domain/validators';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {duplicatePanInfo} from '#/services/config';
 import type {PanProblems} from '../refusals';
 import {getPanKeyboardType} from '../requests';
+import {DateField} from './DateField';
+import {FormSection} from './FormSection';
 
 type Props = {
   pan: string;
@@ -45,7 +41,6 @@ export function PanForm({
   isMinor,
   isBusy,
 }: Props) {
-  const [isPicking, setIsPicking] = useState(false);
   const message = pan.length === PAN_LENGTH ? problems.panNumber : undefined;
 
   function changePan(text: string) {
@@ -58,11 +53,6 @@ export function PanForm({
 
   return (
     <>
-      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          As per SEBI regulations, we need your PAN to open an investment account.
-        </KvSize15Weight440>
-      </View>
       <KvInputBox
         label="PAN"
         placeholder="Enter your PAN"
@@ -77,46 +67,41 @@ export function PanForm({
           message && <InputInfo message={message} infoLink={problems.isDuplicate ? duplicatePanInfo : ''} />
         }
       />
-      <KvDropdown
+      <DateField
         label="Date of birth"
         placeholder="Select a date"
         testID="dropdown-pan-dob"
-        selectedValue={dateOfBirth}
-        dropdownClick={() => setIsPicking(true)}
+        pickerID="datepicker-dob"
+        date={dateOfBirth}
+        onChange={onDateOfBirth}
+        onClose={() => onProblems({...problems, date: ''})}
         isDisabled={isBusy}
+        hint={
+          isMinor ? (
+            <InputInfo message="Primary account holder must be above 18 years of age" />
+          ) : (
+            <InputInfo message={problems.date || 'Same as on your PAN'} hideIcon={!problems.date} />
+          )
+        }
       />
-      {isMinor ? (
-        <InputInfo message="Primary account holder must be above 18 years of age" />
-      ) : (
-        <InputInfo message={problems.date || 'Same as on your PAN'} hideIcon={!problems.date} />
-      )}
-      <Divider marginVertical={28} />
-      <ImageBackground
-        source={imageAssets.addPanBackground}
-        imageStyle={[atomicStyles.br14, styles.picture]}
-        style={styles.card}
-      >
-        <KvSize16Weight520 isParagraph>Your information is secure</KvSize16Weight520>
-        <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
-          Kovantra is an AMFI registered mutual fund distributor.
-        </KvSize14Weight440>
-      </ImageBackground>
-      <KvDatePicker
-        show={isPicking}
-        testID="datepicker-dob"
-        date={dateOfBirth ? readDate(dateOfBirth).toDate() : new Date()}
-        maxDate={new Date()}
-        onValueChange={date => onDateOfBirth(formateDateForDatePicker(date))}
-        onDismiss={() => {
-          setIsPicking(false);
-          onProblems({...problems, date: ''});
-        }}
-      />
+      <FormSection>
+        <ImageBackground
+          source={imageAssets.addPanBackground}
+          imageStyle={[atomicStyles.br14, styles.picture]}
+          style={styles.card}
+        >
+          <KvSize16Weight520 isParagraph>Your information is secure</KvSize16Weight520>
+          <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
+            Kovantra is an AMFI registered mutual fund distributor.
+          </KvSize14Weight440>
+        </ImageBackground>
+      </FormSection>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {padding: 16, gap: 4},
+  // The text ends before the shield.
+  card: {padding: 16, paddingRight: 84, gap: 4},
   picture: {width: '100%', height: '100%'},
 });

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, SlideInDown} from 'react-native-reanimated';
 import {SheetLayer} from '#/components/overlay/SheetLayer';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -12,17 +12,19 @@ type Props = {
   /** What a screen reader calls it. */
   label: string;
   testID?: string;
+  /** A press beside it closes it; without this, only its own buttons do. */
+  onDismiss?: () => void;
   children: ReactNode;
 };
 
-/** How a step ended. It covers its screen until one of its own buttons is pressed. */
+/** How a step ended. It covers its screen. */
 export const ResultSheet = ({isOpen, ...panel}: Props) => (
   <SheetLayer isShown={isOpen}>
     <Panel {...panel} />
   </SheetLayer>
 );
 
-function Panel({label, testID, children}: Omit<Props, 'isOpen'>) {
+function Panel({label, testID, onDismiss, children}: Omit<Props, 'isOpen'>) {
   const layer = useFocusTrap();
   const {bottom} = useScreenInsets();
   return (
@@ -38,7 +40,17 @@ function Panel({label, testID, children}: Omit<Props, 'isOpen'>) {
       <Animated.View
         entering={FadeIn.duration(200)}
         style={[StyleSheet.absoluteFill, atomicStyles.bgBlack400]}
-      />
+      >
+        {onDismiss && (
+          <Pressable
+            role="button"
+            aria-label="Close"
+            tabIndex={-1}
+            style={atomicStyles.flexOne}
+            onPress={onDismiss}
+          />
+        )}
+      </Animated.View>
       <Animated.View entering={SlideInDown.duration(250)} style={styles.panel}>
         <ScrollView
           bounces={false}

@@ -3,11 +3,17 @@ import {View} from 'react-native';
 import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {
+  KvSize14Weight440,
+  KvSize15Weight440,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
 import {deviceOS} from '#/platform/os';
 import {ANDROID_KEYBOARD_OFFSET, IOS_KEYBOARD_OFFSET} from '#/services/loginSession';
 
-type Props = Omit<ComponentProps<typeof AppLayout>, 'footerSection'> & {
+type Props = Omit<ComponentProps<typeof AppLayout>, 'footerSection' | 'contentContainerStyle'> & {
+  /** What the screen is for, below its title. */
+  intro?: string;
   /** One below the other, at the foot of the screen. */
   buttonActions: ButtonAction[];
   /** A small text above the buttons. */
@@ -15,7 +21,7 @@ type Props = Omit<ComponentProps<typeof AppLayout>, 'footerSection'> & {
 };
 
 /** A registration screen: its title, the fields, which stay above the keyboard, and the buttons. `useSignupBack` gives it its way back. */
-export const SignupLayout = ({buttonActions, footerNote, ...layout}: Props) => (
+export const SignupLayout = ({intro, buttonActions, footerNote, children, ...layout}: Props) => (
   <AppLayout
     keyboardAwareScrollView
     extraScrollHeight={deviceOS() === 'android' ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
@@ -32,5 +38,16 @@ export const SignupLayout = ({buttonActions, footerNote, ...layout}: Props) => (
         <KvFooterButton alignment="column" buttonActions={buttonActions} />
       </View>
     }
-  />
+  >
+    {intro ? (
+      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          {intro}
+        </KvSize15Weight440>
+      </View>
+    ) : (
+      <View style={atomicStyles.pt16} />
+    )}
+    {children}
+  </AppLayout>
 );

@@ -1,8 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/features/engagement/registrationEvents';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {DISPLAY_FIVE_TAGS, PICKLIST_KIND} from '../constants';
@@ -51,6 +48,7 @@ export function TaxResidenctForm({
   return (
     <SignupLayout
       title="Tax residency details"
+      intro="Regulations require disclosure of tax residency."
       buttonActions={[
         {
           label: 'Add Tax Residency',
@@ -60,11 +58,6 @@ export function TaxResidenctForm({
         },
       ]}
     >
-      <View style={atomicStyles.px8}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          Regulations require disclosure of tax residency.
-        </KvSize15Weight440>
-      </View>
       <PickListTags
         tagTitle="Country"
         title="Select a Country"
@@ -77,16 +70,14 @@ export function TaxResidenctForm({
         selectedTag={country}
         onPress={setCountry}
       />
-      <View style={atomicStyles.mt16}>
-        <KvInputBox
-          label="Tax indentification number"
-          placeholder="Enter your TIN"
-          testID="textinput-tax-residency-tin"
-          autoCapitalize="characters"
-          value={tin}
-          onChangeValue={text => setTin(text.replace(/\s/g, ''))}
-        />
-      </View>
+      <KvInputBox
+        label="Tax indentification number"
+        placeholder="Enter your TIN"
+        testID="textinput-tax-residency-tin"
+        autoCapitalize="characters"
+        value={tin}
+        onChangeValue={text => setTin(text.replace(/\s/g, ''))}
+      />
     </SignupLayout>
   );
 }

@@ -1,9 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {isNumeric} from '#/domain/amounts';
 import {validateBankDetails} from '#/domain/validators';
 import {logAppsFlyerEvent} from '#/features/engagement/attribution';
@@ -31,6 +29,7 @@ import {getIsAgeGreaterThan18} from '../status';
 import {useBankVerification} from '../useBankVerification';
 import {useNextStep} from '../useNextStep';
 import {useSignupBack} from '../useSignupBack';
+import {useTyped} from '../useTyped';
 
 type Form = {
   accountType: string;
@@ -40,6 +39,8 @@ type Form = {
   messages: {accountNumber?: string; ifsc?: string};
 };
 
+const EMPTY: Form = {accountType: '', accountNumber: '', ifsc: '', messages: {}};
+
 const UNKNOWN_IFSC = 'Enter valid IFSC code';
 
 /** Asks for the account from which the investor pays, and has a rupee sent there to see whether it is theirs. */
@@ -48,7 +49,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   const openNextStep = useNextStep();
   const accountTypes = useAppSelector(() => getBankAccounts(), haveSameKeys);
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
-  const [form, setForm] = useState<Form>({accountType: '', accountNumber: '', ifsc: '', messages: {}});
+  const [form, setForm] = useTyped<Form>('add_bank_account', () => EMPTY);
   const {accountType, accountNumber, ifsc, branch, messages} = form;
   const {isWaiting, save} = useBankVerification(isVerified => {
     // A minor's account needs nothing more; an adult's has a nominee first.
@@ -130,6 +131,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   return (
     <SignupLayout
       title="Bank account details"
+      intro="We will deposit ₹ 1 to verify your account."
       footerNote="Please make sure your bank account type and details match to avoid transaction failures."
       buttonActions={[
         {
@@ -141,22 +143,15 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
         },
       ]}
     >
-      <View style={atomicStyles.px8}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          We will deposit ₹ 1 to verify your account.
-        </KvSize15Weight440>
-      </View>
       <FormTags
         tagTitle="Account type"
         testID="tag-account-type"
         labels={accountTypes.map(({label}) => label)}
         noOfTagsToBeDisplayed={DISPLAY_FOUR_TAGS}
-        shouldTransform={false}
         selectedTag={accountType}
         isDisabled={isFixed}
         onPress={label => set({accountType: label})}
       />
-      <View style={atomicStyles.mt12} />
       <KvInputBox
         label="Account number"
         placeholder="Enter account number"

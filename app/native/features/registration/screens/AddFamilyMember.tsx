@@ -1,12 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvDatePicker} from '#/components/primary/vantile/KvDatePicker';
-import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
-import {formateDateForDatePicker, getFormattedDate, readDate} from '#/domain/dates';
+import {formateDateForDatePicker, getFormattedDate} from '#/domain/dates';
 import {getAllMembersSelector} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
@@ -14,6 +9,7 @@ import {callMemberDetails} from '#/features/portfolio/userActions';
 import {userActions} from '#/features/portfolio/userSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {DateField} from '../components/DateField';
 import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
 import {NameInput} from '../components/NameInput';
@@ -22,11 +18,12 @@ import {DISPLAY_FIVE_TAGS, KIND, MINOR_RELATIONSHIP_ARRAY, PICKLIST_KIND} from '
 import {toCode, toLabel} from '../pickLists';
 import {getRegistrationData} from '../readers';
 import {getAccountForGuardian} from '../requests';
-import {callUpdateRegistrationDetails} from '../slice';
 import {isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
 import {useNextStep} from '../useNextStep';
 import {useSignupBack} from '../useSignupBack';
+import {useTyped} from '../useTyped';
+import {useWrite} from '../useWrite';
 import {checkValidName} from '../validName';
 
 const {PRIMARY_MEMBER_RELATIONSHIP} = PICKLIST_KIND;
@@ -34,6 +31,7 @@ const {PRIMARY_MEMBER_RELATIONSHIP} = PICKLIST_KIND;
 /** A new investor in the family. A minor needs a guardian who invests already. */
 export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) {
   const dispatch = useAppDispatch();
+  const write = useWrite();
   const openNextStep = useNextStep();
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
   const primaryName = useAppSelector(
@@ -42,14 +40,15 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   // Empty for somebody new; a minor whose guardian is still missing comes with a record.
   const [member] = useState(() => getRegistrationData(KIND.MEMBER));
   const guardians = useGuardians();
-  const [name, setName] = useState(member?.first_name ?? '');
-  const [relationship, setRelationship] = useState(() =>
-    toLabel(PRIMARY_MEMBER_RELATIONSHIP, member?.primary_member_relationship),
-  );
-  const [dateOfBirth, setDateOfBirth] = useState(() => formateDateForDatePicker(member?.date_of_birth));
-  const [isPickerOpen, setPickerOpen] = useState(false);
-  const [guardianId, setGuardianId] = useState(member?.guardian_id ?? '');
-  const [guardianRelation, setGuardianRelation] = useState(capitalizeWords(member?.guardian_relation));
+  const [form, setForm] = useTyped('add_family_member', () => ({
+    name: member?.first_name ?? '',
+    relationship: toLabel(PRIMARY_MEMBER_RELATIONSHIP, member?.primary_member_relationship),
+    dateOfBirth: formateDateForDatePicker(member?.date_of_birth),
+    guardianId: member?.guardian_id ?? '',
+    guardianRelation: capitalizeWords(member?.guardian_relation),
+  }));
+  const {name, relationship, dateOfBirth, guardianId, guardianRelation} = form;
+  const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
   useSignupBack();
   useFocusEffect(() => {
@@ -63,29 +62,28 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     checkValidName(name) && dateOfBirth && relationship && (!isMinor || (guardian && guardianRelation));
 
   async function submit() {
-    const written = await dispatch(
-      callUpdateRegistrationDetails({
-        api_version: '1.0',
-        context: 'Add an Investor',
-        data: [
-          {
-            kind: KIND.MEMBER,
-            first_name: name,
-            date_of_birth: getFormattedDate(dateOfBirth),
-            primary_member_relationship: toCode(PRIMARY_MEMBER_RELATIONSHIP, relationship),
-            ...(isMinor && {guardian_id: guardianId, guardian_relation: guardianRelation.toLowerCase()}),
-            ...(member?.id && {id: member.id}),
-          },
-        ],
-      }),
-    );
-    if (callUpdateRegistrationDetails.fulfilled.match(written)) openNextStep();
+    const isSaved = await write({
+      api_version: '1.0',
+      context: 'Add an Investor',
+      data: [
+        {
+          kind: KIND.MEMBER,
+          first_name: name,
+          date_of_birth: getFormattedDate(dateOfBirth),
+          primary_member_relationship: toCode(PRIMARY_MEMBER_RELATIONSHIP, relationship),
+          ...(isMinor && {guardian_id: guardianId, guardian_relation: guardianRelation.toLowerCase()}),
+          ...(member?.id && {id: member.id}),
+        },
+      ],
+    });
+    if (isSaved) openNextStep();
   }
 
   const nameMessage = validateName(name).name;
   return (
     <SignupLayout
       title="Investor details"
+      intro="Create a new Kovantra account for your spouse, children or other relatives."
       buttonActions={[
         {
           label: 'Continue',
@@ -96,11 +94,6 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         },
       ]}
     >
-      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          Create a new Kovantra account for your spouse, children or other relatives.
-        </KvSize15Weight440>
-      </View>
       <NameInput
         label="Name"
         placeholder="Enter investor name"
@@ -108,7 +101,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         autoFocus
         isClearable
         value={name}
-        onChangeValue={setName}
+        onChangeValue={set('name')}
         suggestMsg={nameMessage && <InputInfo message={nameMessage} />}
       />
       <PickListTags
@@ -116,37 +109,29 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         kind={PRIMARY_MEMBER_RELATIONSHIP}
         noOfTagsToBeDisplayed={DISPLAY_FIVE_TAGS}
         selectedTag={relationship}
-        onPress={setRelationship}
+        onPress={set('relationship')}
       />
-      <View style={[atomicStyles.mt16, atomicStyles.mb20]}>
-        <KvDropdown
-          label="Date of birth"
-          placeholder="Select a date"
-          testID="dropdown-family-member-dob"
-          selectedValue={dateOfBirth}
-          dropdownClick={() => setPickerOpen(true)}
-        />
-        <DateHint isMinor={isMinor} hasGuardian={guardians.length > 0} />
-      </View>
+      <DateField
+        label="Date of birth"
+        placeholder="Select a date"
+        testID="dropdown-family-member-dob"
+        pickerID="datepicker-family-member-dob"
+        date={dateOfBirth}
+        onChange={set('dateOfBirth')}
+        hint={<DateHint isMinor={isMinor} hasGuardian={guardians.length > 0} />}
+      />
       {isMinor && guardians.length > 0 && (
         <>
-          <GuardianPicker guardians={guardians} chosen={guardian} onChoose={setGuardianId} />
+          <GuardianPicker guardians={guardians} chosen={guardian} onChoose={set('guardianId')} />
           <FormTags
             tagTitle="Relationship of guardian with minor"
             testID="tag-relationship-nominee"
             labels={MINOR_RELATIONSHIP_ARRAY.map(({label}) => label)}
             selectedTag={guardianRelation}
-            onPress={setGuardianRelation}
+            onPress={set('guardianRelation')}
           />
         </>
       )}
-      <KvDatePicker
-        show={isPickerOpen}
-        testID="datepicker-family-member-dob"
-        date={dateOfBirth ? readDate(dateOfBirth).toDate() : new Date()}
-        onValueChange={text => setDateOfBirth(formateDateForDatePicker(text))}
-        onDismiss={() => setPickerOpen(false)}
-      />
     </SignupLayout>
   );
 }

@@ -1,4 +1,3 @@
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {PersonProofCard} from '../components/PersonProofCard';
 import {SignupLayout} from '../components/SignupLayout';
 import {KIND} from '../constants';
@@ -10,7 +9,6 @@ export function AddPioCard() {
   return (
     <SignupLayout
       title="Verify your documentation"
-      contentContainerStyle={atomicStyles.pt16}
       buttonActions={[
         {
           label: 'Continue',

@@ -1,58 +1,51 @@
-import {useEffect, useState} from 'react';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {useEffect} from 'react';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {validateCityOfBirth} from '#/domain/validators';
 import {registrationEvents} from '#/features/engagement/registrationEvents';
-import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useAppSelector} from '#/state/store';
 import {PickListTags} from '../components/FormTags';
 import {SignupLayout} from '../components/SignupLayout';
 import {DISPLAY_FIVE_TAGS, DISPLAY_SIX_TAGS, PICKLIST_KIND} from '../constants';
 import {toCode} from '../pickLists';
 import {getMemberId} from '../readers';
 import {basicDetailsCallHelper} from '../requests';
-import {callUpdateRegistrationDetails} from '../slice';
-import {registrationStepper} from '../steps';
 import {useBackToPan} from '../useBackToPan';
 import {useNextStep} from '../useNextStep';
+import {useTyped} from '../useTyped';
+import {useWrite} from '../useWrite';
 
 const {FATCA_COUNTRY, SOURCE_OF_WEALTH, INCOME_BRACKET} = PICKLIST_KIND;
 
 /** Asks where the investor was born, and what they live on. */
-export function BasicDetails({navigation}: ScreenProps<'basic_details'>) {
-  const dispatch = useAppDispatch();
+export function BasicDetails() {
+  const write = useWrite();
   const openNextStep = useNextStep();
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
-  const [city, setCity] = useState('');
-  const [country, setCountry] = useState('');
-  const [source, setSource] = useState('');
-  const [income, setIncome] = useState('');
+  const [form, setForm] = useTyped('basic_details', () => ({city: '', country: '', source: '', income: ''}));
+  const {city, country, source, income} = form;
+  const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
   useBackToPan(['kyc_details', 'open_invest_account', 'choose_contact']);
 
   useEffect(() => {
-    registrationStepper.init({currentRoute: 'basic_details', currentNavigation: navigation});
     registrationEvents.basicDetails.onLoad('Enter FATCA Details PV');
-  }, [navigation]);
+  }, []);
 
   async function submit() {
-    const written = await dispatch(
-      callUpdateRegistrationDetails(
-        basicDetailsCallHelper(
-          toCode(FATCA_COUNTRY, country),
-          toCode(SOURCE_OF_WEALTH, source),
-          toCode(INCOME_BRACKET, income),
-          getMemberId(),
-          city,
-        ),
+    const isSaved = await write(
+      basicDetailsCallHelper(
+        toCode(FATCA_COUNTRY, country),
+        toCode(SOURCE_OF_WEALTH, source),
+        toCode(INCOME_BRACKET, income),
+        getMemberId(),
+        city,
       ),
     );
-    if (callUpdateRegistrationDetails.fulfilled.match(written)) openNextStep();
+    if (isSaved) openNextStep();
   }
 
   return (
     <SignupLayout
       title="Personal information"
-      contentContainerStyle={atomicStyles.pt16}
       buttonActions={[
         {
           label: 'Continue',
@@ -70,7 +63,7 @@ export function BasicDetails({navigation}: ScreenProps<'basic_details'>) {
         autoCapitalize="words"
         value={city}
         onChangeValue={text => {
-          if (!validateCityOfBirth(text).name) setCity(text);
+          if (!validateCityOfBirth(text).name) set('city')(text);
         }}
         isDisabled={isLoading}
       />
@@ -84,7 +77,7 @@ export function BasicDetails({navigation}: ScreenProps<'basic_details'>) {
         testID="tag-country"
         viewID="view-country"
         selectedTag={country}
-        onPress={setCountry}
+        onPress={set('country')}
         isDisabled={isLoading}
       />
       <PickListTags
@@ -94,7 +87,7 @@ export function BasicDetails({navigation}: ScreenProps<'basic_details'>) {
         testID="tag-source-wealth"
         viewID="view-income-source"
         selectedTag={source}
-        onPress={setSource}
+        onPress={set('source')}
         isDisabled={isLoading}
       />
       <PickListTags
@@ -104,7 +97,7 @@ export function BasicDetails({navigation}: ScreenProps<'basic_details'>) {
         testID="tag-annual-income"
         viewID="view-income-range"
         selectedTag={income}
-        onPress={setIncome}
+        onPress={set('income')}
         isDisabled={isLoading}
       />
     </SignupLayout>

@@ -29,12 +29,17 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
       debug_key: 'Complete Registration',
       debug_value: JSON.stringify(route.params),
     });
-    // Another member has contacts of their own to choose from.
-    if (isFamilyMember || getMemberId() !== investor.id) {
+    const isSameMember = !isFamilyMember && getMemberId() === investor.id;
+    const {nomineeList, taxResidency, enabledFatcaOptions} = getState().signUp;
+    dispatch(signUpActions.invalidate());
+    if (isSameMember) {
+      // Whoever comes back after a failed call doesn't name their nominees and tax residencies again.
+      dispatch(signUpActions.restoreLists({nomineeList, taxResidency, enabledFatcaOptions}));
+    } else {
+      // Another member has contacts of their own to choose from.
       dispatch(signUpActions.setMobileContactSelected(false));
       dispatch(signUpActions.setEmailContactSelected(false));
     }
-    dispatch(signUpActions.invalidate());
     dispatch(loadingActions.showLoader(''));
     lead();
     await dispatch(callPickList());

@@ -1,7 +1,4 @@
 import {useEffect, useState} from 'react';
-import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/features/engagement/registrationEvents';
 import {fetchUserDetails} from '#/features/portfolio/loadUserData';
 import {getPrimaryMemberId} from '#/services/loginSession';
@@ -11,25 +8,25 @@ import {signupBackNavigation} from '../backNavigation';
 import {NameInput} from '../components/NameInput';
 import {SignupLayout} from '../components/SignupLayout';
 import {KIND} from '../constants';
-import {callUpdateRegistrationDetails, signUpActions} from '../slice';
-import {registrationStepper} from '../steps';
+import {signUpActions} from '../slice';
 import {useNextStep} from '../useNextStep';
 import {useSignupBack} from '../useSignupBack';
+import {useWrite} from '../useWrite';
 import {checkValidName} from '../validName';
 
 /** Asks how to address the investor: as a step of the registration, right after a login, or for the profile alone. */
 export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
   const {isEmailRequired, didCheckUserNameDuringLogin, showMaybeLater} = route.params ?? {};
   const dispatch = useAppDispatch();
+  const write = useWrite();
   const openNextStep = useNextStep();
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
   const [name, setName] = useState('');
   const isValid = checkValidName(name);
 
   useEffect(() => {
-    registrationStepper.init({currentRoute: 'enter_name', currentNavigation: navigation});
     registrationEvents.enterName.onLoad('Enter Name PV');
-  }, [navigation]);
+  }, []);
 
   const goHome = () => navigation.navigate('home', {screen: 'home_tab'});
   function goBack() {
@@ -43,18 +40,11 @@ export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
   });
 
   async function submit() {
-    if (!isValid || isLoading) return;
-    dispatch(signUpActions.setLoading(true));
-    const answer = await dispatch(callUpdateRegistrationDetails(nameRequest(name)));
-    if (callUpdateRegistrationDetails.fulfilled.match(answer)) await leave();
-    dispatch(signUpActions.setLoading(false));
-  }
-
-  async function leave() {
+    if (!isValid || isLoading || !(await write(nameRequest(name)))) return;
     if (didCheckUserNameDuringLogin) {
       goHome();
       // A failure has been reported, and home shows the profile as it was.
-      await fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true}).catch(() => {});
+      fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true}).catch(() => {});
     } else if (getState().signUp.isProfileCreated) {
       navigation.navigate('enter_mobile_number', {isEmailRequired: Boolean(isEmailRequired)});
     } else openNextStep();
@@ -63,6 +53,7 @@ export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
   return (
     <SignupLayout
       title="Enter your name"
+      intro="This is how we'll address you."
       buttonActions={[
         {label: 'Continue', testID: 'button-enter-name', disabled: !isValid, isLoading, onPress: submit},
         {
@@ -74,11 +65,6 @@ export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
         },
       ]}
     >
-      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          This is how we'll address you.
-        </KvSize15Weight440>
-      </View>
       <NameInput
         testID="textinput-name-signup"
         placeholder="Enter your name"

@@ -14,10 +14,10 @@ import {UpdateOrDeleteModal} from '../components/UpdateOrDeleteModal';
 import {KIND, NATIONALITY} from '../constants';
 import {getRegistrationData} from '../readers';
 import {createFatcaDetailsPayload} from '../requests';
-import {callUpdateRegistrationDetails, signUpActions} from '../slice';
-import {registrationStepper} from '../steps';
+import {signUpActions} from '../slice';
 import {useNextStep} from '../useNextStep';
 import {useSignupBack} from '../useSignupBack';
+import {useWrite} from '../useWrite';
 
 const fatcaInfo = [
   {key: 'isPoliticallyExposed', text: 'I am a Politically Exposed Person'},
@@ -33,6 +33,7 @@ const UNSUPPORTED_COUNTRIES = ['United States of America', 'Canada'];
 /** What the investor declares about politics, and about taxes in other countries. */
 export function FatcaInfoForm({navigation}: ScreenProps<'fatca_info_form'>) {
   const dispatch = useAppDispatch();
+  const write = useWrite();
   const openNextStep = useNextStep();
   const {enabledFatcaOptions, taxResidency, isLoading} = useAppSelector(({signUp}) => signUp);
   const [selected, setSelected] = useState<number>();
@@ -43,9 +44,8 @@ export function FatcaInfoForm({navigation}: ScreenProps<'fatca_info_form'>) {
   );
 
   useEffect(() => {
-    registrationStepper.init({currentRoute: 'fatca_info_form', currentNavigation: navigation});
     registrationEvents.fatca.onLoad('KYC Self Declarations PV');
-  }, [navigation]);
+  }, []);
 
   const close = () => setShown(undefined);
   const goBack = () => signupBackNavigation(navigation);
@@ -65,10 +65,7 @@ export function FatcaInfoForm({navigation}: ScreenProps<'fatca_info_form'>) {
       return setShown('unsupported');
     }
     const home = {country: NATIONALITY.INDIA, tpin: getRegistrationData(KIND.PAN)?.account_number ?? ''};
-    const written = await dispatch(
-      callUpdateRegistrationDetails(createFatcaDetailsPayload(enabledFatcaOptions, [home, ...taxResidency])),
-    );
-    if (callUpdateRegistrationDetails.fulfilled.match(written)) openNextStep();
+    if (await write(createFatcaDetailsPayload(enabledFatcaOptions, [home, ...taxResidency]))) openNextStep();
   }
 
   if (isFormShown)
@@ -94,7 +91,7 @@ export function FatcaInfoForm({navigation}: ScreenProps<'fatca_info_form'>) {
         },
       ]}
     >
-      <View style={[atomicStyles.gap12, atomicStyles.pt16]}>
+      <View style={atomicStyles.gap12}>
         {fatcaInfo.map(({key, text}, index) => (
           <SwitchCard
             key={key}

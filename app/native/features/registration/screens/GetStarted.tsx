@@ -7,11 +7,7 @@ import {NomineeDetails} from '#/components/icons/NomineeDetails';
 import {PanDetails} from '#/components/icons/PanDetails';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {
-  KvSize15Weight440,
-  KvSize16Weight460,
-  TypographyColors,
-} from '#/components/primary/vantile/typography';
+import {KvSize16Weight460} from '#/components/primary/vantile/typography';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
@@ -118,6 +114,7 @@ export function GetStarted({navigation}: ScreenProps<'get_started'>) {
   return (
     <SignupLayout
       title="Create an investment account"
+      intro="You will be opening an investment account with Kovantra, an AMFI registered mutual fund distributor."
       buttonActions={[
         {
           label: 'Continue',
@@ -130,11 +127,6 @@ export function GetStarted({navigation}: ScreenProps<'get_started'>) {
         {label: 'Maybe Later', variant: 'tertiary', testID: 'button-maybe-later', onPress: skip},
       ]}
     >
-      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          You will be opening an investment account with Kovantra, an AMFI registered mutual fund distributor.
-        </KvSize15Weight440>
-      </View>
       <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer]}>
         {items.map((item, place) => (
           <Item key={item.title} {...item} isLast={place === items.length - 1} />

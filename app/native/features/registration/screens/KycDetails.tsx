@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {capitalizeWords} from '#/domain/utilities';
@@ -27,6 +26,7 @@ import {
 } from '../constants';
 import {toCode, toLabel} from '../pickLists';
 import {
+  getMemberId,
   getMissingFields,
   getRegistrationData,
   getResidency,
@@ -34,12 +34,13 @@ import {
   isAddressTypeAvailable,
 } from '../readers';
 import {kycDetailsCallHelper} from '../requests';
-import {callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {signUpActions} from '../slice';
 import {isMissingIn} from '../status';
-import {registrationStepper} from '../steps';
 import {useBackToPan} from '../useBackToPan';
 import {useNextStep} from '../useNextStep';
-import {usePinCode} from '../usePinCode';
+import {NO_PIN_CODE, usePinCode} from '../usePinCode';
+import {useTyped} from '../useTyped';
+import {useWrite} from '../useWrite';
 import {checkValidName} from '../validName';
 
 const {COUNTRY, MARITAL_STATUS, OCCUPATION} = PICKLIST_KIND;
@@ -47,22 +48,22 @@ const {COUNTRY, MARITAL_STATUS, OCCUPATION} = PICKLIST_KIND;
 /** Asks for what the KYC record didn't tell about the investor. */
 export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
   const dispatch = useAppDispatch();
+  const write = useWrite();
   const openNextStep = useNextStep();
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
-  const [form, setForm] = useState(readAnswers);
+  const [form, setForm] = useTyped('kyc_details', readAnswers);
   // As asked at first: the answer to the write would empty the form while the next step opens.
   const [asked, setAsked] = useState(readQuestions);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isOfIndianOrigin] = useState(
     () => getRegistrationData(KIND.MEMBER)?.citizenship_type === CITIZENSHIP_TYPE.PIO_OCI,
   );
-  const place = usePinCode();
+  const place = usePinCode(useTyped('kyc_details place', () => NO_PIN_CODE));
   useBackToPan(['open_invest_account', 'choose_contact']);
 
   useEffect(() => {
-    registrationStepper.init({currentRoute: 'kyc_details', currentNavigation: navigation});
     registrationEvents.kycDetails.onLoad('Enter KYC Details PV');
-  }, [navigation]);
+  }, []);
 
   const set = (field: Field) => (text: string) => setForm(answers => ({...answers, [field]: text}));
   const answer = (field: Field) => ({
@@ -78,29 +79,25 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
   async function submit() {
     if (form.residency === RESIDENCY_TYPE.FOREIGN_NATIONAL) return setSheetOpen(true);
     const {citizenship_type, resident_type, entity_type} = getResidencyCodes(form.residency);
-    dispatch(signUpActions.setLoading(true));
-    const written = await dispatch(
-      callUpdateRegistrationDetails(
-        kycDetailsCallHelper(
-          form.name,
-          citizenship_type,
-          resident_type,
-          entity_type,
-          form.gender,
-          toCode(MARITAL_STATUS, form.maritalStatus),
-          toCode(OCCUPATION, form.occupation),
-          getRegistrationData(KIND.MEMBER)?.id ?? '',
-          form.fatherOrSpouse,
-          toCode(COUNTRY, form.nationality),
-          form.address,
-          place.pinCode,
-          place.city,
-          place.state,
-        ),
+    const isSaved = await write(
+      kycDetailsCallHelper(
+        form.name,
+        citizenship_type,
+        resident_type,
+        entity_type,
+        form.gender,
+        toCode(MARITAL_STATUS, form.maritalStatus),
+        toCode(OCCUPATION, form.occupation),
+        getMemberId(),
+        form.fatherOrSpouse,
+        toCode(COUNTRY, form.nationality),
+        form.address,
+        place.pinCode,
+        place.city,
+        place.state,
       ),
     );
-    dispatch(signUpActions.setLoading(false));
-    if (callUpdateRegistrationDetails.fulfilled.match(written)) goOn();
+    if (isSaved) goOn();
   }
 
   function goOn() {
@@ -117,7 +114,6 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
   return (
     <SignupLayout
       title="KYC Details"
-      contentContainerStyle={atomicStyles.pt16}
       buttonActions={[
         {label: 'Continue', testID: 'button-kyc-details', isLoading, disabled: !isComplete, onPress: submit},
       ]}

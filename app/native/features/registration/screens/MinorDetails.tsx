@@ -1,8 +1,5 @@
 import {useState} from 'react';
-import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {PickListTags} from '../components/FormTags';
 import {PersonProofCard} from '../components/PersonProofCard';
 import {SignupLayout} from '../components/SignupLayout';
@@ -21,6 +18,7 @@ export function MinorDetails() {
   return (
     <SignupLayout
       title="Minor details"
+      intro="Add and verify your minor details."
       buttonActions={[
         {
           label: 'Continue',
@@ -34,11 +32,6 @@ export function MinorDetails() {
         },
       ]}
     >
-      <View style={atomicStyles.px8}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          Add and verify your minor details.
-        </KvSize15Weight440>
-      </View>
       <PickListTags
         tagTitle="Gender"
         testID="tag-gender"
@@ -47,14 +40,12 @@ export function MinorDetails() {
         selectedTag={gender}
         onPress={setGender}
       />
-      <View style={atomicStyles.mt16}>
-        <KvRadioGroup
-          headerText="Age proof"
-          options={AGE_PROOF_TYPE}
-          selectedOption={proof}
-          onClickHandler={setProof}
-        />
-      </View>
+      <KvRadioGroup
+        headerText="Age proof"
+        options={AGE_PROOF_TYPE}
+        selectedOption={proof}
+        onClickHandler={setProof}
+      />
       <PersonProofCard
         title="Age Proof"
         instruction="Please upload a clear scanned copy of the minor's aadhar card or birth certificate."

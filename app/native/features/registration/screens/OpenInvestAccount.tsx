@@ -1,6 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {PAN_LENGTH} from '#/domain/accountConstants';
 import {formateDateForDatePicker} from '#/domain/dates';
 import {getMemberDetailById} from '#/domain/members';
@@ -158,7 +157,7 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
   return (
     <SignupLayout
       title={TITLES[mode]}
-      contentContainerStyle={mode !== 'pan' && atomicStyles.pt16}
+      intro={mode === 'pan' ? 'As per SEBI regulations, we need your PAN to open an investment account.' : ''}
       footerNote={
         mode === 'pan' && !isMinor && !problems.panNumber
           ? 'By clicking Continue, you give Kovantra permission to download your KYC record.'

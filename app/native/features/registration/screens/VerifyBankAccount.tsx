@@ -24,22 +24,22 @@ import {BANK_DOCUMENT_TYPE, POP_SCREENS_FROM_STACK} from '../constants';
 import {handInProof, shortenFileName, UPLOAD_FAILED} from '../proofs';
 import {getFileExtensionSafe, getFileNameSafe} from '../requests';
 import {signUpActions} from '../slice';
-import {registrationStepper} from '../steps';
 import {useNextStep} from '../useNextStep';
 import {useSignupBack} from '../useSignupBack';
+import {useWrite} from '../useWrite';
 
 /** Asks for a paper from the bank, after the account couldn't be verified by itself. */
 export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account'>) {
   const dispatch = useAppDispatch();
+  const write = useWrite();
   const openNextStep = useNextStep();
   const {uploadedFile: file, uploadedFileError: error, isLoading} = useAppSelector(({signUp}) => signUp);
   const [proof, setProof] = useState(BANK_DOCUMENT_TYPE[0]);
   const hasFile = Boolean(file.file);
 
   useEffect(() => {
-    registrationStepper.init({currentRoute: 'verify_bank_account', currentNavigation: navigation});
     registrationEvents.verifyBank.onLoad('Manual Bank Verification PV');
-  }, [navigation]);
+  }, []);
 
   useSignupBack({
     onBack() {
@@ -65,7 +65,8 @@ export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account
     if (typeof file.file !== 'string') return tell('Invalid file. Please try uploading the file again.');
     try {
       const documentType = proof?.key ?? '';
-      if (!(await handInProof({file, extension, documentType, context: 'Upload bank document'}))) return;
+      const context = 'Upload bank document';
+      if (!(await handInProof({file, extension, documentType, context, write}))) return;
       dispatch(signUpActions.setIsAccountCreated(true));
       openNextStep();
     } catch {
@@ -76,6 +77,7 @@ export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account
   return (
     <SignupLayout
       title="Verify bank account"
+      intro="We were unable to verify your account. Please upload supporting documents to verify your bank account."
       buttonActions={[
         {
           label: 'Continue',
@@ -86,12 +88,6 @@ export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account
         },
       ]}
     >
-      <View style={[atomicStyles.px8, atomicStyles.pb24]}>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-          We were unable to verify your account. Please upload supporting documents to verify your bank
-          account.
-        </KvSize15Weight440>
-      </View>
       <KvRadioGroup
         headerText="Document type"
         options={BANK_DOCUMENT_TYPE}
