@@ -68,7 +68,7 @@ export function TagsGroup({
 
   return (
     <View>
-      <View style={[atomicStyles.mt16, atomicStyles.mb6, atomicStyles.ml6]}>
+      <View style={[atomicStyles.mt16, atomicStyles.mb6, atomicStyles.ml8]}>
         <KvSize15Weight520 color={TypographyColors.base} isParagraph>
           {tagTitle}
         </KvSize15Weight520>
