@@ -16,11 +16,16 @@ const withOwnCode = (item: Item): Item =>
     ? {...item, applicability: {...item.applicability, member_citizenship_type: 'pio_oci'}}
     : item;
 
+const PLACE: Record<string, number> = {India: -1, Others: 1};
+const placeOf = ({label}: Item) => PLACE[label] ?? 0;
+/** The forms show the first few of a list, and then an "Others" of their own. */
+const inOrder = (items: Item[]) => [...items].sort((a, b) => placeOf(a) - placeOf(b));
+
 const relatives = known.find(({kind}) => kind === 'nominee_relationship')?.items ?? [];
 
 /** What the forms of the registration let people choose from. */
 export const pickLists: List[] = [
-  ...known.map(({kind, items}) => ({kind, items: items.map(withOwnCode)})),
+  ...known.map(({kind, items}) => ({kind, items: inOrder(items).map(withOwnCode)})),
   list('gender', 'Male', 'Female', 'Transgender'),
   {kind: 'primary_member_relationship', items: relatives},
   list('guardian_relationship', 'Mother', 'Father', 'Legal Guardian'),

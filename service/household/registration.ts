@@ -154,10 +154,11 @@ function write(
       writeBankAccount(member, record);
       break;
     case 'document':
+      // The newest comes first.
       for (const item of items)
         member.documents = [
-          ...member.documents.filter(known => known.document_type !== item.document_type),
           item,
+          ...member.documents.filter(known => known.document_type !== item.document_type),
         ];
       break;
     case 'nominee':
@@ -210,19 +211,24 @@ function writeBankAccount(member: Member, record: Fields) {
   const account_number = String(record.account_number ?? '');
   const [known] = member.bank_accounts;
   const isSame = known?.account_number === account_number && known.ifsc_code === record.ifsc_code;
-  if (isSame || !account_number) return;
-  const branch = branchOf(String(record.ifsc_code ?? ''));
+  if (!isSame && account_number) changeBankAccount(member, record, null);
+}
+
+/** Money comes from one account at a time. */
+export function changeBankAccount(member: Member, record: Fields, verified: boolean | null = true) {
+  const ifsc_code = String(record.ifsc_code ?? '');
+  const branch = branchOf(ifsc_code);
   member.bank_accounts = [
     {
       id: `bank-${newId().slice(0, 8)}`,
       bank_name: branch?.bank_name ?? '',
       branch_name: branch?.branch_name ?? '',
-      ifsc_code: String(record.ifsc_code ?? ''),
-      account_number,
+      ifsc_code,
+      account_number: String(record.account_number ?? ''),
       bank_account_type: String(record.bank_account_type ?? 'savings'),
       resident_type: String(record.resident_type ?? 'resident'),
-      verified: null,
-      status: 'pending',
+      verified,
+      status: verified ? 'approved' : 'pending',
     },
   ];
 }
