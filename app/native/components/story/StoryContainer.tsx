@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
   frame: {width: '100%', height: '100%'},
   half: {width: `${100 / SCREEN_SPLIT_NUMBER}%`},
   bars: {flexDirection: 'row', alignItems: 'center', paddingVertical: 20, pointerEvents: 'box-none'},
-  page: {pointerEvents: 'none'},
+  page: {flex: 1, pointerEvents: 'none'},
 });

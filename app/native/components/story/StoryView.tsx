@@ -5,6 +5,7 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
   View,
 } from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -36,7 +37,7 @@ export function StoryView({images, content, progressIndex, imageStyle}: Props) {
   const {header, title, subTitle} = content[progressIndex] ?? {};
   const picture = images[progressIndex];
   return (
-    <View style={[atomicStyles.alignItemsCenter, atomicStyles.pt20]}>
+    <View style={[atomicStyles.flexOne, atomicStyles.alignItemsCenter, atomicStyles.pt20]}>
       <View style={[atomicStyles.px20, {width}]}>
         {header && <KvSize15Weight440 color={TypographyColors.weak}>{header}</KvSize15Weight440>}
         {title && (
@@ -45,25 +46,36 @@ export function StoryView({images, content, progressIndex, imageStyle}: Props) {
           </View>
         )}
         {subTitle && (
-          <View style={atomicStyles.mt8}>
+          <View style={[atomicStyles.mt8, styles.subTitle]}>
             <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
               {subTitle}
             </KvSize15Weight440>
           </View>
         )}
       </View>
-      <View style={[isHigh ? atomicStyles.mt56 : atomicStyles.mt40, {width, height: width}]}>
+      <View
+        style={[
+          isHigh ? atomicStyles.mt56 : atomicStyles.mt40,
+          atomicStyles.flexShrinkOne,
+          {width, height: width},
+        ]}
+      >
         {picture && (
           <Picture
             key={progressIndex}
             source={picture}
-            style={imageStyle ?? {position: 'absolute', top: -40, bottom: isHigh ? -20 : 0, width}}
+            style={
+              imageStyle ?? {position: 'absolute', top: -40, bottom: isHigh ? -20 : 0, width, height: 'auto'}
+            }
           />
         )}
       </View>
     </View>
   );
 }
+
+// Two lines, so that the pictures of all pages stand at one height.
+const styles = StyleSheet.create({subTitle: {minHeight: 43}});
 
 function Picture({source, style}: {source: ImageSourcePropType; style: StyleProp<ImageStyle>}) {
   const [opacity] = useState(() => new Animated.Value(0));

@@ -8,6 +8,7 @@ import {KvHeader} from '#/components/primary/vantile/KvHeader';
 import {OverRiddenBackButton} from '#/components/primary/vantile/OverRiddenBackButton';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {LoginScreenHeading} from '#/services/loginSession';
+import {navigateToHome} from '../afterLogin';
 import {CloseIcon} from './CloseIcon';
 
 type Props = {title: string; text: string; picture: ImageSourcePropType; buttonActions: ButtonAction[]};
@@ -25,7 +26,7 @@ export const Offer = ({title, text, picture, buttonActions}: Props) => (
         {text}
       </KvSize15Weight440>
     </View>
-    <View style={atomicStyles.alignCenter}>
+    <View style={[atomicStyles.alignCenter, styles.room]}>
       <Image source={picture} resizeMode="contain" style={styles.picture} />
     </View>
   </AppLayout>
@@ -40,9 +41,12 @@ function CloseButton() {
       label="Close"
       icon={<CloseIcon fill={baseColors.gray_500} />}
       isCustomBackEnabled
-      navigateToCustomBack={() => navigation.navigate('home')}
+      navigateToCustomBack={() => navigateToHome(navigation)}
     />
   );
 }
 
-const styles = StyleSheet.create({picture: {width: 260, height: 260}});
+const styles = StyleSheet.create({
+  room: {minHeight: 150},
+  picture: {width: 260, flex: 1, maxHeight: 260},
+});
