@@ -56,6 +56,6 @@ test('the page’s title moves into the header once it has scrolled away', async
   await page.getByRole('button', {name: 'Buttons-Light', exact: true}).hover();
   await page.mouse.wheel(0, 300);
   await expect(title).toHaveCount(2);
-  await page.mouse.wheel(0, -600);
+  await page.mouse.wheel(0, -2000);
   await expect(title).toHaveCount(1);
 });

@@ -42,6 +42,19 @@ test('a choice behind "Others" is searched for, and takes the last tag', async (
   await expect(page.getByText('France')).toHaveCount(0);
 });
 
+test('a sheet goes down with a finger on its content', async ({page}) => {
+  await openSection(page, 'Action Sheet');
+  await page.getByText('Show Action Sheet').click();
+  const sheet = page.getByRole('dialog');
+  const option = sheet.getByText('Arjun Iyer');
+  await expect(option).toBeInViewport({ratio: 1});
+  const at = await middle(option);
+  await drag(page, at, 0, -150);
+  await expect(sheet).toBeVisible();
+  await drag(page, at, 0, 190);
+  await expect(sheet).toHaveCount(0);
+});
+
 test('a slider follows its thumb and the arrow keys, and leaves a touch of the track alone', async ({
   page,
 }) => {

@@ -28,7 +28,7 @@ export function ActionSheetPanel({
   children,
   footer,
 }: ActionSheetContent & {onClose: () => void}) {
-  const {drag, dragged, scroll, onScroll} = useDragDown(onClose);
+  const {drag, dragged, scroll, onScroll, content} = useDragDown(onClose);
   const {height} = useColumnSize();
   return (
     <SheetFrame
@@ -50,6 +50,7 @@ export function ActionSheetPanel({
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
           onScroll={onScroll}
+          contentContainerStyle={content}
           style={[atomicStyles.px12, {flexGrow: 0, maxHeight: height * 0.7}]}
         >
           {headerText && (

@@ -1,10 +1,12 @@
-import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
+import {useState} from 'react';
+import type {NativeScrollEvent, NativeSyntheticEvent, ViewStyle} from 'react-native';
 import {Gesture} from 'react-native-gesture-handler';
 import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 /** Lets a finger push a sheet down and away, once its content is scrolled to the top. */
 export function useDragDown(onClose: () => void) {
+  const [isAtTop, setIsAtTop] = useState(true);
   const scrolled = useSharedValue(0);
   const start = useSharedValue(0);
   const offset = useSharedValue(0);
@@ -26,7 +28,12 @@ export function useDragDown(onClose: () => void) {
     });
 
   const dragged = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}));
-  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) =>
-    scrolled.set(event.nativeEvent.contentOffset.y);
-  return {drag, dragged, scroll, onScroll};
+  function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const {y} = nativeEvent.contentOffset;
+    scrolled.set(y);
+    setIsAtTop(y <= 0);
+  }
+  // At the top a browser leaves a finger's way down to the sheet; phones don't know the property.
+  const content = {touchAction: isAtTop ? 'pan-x pan-down' : 'auto'} as ViewStyle;
+  return {drag, dragged, scroll, onScroll, content};
 }
