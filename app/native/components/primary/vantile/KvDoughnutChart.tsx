@@ -51,9 +51,11 @@ export function KvDoughnutChart({
   textInsideCircleEnabled = false,
   text,
 }: Props) {
-  const values = graphicData.map(({value}) => value);
-  const eased = useEased(values, {from: fullRing, duration: 1000, easing: Easing.inOut(Easing.exp)});
-  const slices = slicesOf(hideAnimation ? values : eased, {startAngle, endAngle, padAngle});
+  const values = useEased(
+    graphicData.map(({value}) => value),
+    {from: fullRing, duration: 1000, easing: Easing.inOut(Easing.exp), isStill: hideAnimation},
+  );
+  const slices = slicesOf(values, {startAngle, endAngle, padAngle});
 
   const canvas = textInsideCircleEnabled ? {width: CANVAS, height: CANVAS} : {width, height};
   const ring = (

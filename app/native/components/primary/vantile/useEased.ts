@@ -7,12 +7,14 @@ type Options = {
   delay?: number;
   duration?: number;
   easing?: EasingFunction;
+  /** They jump after all. */
+  isStill?: boolean;
 };
 
 /** Numbers on their way to others: what is drawn from them grows instead of jumping. */
 export function useEased(
   targets: readonly number[],
-  {from, delay = 0, duration = 500, easing = Easing.out(Easing.ease)}: Options,
+  {from, delay = 0, duration = 500, easing = Easing.out(Easing.ease), isStill = false}: Options,
 ) {
   const [shown, setShown] = useState(from);
   const last = useRef(from);
@@ -20,6 +22,7 @@ export function useEased(
   const goal = targets.join();
 
   useEffect(() => {
+    if (isStill) return;
     const {delay, duration, easing} = move.current;
     const start = last.current;
     const end = goal.split(',').map(Number);
@@ -42,7 +45,7 @@ export function useEased(
       clearTimeout(wait);
       cancelAnimationFrame(frame);
     };
-  }, [goal]);
+  }, [goal, isStill]);
 
-  return shown;
+  return isStill ? targets : shown;
 }
