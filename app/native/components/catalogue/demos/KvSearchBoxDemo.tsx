@@ -13,14 +13,15 @@ export function KvSearchBoxDemo() {
   async function search(text: string) {
     const answer = await fetch(`${DEMO_SEARCH_HOST}/api/search?q=${encodeURIComponent(text)}`);
     const {data} = await answer.json();
-    setFound(data?.items ?? []);
+    if (data) setFound(data.items ?? []);
   }
   return (
     <View style={[atomicStyles.mr32, atomicStyles.ml8]}>
       <KvSearchInput
         placeholder="Enter search value"
         getFilterData={text => {
-          search(text).catch(() => setFound([]));
+          // After a failure the last results stay.
+          search(text).catch(() => {});
         }}
       />
       {found.map(({name, type}, index) => (

@@ -8,9 +8,11 @@ export const RippleAnimation = () => (
   <View style={styles.mark}>
     <RippleCircle delay={0} />
     <RippleCircle delay={1200} />
-    <Svg width={16} height={16} viewBox="0 0 16 16">
-      <Circle cx={8} cy={8} r={3} fill={baseColors.white} />
-    </Svg>
+    <View>
+      <Svg width={16} height={16} viewBox="0 0 16 16">
+        <Circle cx={8} cy={8} r={3} fill={baseColors.white} />
+      </Svg>
+    </View>
   </View>
 );
 
