@@ -37,6 +37,10 @@ test('a relationship manager enters by a good link; a bad one leaves everybody w
   await shows(page, 'home_tab');
   await expect(page.getByText('My Mutual Fund Wealth')).toBeVisible();
 
+  await follow(page, await managerLink(page, '9000000004'));
+  await expect(page.getByText('Welcome to Kovantra')).toBeVisible();
+  await expect(page.getByTestId('bottom-tab-wealth')).toBeHidden();
+
   await follow(page, 'kovantra://go/accounts');
   await shows(page, 'accounts');
   for (const update of ['go/app_expiry_update?', 'kovantra/redirect_page?path=app_expiry_update&'])
@@ -71,7 +75,10 @@ test('a link that only looks like a manager’s waits until the owner has unlock
   await shows(page, 'accounts');
 });
 
-test('a page of the service knows its reader, a page of somebody else learns nothing', async ({page}) => {
+test('a page of the service knows its reader, a page of somebody else learns nothing', async ({
+  page,
+  context,
+}) => {
   const user = {lead_id: 'lead-1'};
   await page.request.post('/service/answers', {
     data: {path: '/main/advisory/public/v1/app-build/check-expiry', body: {success: true, user}},
@@ -91,7 +98,10 @@ test('a page of the service knows its reader, a page of somebody else learns not
   const address = () => page.locator('iframe').last().getAttribute('src');
   await expect.poll(address).toMatch(/lumpsum\?kv_app_session=android&lead_id=lead-1$/);
 
-  await page.route('https://other.example/**', route => route.fulfill({body: 'Hello'}));
+  await context.route('https://other.example/**', route => route.fulfill({body: 'Hello'}));
+  const browser = context.waitForEvent('page');
+  await follow(page, `kovantra://web?uri=https://other.example/${new URL(site).hostname}`);
+  expect((await browser).url()).toContain('other.example');
   await follow(page, 'kovantra://web?openInApp=true&uri=https://other.example/');
   await expect.poll(address).toBe('https://other.example/?kv_app_session=android');
 });

@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
-import {Animated, Image, StyleSheet} from 'react-native';
+import {Animated, Image, StyleSheet, View} from 'react-native';
 import {Portal} from 'react-native-teleport';
 import {imageAssets} from '#/components/imageAssets';
+import {KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {useBackPress} from '#/platform/backPress';
 import {columnSize} from '#/platform/column';
 import {nativeDriver} from '#/platform/nativeDriver';
@@ -13,14 +14,21 @@ export function OfflineCover() {
   const [isOffline, setOffline] = useState(false);
   const tell = (online: boolean | null) => setOffline(online === false);
   useEffect(() => onNetwork(tell), []);
-  // In the browser the picture has to be there before the network goes.
-  if (!isOffline) return <Image source={imageAssets.flyingFailed} style={styles.ahead} />;
+  if (!isOffline) return <Ahead />;
   return (
     <Portal hostName="overlay" style={StyleSheet.absoluteFill}>
       <Cover onRetry={() => refreshNetwork().then(tell)} />
     </Portal>
   );
 }
+
+/** In the browser the picture and the title's face have to be there before the network goes. */
+const Ahead = () => (
+  <View aria-hidden style={styles.ahead}>
+    <Image source={imageAssets.flyingFailed} />
+    <KvSize20Weight600>.</KvSize20Weight600>
+  </View>
+);
 
 function Cover({onRetry}: {onRetry: () => void}) {
   const [offset] = useState(() => new Animated.Value(columnSize().height));
@@ -43,6 +51,6 @@ function Cover({onRetry}: {onRetry: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  ahead: {position: 'absolute', width: 0, height: 0},
+  ahead: {position: 'absolute', width: 0, height: 0, overflow: 'hidden'},
   cover: {pointerEvents: 'auto'},
 });
