@@ -4,11 +4,12 @@ import {HTTPException} from 'hono/http-exception';
 import {controls, observe} from './controls';
 import {broker} from './hosts/broker';
 import {cdn} from './hosts/cdn';
+import {demo} from './hosts/demo';
 import {invest} from './hosts/invest';
 import {legacy} from './hosts/legacy';
 import {middleware} from './hosts/middleware';
 import {site} from './hosts/site';
-import {Refused} from './household/orders';
+import {Refused} from './household/refused';
 import {advisory} from './main/advisory';
 import {app} from './main/app';
 import {auth} from './main/auth';
@@ -19,7 +20,7 @@ import {documents} from './main/documents';
 import {external} from './main/external';
 import {instruments} from './main/instruments';
 import {notifications} from './main/notifications';
-import {oms, refused} from './main/oms';
+import {oms} from './main/oms';
 import {portfolios} from './main/portfolios';
 import {publicData} from './main/publicData';
 import {userAccounts} from './main/userAccounts';
@@ -62,6 +63,7 @@ export const api = new Hono<Visit>()
   .route('/broker', broker)
   .route('/legacy', legacy)
   .route('/site', site)
+  .route('/demo', demo)
   .route('/cdn', cdn);
 
 // Neither the app's page nor 404, which to the app means "no such user".
@@ -73,7 +75,10 @@ api.all('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn|s
 /** Refused orders say why. Whatever the service can't make sense of is the caller's fault, and printed in case it isn't. */
 api.onError((error, c) => {
   if (error instanceof HTTPException) return error.getResponse();
-  if (error instanceof Refused) return refused(c, error.message);
+  if (error instanceof Refused) {
+    const {message} = error;
+    return c.json({errors: [{code: '422', message, description: message}]}, 422);
+  }
   console.warn(`not understood: ${c.req.method} ${c.req.path}`, error);
   return c.json({errors: [{message: 'The request could not be understood.'}]}, 400);
 });

@@ -1,7 +1,10 @@
 import {html} from 'hono/html';
+import type {HtmlEscapedString} from 'hono/utils/html';
 
-/** A page of somebody else's, such as a bank: two answers, and word to the app about the one that was chosen. */
-export const page = (title: string, text: string, outcome: string) => html`<!doctype html>
+type Content = HtmlEscapedString | Promise<HtmlEscapedString>;
+
+/** A page of somebody else's, such as a bank. */
+export const page = (title: string, text: string, content: Content) => html`<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8" />
@@ -11,23 +14,55 @@ export const page = (title: string, text: string, outcome: string) => html`<!doc
       body { font: 17px system-ui, sans-serif; margin: 0; padding: 48px 24px; text-align: center; color: #201f1e; }
       h1 { font-size: 22px; }
       p { color: #63605f; line-height: 1.5; }
-      button { display: block; width: 100%; padding: 16px; margin-top: 16px; border: 0; border-radius: 12px; font: inherit;
-        font-weight: 600; background: #006dec; color: #fff; }
-      button + button { background: #f2f1f0; color: #201f1e; }
+      button, a { display: block; box-sizing: border-box; width: 100%; padding: 16px; margin-top: 16px; border: 0;
+        border-radius: 12px; font: inherit; font-weight: 600; background: #006dec; color: #fff; text-decoration: none; }
+      button + button, a + a { background: #f2f1f0; color: #201f1e; }
     </style>
   </head>
-  <body data-outcome="${outcome}">
+  <body>
     <h1>${title}</h1>
     <p>${text}</p>
-    <button data-type="success">Succeed</button>
-    <button data-type="failure">Fail</button>
+    ${content}
+  </body>
+</html>`;
+
+/** Two answers, and word to the service and to the app about the one that was chosen. */
+export const choicePage = (title: string, text: string, outcome: string) =>
+  page(
+    title,
+    text,
+    html`<div data-outcome="${outcome}">
+      <button data-type="success">Succeed</button>
+      <button data-type="failure">Fail</button>
+    </div>
     <script>
       for (const button of document.querySelectorAll('button'))
         button.onclick = async () => {
           const {type} = button.dataset;
-          await fetch(document.body.dataset.outcome + type, {method: 'POST'});
+          await fetch(button.parentElement.dataset.outcome + type, {method: 'POST'});
           (window.ReactNativeWebView ?? window.parent).postMessage(JSON.stringify({type}), '*');
         };
-    </script>
-  </body>
-</html>`;
+    </script>`,
+  );
+
+/** Links, each back to where the investor came from. */
+export const linkPage = (title: string, text: string, links: [label: string, link: string][]) =>
+  page(title, text, html`<div>${links.map(([label, link]) => html`<a href="${link}">${label}</a>`)}</div>`);
+
+/** The app tells this page where to go on: to a bank's page, or to that of a payment that has begun. */
+export const startPage = () =>
+  page(
+    'One moment',
+    'You are on your way to your bank.',
+    html`<script>
+      const start = ({data}) => {
+        if (typeof data !== 'string') return;
+        const {emandateUrl, paymentGatewayURL, redirectUrl, paymentInitiationURL} = JSON.parse(data);
+        const payment = paymentInitiationURL && '/invest/payment/gateway' + new URL(paymentInitiationURL).search;
+        const next = new URL(emandateUrl ?? paymentGatewayURL ?? redirectUrl ?? payment, location);
+        if (next.origin === location.origin) location.replace(next);
+      };
+      addEventListener('message', start);
+      document.addEventListener('message', start);
+    </script>`,
+  );

@@ -1,8 +1,10 @@
 import {addDays, dayOf, startOf} from './days';
 import {fundOf} from './funds';
+import {nextAfter} from './instalments';
 import {type Household, memberOf, OUTSIDE} from './model';
-import {place, Refused, type WithdrawLine, withdraw} from './orders';
+import {place, type WithdrawLine, withdraw} from './orders';
 import {type Position, positionsOf, unitsOf, valueOn} from './positions';
+import {Refused} from './refused';
 import {isHealthy, logoOf} from './schemes';
 
 type Side = 'internal' | 'external';
@@ -10,14 +12,12 @@ type Side = 'internal' | 'external';
 const SIDES: Side[] = ['internal', 'external'];
 
 /** A sale that is on its way answers the advice already. */
-const isLeaving = (household: Household, {member, outside, fund}: Position, today: string) =>
-  household.instructions.some(
-    ({does, member: owner, outside: isOutside = false, start, shares}) =>
-      does !== 'Investment' &&
-      start > today &&
-      owner === member &&
-      isOutside === outside &&
-      shares.some(share => share.fund === fund.code),
+const isLeaving = ({instructions}: Household, {folio, fund}: Position, today: string) =>
+  instructions.some(
+    instruction =>
+      instruction.does !== 'Investment' &&
+      instruction.shares.some(share => share.all && share.folio === folio && share.fund === fund.code) &&
+      nextAfter(instruction, today),
   );
 
 /** What the service advises to leave. */

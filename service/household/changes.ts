@@ -1,6 +1,7 @@
 import {newId} from './ids';
 import {type Fields, type Household, memberOf} from './model';
 import {confirmContact} from './profile';
+import {changeBankAccount} from './registration';
 
 export const changeOf = (household: Household, id: string) =>
   household.changes.find(change => change.id === id);
@@ -28,6 +29,7 @@ export function requestChange(household: Household, data: Fields, now: string) {
     nft_state: nft_type === 'address' || nft_type === 'bank_account' ? 'pending' : 'prepared',
     nft_type,
     otp: {required: false, sent_at: null},
+    status_details: [],
     updated_at: now,
   };
   household.changes.unshift(change);
@@ -54,5 +56,6 @@ export function refreshChange(household: Household, change: Fields, now: string)
   const member = memberOf(household, change.member_id);
   if (item.kind === 'nominee' && member) member.nominees = item.nominees as Fields[];
   if (item.kind === 'address' && member) member.addresses = [item];
+  if (item.kind === 'bank_account' && member) changeBankAccount(member, item);
   if (item.kind === 'contact') confirmContact(household, item as Parameters<typeof confirmContact>[1], now);
 }

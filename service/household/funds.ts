@@ -170,7 +170,7 @@ export const variantOf = ({id, direct}: Fund, wantsDirect: boolean) =>
 export const hasFund = (code: unknown) => byCode.has(String(code));
 
 /** Prices begin here; before it a price is that of the first day. */
-const FIRST_DAY = '2012-01-02';
+export const FIRST_DAY = '2012-01-02';
 
 /**
  * A curve with a trend, slow and fast waves and a daily flicker. It depends on the day alone, so every answer finds the

@@ -2,8 +2,8 @@ import {addDays, addMonths} from './days';
 import {holdingsOf} from './holdings';
 import {newId} from './ids';
 import {type Fields, type Household, type Plan, propertiesOf} from './model';
-import {Refused} from './orders';
 import {templates} from './plans';
+import {Refused} from './refused';
 import {nextSips} from './transactions';
 
 type Piece = {amount?: number | string; return_rate?: number | string; type?: string};
@@ -28,9 +28,13 @@ type Wish = {
 
 const number = (value: unknown) => Number(value ?? 0) || 0;
 const round = Math.round;
+/** Nobody plans for longer. */
+const A_CENTURY = 1200;
+
 const monthsBetween = (from: string, to: string) => {
   const [a, b] = [new Date(from), new Date(to)];
-  return Math.max(0, (b.getUTCFullYear() - a.getUTCFullYear()) * 12 + b.getUTCMonth() - a.getUTCMonth());
+  const months = (b.getUTCFullYear() - a.getUTCFullYear()) * 12 + b.getUTCMonth() - a.getUTCMonth();
+  return Math.min(A_CENTURY, Math.max(0, months));
 };
 
 /** What one rupee a month, raised once a year, grows to. */

@@ -2,6 +2,7 @@ import {addDays, daysBetween} from './days';
 import {navOf, priceOn} from './funds';
 import {type Asset, type Household, OUTSIDE} from './model';
 import {costOf, type Flow, type Position, positionsOf, unitsOf, valueOn} from './positions';
+import {readOn} from './statements';
 import {xirr} from './xirr';
 
 /** One holding with its figures. Every sum that the service answers is made of these. */
@@ -103,7 +104,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       realisedValue: round(position.realisedValue),
       longTerm: round(longTerm),
       flows: position.flows,
-      record_date: outside ? addDays(today, -6) : yesterday,
+      record_date: outside ? (readOn(household, member) ?? yesterday) : yesterday,
       position,
     };
   });

@@ -5,8 +5,8 @@ import {type Visit, visit} from '../visitor';
 
 const app = new Hono<Visit>().use(visit).route('/', api);
 
-/** One visitor who is logged in to one account. */
-async function enter(lead: string) {
+/** One visitor who is logged in to one account, on some day. */
+async function enter(lead: string, now?: string) {
   const first = await app.request('/service/calls');
   const Cookie = first.headers.get('Set-Cookie')?.split(';')[0] ?? '';
   const headers = {
@@ -19,9 +19,12 @@ async function enter(lead: string) {
     const text = await answer.text();
     return {status: answer.status, body: text ? JSON.parse(text) : undefined};
   };
+  await ask('POST', '/service/clock', {now});
   const portfolio = async (queryType: string) =>
     (await ask('POST', '/main/portfolios/users/graph', {query: '', queryType})).body.data.user;
-  return {ask, portfolio};
+  const transactions = async () =>
+    (await ask('GET', '/main/advisory/v5/transactions')).body.data.transactions;
+  return {ask, portfolio, transactions};
 }
 
 type Row = Record<string, string>;
@@ -29,35 +32,44 @@ type Row = Record<string, string>;
 const sum = (rows: Row[], field = 'current_value') =>
   rows.reduce((total, row) => total + Number(row[field]), 0);
 
-test('every grouping, the chart and the withdrawal form come to the same rupees', async () => {
-  const {ask, portfolio} = await enter('lead-1');
-  const {investments} = (await portfolio('AGGREGATED')).financial;
-  const {instrument_account_holdings: holdings} = (await portfolio('DETAILED')).financial.investments;
-  const total = Number(investments.user.current_value);
+test.each(['2026-12-26', '2027-01-31', '2028-02-29', '2027-04-01'])(
+  'every grouping, the charts and the withdrawal form come to the same rupees on %s',
+  async day => {
+    const {ask, portfolio} = await enter('lead-1', `${day}T06:00:00Z`);
+    const {investments} = (await portfolio('AGGREGATED')).financial;
+    const {instrument_account_holdings: holdings} = (await portfolio('DETAILED')).financial.investments;
+    const total = Number(investments.user.current_value);
 
-  expect(sum(holdings)).toBeCloseTo(total, 1);
-  const {user, ...groupings} = investments;
-  for (const [name, rows] of Object.entries<Row[]>(groupings))
-    expect([name, sum(rows)]).toEqual([name, expect.closeTo(total, 1)]);
-  expect(Object.keys(groupings)).toHaveLength(26);
-  expect(sum([user.liquidity_v2], 'liquid') + sum([user.liquidity_v2], 'locked_in')).toBeCloseTo(total, 1);
+    expect(sum(holdings)).toBeCloseTo(total, 1);
+    const {user, ...groupings} = investments;
+    for (const [name, rows] of Object.entries<Row[]>(groupings))
+      expect([name, sum(rows)]).toEqual([name, expect.closeTo(total, 1)]);
+    expect(Object.keys(groupings)).toHaveLength(26);
+    expect(sum([user.liquidity_v2], 'liquid') + sum([user.liquidity_v2], 'locked_in')).toBeCloseTo(total, 1);
 
-  const dimension = {managed_by: 'KOVANTRA', offering: 'ala_carte', product_group: 'MUTUAL_FUNDS'};
-  const values = await ask('POST', '/main/portfolios/v2/dpv', {dimension, investor_id: 'member-rohan'});
-  const form = await ask(
-    'GET',
-    '/main/oms/v5/transactions/withdraw?investor_id=member-rohan&offering=ala_carte',
-  );
-  const own = investments.member_offerings.find(
-    (row: Row) => row.member_id === 'member-rohan' && row.offering === 'ala_carte',
-  );
-  expect(sum(values.body.data.slice(-1))).toBeCloseTo(Number(own.current_value), 1);
-  expect(form.body.data.total_current_investments_value).toBeCloseTo(Number(own.current_value), 1);
+    const dimension = {managed_by: 'KOVANTRA', offering: 'ala_carte', product_group: 'MUTUAL_FUNDS'};
+    const values = await ask('POST', '/main/portfolios/v2/dpv', {dimension, investor_id: 'member-rohan'});
+    const form = await ask(
+      'GET',
+      '/main/oms/v5/transactions/withdraw?investor_id=member-rohan&offering=ala_carte',
+    );
+    const own = investments.member_offerings.find(
+      (row: Row) => row.member_id === 'member-rohan' && row.offering === 'ala_carte',
+    );
+    expect(sum(values.body.data.slice(-1))).toBeCloseTo(Number(own.current_value), 1);
+    expect(form.body.data.total_current_investments_value).toBeCloseTo(Number(own.current_value), 1);
 
-  const years = (await ask('GET', '/main/portfolios/v1/fy_breakup')).body.data;
-  for (const {opening_value, invested_amount, withdrawn_amount, returns, closing_value} of years)
-    expect(opening_value + invested_amount - withdrawn_amount + returns).toBeCloseTo(closing_value, 1);
-});
+    const years = (await ask('GET', '/main/portfolios/v1/fy_breakup')).body.data;
+    const journey = (await ask('POST', '/main/portfolios/v1/investment_journey')).body.data;
+    const ownFunds = investments.managed_by.find((row: Row) => row.managed_by === 'KOVANTRA');
+    expect([Number(journey.at(-1).value), years.at(-1).closing_value]).toEqual([
+      expect.closeTo(Number(ownFunds.current_value), 1),
+      expect.closeTo(Number(ownFunds.current_value), 1),
+    ]);
+    for (const {opening_value, invested_amount, withdrawn_amount, returns, closing_value} of years)
+      expect(opening_value + invested_amount - withdrawn_amount + returns).toBeCloseTo(closing_value, 1);
+  },
+);
 
 test('an investment counts once it is paid, and a withdrawal takes it out again', async () => {
   const {ask, portfolio} = await enter('lead-4');
@@ -89,7 +101,7 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
   await ask('POST', `/main/oms/v5.1/payments/initiate?transaction_id=${id}`, {
     payment_method_type: 'net_banking',
   });
-  await ask('POST', '/invest/payment/outcome/success');
+  await ask('POST', `/invest/payment/outcome/${id}/success`);
   expect(await pending()).toEqual([['Investment', 6000, 'In Progress']]);
   expect(await worth()).toBeCloseTo(6000, -1);
   expect((await portfolio('VERSION')).version).toBeGreaterThan(version);
@@ -118,6 +130,39 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
   expect((await withdraw(123456, net_units_held * 2)).status).toBe(422);
   expect((await withdraw(123456, net_units_held)).status).toBe(201);
   expect(await worth()).toBe(0);
+});
+
+test('an SIP goes on though its first payment failed, which can be made up for', async () => {
+  const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const {body} = await ask('POST', '/main/advisory/v5/instructions', {
+    investor_id: 'member-rohan',
+    offering: 'debt',
+    instruction: {
+      installments: 24,
+      start_date: '2026-12-26T06:00:00Z',
+      sip_start_date: '2027-02-03T18:30:00Z',
+      payment_type: 'immediate',
+      frequency: 'MONTHLY',
+      funds_splits: [{funds_split: [{fund_scheme: 4203, amount: 7000}]}],
+    },
+  });
+  const id = body.data.transaction_id;
+  const pay = async (outcome: string) => {
+    await ask('POST', `/main/oms/v5.1/payments/initiate?transaction_id=${id}`, {});
+    await ask('POST', `/invest/payment/outcome/${id}/${outcome}`);
+    return (await ask('GET', `/main/advisory/v5/transactions/${id}`)).body;
+  };
+  const failed = await pay('failure');
+  expect(failed).toMatchObject({
+    display_status: 'Error',
+    instruction_type: 'Every Month',
+    can_retry_pg_now: true,
+  });
+  const next = (
+    await ask('GET', `/main/advisory/v5/transactions/${failed.instruction.scheduled_transaction_id}`)
+  ).body;
+  expect(next).toMatchObject({display_status: 'Scheduled', on: '2027-02-03T18:30:00Z', total_amount: 7000});
+  expect(await pay('success')).toMatchObject({display_status: 'In Progress', can_retry_pg_now: false});
 });
 
 test('a registration asks for what is missing, refuses a PAN of somebody else and ends activated', async () => {
@@ -170,4 +215,114 @@ test('a registration asks for what is missing, refuses a PAN of somebody else an
   expect((await save('Polling for bank verification status', {kind: 'member', id})).bank.verified).toBe(true);
   expect((await poll()).account.registration_status).toBe('in_progress');
   expect((await poll()).account.registration_status).toBe('activated');
+});
+
+test('what the bank refused is placed anew, and counts from then on', async () => {
+  const {ask, portfolio, transactions} = await enter('lead-6a', '2026-12-26T06:00:00Z');
+  const [refused] = await transactions();
+  expect(refused).toMatchObject({display_status: 'Funding Error', in_progress: true, total_amount: 8800});
+  const before = Number((await portfolio('AGGREGATED')).financial.investments.user.cost_value);
+  const order_ids = refused.orders.map(({id}: Row) => id);
+  const {body} = await ask('POST', '/main/oms/v5.1/orders/retry', {order_ids});
+  expect((await transactions()).map(({id, display_status}: Row) => [id, display_status])).toEqual([
+    [body.data.transaction_id, 'In Progress'],
+    [expect.anything(), 'Scheduled'],
+  ]);
+  const after = Number((await portfolio('AGGREGATED')).financial.investments.user.cost_value);
+  expect(after - before).toBe(8800);
+  expect((await ask('POST', '/main/oms/v5.1/orders/retry', {order_ids})).status).toBe(422);
+});
+
+test('a holding moves to another plan with its past, and its SIP stays behind', async () => {
+  const {ask, portfolio} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const [from, to] = ['ala_carte', 'retirement_dunmere_3f21'];
+  const valueIn = async (offering: string) => {
+    const dimension = {managed_by: 'KOVANTRA', offering, product_group: 'MUTUAL_FUNDS'};
+    const asked = {dimension, from_date: '1990-01-31', granularity: 'monthly', investor_id: 'member-rohan'};
+    const values = (await ask('POST', '/main/portfolios/v2/dpv', asked)).body.data;
+    return [values[0].trade_date, Number(values.at(-1).current_value)];
+  };
+  const {instrument_account_holdings: holdings} = (await portfolio('DETAILED')).financial.investments;
+  const moved = holdings.find((row: Row) => row.offering === from && row.instrument_id === '4101');
+  const [[begun, own], [, other]] = [await valueIn(from), await valueIn(to)];
+  const item = {from, to, folio_number: moved.instrument_account_number, fund_scheme_code: '4101'};
+  await ask('POST', '/main/oms/v5/investors/member-rohan/investments/reallocate', {investments: [item]});
+  expect(await valueIn(from)).toEqual([begun, expect.closeTo(own - moved.current_value, 1)]);
+  expect(await valueIn(to)).toEqual([begun, expect.closeTo(other + Number(moved.current_value), 1)]);
+  await ask('POST', '/service/clock', {now: '2027-01-06T06:00:00Z'});
+  const later = (await portfolio('DETAILED')).financial.investments.instrument_account_holdings;
+  const bought = later.find(
+    (row: Row) => row.offering === from && row.instrument_id === '4101' && row.member_id === moved.member_id,
+  );
+  expect(Number(bought.cost_value)).toBe(10_700);
+});
+
+test('advice that is followed is no longer given; cancelling the sale gives it again', async () => {
+  const {ask, transactions} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const advised = async () =>
+    (await ask('GET', '/main/advisory/v2/portfolio-audit')).body.data.exits.find(
+      ({investor_id}: Row) => investor_id === 'member-rohan',
+    );
+  const [plan] = (await advised()).offerings;
+  const [fund] = plan.rebalanceable_investments;
+  const {txn_id} = (await ask('POST', '/main/oms/v5/instructions/otp', {otp_scope: 'WITHDRAW_ORDER'})).body;
+  const order = {
+    investor_id: 'member-rohan',
+    offering: {code: plan.offering},
+    instruction: {
+      withdraw: {
+        funds_split_withdraw: [
+          {fund_scheme_code: fund.fund_code, folio_number: fund.folio_number, withdraw_by: 'ALL', value: 1},
+        ],
+      },
+      invest: {start_date: '2027-01-05', funds_split: [{fund_scheme_id: 4102, amount: 80_000}]},
+    },
+  };
+  await ask('POST', '/main/advisory/v5/users/transactions/bulk-submit', {
+    rebalance_instructions: [order],
+    otp: 123456,
+    txn_id,
+  });
+  expect(await advised()).toBeUndefined();
+  const scans = async () =>
+    (await transactions()).filter(
+      ({instruction}: {instruction: Row}) => instruction.intent === 'PORTFOLIO_SCAN',
+    );
+  const [sale, purchase] = await scans();
+  expect(sale.instruction.portfolio_scan_transactions.reinvestment).toEqual({
+    transaction_id: purchase.id,
+    status: 'Scheduled',
+  });
+  await ask('PUT', `/main/advisory/v2/instructions/${sale.instruction.uuid}/cancel`, {cancel_all: true});
+  expect(await scans()).toEqual([]);
+  expect((await advised()).offerings).toEqual([plan]);
+});
+
+test('entries that make no sense are refused, and leave the portfolio as it is', async () => {
+  const {ask, portfolio} = await enter('lead-4');
+  const deposit = {amount_invested: '10000', interest_rate: '7', start_date: '2026-01-01', maturity_date: ''};
+  const refused = [
+    ['POST', '/main/portfolios/v1/fixed-deposit', {fixed_deposit: deposit}],
+    ['PATCH', '/main/portfolios/v1/real-estate/unknown', {real_estate: {purchase_date: '2020-01-01'}}],
+    ['POST', '/main/portfolios/v1/liability', {data: {principal: 'much'}}],
+    ['POST', '/main/portfolios/v1/government-scheme', {government_scheme: {scheme_id: '99'}}],
+    ['PUT', '/main/advisory/v2/instructions/unknown/cancel', {cancel_all: true}],
+  ] as const;
+  for (const [method, path, body] of refused)
+    expect([path, (await ask(method, path, body)).status]).toEqual([path, 422]);
+  expect((await portfolio('VERSION')).version).toBe(3);
+});
+
+test('a confirmed number logs its owner in from then on', async () => {
+  const {ask} = await enter('lead-6a');
+  const check = async (mobile_number: string) =>
+    (await ask('POST', '/main/auth/v2/user/check', {data: {mobile_number}})).body.data?.map(
+      ({id}: Row) => id,
+    );
+  const contact = {kind: 'contact', contact_type: 'mobile_number', communication_id: '9811111111'};
+  const proof = {kind: 'otp', otp: 123456, txn_id: 'sent'};
+  await ask('PUT', '/main/user-accounts/v1/users', {data: [contact, {...proof, otp: 1}]});
+  expect(await check('9811111111')).toBeUndefined();
+  await ask('PUT', '/main/user-accounts/v1/users', {data: [contact, proof]});
+  expect([await check('9811111111'), await check('9000000006')]).toEqual([['lead-6a'], ['lead-6b']]);
 });

@@ -70,6 +70,10 @@ export const doneUpTo = ({instructions}: Household, day: string) =>
     .filter(({isRefused}) => !isRefused)
     .sort((a, b) => a.on.localeCompare(b.on) || a.instruction.number - b.instruction.number);
 
+/** The one that is due or was, else the first to come. */
+export const latestOf = (instruction: Instruction, day: string) =>
+  dueUpTo(instruction, day).at(-1) ?? nextAfter(instruction, day);
+
 export const findInstalment = (household: Household, id: string, day: string) => {
   for (const instruction of household.instructions) {
     const next = nextAfter(instruction, day);

@@ -1,9 +1,9 @@
 import {addDays, addMonths, startOf} from './days';
-import {type Fund, fundOf, funds, hasFund} from './funds';
+import {type Fund, fundOf, funds, hasFund, variantOf} from './funds';
 import {findInstalment} from './instalments';
 import type {Household, Member} from './model';
 import {positionsOf} from './positions';
-import {scheme} from './schemes';
+import {isHealthy, scheme} from './schemes';
 import {codeOf} from './transactions';
 
 type Mix = [fund: number, percent: number][];
@@ -44,6 +44,8 @@ type Entry = {
   offering_template_code?: string;
   funds_split?: {code: string; amount: number}[];
   asset_allocation?: {baskets_allocation?: Basket[]} | null;
+  /** Sales that bring the money. */
+  upcoming_transactions?: unknown[];
 };
 
 function mixFor({asset_allocation, offering_template_code = '', offering = ''}: Entry): Mix {
@@ -54,6 +56,14 @@ function mixFor({asset_allocation, offering_template_code = '', offering = ''}: 
   });
   return mix.length ? mix : (MIXES[offering_template_code] ?? MIXES[offering] ?? GROWTH);
 }
+
+/** A single payment below this isn't worth spreading, unless it comes out of other funds. */
+const LEAST = 5000;
+
+const amountOf = ({amount, recurring, upcoming_transactions}: Entry) => {
+  const rupees = Math.floor(Number(amount ?? 0));
+  return recurring || upcoming_transactions || rupees >= LEAST ? rupees : 0;
+};
 
 /** Whole hundreds by share; as many funds as the amount feeds with their least amounts. The first takes the rest. */
 function share(amount: number, mix: Mix): [Fund, number][] {
@@ -70,21 +80,23 @@ function share(amount: number, mix: Mix): [Fund, number][] {
 }
 
 /** How an amount is spread over the funds of a plan. */
-export function splits(household: Household, entries: Entry[], today: string) {
+export function splits(household: Household, entries: Entry[], isDirect: boolean, today: string) {
+  const positions = positionsOf(household, today).filter(({outside}) => !outside);
   return entries.map(entry => {
     const chosen = entry.funds_split?.filter(({code}) => hasFund(code));
     const parts = chosen?.length
       ? chosen.map(({code, amount}): [Fund, number] => [fundOf(code), Number(amount)])
-      : share(Number(entry.amount ?? 0), mixFor(entry));
+      : share(amountOf(entry), mixFor(entry)).map(([fund, amount]): [Fund, number] => [
+          variantOf(fund, isDirect),
+          amount,
+        ]);
     const held = new Set(
-      positionsOf(household, today)
-        .filter(({member, outside}) => member === entry.investor_id && !outside)
-        .map(({fund}) => fund.id),
+      positions.filter(({member}) => member === entry.investor_id).map(({fund}) => fund.id),
     );
     return {
       offering: entry.offering,
       other_funds: funds
-        .filter(fund => !fund.direct && fund.rating >= 4 && !parts.some(([one]) => one === fund))
+        .filter(fund => fund.direct === isDirect && isHealthy(fund) && !parts.some(([one]) => one === fund))
         .map(scheme),
       funds_splits: [
         {
@@ -105,30 +117,38 @@ export function splits(household: Household, entries: Entry[], today: string) {
 }
 
 /** Ways to pay now, and the mandate by which the bank pays later. */
-export const paymentDetails = ({bank_accounts: [bank], mandate, upi}: Member, today: string) => ({
-  immediate_payment_options: [
-    {name: 'upi', enabled: true, disabled_reason: null},
-    {name: 'net_banking', enabled: true, disabled_reason: null, minkasu_enabled: false},
-    {name: 'debit_card', enabled: false, disabled_reason: null},
-  ],
-  payment_method_details: [{type: 'upi', approved_accounts: upi}],
-  bank_name: bank?.bank_name ?? '',
-  masked_account_number: bank ? `XXXXXX${bank.account_number.slice(-4)}` : '',
-  immediate_payment_date: today,
-  mandate_limit: mandate,
-  mandate_max_amount: mandate,
-  mandate_status: mandate ? 'success' : null,
-  mandate_details: {
+export function paymentDetails({bank_accounts: [bank], mandate, upi, account}: Member, today: string) {
+  // An exchange takes a registration over and confirms it later.
+  const mandate_status = mandate ? (account.provider_name === 'bse' ? 'exported' : 'success') : null;
+  const eMandate = {type: 'e_mandate', provider: 'TP'};
+  return {
+    immediate_payment_options: [
+      {name: 'upi', enabled: true, disabled_reason: null},
+      {name: 'net_banking', enabled: true, disabled_reason: null, minkasu_enabled: false},
+      {name: 'debit_card', enabled: false, disabled_reason: null},
+    ],
+    payment_method_details: [{type: 'upi', approved_accounts: upi}],
+    bank_name: bank?.bank_name ?? '',
+    masked_account_number: bank ? `XXXXXX${bank.account_number.slice(-4)}` : '',
+    immediate_payment_date: today,
+    mandate_limit: mandate,
     mandate_max_amount: mandate,
-    mandate_status: mandate ? 'success' : null,
-    mandate_upgrade_in_progress: false,
-    registered_provider: mandate ? 'TP' : null,
-    registrable_mandates: mandate
-      ? null
-      : [{type: 'e_mandate', provider: 'TP', default_mandate_limit: 100_000}],
-    upgradable_mandates: mandate ? [{type: 'e_mandate', provider: 'TP'}] : null,
-  },
-});
+    mandate_status,
+    mandate_details: {
+      mandate_max_amount: mandate,
+      mandate_status,
+      mandate_upgrade_in_progress: false,
+      registered_provider: mandate ? 'TP' : null,
+      registrable_mandates: mandate
+        ? null
+        : [
+            {...eMandate, default_mandate_limit: 100_000},
+            {type: 'upi', provider: 'RP'},
+          ],
+      upgradable_mandates: mandate ? [eMandate] : null,
+    },
+  };
+}
 
 export function newInvestment(member: Member | undefined, today: string) {
   const soon = startOf(addDays(today, 3));
@@ -185,7 +205,9 @@ export function editForm(household: Household, transaction: string, today: strin
     funds_to_split: chosen.map(scheme),
     new_funds: [],
     new_funds_as_of_today: [],
-    other_funds: funds.filter(fund => !fund.direct && fund.rating >= 4 && !chosen.includes(fund)).map(scheme),
+    other_funds: funds
+      .filter(fund => fund.direct === chosen[0]?.direct && isHealthy(fund) && !chosen.includes(fund))
+      .map(scheme),
     min_other_investment_amount: 1000,
     min_immediate_amount: 1000,
     min_onetime_date: startOf(addDays(today, 3)),

@@ -32,20 +32,32 @@ const GROUPS = {
   CREDIT_CARD: 'Credit Card',
 };
 
+const SCHEMES = {
+  EPF: 'Employee Provident Fund',
+  PPF: 'Public Provident Fund',
+  GENERAL_PROVIDENT_FUND: 'General Provident Fund',
+  NSC: 'National Saving Certificate',
+  SUKANYA_SAMRIDHI_YOJNA: 'Sukanya Samridhi Yojna',
+  SENIOR_CITIZEN_SAVING_SCHEME: 'Senior Citizen Saving Scheme',
+  NPS_TIER_1: 'NPS Tier 1',
+  NPS_TIER_2: 'NPS Tier 2',
+};
+
 const PRODUCTS = {
   ...GROUPS,
+  ...SCHEMES,
   BANK_FIXED_DEPOSIT: 'Fixed Deposit',
   EQUITY_FUND: 'Equity Fund',
   DEBT_MUTUAL_FUND: 'Debt Fund',
   PRECIOUS_METAL_DERIVATIVES: 'Gold Fund',
   SAVINGS_AC: 'Savings Account',
-  PUBLIC_PROVIDENT_FUND: 'Public Provident Fund',
-  EMPLOYEE_PROVIDENT_FUND: 'Employee Provident Fund',
-  NATIONAL_SAVINGS_CERTIFICATE: 'National Savings Certificate',
-  SUKANYA_SAMRIDDHI_YOJANA: 'Sukanya Samriddhi Yojana',
-  NPS_TIER_1: 'NPS Tier 1',
-  NPS_TIER_2: 'NPS Tier 2',
-  TERM: 'Term Plan',
+  TERM_INSURANCE: 'Term Insurance',
+  WHOLE_LIFE_INSURANCE: 'Whole Life Insurance',
+  UNIT_LINKED_INSURANCE_PLANS: 'Unit Linked Insurance Plan',
+  ENDOWMENT_PLANS: 'Endowment Plan',
+  MONEYBACK_POLICY: 'Money Back Policy',
+  RETIREMENT_PLANS: 'Retirement Plan',
+  CHILD_INSURANCE_PLANS: 'Child Insurance Plan',
 };
 
 const CLASSES = {
@@ -61,8 +73,10 @@ const CLASSES = {
 
 const SUB_CLASSES = {
   ...Object.fromEntries(funds.map(({subAssetClass, category}) => [subAssetClass, category])),
+  ...SCHEMES,
   STOCKS: 'Stocks',
   FIXED_DEPOSIT: 'Fixed Deposit',
+  REAL_ESTATE: 'Real Estate',
 };
 
 const list = (kind: string, labels: Record<string, string>) => ({

@@ -1,21 +1,53 @@
+import {fundOf, variantOf} from './funds';
 import {newId} from './ids';
-import type {Fields, Household, Member} from './model';
+import {amountsAt, type Instalment} from './instalments';
+import {baseOf, type Fields, type Household, type Member} from './model';
+import {place} from './orders';
+import {nextSips} from './transactions';
+
+/** From its next instalment on an SIP buys the same funds with or without a distributor. */
+function changeFunds(household: Household, {instruction, index, on}: Instalment, isDirect: boolean) {
+  const {shares, times, member, plan, does, monthly, stepUp} = instruction;
+  const amounts = amountsAt(instruction, index);
+  place(household, {
+    member,
+    plan,
+    does,
+    monthly,
+    stepUp,
+    times: times - index,
+    start: on,
+    shares: shares.map(({fund}, part) => ({
+      fund: variantOf(fundOf(fund), isDirect).code,
+      amount: amounts[part] ?? 0,
+    })),
+  });
+  instruction.end = on;
+}
 
 /** The paid plan is begun with a member of its own; the old one is put away with its orders carried over. */
-export function cloneMember(household: Household, member: Member, fee_mode: Member['fee_mode']) {
-  const id = `member-${newId().slice(0, 8)}`;
+export function cloneMember(
+  household: Household,
+  member: Member,
+  fee_mode: Member['fee_mode'],
+  today: string,
+) {
+  const id = `${baseOf(member.id)}~${household.members.length + 1}`;
   const clone: Member = {
     ...structuredClone(member),
     id,
     fee_mode,
     account: {...member.account, id: `account-${id}`},
   };
-  member.status = 'archived';
-  household.members.push(clone);
-  for (const instruction of household.instructions)
-    if (instruction.member === member.id) instruction.member = id;
-  for (const asset of household.assets) if (asset.member === member.id) asset.member = id;
+  Object.assign(member, {status: 'archived', is_primary: false});
+  household.members = [...household.members.map(one => (one === member ? clone : one)), member];
+  for (const child of household.members) if (child.guardian_id === member.id) child.guardian_id = id;
+  for (const owned of [...household.instructions, ...household.assets])
+    if (owned.member === member.id) owned.member = id;
+  for (const next of nextSips(household, today))
+    if (next.instruction.member === id) changeFunds(household, next, fee_mode === 'advisory');
   household.subscription.fee_mode = fee_mode;
+  if (fee_mode === 'distribution') household.subscription.start_at = null;
   household.version++;
   return clone;
 }

@@ -1,5 +1,8 @@
 export type Fields = Record<string, unknown>;
 
+/** Forms leave fields out. */
+export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+
 export type Contact = {
   contact_type: 'email' | 'mobile_number';
   communication_id: string;
@@ -187,6 +190,8 @@ export type Household = {
   /** The growth strategy that an investor chose for a plan, by plan and investor. */
   strategies: Record<string, Fields>;
   statements: Statement[];
+  /** How often the registrars can still be asked for a statement this month. */
+  requestsLeft: number;
   /** What the fund houses' registrars know differently, and whether they ask for a password before units are sold. */
   registrar: {email?: string; mobile_number?: string; hasPassword: boolean};
   /** When each investor followed the audit's advice, for funds held here and elsewhere. */
@@ -231,6 +236,7 @@ export function emptyHousehold(
     features: {project_genesis: false, genesis_web: false, assisted_service: false},
     strategies: {},
     statements: [],
+    requestsLeft: 3,
     registrar: {hasPassword: true},
     audit: {internal: {}, external: {}},
     changes: [],
@@ -282,6 +288,9 @@ export const newMember = (id: string, first_name: string, is_primary: boolean): 
     status: 'active',
   },
 });
+
+/** A member who goes on as another keeps the name of the first, and with it the folios. */
+export const baseOf = (member: string) => member.split('~')[0] ?? '';
 
 /** The member or account with this id, or nobody. */
 export const memberOf = (household: Household, id: unknown) =>

@@ -5,9 +5,7 @@ import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf
 import {type Fields, type Household, type Instruction, memberOf, type Plan, type Share} from './model';
 import {templates} from './plans';
 import {positionsOf, unitsOf} from './positions';
-
-/** Told to the app as 422, with these words. */
-export class Refused extends Error {}
+import {Refused} from './refused';
 
 type Draft = Omit<Instruction, 'id' | 'number' | 'skipped' | 'stepUp'> & {stepUp?: number};
 
@@ -159,11 +157,13 @@ export function redeemed(household: Household, member: string, line: WithdrawLin
   const held = unitsOf(position);
   const nav = navOf(position.fund, today);
   const isAll = /^ALL/i.test(line.withdraw_by);
-  const asked = /^AMOUNT$/i.test(line.withdraw_by) ? line.value / nav : Number(line.value);
+  const isAmount = /^AMOUNT$/i.test(line.withdraw_by);
+  const asked = isAmount ? line.value / nav : Number(line.value);
   // Amounts are rounded on their way: a paisa too much still means everything.
   const units = isAll || Math.abs(asked - held) < 0.01 ? held : Math.round(asked * 1000) / 1000;
   if (!(units > 0) || units > held) throw new Refused('The amount is more than you hold');
-  return {position, units, isAll: units === held, amount: Math.round(units * nav * 100) / 100};
+  const amount = isAmount && units < held ? Number(line.value) : Math.round(units * nav * 100) / 100;
+  return {position, units, isAll: units === held, amount};
 }
 
 /**

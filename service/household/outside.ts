@@ -1,9 +1,9 @@
-import {addDays, addMonths, daysBetween} from './days';
+import {addMonths, daysBetween} from './days';
 import {newId} from './ids';
-import type {Asset, Fields, Household} from './model';
-
-const number = (value: unknown) => Number(value ?? 0) || 0;
-const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));
+import {type Asset, type Fields, type Household, text} from './model';
+import {reallocate} from './orders';
+import {positionsOf} from './positions';
+import {amountIn, dayIn, Refused} from './refused';
 
 // Government schemes
 
@@ -48,6 +48,7 @@ type Entered = Partial<Asset> & Pick<Asset, 'group' | 'product' | 'source' | 'co
 
 function save(household: Household, id: string | undefined, entered: Entered, today: string) {
   const known = household.assets.find(asset => asset.id === id);
+  if (id && !known) throw new Refused('No such record');
   const fresh: Asset = {
     id: newId(),
     member: household.members[0]?.id ?? '',
@@ -87,8 +88,9 @@ export function saveDeposit(
     .split('-')
     .map(word => word[0]?.toUpperCase() + word.slice(1))
     .join(' ');
-  const cost = number(entry.amount_invested);
-  const [start, end] = [text(entry.start_date), text(entry.maturity_date)];
+  const cost = amountIn(entry.amount_invested);
+  const rate = amountIn(entry.interest_rate);
+  const [start, end] = [dayIn(entry.start_date), dayIn(entry.maturity_date)];
   const years = daysBetween(start, end) / 365;
   return save(
     household,
@@ -106,9 +108,9 @@ export function saveDeposit(
       cost,
       annotations: {
         __typename: 'FixedDepositAnnotation',
-        interest_rate: text(entry.interest_rate),
+        interest_rate: String(rate),
         maturity_date: end,
-        maturity_amount: (cost * (1 + number(entry.interest_rate) / 400) ** (4 * years)).toFixed(4),
+        maturity_amount: (cost * (1 + rate / 400) ** (4 * years)).toFixed(4),
         compounding_period: 'QUARTERLY',
       },
     },
@@ -123,9 +125,10 @@ export function saveScheme(
   id?: string,
 ) {
   const scheme = SCHEMES.find(([one]) => String(one) === text(entry.scheme_id));
+  if (!scheme) throw new Refused('No such scheme');
   const more = (entry.additional_params ?? {}) as Fields;
   const tier = text(more.tier_type) === 'Tier 2' ? 2 : 1;
-  const isNps = scheme?.[1] === NPS;
+  const isNps = scheme[1] === NPS;
   const allocation = (more.asset_allocation ?? []) as Fields[];
   const annotations = isNps
     ? {__typename: 'NpsAnnotation', asset_allocation: allocation}
@@ -140,14 +143,14 @@ export function saveScheme(
     {
       member: text(entry.investor_id),
       group: 'GOVERNMENT_SAVINGS',
-      product: isNps ? `NPS_TIER_${tier}` : (scheme?.[2] ?? ''),
+      product: isNps ? `NPS_TIER_${tier}` : scheme[2],
       source: 'government_scheme.data_aggregator',
-      name: isNps ? `${NPS}_TIER_${tier}` : (scheme?.[1] ?? ''),
+      name: isNps ? `${NPS}_TIER_${tier}` : scheme[1],
       issuer_id: text(more.fund_id ?? entry.scheme_id),
-      issuer_name: text(more.fund_name) || (scheme?.[1] ?? ''),
-      start: text(more.start_date) || addMonths(today, -12),
-      cost: number(entry.amount_invested),
-      value: number(entry.current_value),
+      issuer_name: text(more.fund_name) || scheme[1],
+      start: more.start_date ? dayIn(more.start_date) : addMonths(today, -12),
+      cost: amountIn(entry.amount_invested),
+      value: amountIn(entry.current_value),
       annotations,
     },
     today,
@@ -171,9 +174,9 @@ export const saveProperty = (
       source: 'real_estate.data_aggregator.real_estate',
       name: text(entry.property_name),
       issuer_name: text(entry.property_name),
-      start: text(entry.purchase_date),
-      cost: number(entry.amount_invested),
-      value: number(entry.current_value),
+      start: dayIn(entry.purchase_date),
+      cost: amountIn(entry.amount_invested),
+      value: amountIn(entry.current_value),
     },
     today,
   );
@@ -195,9 +198,11 @@ function loanTerms(principal: number, months: number, emi: number, rate: number)
 }
 
 export function saveLoan(household: Household, {data}: {data: Fields}, today: string, id?: string) {
-  const [start, end] = [text(data.start_date), text(data.end_date)];
+  if (id && !household.loans.some(({record_id}) => record_id === id)) throw new Refused('No such record');
+  const [start, end] = [dayIn(data.start_date), dayIn(data.end_date)];
+  const principal = amountIn(data.principal);
   const months = Math.max(1, Math.round(daysBetween(start, end) / 30.44));
-  const {emi, rate} = loanTerms(number(data.principal), months, number(data.emi), number(data.interest_rate));
+  const {emi, rate} = loanTerms(principal, months, amountIn(data.emi), amountIn(data.interest_rate));
   const left = Math.min(months, Math.max(0, Math.round(daysBetween(today, end) / 30.44)));
   const record_id = id ?? newId();
   const loan = {
@@ -209,7 +214,7 @@ export function saveLoan(household: Household, {data}: {data: Fields}, today: st
     product_group: text(data.liability_type).toUpperCase(),
     managed_by: 'NON_KOVANTRA',
     source: 'liability_account.data_aggregator',
-    disbursed_amount: number(data.principal).toFixed(4),
+    disbursed_amount: principal.toFixed(4),
     emi_amount: emi.toFixed(4),
     emi_frequency: 'MONTHLY',
     interest_rate: String(rate),
@@ -223,157 +228,32 @@ export function saveLoan(household: Household, {data}: {data: Fields}, today: st
   return {...data, id: record_id};
 }
 
-// Insurance
-
-export const insurers = [
-  {insurer_id: 6, insurer_name: 'Konkan Life Insurance Company Limited'},
-  {insurer_id: 24, insurer_name: 'Himadri Life Insurance Company Limited'},
-].map(insurer => ({...insurer, slug: null, logo_url: null, insurance_type: 'Life'}));
-
-const PLANS = ['Secure Term Plan', 'Whole Life Promise', 'Wealth Builder ULIP'];
-
-export function policiesOf({filter}: {filter?: {insurer_id?: unknown[]}}) {
-  const found = insurers.filter(({insurer_id}) =>
-    (filter?.insurer_id ?? []).map(Number).includes(insurer_id),
-  );
-  return found.flatMap(({insurer_id, insurer_name}) =>
-    PLANS.map((plan, index) => ({
-      _source: {
-        product_uin: `${100 + insurer_id}N10${index}V01`,
-        product_name: `${insurer_name.split(' ')[0]} ${plan}`,
-        insurer_id: String(insurer_id),
-        insurer_name,
-        logo_url: null,
-        insurance_type: 'Life',
-      },
-    })),
-  );
-}
-
-const POLICY_KINDS: Record<string, string> = {
-  unit_linked_insurance_plan: 'UNIT_LINKED_INSURANCE_PLANS',
-  money_back: 'MONEYBACK_POLICY',
-  full_profit_endowment: 'ENDOWMENT_PLANS',
-  non_profit_endowment: 'ENDOWMENT_PLANS',
-  term_life_insurance: 'TERM_INSURANCE',
-  pension_plans: 'RETIREMENT_PLANS',
-  whole_life_policy: 'WHOLE_LIFE_INSURANCE',
-  child_plan: 'CHILD_INSURANCE_PLANS',
+type Tag = {
+  instrument_id: string;
+  investor_id: string;
+  instrument_account_number: string;
+  offering_code: string;
+  offering_template_code?: string;
 };
 
-export function savePolicy(
-  household: Household,
-  {external_insurance: entry}: {external_insurance: Fields},
-  today: string,
-  id?: string,
-) {
-  const known = household.policies.find(({policy_id}) => policy_id === id);
-  const more = (entry.additional_params ?? {}) as Fields;
-  const isProvident =
-    entry.insurance_type === 'PF_LINKED_INSURANCE' || known?.product === 'PF_LINKED_INSURANCE';
-  const product = policiesOf({filter: {insurer_id: [more.insurer_id]}}).find(
-    ({_source}) => _source.product_uin === entry.product_id,
-  );
-  const policy = {
-    policy_id: newId(),
-    user_id: household.user,
-    member_id: text(entry.investor_id),
-    instrument_id: text(entry.product_id),
-    instrument_name: isProvident
-      ? 'EPF linked insurance'
-      : (product?._source.product_name ?? 'Life insurance'),
-    insurer_name: isProvident ? 'Government Of India' : text(entry.insurer_name),
-    instrument_account_number: '',
-    product_account_id: null,
-    aggregate_type: 'INDIVIDUAL',
-    ...known,
-    insured_members: [text(entry.investor_id ?? known?.member_id)],
-    managed_by: 'NON_KOVANTRA',
-    source: 'insurance.data_aggregator',
-    product_group: 'LIFE_INSURANCE',
-    product: isProvident
-      ? 'PF_LINKED_INSURANCE'
-      : (POLICY_KINDS[text(more.life_insurance_type)] ?? known?.product),
-    cover_amount: number(entry.insured_amount).toFixed(4),
-    premium_amount: number(entry.premium_amount).toFixed(4),
-    premium_frequency: text(entry.premium_frequency).toUpperCase(),
-    premium_payment_date: entry.premium_payment_date,
-    start_date: entry.start_date,
-    maturity_date: entry.maturity_date,
-    record_date: today,
-    annotations: {
-      __typename: 'LifeInsuranceAnnotation',
-      premium_completion_date: entry.premium_completion_date,
-      premium_tenure: more.premium_tenure,
-      premium_till_maturity: more.premium_till_maturity,
-      recommended_coverage: '0',
-      recommended_riders: Object.entries((more.recommended_riders ?? {}) as Fields).map(
-        ([rider, is_covered]) => ({
-          rider,
-          is_covered,
-        }),
-      ),
-    },
-  };
-  household.policies = [...household.policies.filter(one => one !== known), policy];
-  household.version++;
-  return {...entry, id: policy.policy_id, product_name: policy.instrument_name};
-}
-
-// Statements bring what is held elsewhere
-
-/** Two funds for a member who had none outside. A second statement finds them as they are. */
-export function importFunds(household: Household, member: string, today: string) {
-  const isKnown = household.instructions.some(one => one.outside && one.member === member);
-  household.version++;
-  if (isKnown) return;
-  for (const [place, fund] of ['9102', '4107'].entries())
-    household.instructions.push({
-      id: newId(),
-      number: 600_000 + household.instructions.length,
-      member,
-      plan: 'outside_kovantra',
-      does: 'Investment',
-      times: 1,
-      monthly: false,
-      start: addMonths(addDays(today, -3), -20 - place * 15),
-      shares: [{fund, amount: 75_000 + place * 25_000}],
-      stepUp: 0,
-      skipped: [],
-      outside: true,
-    });
-}
-
-const STOCKS = ['Sabarmati Motors', 'Godavari Labs'];
-
-export function importStocks(household: Household, member: string, source: string, today: string) {
-  for (const name of STOCKS)
-    save(
-      household,
-      `stock-${member}-${name}`,
-      {
-        id: `stock-${member}-${name}`,
-        member,
-        group: 'STOCKS',
-        product: 'STOCKS',
-        asset_class: 'EQUITY',
-        source,
-        name,
-        issuer_id: name.toLowerCase().replaceAll(' ', '-'),
-        issuer_name: name,
-        start: addMonths(today, -14),
-        units: 50,
-        cost: 42_000,
-        price: {growth: 0.12, swing: 0.22},
-      },
-      today,
-    );
-}
-
-/** Forgets what statements or a broker brought for a member. */
-export function forget(household: Household, member: string, kind: 'funds' | 'stocks') {
-  if (kind === 'funds')
-    household.instructions = household.instructions.filter(one => !(one.outside && one.member === member));
-  else household.assets = household.assets.filter(one => !(one.group === 'STOCKS' && one.member === member));
-  household.version++;
+/** Counts what is held elsewhere to a plan: funds from their orders on, anything else by itself. */
+export function tag(household: Household, items: Tag[], today: string) {
+  const isAsset = ({instrument_id}: Tag) => household.assets.some(({id}) => id === instrument_id);
+  for (const {instrument_id, offering_code} of items.filter(isAsset))
+    for (const asset of household.assets) if (asset.id === instrument_id) asset.plan = offering_code;
+  const positions = positionsOf(household, today);
+  const funds = items.flatMap(item => {
+    const {instrument_id, instrument_account_number: folio, offering_code, offering_template_code} = item;
+    const held = positions.find(one => one.fund.code === instrument_id && one.folio === folio);
+    return held
+      ? {
+          from: held.plan,
+          to: offering_code,
+          template: offering_template_code,
+          folio_number: folio,
+          fund_scheme_code: instrument_id,
+        }
+      : [];
+  });
+  reallocate(household, funds, today);
 }

@@ -1,7 +1,7 @@
 import {type Fund, fundOf, navOf} from './funds';
 import {numberFor} from './ids';
 import {amountsAt, doneUpTo, type Instalment} from './instalments';
-import type {Household, Move, Share} from './model';
+import {baseOf, type Household, type Move, type Share} from './model';
 
 /** Money put in is negative, money taken out positive. */
 export type Flow = {day: string; amount: number};
@@ -29,7 +29,7 @@ const round = (value: number, digits = 2) => Math.round(value * 10 ** digits) / 
 
 /** One folio for each house, member and plan. */
 export const folioOf = (member: string, plan: string, fund: Fund) =>
-  String(10_000_000 + numberFor(`${member} ${plan} ${fund.house.code}`, 89_000_000));
+  String(10_000_000 + numberFor(`${baseOf(member)} ${plan} ${fund.house.code}`, 89_000_000));
 
 export const unitsOf = ({lots}: Position) =>
   round(
@@ -99,7 +99,7 @@ function join(a: Position, b: Position): Position {
   const days = [...new Set([...a.steps, ...b.steps].map(({day}) => day))].sort();
   return {
     ...a,
-    start: a.start < b.start ? a.start : b.start,
+    start: [a.start, b.start].sort()[0] ?? a.start,
     lots: [...a.lots, ...b.lots].sort(byDay),
     invested: a.invested + b.invested,
     realisedCost: a.realisedCost + b.realisedCost,

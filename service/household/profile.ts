@@ -7,8 +7,24 @@ const masked = (text: string, shown = 4) =>
 
 const contactRecord = ({source: _, ...contact}: Contact) => ({...contact, etag: null, kind: 'contact'});
 
-export const contactOf = ({contacts}: Household, type: Contact['contact_type']) =>
+type Reachable = Pick<Household, 'contacts'>;
+
+export const contactOf = ({contacts}: Reachable, type: Contact['contact_type']) =>
   contacts.find(({contact_type}) => contact_type === type)?.communication_id ?? '';
+
+/** Where passwords go: what the registrars know may differ from what the investor told. */
+export function registeredContacts(household: Household) {
+  const [email, mobile] = [contactOf(household, 'email'), contactOf(household, 'mobile_number')];
+  const {registrar} = household;
+  return {
+    own: {email, mobile},
+    registered: {email: registrar.email ?? email, mobile: registrar.mobile_number ?? mobile},
+    differs: {
+      email_discrepant: registrar.email !== undefined,
+      phone_number_discrepant: registrar.mobile_number !== undefined,
+    },
+  };
+}
 
 const accountRecord = ({account, id, first_name}: Member) => ({
   ...account,

@@ -1,5 +1,5 @@
 import {addDays, addMonths} from './days';
-import {type Fund, funds, type House, houses, navOf, variantOf} from './funds';
+import {FIRST_DAY, type Fund, funds, type House, houses, navOf, variantOf} from './funds';
 import {numberFor} from './ids';
 import {isHealthy, isOpen, logoOf, scheme} from './schemes';
 
@@ -377,7 +377,8 @@ export function search(
 export function navs(fund: Fund, from: string, to: string, today: string) {
   const last = to && to < today ? to : addDays(today, -1);
   const rows: {nav: number; nav_date: string}[] = [];
-  for (let day = from || addMonths(last, -120); day <= last; day = addDays(day, 1)) {
+  const first = from > FIRST_DAY ? from : FIRST_DAY;
+  for (let day = from ? first : addMonths(last, -120); day <= last; day = addDays(day, 1)) {
     const weekday = new Date(day).getUTCDay();
     if (weekday % 6) rows.push({nav: navOf(fund, day), nav_date: day});
   }

@@ -1,5 +1,6 @@
 import {addDays, addMonths} from './days';
 import {idFor, numberFor} from './ids';
+import {dueUpTo} from './instalments';
 import {
   type Asset,
   emptyHousehold,
@@ -7,9 +8,12 @@ import {
   type Instruction,
   type Member,
   newMember,
+  OUTSIDE,
   type Plan,
   type Share,
 } from './model';
+import {processed} from './statements';
+import {strategiesFor} from './strategies';
 
 type Being = Pick<Member, 'first_name' | 'date_of_birth' | 'gender' | 'marital_status'> & {pan?: string};
 
@@ -159,7 +163,7 @@ function writer(lead: string, today: string) {
         stepUp,
       }),
     outside: (member: string, months: number, amounts: Record<number, number>) =>
-      add(member, 'outside_kovantra', ago(months, 12), {shares: shares(amounts), outside: true}),
+      add(member, OUTSIDE, ago(months, 12), {shares: shares(amounts), outside: true}),
     unpaid: (member: string, planCode: string, amounts: Record<number, number>) =>
       add(member, planCode, today, {shares: shares(amounts), payment: 'waiting'}),
     withdraw: (member: string, planCode: string, months: number, amounts: Record<number, number>) =>
@@ -199,6 +203,7 @@ function family(today: string): Household {
   const ishaan = 'member-ishaan';
   const write = writer('lead-1', today);
   const {ago, once, monthly} = write;
+  const lately = `${addDays(today, -6)}T06:30:00Z`;
 
   monthly(rohan, 'ala_carte', 96, {4101: 5000, 4102: 5000, 4103: 3000});
   once(rohan, 'ala_carte', 71, {4104: 120_000, 4401: 40_000});
@@ -289,6 +294,11 @@ function family(today: string): Household {
         },
       },
     ],
+    strategies: {
+      [`ala_carte ${rohan}`]:
+        strategiesFor(emptyHousehold('lead-1', '')).find(({recommended}) => recommended) ?? {},
+    },
+    statements: [processed(rohan, 'cams', lately), processed(anita, 'cams', lately)],
     userData: [
       {
         type: 'user_properties',
@@ -314,16 +324,19 @@ function single(
   being: Being,
   buy: (write: ReturnType<typeof writer>, member: string) => void,
   today: string,
+  more?: Partial<Member>,
+  provider_name = 'rta',
 ): Household {
   const member = `member-${being.first_name.split(' ')[0]?.toLowerCase()}`;
   const write = writer(lead, today);
   buy(write, member);
+  const person = registered(member, being, {is_primary: true, ...more});
   const codes = new Set(write.instructions.filter(({outside}) => !outside).map(bought => bought.plan));
   const titles: Record<string, string> = {ala_carte: 'Core Mutual Fund Portfolio', debt: 'Short Term Money'};
   return {
     ...emptyHousehold(lead, being.first_name, mobile, email),
     exists: true,
-    members: [registered(member, being, {is_primary: true})],
+    members: [{...person, account: {...person.account, provider_name}}],
     plans: [...codes].map(code => plan(code, titles[code] ?? code, write.ago(36))),
     instructions: write.instructions,
     version: 3,
@@ -369,10 +382,12 @@ export const seeds: Record<string, (today: string) => Household> = {
       },
       () => {},
       today,
+      // The first SIP asks for a mandate.
+      {mandate: null},
     ),
 
-  'lead-5': today =>
-    single(
+  'lead-5': today => ({
+    ...single(
       'lead-5',
       '9000000005',
       'outside@example.com',
@@ -389,6 +404,8 @@ export const seeds: Record<string, (today: string) => Household> = {
       },
       today,
     ),
+    statements: [processed('member-dev', 'cams', `${addDays(today, -6)}T06:30:00Z`)],
+  }),
 
   'lead-6a': today =>
     single(
@@ -402,12 +419,21 @@ export const seeds: Record<string, (today: string) => Household> = {
         marital_status: 'married',
         pan: 'FGHPN6789M',
       },
-      ({monthly}, member) => monthly(member, 'ala_carte', 18, {4101: 4000, 4102: 4000}),
+      ({monthly, instructions}, member) => {
+        monthly(member, 'ala_carte', 18, {4101: 4000, 4102: 4000});
+        // Her bank has refused the last instalment.
+        for (const sip of instructions)
+          sip.refused = dueUpTo(sip, today)
+            .slice(-1)
+            .map(({on}) => on);
+      },
       today,
+      // Nobody is to inherit yet: her orders ask for a password.
+      {nominees: []},
     ),
 
-  'lead-6b': today =>
-    single(
+  'lead-6b': today => ({
+    ...single(
       'lead-6b',
       '9000000006',
       undefined,
@@ -420,7 +446,12 @@ export const seeds: Record<string, (today: string) => Household> = {
       },
       ({once}, member) => once(member, 'debt', 22, {4204: 250_000}),
       today,
+      // An exchange carries out his orders.
+      {mandate: null},
+      'bse',
     ),
+    registrar: {hasPassword: false},
+  }),
 
   'lead-7': today => {
     const household = single(
@@ -434,12 +465,18 @@ export const seeds: Record<string, (today: string) => Household> = {
         marital_status: 'married',
         pan: 'HJKPK8901F',
       },
-      ({monthly, once}, member) => {
+      ({monthly, once, instructions}, member) => {
         monthly(member, 'ala_carte', 40, {4101: 15_000, 4104: 10_000});
+        // It has one instalment left after the next.
+        for (const sip of instructions) sip.times = dueUpTo(sip, today).length + 2;
         once(member, 'debt', 30, {4203: 400_000});
       },
       today,
     );
-    return {...household, subscription: {...household.subscription, service_channel: 'assisted'}};
+    return {
+      ...household,
+      subscription: {...household.subscription, service_channel: 'assisted'},
+      registrar: {email: 'farida.khan@example.com', hasPassword: true},
+    };
   },
 };

@@ -27,7 +27,8 @@ const isLatest = ({instruction, on}: Instalment, today: string) =>
 function statusOf(instalment: Instalment, today: string) {
   const {instruction, on, isRefused} = instalment;
   if (isRefused) return isLatest(instalment, today) ? 'Funding Error' : 'Error';
-  if (instruction.payment === 'failed') return 'Error';
+  // Whoever leaves the bank's page without an answer has until the end of the day.
+  if (instruction.payment === 'failed' || (instruction.payment === 'initiated' && on < today)) return 'Error';
   if (on > today || instruction.payment === 'waiting') return 'Scheduled';
   return on === today || instruction.payment === 'initiated' ? 'In Progress' : 'Successful';
 }
@@ -148,7 +149,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     can_skip: isScheduled && monthly,
     can_have_retry_all_button: canRetry,
     can_invest_via_pg: payment === 'waiting',
-    can_retry_pg_now: payment === 'failed',
+    can_retry_pg_now: status === 'Error' && payment !== undefined,
     in_progress: status === 'In Progress' || canRetry,
     mode_is_unit: shares.some(({units, all}) => units || all),
     offline: false,

@@ -8,7 +8,12 @@ export function xirr(flows: Flow[], value: number, today: string) {
   const all = [...days].filter(([, amount]) => amount);
   const start = all.map(([day]) => day).sort()[0];
   if (!start || !all.some(([, amount]) => amount > 0) || !all.some(([, amount]) => amount < 0)) return null;
-  if (daysBetween(start, today) < 1) return 0;
+  // Over a few weeks a yearly rate would say nothing: what was gained so far stands for it.
+  if (daysBetween(start, today) < 90) {
+    const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+    const paid = sum(all.flatMap(([, amount]) => (amount < 0 ? -amount : [])));
+    return Math.round((sum(all.map(([, amount]) => amount)) / paid) * 1_000_000) / 10_000;
+  }
   const timed = all.map(([day, amount]) => ({amount, years: daysBetween(start, day) / 365}));
   const worth = (rate: number) => {
     let [sum, slope] = [0, 0];

@@ -3,11 +3,20 @@ import {streamSSE} from 'hono/streaming';
 import {newId} from '../household/ids';
 import {perVisitor, type Visit} from '../visitor';
 
-type Message = {role: string; text: string};
+type Message = {role: string; content: string | {text?: string}[]};
 
-const threads = perVisitor(() => new Map<string, Message[]>());
+const threads = perVisitor(() => new Map<string, {role: string; text: string}[]>());
+
+const read = ({role, content}: Message) => ({
+  role,
+  text: typeof content === 'string' ? content : content.map(({text = ''}) => text).join(' '),
+});
 
 const messagesOf = (c: Context<Visit>) => threads(c.var.visitor).get(c.req.param('thread') ?? '') ?? [];
+
+/** The one that hands questions on, and the one that knows about plans. */
+const ROUTER = 'asst_000000000000000000000002';
+const PLANNER = 'asst_000000000000000000000001';
 
 const PLAN_CALL = {
   id: 'call-plan',
@@ -23,6 +32,16 @@ const PLAN_CALL = {
     }),
   },
 };
+
+const ADVICE =
+  'Spread your money over several funds, invest every month, and stay invested for five years or more.';
+
+/** What an assistant says to the last question; nothing where it needs the app's figures first. */
+function replyOf(c: Context<Visit>, assistant?: string) {
+  const question = messagesOf(c).findLast(({role}) => role === 'user')?.text ?? '';
+  if (!/\bplan\b/i.test(question)) return ADVICE;
+  return assistant === ROUTER ? PLANNER : undefined;
+}
 
 /** Says a text as the real assistants do: in pieces. */
 const say = (c: Context<Visit>, text: string) =>
@@ -40,37 +59,31 @@ export const assistant = new Hono<Visit>()
   .post('/threads', async c => {
     const {messages = []} = await c.req.json();
     const id = `thread-${newId()}`;
-    const first = messages.map(({role, content}: {role: string; content: string}) => ({role, text: content}));
-    threads(c.var.visitor).set(id, first);
+    threads(c.var.visitor).set(id, messages.map(read));
     return c.json({id});
   })
   .get('/threads/:thread/messages', c =>
     c.json({
       data: messagesOf(c)
         .toReversed()
-        .map(({role, text}) => ({role, content: [{text: {value: text}}]})),
+        .map(({role, text}) => ({role, content: [{type: 'text', text: {value: text}}]})),
     }),
   )
   .post('/threads/:thread/messages', async c => {
-    const {role = 'user', content = ''} = await c.req.json();
-    messagesOf(c).push({role, text: content});
-    return c.json({id: newId(), role});
+    const message = await c.req.json();
+    messagesOf(c).push(read(message));
+    return c.json({...message, id: newId()});
   })
-  .post('/threads/:thread/runs', c => {
-    const question = messagesOf(c).findLast(({role}) => role === 'user')?.text ?? '';
-    if (!/\bplan\b/i.test(question))
-      return say(
-        c,
-        'Spread your money over several funds, invest every month, and stay invested for five years or more.',
-      );
+  .post('/threads/:thread/runs', async c => {
+    const {assistant_id, stream: isStreamed = false} = await c.req.json();
+    const reply = replyOf(c, assistant_id);
+    const required_action = {type: 'submit_tool_outputs', submit_tool_outputs: {tool_calls: [PLAN_CALL]}};
+    const run = {id: `run-${newId()}`, ...(!reply && {required_action})};
+    if (reply) messagesOf(c).push({role: 'assistant', text: reply});
+    if (!isStreamed) return c.json({...run, status: 'completed'});
+    if (reply) return say(c, reply);
     return streamSSE(c, stream =>
-      stream.writeSSE({
-        event: 'thread.run.requires_action',
-        data: JSON.stringify({
-          id: `run-${newId()}`,
-          required_action: {type: 'submit_tool_outputs', submit_tool_outputs: {tool_calls: [PLAN_CALL]}},
-        }),
-      }),
+      stream.writeSSE({event: 'thread.run.requires_action', data: JSON.stringify(run)}),
     );
   })
   .post('/threads/:thread/runs/:run/submit_tool_outputs', async c => {

@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 import {householdOf, today} from '../household/household';
-import {remove, savePolicy} from '../household/outside';
+import {savePolicy} from '../household/insurance';
+import {remove} from '../household/outside';
 import type {Visit} from '../visitor';
 
 /** Insurance that was bought elsewhere. */

@@ -1,30 +1,19 @@
 import {type Context, Hono} from 'hono';
 import {householdOf, instant, today} from '../household/household';
 import {newId} from '../household/ids';
-import {importFunds, importStocks} from '../household/outside';
+import type {Statement} from '../household/model';
+import {registeredContacts} from '../household/profile';
+import {bring, processed} from '../household/statements';
 import {isOneTimePassword} from '../people';
 import {perVisitor, type Visit} from '../visitor';
 
-type Statement = {
-  id: string;
-  status: 'pending' | 'processed' | 'failed';
-  failure_reason: string | null;
-  kind: 'cams' | 'nsdl';
-  member: string;
-  /** How often the app has asked after it. */
-  asked: number;
-  updated_at: string;
-};
-
-const statements = perVisitor(() => new Map<string, Statement>());
 /** For whom a statement was asked at the registrars, by reference. */
 const requests = perVisitor(() => new Map<string, string>());
 
 const memberFor = (c: Context<Visit>, {member_id, pan_number}: {member_id?: string; pan_number?: string}) => {
   const {members} = householdOf(c);
-  return (
-    (members.find(({id, pan}) => id === member_id || (pan && pan === pan_number)) ?? members[0])?.id ?? ''
-  );
+  const named = members.find(({id, pan}) => id === member_id || (pan && pan === pan_number?.toUpperCase()));
+  return (named ?? members[0])?.id ?? '';
 };
 
 const shown = ({kind: _, member: __, asked: ___, ...statement}: Statement) => ({
@@ -33,7 +22,8 @@ const shown = ({kind: _, member: __, asked: ___, ...statement}: Statement) => ({
   metrics: {},
 });
 
-const badRequest = (message: string) => ({error: {code: 400, errors: [{message}]}});
+const fault = (c: Context<Visit>, code: 400 | 429, message: string) =>
+  c.json({error: {code, errors: [{message}]}}, code);
 
 export const documents = new Hono<Visit>()
   .get('/:version/presign-url', c => {
@@ -42,47 +32,45 @@ export const documents = new Hono<Visit>()
     return c.json({presign_url: {file_name, upload_url}});
   })
   .get('/:version/account-statement/status', c => {
-    const {contacts} = householdOf(c);
-    const email = contacts.find(({contact_type}) => contact_type === 'email')?.communication_id ?? '';
+    const household = householdOf(c);
+    const {email} = registeredContacts(household).own;
     return c.json({
       auto_cas_generation: true,
-      mfcentral_cas_attempts_left: 3,
-      details: [...statements(c.var.visitor).values()].map(statement => ({
-        id: statement.id,
-        account_statement_request_id: statement.id,
+      mfcentral_cas_attempts_left: household.requestsLeft,
+      details: household.statements.map(({id, failure_reason, status, member, updated_at}) => ({
+        id,
+        account_statement_request_id: id,
         email,
-        failure_reason: statement.failure_reason ?? '',
-        status: statement.status,
-        investor_ids: statement.status === 'processed' ? [statement.member] : [],
-        updated_at: statement.updated_at,
+        failure_reason: failure_reason ?? '',
+        status,
+        investor_ids: status === 'processed' ? [member] : [],
+        // Without a zone, as the service's other times have one.
+        updated_at: updated_at.replace('Z', ''),
       })),
     });
   })
   .post('/:version/account-statement/request', async c => {
     const {account_statement_request: asked} = await c.req.json();
     const statement: Statement = {
-      id: newId(),
+      ...processed(
+        memberFor(c, {pan_number: asked.password}),
+        asked.cas_type === 'nsdl' ? 'nsdl' : 'cams',
+        instant(c),
+      ),
       status: 'pending',
       failure_reason: asked.password === 'wrong' ? 'Incorrect password' : null,
-      kind: asked.cas_type === 'nsdl' ? 'nsdl' : 'cams',
-      member: memberFor(c, {pan_number: asked.password}),
-      asked: 0,
-      updated_at: instant(c),
     };
-    statements(c.var.visitor).set(statement.id, statement);
+    householdOf(c).statements.push(statement);
     return c.json({account_statement_request: shown(statement)});
   })
   .get('/:version/account-statement/request/:id', c => {
-    const statement = statements(c.var.visitor).get(c.req.param('id'));
+    const household = householdOf(c);
+    const statement = household.statements.find(({id}) => id === c.req.param('id'));
     if (!statement) return c.json({errors: [{message: 'Not found'}]}, 404);
     statement.asked++;
     if (statement.status === 'pending' && statement.asked > 1) {
       statement.status = statement.failure_reason ? 'failed' : 'processed';
-      const household = householdOf(c);
-      if (statement.status === 'processed' && statement.kind === 'cams')
-        importFunds(household, statement.member, today(c));
-      else if (statement.status === 'processed')
-        importStocks(household, statement.member, 'stock.data_aggregator.equity', today(c));
+      if (statement.status === 'processed') bring(household, statement.member, statement.kind, today(c));
     }
     return c.json({account_statement_request: shown(statement)});
   })
@@ -111,8 +99,8 @@ export const documents = new Hono<Visit>()
   // Statements from the registrars themselves
   .post('/v3/account-statement/cas-request', async c => {
     const {data = {}} = await c.req.json();
-    if (!data.email && !data.mobile_number)
-      return c.json(badRequest('Enter the contact of your folios'), 400);
+    if (!data.email && !data.mobile_number) return fault(c, 400, 'Enter the contact of your folios');
+    if (!householdOf(c).requestsLeft) return fault(c, 429, 'You can import again next month');
     const client_ref_no = newId();
     requests(c.var.visitor).set(client_ref_no, memberFor(c, data));
     return c.json({
@@ -123,9 +111,11 @@ export const documents = new Hono<Visit>()
   .post('/v3/account-statement/cas-request/otp', async c => {
     const {data = {}} = await c.req.json();
     const member = requests(c.var.visitor).get(data.client_ref_no);
-    if (!member || !isOneTimePassword(data.otp))
-      return c.json(badRequest('Invalid OTP. Please try again.'), 400);
-    importFunds(householdOf(c), member, today(c));
+    if (!member || !isOneTimePassword(data.otp)) return fault(c, 400, 'Invalid OTP. Please try again.');
+    const household = householdOf(c);
+    household.requestsLeft--;
+    household.statements.push(processed(member, 'cams', instant(c)));
+    bring(household, member, 'cams', today(c));
     return c.json({
       api_version: '3.0',
       data: {

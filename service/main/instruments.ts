@@ -1,8 +1,9 @@
 import {type Context, Hono} from 'hono';
 import {funds, houses} from '../household/funds';
 import {today} from '../household/household';
+import {insurers, policiesOf} from '../household/insurance';
 import {labels} from '../household/labels';
-import {insurers, policiesOf, schemes} from '../household/outside';
+import {schemes} from '../household/outside';
 import {categoryOpinions, fundRecord, houseRecord, navs, opinions, search} from '../household/research';
 import type {Visit} from '../visitor';
 
@@ -34,6 +35,11 @@ export const instruments = new Hono<Visit>()
     if (!fund) return c.json(NOT_FOUND, 404);
     return c.json({data: navs(fund, data.from_date ?? '', data.to_date ?? '', today(c)), method: 'nav.post'});
   })
+  .get('/mutual-fund', c => {
+    const {fund_id, from_date = '', to_date = ''} = c.req.query();
+    const fund = find(fund_id);
+    return fund ? c.json({data: navs(fund, from_date, to_date, today(c))}) : c.json(NOT_FOUND, 404);
+  })
   .get('/:version/mutual-funds/advisory/opinions', c => c.json(opinions))
   .get('/:version/mutual-funds/advisory/category_opinions', c => {
     const rating = c.req.query('fund_recommendation_rating');
@@ -58,4 +64,7 @@ export const instruments = new Hono<Visit>()
   )
   .get('/schemes/government', c => c.json(schemes))
   .get('/insurances/providers', c => c.json(insurers))
-  .post('/insurances', async c => c.json({results: policiesOf(await c.req.json())}));
+  .post('/insurances', async c => {
+    const results = policiesOf(await c.req.json());
+    return c.json({from: 0, size: 1000, total: results.length, results});
+  });

@@ -2,9 +2,10 @@ import {Hono} from 'hono';
 import {outsideExitLoads} from '../household/audit';
 import {graph} from '../household/graph';
 import {householdOf, instant, today} from '../household/household';
-import {forget, remove, saveDeposit, saveLoan, saveProperty, saveScheme} from '../household/outside';
+import {remove, saveDeposit, saveLoan, saveProperty, saveScheme, tag} from '../household/outside';
 import {dailyValues, journey, yearly} from '../household/past';
-import {contactOf} from '../household/profile';
+import {registeredContacts} from '../household/profile';
+import {forget} from '../household/statements';
 import type {Visit} from '../visitor';
 
 const SAVED = {message: 'Saved'};
@@ -22,14 +23,15 @@ export const portfolios = new Hono<Visit>()
   })
   .get('/:version/fy_breakup', c => c.json({data: yearly(householdOf(c), today(c))}))
   .post('/:version/transfer-request', c => c.json({transfer_request: {inserted_at: instant(c)}}))
-  .put('/:version/holdings/tags', c => c.json({message: 'Moved'}))
-  .post('/:version/investment/communication-details', async c => {
-    const household = householdOf(c);
+  .put('/:version/holdings/tags', async c => {
     const {data} = await c.req.json();
-    const contact = {
-      email: contactOf(household, 'email'),
-      mobile_number: contactOf(household, 'mobile_number'),
-    };
+    tag(householdOf(c), data?.items ?? [], today(c));
+    return c.json({message: 'Moved'});
+  })
+  .post('/:version/investment/communication-details', async c => {
+    const {email, mobile} = registeredContacts(householdOf(c)).registered;
+    const {data} = await c.req.json();
+    const contact = {email, mobile_number: mobile};
     return c.json({data: {items: (data?.items ?? []).map((item: object) => ({...item, ...contact}))}});
   })
 
@@ -87,10 +89,15 @@ export const portfolios = new Hono<Visit>()
   // What statements and brokers brought
   .delete('/:version/investment', c => {
     const {member_id = '', type} = c.req.query();
-    forget(householdOf(c), member_id, type === 'nsdl' ? 'stocks' : 'funds');
+    forget(householdOf(c), member_id, type === 'nsdl' ? 'nsdl' : 'cams');
     return c.json({cleared_counts: {investments: 1, orders: 1}, status: 200});
   })
   .delete('/:version/stock/profile', c => {
-    forget(householdOf(c), c.req.query('investor_id') ?? '', 'stocks');
+    const household = householdOf(c);
+    const {customer_id, investor_id = ''} = c.req.query();
+    forget(household, investor_id, 'broker');
+    household.profiles = household.profiles.filter(
+      one => !(one.product === 'indian_stocks' && one.customer_id === `${customer_id}-${investor_id}`),
+    );
     return c.json(REMOVED);
   });

@@ -18,6 +18,4 @@ export const publicData = new Hono<Visit>()
       pageInfo: {totalRows: SWITCHES.length},
     }),
   )
-  .get('/trust_marker/records', c =>
-    c.json({list: [{AUM: '₹ 12,000 Cr', customers: '4 Lakh+', cities: '1,200+'}]}),
-  );
+  .get('/trust_marker/records', c => c.json({list: [{AUM: 18_500, customers: 50_000, cities: 2_500}]}));

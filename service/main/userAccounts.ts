@@ -6,9 +6,16 @@ import {newId} from '../household/ids';
 import {agreements, cloneMember, saveProfile} from '../household/membership';
 import {type Household, memberOf} from '../household/model';
 import {pickLists} from '../household/pickLists';
-import {accountDetails, confirmContact, memberDetails, profile, rename} from '../household/profile';
+import {
+  accountDetails,
+  confirmContact,
+  contactOf,
+  memberDetails,
+  profile,
+  rename,
+} from '../household/profile';
 import {branchOf, isRefusal, kycStatusOf, placeOf, register} from '../household/registration';
-import {isOneTimePassword} from '../people';
+import {follow, isOneTimePassword} from '../people';
 import {now, type Visit} from '../visitor';
 
 const FEATURES = [
@@ -25,6 +32,12 @@ export async function writeRegistration(c: Context<Visit>, household: Household)
   return isRefusal(result)
     ? c.json({error: result.error}, result.status)
     : c.json({api_version: '1.0', data: result});
+}
+
+function keepLogin(c: Context<Visit>, {lead, name, contacts}: Household) {
+  const confirmed = {contacts: contacts.filter(({verified_at}) => verified_at)};
+  const mobile = contactOf(confirmed, 'mobile_number');
+  follow(c.var.visitor.people, lead, name, {mobile, email: contactOf(confirmed, 'email')});
 }
 
 const NOBODY = {error: {code: 404, errors: [{message: 'Not found'}]}};
@@ -98,7 +111,10 @@ export const userAccounts = new Hono<Visit>()
     if (!change) return c.json(NOBODY, 404);
     const now = instant(c);
     if (action === 'submit') submitChange(change, now);
-    if (action === 'refresh_status') refreshChange(household, change, now);
+    if (action === 'refresh_status') {
+      refreshChange(household, change, now);
+      keepLogin(c, household);
+    }
     if (action === 'expire') Object.assign(change, {nft_state: 'expired', updated_at: now});
     if (action === 'verify_otp') {
       const {data} = await c.req.json();
@@ -121,8 +137,9 @@ export const userAccounts = new Hono<Visit>()
     const {data = {}} = await c.req.json();
     if (!member) return c.json(NOBODY, 404);
     if (data.sip_migration_otp && !isOneTimePassword(data.sip_migration_otp.otp))
-      return c.json({error: {code: 422, errors: [{message: 'Incorrect OTP. Please try again.'}]}}, 422);
-    return c.json({data: memberDetails(household, cloneMember(household, member, data.fee_mode))});
+      return c.json({error: {code: 422, errors: [{message: 'Invalid OTP. Please try again.'}]}}, 422);
+    const clone = cloneMember(household, member, data.fee_mode, today(c));
+    return c.json({data: memberDetails(household, clone)});
   })
   .get('/:version/users/:id/advisory-agreements', c => c.json({data: agreements(householdOf(c), c.req.url)}))
   .post('/:version/users/:id/advisory-agreements/refresh', c =>
@@ -152,5 +169,6 @@ export const userAccounts = new Hono<Visit>()
       return c.json({error: {code: 422, errors: [{message: 'Incorrect OTP. Please try again.'}]}}, 422);
     if (contact) confirmContact(household, contact, now(c.var.visitor).toISOString());
     if (user?.name) rename(household, user.name);
+    keepLogin(c, household);
     return c.json({data: profile(household)});
   });
