@@ -1,7 +1,13 @@
 import {Linking} from 'react-native';
+import {takeRestart} from './restarted';
 
-/** The link that launched the app, the same as long as it runs. */
-export const initialUrl = (): Promise<string | null> => Linking.getInitialURL();
+let launchLink: Promise<string | null> | undefined;
+
+/** The link that launched the app, the same as long as it runs. After a restart none: the next person didn't follow it. */
+export const initialUrl = () => {
+  launchLink ??= takeRestart().then(isRestarted => (isRestarted ? null : Linking.getInitialURL()));
+  return launchLink;
+};
 
 /** Tells each link to the app that arrives while it runs. */
 export function onUrl(listener: (url: string) => void) {
