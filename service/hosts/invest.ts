@@ -93,6 +93,7 @@ export const invest = new Hono<Visit>()
     if (subscriber) subscriber.subscription.start_at ??= instant(c);
     return c.redirect(webAddress(next));
   })
+  .get('/redirect', c => c.html(linkPage('Your details', 'Some details are changed on the web.', [])))
   .get('/account-aggregator', c =>
     c.html(linkPage('Link your bank accounts', 'Nothing can be linked from here.', [])),
   );

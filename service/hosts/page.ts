@@ -3,28 +3,32 @@ import type {HtmlEscapedString} from 'hono/utils/html';
 
 type Content = HtmlEscapedString | Promise<HtmlEscapedString>;
 
-/** A page of somebody else's, such as a bank. */
-export const page = (title: string, text: string, content: Content) => html`<!doctype html>
+/** What every page begins with. */
+export const frame = (title: string, style: string, body: Content) => html`<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>${title}</title>
     <style>
-      body { font: 17px system-ui, sans-serif; margin: 0; padding: 48px 24px; text-align: center; color: #201f1e; }
-      h1 { font-size: 22px; }
-      p { color: #63605f; line-height: 1.5; }
-      button, a { display: block; box-sizing: border-box; width: 100%; padding: 16px; margin-top: 16px; border: 0;
-        border-radius: 12px; font: inherit; font-weight: 600; background: #006dec; color: #fff; text-decoration: none; }
-      button + button, a + a { background: #f2f1f0; color: #201f1e; }
+      body { font: 17px/1.5 system-ui, sans-serif; margin: 0; color: #201f1e; }
+      ${style}
     </style>
   </head>
-  <body>
-    <h1>${title}</h1>
-    <p>${text}</p>
-    ${content}
-  </body>
+  <body>${body}</body>
 </html>`;
+
+const STYLE = `
+  body { padding: 48px 24px; text-align: center; }
+  h1 { font-size: 22px; }
+  p { color: #63605f; }
+  button, a { display: block; box-sizing: border-box; width: 100%; padding: 16px; margin-top: 16px; border: 0;
+    border-radius: 12px; font: inherit; font-weight: 600; background: #006dec; color: #fff; text-decoration: none; }
+  button + button, a + a { background: #f2f1f0; color: #201f1e; }`;
+
+/** A page of somebody else's, such as a bank. */
+const page = (title: string, text: string, content: Content) =>
+  frame(title, STYLE, html`<h1>${title}</h1><p>${text}</p>${content}`);
 
 /** Two answers, and word to the service and to the app about the one that was chosen. */
 export const choicePage = (title: string, text: string, outcome: string) =>

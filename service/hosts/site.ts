@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 import {html} from 'hono/html';
 import type {Visit} from '../visitor';
+import {frame} from './page';
 
 /** "sip-or-lumpsum" becomes "Sip or lumpsum". */
 const titleOf = (path: string) => {
@@ -8,22 +9,18 @@ const titleOf = (path: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
+const STYLE = `
+  header, footer { display: flex; justify-content: space-between; padding: 16px 20px; background: #f2f1f0; }
+  main { padding: 24px 20px; }
+  h1 { font-size: 25px; line-height: 1.2; margin: 0 0 16px; }
+  a { color: #006dec; }`;
+
 /** Any page of the public site: with the frame that it has in a browser, and the name of whom the app logs in. */
-const page = (title: string) => html`<!doctype html>
-<html lang="en">
-  <head>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>${title}</title>
-    <style>
-      body { font: 17px/1.6 system-ui, sans-serif; margin: 0; color: #201f1e; }
-      header, footer { display: flex; justify-content: space-between; padding: 16px 20px; background: #f2f1f0; }
-      main { padding: 24px 20px; }
-      h1 { font-size: 25px; line-height: 1.2; margin: 0 0 16px; }
-      a { color: #006dec; }
-    </style>
-  </head>
-  <body>
+const page = (title: string) =>
+  frame(
+    title,
+    STYLE,
+    html`
     <header><b>Kovantra</b> <a href="/site/user/login">Log in</a></header>
     <main>
       <h1>${title}</h1>
@@ -46,21 +43,17 @@ const page = (title: string) => html`<!doctype html>
         if (answer.ok) document.getElementById('reader').textContent = 'You are reading as ' + data.name + '.';
       });
     </script>
-  </body>
-</html>`;
+`,
+  );
 
 /** A plan's video, as far as the app can tell: it reports how much of it has been seen. */
-const video = html`<!doctype html>
-<html lang="en">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width, initial-scale=1" />
-  <title>Video</title>
-  <body style="margin: 0; height: 100vh; display: grid; place-content: center; background: #201f1e">
-    <button style="font: 600 17px system-ui; padding: 16px" onclick="postMessage({action: 'VideoEvent', data: {_ev: 95}})">
-      Watch to the end
-    </button>
-  </body>
-</html>`;
+const video = frame(
+  'Video',
+  'body { height: 100vh; display: grid; place-content: center; background: #201f1e; }',
+  html`<button style="font: inherit; padding: 16px" onclick="postMessage({action: 'VideoEvent', data: {_ev: 95}})">
+    Watch to the end
+  </button>`,
+);
 
 export const site = new Hono<Visit>()
   /** Hands a link over to the app. */

@@ -8,6 +8,11 @@ import {registeredContacts} from '../household/profile';
 import {forget} from '../household/statements';
 import type {Visit} from '../visitor';
 
+const ENTRIES = {
+  'fixed-deposit': saveDeposit,
+  'government-scheme': saveScheme,
+  'real-estate': saveProperty,
+};
 const SAVED = {message: 'Saved'};
 const REMOVED = {message: 'Removed', status: 200};
 
@@ -40,42 +45,20 @@ export const portfolios = new Hono<Visit>()
   )
 
   // What investors enter themselves
-  .post('/:version/fixed-deposit', async c => {
-    saveDeposit(householdOf(c), await c.req.json(), today(c));
-    return c.json(SAVED, 201);
+  .on(['POST', 'PATCH'], `/:version/:kind{${Object.keys(ENTRIES).join('|')}}/:id?`, async c => {
+    const {kind, id} = c.req.param();
+    ENTRIES[kind as keyof typeof ENTRIES](householdOf(c), await c.req.json(), today(c), id);
+    return c.json(SAVED, id ? 200 : 201);
   })
-  .patch('/:version/fixed-deposit/:id', async c => {
-    saveDeposit(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
-    return c.json(SAVED);
+  .on(['POST', 'PATCH'], '/:version/liability/:id?', async c => {
+    const id = c.req.param('id');
+    const loan = saveLoan(householdOf(c), await c.req.json(), today(c), id);
+    return c.json({api_version: '1.0', data: loan, id: loan.id}, id ? 200 : 201);
   })
   .delete('/:version/holdings', async c => {
     const {data} = await c.req.json();
     for (const {instrument_id} of data?.items ?? []) remove(householdOf(c), instrument_id);
     return c.json(REMOVED);
-  })
-  .post('/:version/government-scheme', async c => {
-    saveScheme(householdOf(c), await c.req.json(), today(c));
-    return c.json(SAVED, 201);
-  })
-  .patch('/:version/government-scheme/:id', async c => {
-    saveScheme(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
-    return c.json(SAVED);
-  })
-  .post('/:version/real-estate', async c => {
-    saveProperty(householdOf(c), await c.req.json(), today(c));
-    return c.json(SAVED, 201);
-  })
-  .patch('/:version/real-estate/:id', async c => {
-    saveProperty(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
-    return c.json(SAVED);
-  })
-  .post('/:version/liability', async c => {
-    const loan = saveLoan(householdOf(c), await c.req.json(), today(c));
-    return c.json({api_version: '1.0', data: loan, id: loan.id}, 201);
-  })
-  .patch('/:version/liability/:id', async c => {
-    const loan = saveLoan(householdOf(c), await c.req.json(), today(c), c.req.param('id'));
-    return c.json({api_version: '1.0', data: loan, id: loan.id});
   })
   .on(
     'DELETE',
