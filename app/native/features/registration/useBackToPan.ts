@@ -10,8 +10,11 @@ export function useBackToPan(screens: string[]) {
   const navigation = useNavigation<StackNavigationProp<Routes>>();
   useSignupBack({
     onBack() {
-      const below = getNavigationRoutes(navigation).at(-POP_SCREENS_FROM_STACK)?.name ?? '';
-      if (screens.includes(below)) navigation.navigate('open_invest_account', {isBackNavigation: true});
+      const names = getNavigationRoutes(navigation).map(({name}) => name);
+      // Whoever resumes their registration may have given the PAN another day.
+      const isPanOpen = names.includes('open_invest_account');
+      if (isPanOpen && screens.includes(names.at(-POP_SCREENS_FROM_STACK) ?? ''))
+        navigation.navigate('open_invest_account', {isBackNavigation: true});
       else signupBackNavigation(navigation);
     },
   });

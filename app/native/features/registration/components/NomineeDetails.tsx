@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import type {KeyboardTypeOptions, TextInput} from 'react-native';
+import {type KeyboardTypeOptions, type TextInput, View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
 import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
@@ -272,15 +273,17 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
         onPress={setText('gender')}
       />
       <FormSection>
-        <KvRadioGroup
-          headerText="Document type"
-          options={[...NOMINEE_DOCUMENT_TYPE]}
-          selectedOption={documentType}
-          onClickHandler={selectedDocumentType => {
-            set({selectedDocumentType, nomineePAN: '', dl: '', aadhar: ''});
-            setMessages(({name = [], guardian_name = []}) => ({name, guardian_name}));
-          }}
-        />
+        <View style={atomicStyles.mb8}>
+          <KvRadioGroup
+            headerText="Document type"
+            options={[...NOMINEE_DOCUMENT_TYPE]}
+            selectedOption={documentType}
+            onClickHandler={selectedDocumentType => {
+              set({selectedDocumentType, nomineePAN: '', dl: '', aadhar: ''});
+              setMessages(({name = [], guardian_name = []}) => ({name, guardian_name}));
+            }}
+          />
+        </View>
         <KvInputBox
           ref={fields.nomineePAN}
           label="ID number"

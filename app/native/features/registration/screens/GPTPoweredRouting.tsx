@@ -75,7 +75,9 @@ const RadioCard = ({title, description, picture, size, onPress}: CardProps) => (
     >
       <View style={[atomicStyles.flexOne, atomicStyles.gap8]}>
         <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.gap4]}>
-          <KvSize16Weight520>{title}</KvSize16Weight520>
+          <View style={atomicStyles.flexShrinkOne}>
+            <KvSize16Weight520 isParagraph>{title}</KvSize16Weight520>
+          </View>
           <ChevronRight width={16} height={16} />
         </View>
         <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
