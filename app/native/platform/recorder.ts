@@ -56,8 +56,8 @@ const answers = {
   /** The notification whose tap launched the app. */
   launchNotification: null as {data: Record<string, unknown>; userInteraction: boolean} | null,
   reviewAvailable: false,
-  /** How the next run of the KYC vendor's screens ends. */
-  kyc: {status: 'error'} as KycResult,
+  /** How the KYC vendor's screens end. Unset, test builds ask, and others have an error. */
+  kyc: undefined as KycResult | undefined,
 };
 
 const given = (globalThis as {kovantra?: {device?: Partial<typeof answers>}}).kovantra?.device;
