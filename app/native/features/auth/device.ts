@@ -1,3 +1,4 @@
+import {freshChatApp} from '#/features/engagement/chat';
 import {KovaStore, KovaStoreGetAsync, type UserDataRecord} from '#/services/kovaStore';
 import {SessionStore} from '#/services/sessionStore';
 
@@ -16,6 +17,7 @@ export async function claimDevice(lead_id: string) {
   SessionStore.setItem('user_lead_id', lead_id);
   const {user} = await KovaStoreGetAsync();
   if (user?.lead_id === lead_id) return;
+  if (user) freshChatApp.clearFreshChatUser();
   // A device that can't write asks for a login at its next start.
   await KovaStore.update({...(user && NOBODY), user: {lead_id}}).catch(() => {});
 }

@@ -1,3 +1,4 @@
+import {freshChatApp} from '#/features/engagement/chat';
 import {alert} from '#/platform/alert';
 import {restartApp} from '#/platform/restart';
 import {setImpersonated} from '#/services/impersonation';
@@ -7,6 +8,7 @@ import {NOBODY} from './device';
 /** Ends the session on this device. All that is the person's own goes, the choices about the device stay. */
 export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
   setImpersonated(false);
+  freshChatApp.clearFreshChatUser();
   const {is_logged_in} = await KovaStoreGetAsync();
   if (is_logged_in && reason === 'relogin') alert('Session expired. Please login.');
   const clear = () => KovaStore.update({...NOBODY, is_logged_in: false, app_intro_shown: false});

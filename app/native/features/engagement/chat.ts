@@ -49,7 +49,10 @@ export const freshChatApp = {
     start();
     chat.showConversations();
   },
+  /** The next person doesn't read what the one before has written. */
   clearFreshChatUser() {
-    if (!isImpersonated()) chat.resetUser();
+    if (isImpersonated()) return;
+    start();
+    chat.resetUser();
   },
 };
