@@ -42,4 +42,4 @@ const Words = ({children}: {children: string}) =>
     </KvSize14Weight440>
   ));
 
-const styles = StyleSheet.create({foot: {paddingHorizontal: 8, paddingTop: 8, paddingBottom: 20}});
+const styles = StyleSheet.create({foot: {paddingHorizontal: 8, paddingBottom: 4}});

@@ -1,5 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
+import {View} from 'react-native';
 import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {useDeviceBackHandler} from '#/features/registration/backNavigation';
@@ -68,7 +69,6 @@ function LoginForm({isSignup}: {isSignup: boolean}) {
       title={isSignup ? SignupHompageTitle : LoginWelcomeBackScreenTitle}
       keyboardAwareScrollView
       extraScrollHeight={isAndroid ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
-      footerSection={isSignup ? <SignupCompliance /> : <LoginCompliance />}
       contentContainerStyle={atomicStyles.pt16}
     >
       {isAndroid && googleSignIn.isOffered() && (
@@ -84,6 +84,10 @@ function LoginForm({isSignup}: {isSignup: boolean}) {
         text={text}
         setText={setText}
       />
+      {/* Not a fixed foot: above an open keyboard that would cover the button. */}
+      <View style={[atomicStyles.flexGrowOne, atomicStyles.justifyContentEnd, atomicStyles.pt24]}>
+        {isSignup ? <SignupCompliance /> : <LoginCompliance />}
+      </View>
     </AppLayout>
   );
 }
