@@ -32,7 +32,7 @@ async function register(page: Page, mobile: string, params = {}) {
 const choose = (page: Page, question: string, answer: string) =>
   page.getByTestId(question).getByRole('button', {name: answer, exact: true}).first().click();
 
-test('an investor tells about themselves, and a refused answer loses nothing', async ({page}) => {
+test('an investor tells about themselves, and a failed call loses nothing', async ({page}) => {
   await register(page, '9000000003');
   await page.getByRole('button', {name: 'Continue'}).click();
 
@@ -48,14 +48,28 @@ test('an investor tells about themselves, and a refused answer loses nothing', a
   await expect(page.getByText('Unavailable Right Now')).toBeVisible();
   await page.keyboard.press('Escape');
   await choose(page, 'view-residency', 'Resident Individual');
-  await page.request.post('/service/answers', {
-    data: {method: 'PUT', path: '/main/user-accounts/v1/registrations', status: 422, body: {}},
-  });
+  const write = {method: 'PUT', path: '/main/user-accounts/v1/registrations'};
+  const refusal = {error: {code: 422, errors: [{message: 'Give the whole name'}]}};
+  await page.request.post('/service/answers', {data: {...write, status: 422, body: refusal}});
   await next.click();
-  await expect(next).toBeEnabled();
+  await expect(page.getByText('Give the whole name')).toBeVisible();
+  await expect(father).toHaveValue('Ravi Iyer');
+
+  // No answer at all takes the screen away, and not what was typed there.
+  await page.request.post('/service/answers', {data: {...write, status: 503, body: {}}});
+  await next.click();
+  await page.getByRole('button', {name: 'Home'}).click();
+  await showsRoute(page, 'home_tab');
+  await page.evaluate(() => kovantra.open('complete_registration', {}));
+  await page.getByRole('button', {name: 'Continue'}).click();
   await expect(father).toHaveValue('Ravi Iyer');
   await next.click();
 
+  // The PAN was given before, so the way back doesn't lead there.
+  await showsRoute(page, 'basic_details');
+  await page.getByRole('button', {name: 'Back'}).click();
+  await showsRoute(page, 'kyc_details');
+  await next.click();
   await page.getByLabel('City of Birth').fill('Pune');
   await choose(page, 'view-country', 'India');
   await choose(page, 'view-income-source', 'Gift');
@@ -111,6 +125,17 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await browse('certificate.png');
   await next.click();
   await showsRoute(page, 'add_bank_account');
+
+  // The bank doesn't confirm this account, so a paper has to do.
+  await page.getByRole('button', {name: 'Savings'}).click();
+  await page.getByLabel('Account number').fill('123456780000');
+  await page.getByLabel('IFSC').fill('KNKB0123456');
+  await page.getByRole('button', {name: 'Add Bank Account'}).click();
+  await showsRoute(page, 'verify_bank_account');
+  await browse('passbook.png');
+  await next.click();
+  await page.getByRole('button', {name: 'Take me back to profile'}).click();
+  await showsRoute(page, 'accounts');
   expect(await writes(page, 'Add an Investor')).toMatchObject([
     [{first_name: 'Mira Mehta', guardian_id: 'member-anita', guardian_relation: 'mother'}],
   ]);

@@ -29,7 +29,8 @@ type Props = {
 /** Asks for one contact, begins with the one that is known, and verifies it with a code. */
 export function ContactEntry({isEmail, onVerified}: Props) {
   const isSaving = useAppSelector(({user}) => user.isProfileLoading);
-  const [text, setText] = useState(isEmail ? getUserEmail : getIndianMobileNumber);
+  const [known] = useState(isEmail ? getUserEmail : getIndianMobileNumber);
+  const [text, setText] = useState(known);
   const [isWhatsappWanted, setWhatsappWanted] = useState(true);
   const [isVerifying, setVerifying] = useState(false);
   const [isMergeOpen, setMergeOpen] = useState(false);
@@ -54,7 +55,8 @@ export function ContactEntry({isEmail, onVerified}: Props) {
   }
 
   async function send() {
-    if ((await code.send()) && (await isContactTaken(contact))) setMergeOpen(true);
+    // The account that has the investor's own contact is their own.
+    if ((await code.send()) && text !== known && (await isContactTaken(contact))) setMergeOpen(true);
   }
 
   const mergeSheet = (

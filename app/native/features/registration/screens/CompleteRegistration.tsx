@@ -1,5 +1,4 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useToast} from '#/components/primary/vantile/useToast';
 import {commonEvents} from '#/features/engagement/events';
 import {userActions} from '#/features/portfolio/userSlice';
 import {loadingActions} from '#/state/loaderSlice';
@@ -8,16 +7,17 @@ import {getState, useAppDispatch} from '#/state/store';
 import {isLoginBelow, resetToHome} from '../backNavigation';
 import {KIND} from '../constants';
 import {getMemberId, isMemberPresent, shouldResumeRegistration} from '../readers';
-import {callPickList, callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {callPickList, signUpActions} from '../slice';
 import {isRegistrationComplete} from '../status';
 import {registrationStepper} from '../steps';
+import {useWrite} from '../useWrite';
 
 type Params = {isFamilyMember?: boolean; memberId?: string; registrationStatus?: string};
 
 /** The way into registration: shows nothing itself, and opens the first step that the investor still owes. */
 export function CompleteRegistration({navigation, route}: ScreenProps<'complete_registration'>) {
   const dispatch = useAppDispatch();
-  const showToast = useToast();
+  const write = useWrite();
   const {isFamilyMember, memberId, registrationStatus} = (route.params ?? {}) as Params;
 
   const lead = () =>
@@ -58,20 +58,16 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
 
   async function fetchUpdateRegistrationDetails({id, status}: Investor) {
     const name = isMemberPresent() ? {} : {first_name: getState().user.userDetailsResponse?.name};
-    const answer = await dispatch(
-      callUpdateRegistrationDetails({
-        api_version: '1.0',
-        context: 'Get registration details',
-        data: [{kind: KIND.MEMBER, id, ...name}],
-      }),
-    );
+    const isAnswered = await write({
+      api_version: '1.0',
+      context: 'Get registration details',
+      data: [{kind: KIND.MEMBER, id, ...name}],
+    });
     dispatch(loadingActions.hideLoader());
     lead();
     const isOpen = !status || (shouldResumeRegistration(status) && !isRegistrationComplete());
-    if (callUpdateRegistrationDetails.fulfilled.match(answer) && isOpen)
-      return registrationStepper.nextRoute();
-    if (callUpdateRegistrationDetails.rejected.match(answer)) showToast({message: 'Something went wrong'});
-    leave();
+    if (isAnswered && isOpen) registrationStepper.nextRoute();
+    else leave();
   }
 
   /** Without a step to open, there is nothing to see here. */
