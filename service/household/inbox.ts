@@ -1,4 +1,5 @@
 import {now, perVisitor, type Visitor} from '../visitor';
+import {householdFor} from './household';
 import {idFor} from './ids';
 
 const MESSAGES = [
@@ -50,7 +51,12 @@ const inboxes = perVisitor(() => new Map<string, {messages: ReturnType<typeof fi
 
 export function inboxOf(visitor: Visitor, lead: string) {
   const time = now(visitor).getTime();
-  const inbox = inboxes(visitor).get(lead) ?? {messages: fill(lead, time), seenAt: stamp(time - 6 * DAY)};
+  // Who has invested nothing yet has nothing to be told of.
+  const isInvestor = householdFor(visitor, lead).instructions.some(({outside}) => !outside);
+  const inbox = inboxes(visitor).get(lead) ?? {
+    messages: isInvestor ? fill(lead, time) : [],
+    seenAt: stamp(time - 6 * DAY),
+  };
   inboxes(visitor).set(lead, inbox);
   return inbox;
 }

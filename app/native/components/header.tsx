@@ -26,6 +26,7 @@ export const header = ({
 }: Header = {}): StackNavigationOptions => ({
   ...getDefaultHeaderProps(),
   title: '',
+  headerBackAccessibilityLabel: 'Back',
   headerBackImage: () => (
     <View style={atomicStyles.px10}>
       <ChevronLeft />

@@ -49,6 +49,7 @@ const answers = {
     exp_sip_calc: true,
     exp_watchlist: true,
     portfolio_journey: true,
+    transaction_widget_hidden: true,
     is_what_if_contextual_enabled: true,
     should_reset_navigation_in_fp: true,
   } as Record<string, string | number | boolean>,

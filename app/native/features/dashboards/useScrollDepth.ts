@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import type {ScrollViewProps} from 'react-native';
+import {getIsAssistedServiceChannel} from '#/services/experiments';
 import {MfZeroStateEvents} from './events';
 
 /** Measures how far down a page is scrolled, and tells on leaving it. Gives the page's handlers. */
@@ -8,7 +9,9 @@ export function useScrollDepth() {
   const isFocused = useIsFocused();
   const page = useRef({depth: 0, content: 1, height: 0});
   useEffect(() => {
-    if (isFocused) return () => MfZeroStateEvents.onScroll.mfScroll(Math.round(page.current.depth));
+    // The home of customers whom a relationship manager serves isn't measured.
+    if (isFocused && !getIsAssistedServiceChannel())
+      return () => MfZeroStateEvents.onScroll.mfScroll(Math.round(page.current.depth));
   }, [isFocused]);
   return {
     onContentSizeChange(_, height) {

@@ -39,7 +39,9 @@ export function KvCard({data}: {data: KvCardData}) {
       <View style={atomicStyles.flexRow}>
         {startIcon ? (
           <View style={[styles.startIconStyle, atomicStyles.mr10]}>
-            {!isRead && <View testID="unread-dot" style={styles.unreadEllipseStyle} />}
+            {!isRead && (
+              <View role="img" aria-label="Unread" testID="unread-dot" style={styles.unreadEllipseStyle} />
+            )}
             {startIcon}
           </View>
         ) : null}

@@ -134,7 +134,12 @@ const Teaser = ({onPress}: {onPress: () => void}) => (
       <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
         Ensure you're investing in the right mutual funds and keep your portfolio healthy.
       </KvSize15Weight440>
-      <KvButton variant="darkGray" prefixIcon={<Lock />} onPress={onPress}>
+      <KvButton
+        variant="darkGray"
+        prefixIcon={<Lock />}
+        additionalStyles={atomicStyles.mt8}
+        onPress={onPress}
+      >
         Unlock Portfolio Health
       </KvButton>
     </View>

@@ -50,7 +50,12 @@ const Locked = ({onPress}: {onPress: () => void}) => (
         Complete your risk profile to unlock personalised fund picks and discover investments that match your
         goals.
       </KvSize15Weight440>
-      <KvButton variant="darkGray" prefixIcon={<Lock />} onPress={onPress}>
+      <KvButton
+        variant="darkGray"
+        prefixIcon={<Lock />}
+        additionalStyles={atomicStyles.mt8}
+        onPress={onPress}
+      >
         Unlock Recommended Funds
       </KvButton>
     </View>

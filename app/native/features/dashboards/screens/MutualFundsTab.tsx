@@ -1,4 +1,7 @@
+import {useHeaderHeight} from '@react-navigation/elements';
+import {View} from 'react-native';
 import {Loader} from '#/components/overlay/Loader';
+import {baseColors} from '#/components/primary/vantile/baseColors';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
 import {useWealth} from '#/features/portfolio/hooks';
 import {getIsAssistedServiceChannel} from '#/services/experiments';
@@ -15,7 +18,18 @@ export function MutualFundsTab() {
   const hasPortfolio = usePortfolio();
   const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
   const {current_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
-  if (!hasLabels || !hasPortfolio) return <Loader isLoaderShown />;
+  if (!hasLabels || !hasPortfolio) return <Waiting />;
   if (isAssisted) return <WealthDashboard />;
   return current_value === 0 ? <MutualFundZeroState /> : <MutualFundDashboard />;
+}
+
+/** The header's white signs need the dashboards' colour behind them. */
+function Waiting() {
+  const height = useHeaderHeight();
+  return (
+    <>
+      <Loader isLoaderShown />
+      <View style={{height, backgroundColor: baseColors.header_gradient_1, zIndex: 1001}} />
+    </>
+  );
 }

@@ -31,7 +31,7 @@ export function ConsentSheet({open, score, onAccept, onSkip, onDismiss}: Props) 
         component: (
           <KvFooterButton
             alignment="column"
-            customStyle={[atomicStyles.bgWhite, atomicStyles.px12, atomicStyles.pt12]}
+            customStyle={[atomicStyles.bgWhite, atomicStyles.px12, atomicStyles.pt12, atomicStyles.pb12]}
             buttonActions={buttonActions}
           />
         ),

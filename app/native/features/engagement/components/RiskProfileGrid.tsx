@@ -15,14 +15,21 @@ type Props = {
 };
 
 const CELLS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+const LEVELS = ['Low', 'Medium', 'High'];
 
 /** A risk profile among all nine: willingness goes up, ability to the right. */
 export function RiskProfileGrid({gridIndex, isDarkTheme = false}: Props) {
   const [panel, cell] = isDarkTheme
     ? [atomicStyles.bgGray50, atomicStyles.bgWhite]
     : [atomicStyles.bgWhite, atomicStyles.bgGray50];
+  const ability = LEVELS[gridIndex % 3];
+  const willingness = LEVELS[2 - Math.floor(gridIndex / 3)];
   return (
-    <View style={[atomicStyles.br12, atomicStyles.pa12, panel]}>
+    <View
+      role="img"
+      aria-label={ability && willingness && `Risk ability: ${ability}. Risk willingness: ${willingness}.`}
+      style={[atomicStyles.br12, atomicStyles.pa12, panel]}
+    >
       <View style={riskGridStyles.container}>
         <View style={atomicStyles.flexRow}>
           <View style={riskGridStyles.verticalBadges}>
@@ -70,7 +77,7 @@ export function RiskProfileGrid({gridIndex, isDarkTheme = false}: Props) {
 
 const Levels = () => (
   <View style={atomicStyles.flexRow}>
-    {['Low', 'Medium', 'High'].map(level => (
+    {LEVELS.map(level => (
       <View key={level} style={[riskGridStyles.badgeStyle, riskGridStyles.width60, styles.badge]}>
         <Text style={[textStyles.KvSize12Weight400, riskGridStyles.badgeText]}>{level}</Text>
       </View>

@@ -16,7 +16,7 @@ export function RiskProfileResultPreview({score = {}}: {score?: RiskScore}) {
   const log = useEffectEvent(() => riskProfileEvents.onLoad.riskProfileConsentPvEvents(score));
   useEffect(() => log(), []);
   return (
-    <View style={[atomicStyles.px20, atomicStyles.gap16]}>
+    <View style={[atomicStyles.px20, atomicStyles.gap12]}>
       <View role="heading">
         <KvSize20Weight600>Your Risk Profile</KvSize20Weight600>
       </View>

@@ -153,8 +153,8 @@ export function SummaryViewCard({
                 {(hideDot || !hideIcon) && !!row.icon && (
                   <View style={!hideIcon && atomicStyles.mr10}>{row.icon}</View>
                 )}
-                <View style={[atomicStyles.flexOne, !hideDot && atomicStyles.ml10]}>
-                  <KvSize15Weight520>{row.title}</KvSize15Weight520>
+                <View style={[atomicStyles.flexOne, atomicStyles.mr8, !hideDot && atomicStyles.ml10]}>
+                  <KvSize15Weight520 isParagraph>{row.title}</KvSize15Weight520>
                   {!!row.subTitle && (
                     <View style={atomicStyles.mt6}>
                       <KvSize15Weight440 color={TypographyColors.weak}>{row.subTitle}</KvSize15Weight440>
@@ -191,5 +191,5 @@ const styles = StyleSheet.create({
   card: {backgroundColor: baseColors.white, borderRadius: 14},
   part: {marginTop: 18},
   listing: {backgroundColor: baseColors.gray_50, margin: 16, borderRadius: 12, overflow: 'hidden'},
-  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 16},
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 14},
 });

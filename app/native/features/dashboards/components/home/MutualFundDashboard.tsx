@@ -13,6 +13,7 @@ import {useFirstPaint} from '../../useFirstPaint';
 import {useHome} from '../../useHome';
 import {useInvest} from '../../useInvest';
 import {useIsInvestEnabled} from '../../usePrimaryAccount';
+import {useToDosKnown} from '../../useToDosKnown';
 import {useTransactionsShown} from '../../useTransactions';
 import {AuditWealthEntryCard} from '../AuditWealthEntryCard';
 import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
@@ -32,6 +33,7 @@ const HIGH_EQUITY = 75;
 export function MutualFundDashboard() {
   const isRedirecting = useHome();
   const isPainted = useFirstPaint();
+  const isReady = useToDosKnown() && !isRedirecting;
   const {navigateToInvest} = useInvest();
   const {current_value, cost_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
   const internal = useWealth({managed_by: MANAGED_BY.KOVANTRA}).current_value;
@@ -59,7 +61,7 @@ export function MutualFundDashboard() {
         </>
       }
     >
-      {isPainted && (isRedirecting ? <Loader isLoaderShown noHeight /> : <Sections />)}
+      {isPainted && (isReady ? <Sections /> : <Loader isLoaderShown noHeight />)}
     </HomePage>
   );
 }

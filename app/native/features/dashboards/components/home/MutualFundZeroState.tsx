@@ -74,7 +74,9 @@ export function MutualFundZeroState() {
       <TileCard
         title={<KvSize16Weight520 isParagraph>Save up to ₹ 1,50,000 every year on taxes.</KvSize16Weight520>}
         description={
-          <KvSize15Weight440 color={TypographyColors.weak}>Explore best ELSS funds</KvSize15Weight440>
+          <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+            Explore best ELSS funds
+          </KvSize15Weight440>
         }
         illustration={imageAssets.elssFunds}
         imageStyle={styles.taxPicture}

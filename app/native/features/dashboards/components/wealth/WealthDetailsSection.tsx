@@ -55,7 +55,7 @@ export function WealthDetailsSection({currentValue, investorCount = 2, wealthSta
   }
 
   return (
-    <View style={atomicStyles.gap24}>
+    <View style={{gap: 32}}>
       {embedPlotlineWidget('wealth_tab_widget_1')}
       <View>
         <SectionHeading>Family Wealth</SectionHeading>

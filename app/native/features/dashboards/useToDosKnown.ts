@@ -1,0 +1,18 @@
+import {useAppSelector} from '#/state/store';
+import {useTimePassed} from './useFirstPaint';
+
+/** Milliseconds. */
+const PATIENCE = 1000;
+
+/**
+ * Whether the service has told what the investor is to do, or has taken too long. The cards stand above everything else: coming
+ * later, they would push down what is being read.
+ */
+export function useToDosKnown() {
+  const isAnswered = useAppSelector(({user: {userActionItems}, transactions}) => {
+    const hasItems = Array.isArray(userActionItems) || Object.keys(userActionItems).length > 0;
+    return hasItems && (!!transactions.allTransactions || transactions.isTransactionsAPIfailed);
+  });
+  const isLate = useTimePassed(PATIENCE);
+  return isAnswered || isLate;
+}
