@@ -25,6 +25,12 @@ test('a mobile number and its code lead home, and the next start goes there by i
   await expect(page.getByRole('alert')).toHaveText('Incorrect OTP. Please try again.');
   await page.getByRole('button', {name: 'Resend OTP'}).click();
   await expect(page.getByRole('alert')).toBeHidden();
+  await page.request.post('/service/answers', {
+    data: {path: '/main/user-accounts/v1/users/profile', status: 500},
+  });
+  await typeCode(page, '123456');
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong!!');
+  await page.getByRole('button', {name: 'Resend OTP'}).click();
   await typeCode(page, '123456');
   await page.getByRole('button', {name: 'Ask me later'}).click();
   await showsRoute(page, 'home_tab');

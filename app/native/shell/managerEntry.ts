@@ -1,3 +1,4 @@
+import {CommonActions} from '@react-navigation/native';
 import {fetchExitRecommendations} from '#/features/audit/slice';
 import {type Navigation, navigateToHome} from '#/features/auth/afterLogin';
 import {claimDevice} from '#/features/auth/device';
@@ -13,6 +14,7 @@ import {
 } from '#/services/impersonation';
 import {KovaStore} from '#/services/kovaStore';
 import {personOf, storeTokenInMemory} from '#/services/loginSession';
+import {getNavigationRef} from '#/state/navigationRef';
 import type {Routes} from '#/state/routes';
 import {dispatch} from '#/state/store';
 import {isTokenAccepted} from './api';
@@ -38,6 +40,10 @@ export async function enterAsManager(
   if (!leadId || !(await isTokenAccepted(access_token))) return 'refused';
 
   const session = [getTokens(), isImpersonated(), isAdvisoryEnabled()] as const;
+  // Open screens would ask for what the store is about to forget.
+  getNavigationRef()?.dispatch(state =>
+    CommonActions.reset({...state, index: 0, routes: state.routes.slice(-1)}),
+  );
   takeSession(link, true, !!advisory_enabled);
   const open = () => {
     // The device keeps no session of whoever was logged in before.

@@ -76,7 +76,7 @@ const DEBUG_KEYS = {
   },
 };
 
-export const logDebug = (debug_key: string, debug_value: unknown) =>
+const logDebug = (debug_key: string, debug_value: unknown) =>
   commonEvents.actionItem.onClick('Debug Log', {debug_key, debug_value});
 
 /** Logs in, or signs up: who has no profile yet gets one. Rejects when the user's data can't be loaded. */

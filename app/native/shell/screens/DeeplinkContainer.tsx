@@ -12,8 +12,8 @@ export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
   const open = useEffectEvent(() => {
     const {deeplink = ''} = getParams(props);
     const parsed = parseOpenLink(deeplink);
-    const name = (parsed?.isInternal && parsed.path) || 'home';
-    if (name !== NOT_BY_LINK) navigation.dispatch(CommonActions.navigate(name, parsed?.data));
+    const isOpen = parsed?.isInternal && parsed.path !== NOT_BY_LINK;
+    navigation.dispatch(CommonActions.navigate((isOpen && parsed.path) || 'home', parsed?.data));
     navigation.dispatch({
       ...StackActions.replace('authentication', {isSignup: false}),
       source: route.key,
