@@ -136,6 +136,8 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
           {isNextPageLoading && <ActivityIndicator size="small" color={baseColors.gray_900} />}
         </View>
       }
+      // A tab's first page begins at its top, whatever stood there before.
+      maintainVisibleContentPosition={{disabled: true}}
       onEndReached={addNextPage}
       onEndReachedThreshold={0.2}
       onScroll={onScroll}
