@@ -1,5 +1,5 @@
 import {crc32, deflateSync} from 'node:zlib';
-import {Hono} from 'hono';
+import {type Context, Hono} from 'hono';
 import {numberFor} from '../household/ids';
 import type {Visit} from '../visitor';
 
@@ -68,16 +68,19 @@ function drawing(name: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#${colour}"/><text x="12" y="16.5" fill="#ffffff" font-family="Inter-600-30, sans-serif" font-size="13" text-anchor="middle">${initial}</text></svg>`;
 }
 
-const PNG = {'Content-Type': 'image/png'};
-const SVG = {'Content-Type': 'image/svg+xml'};
+// Each answer gets headers of its own: the server writes the length into them.
+const picture = (c: Context<Visit>, data: Uint8Array<ArrayBuffer>) =>
+  c.body(data, 200, {'Content-Type': 'image/png'});
+const sketch = (c: Context<Visit>, name: string) =>
+  c.body(drawing(name), 200, {'Content-Type': 'image/svg+xml'});
 
 /** Pictures of fund houses, banks and videos, and the place that files are sent to. */
 export const cdn = new Hono<Visit>()
-  .get('/houses/:name', c => c.body(badge(c.req.param('name')), 200, PNG))
-  .get('/assets/amc/icon/:name', c => c.body(badge(c.req.param('name')), 200, PNG))
-  .get('/assets/podcast/:name', c => c.body(cover(c.req.param('name')), 200, PNG))
-  .get('/assets/images/svg/:file', c => c.body(drawing(c.req.param('file')), 200, SVG))
+  .get('/houses/:name', c => picture(c, badge(c.req.param('name'))))
+  .get('/assets/amc/icon/:name', c => picture(c, badge(c.req.param('name'))))
+  .get('/assets/podcast/:name', c => picture(c, cover(c.req.param('name'))))
+  .get('/assets/images/svg/:file', c => sketch(c, c.req.param('file')))
   .get('/next-assets/images/svg/:file{logo-.+\\.svg}', c =>
-    c.body(drawing(c.req.param('file').slice('logo-'.length)), 200, SVG),
+    sketch(c, c.req.param('file').slice('logo-'.length)),
   )
   .put('/uploads/:name', c => c.body(null, 200));

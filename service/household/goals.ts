@@ -4,14 +4,21 @@ import {newId} from './ids';
 import {type Fields, type Household, type Plan, propertiesOf} from './model';
 import {templates} from './plans';
 import {Refused} from './refused';
+import {strategiesFor} from './strategies';
 import {nextSips} from './transactions';
 
-type Piece = {amount?: number | string; return_rate?: number | string; type?: string};
+type Piece = {
+  amount?: number | string;
+  return_rate?: number | string;
+  type?: string;
+  /** Not to be touched before this day. */
+  locked_till?: string | null;
+};
 type Inflow = Piece & {start_date?: string; end_date?: string; annual_increment_rate?: number | string};
 type Goal = {
   id?: unknown;
   title?: string;
-  outflow?: {first_date?: string; total_years?: number | string};
+  outflow?: {first_date?: string; total_years?: number | string; inflation_rate?: number | string};
   goal?: {amount?: number | string; inflation_rate?: number | string};
   investment_end_date?: string;
 };
@@ -28,8 +35,10 @@ type Wish = {
 
 const number = (value: unknown) => Number(value ?? 0) || 0;
 const round = Math.round;
+const later = (a: string, b: string) => (a > b ? a : b);
 /** Nobody plans for longer. */
 const A_CENTURY = 1200;
+const RETURN_RATE = 0.098;
 
 const monthsBetween = (from: string, to: string) => {
   const [a, b] = [new Date(from), new Date(to)];
@@ -37,79 +46,110 @@ const monthsBetween = (from: string, to: string) => {
   return Math.min(A_CENTURY, Math.max(0, months));
 };
 
+const growth = (rate: unknown, from: string, to: string) =>
+  (1 + number(rate)) ** (monthsBetween(from, to) / 12);
+
 /** What one rupee a month, raised once a year, grows to. */
 function growthOfSip(months: number, rate: number, stepUp: number) {
   const monthly = (1 + rate) ** (1 / 12);
   let value = 0;
-  for (let month = 0; month < months; month++)
-    value = (value + (1 + stepUp) ** Math.floor(month / 12)) * monthly;
+  let sip = 1;
+  for (let month = 0; month < months; month++) {
+    if (month && month % 12 === 0) sip *= 1 + stepUp;
+    value = (value + sip) * monthly;
+  }
   return value;
 }
 
-/** Everything that is there and comes in, as it will stand on a day. */
-function wealthOn(wish: Wish, start: string, day: string) {
-  const years = monthsBetween(start, day) / 12;
-  const held = (wish.current_portfolio ?? []).reduce(
-    (sum, {amount, return_rate}) => sum + number(amount) * (1 + number(return_rate)) ** years,
-    0,
+const sum = <Item>(items: Item[] = [], amountOf: (item: Item) => number) =>
+  items.reduce((total, item) => total + amountOf(item), 0);
+
+/** Money that earns by itself, as it will stand on a day if nobody touches it. */
+type Pot = {rate: number; worth: (day: string) => number};
+
+const held = ({current_portfolio = []}: Wish, start: string): Pot[] =>
+  current_portfolio.map(({amount, return_rate, locked_till}) => ({
+    rate: number(return_rate),
+    worth: day => (locked_till && locked_till > day ? 0 : number(amount) * growth(return_rate, start, day)),
+  }));
+
+const saved = ({monthly_inflows = []}: Wish, start: string): Pot[] =>
+  monthly_inflows.map(({amount, return_rate, annual_increment_rate, locked_till, start_date, end_date}) => {
+    const rate = number(return_rate);
+    const begin = later(start_date ?? start, start);
+    const worth = (day: string) => {
+      if (locked_till && locked_till > day) return 0;
+      const end = end_date && end_date < day ? end_date : day;
+      const grown = growthOfSip(monthsBetween(begin, end), rate, number(annual_increment_rate));
+      return number(amount) * grown * growth(rate, end, day);
+    };
+    return {rate, worth};
+  });
+
+const worthOf = (pots: Pot[], day: string) => sum(pots, pot => pot.worth(day));
+
+/** Takes up to an amount out of the pots, first from those that earn least; tells how much was there. */
+function take(pots: Pot[], amount: number, day: string) {
+  let left = amount;
+  for (const pot of pots.toSorted((a, b) => a.rate - b.rate)) {
+    const taken = Math.min(left, pot.worth(day));
+    if (taken <= 0) continue;
+    const {worth} = pot;
+    pot.worth = then => worth(then) - taken * growth(pot.rate, day, then);
+    left -= taken;
+  }
+  return amount - left;
+}
+
+/** What a goal costs on its first day. The money for later years earns until it is needed. */
+function costOf({goal, outflow}: Goal, start: string, first: string, rate: number) {
+  const yearly = number(goal?.amount) * growth(goal?.inflation_rate, start, first);
+  const years = Math.min(A_CENTURY / 12, Math.max(1, number(outflow?.total_years)));
+  const dearer = (1 + number(outflow?.inflation_rate)) / (1 + rate);
+  return sum(
+    Array.from({length: years}, (_, year) => dearer ** year),
+    share => yearly * share,
   );
-  const saved = (wish.monthly_inflows ?? []).reduce((sum, inflow) => {
-    const end = inflow.end_date && inflow.end_date < day ? inflow.end_date : day;
-    const months = monthsBetween(
-      inflow.start_date && inflow.start_date > start ? inflow.start_date : start,
-      end,
-    );
-    return (
-      sum +
-      number(inflow.amount) *
-        growthOfSip(months, number(inflow.return_rate), number(inflow.annual_increment_rate))
-    );
-  }, 0);
-  return held + saved;
 }
 
 /** Pays the goals in the order of their dates, and works out the monthly sum that covers what is left. */
 export function possibility(wish: Wish, today: string) {
   const start = wish.investment_start_date ?? today;
-  const rate = number(wish.kovantra_portfolio_return_rate) || 0.098;
+  const rate = number(wish.kovantra_portfolio_return_rate) || RETURN_RATE;
   const stepUp = number(wish.annual_investment_increment_rate);
-  let spent = 0;
+  const savings = held(wish, start);
   const costs = (wish.goals ?? []).map(goal => {
     const first = goal.outflow?.first_date ?? addMonths(start, 120);
-    const inflation = number(goal.goal?.inflation_rate);
-    const years = Math.max(1, number(goal.outflow?.total_years));
-    const future = number(goal.goal?.amount) * (1 + inflation) ** (monthsBetween(start, first) / 12) * years;
-    return {goal, first, future, monthly: 0, covered: 0};
+    const future = costOf(goal, start, first, rate);
+    return {goal, first, future, external: worthOf(savings, first), monthly: 0, covered: 0};
   });
+  const pots = [...savings, ...saved(wish, start)];
   for (const cost of costs.toSorted((a, b) => a.first.localeCompare(b.first))) {
-    cost.covered = Math.min(cost.future, Math.max(0, wealthOn(wish, start, cost.first) - spent));
-    spent += cost.covered;
-    const months = Math.max(1, monthsBetween(start, cost.first));
-    cost.monthly = (cost.future - cost.covered) / growthOfSip(months, rate, stepUp);
+    const {first, future} = cost;
+    cost.covered = take(pots, future, first);
+    cost.monthly =
+      (future - cost.covered) / growthOfSip(Math.max(1, monthsBetween(start, first)), rate, stepUp);
   }
-  const monthly = costs.reduce((sum, cost) => sum + cost.monthly, 0);
+  const monthly = sum(costs, cost => cost.monthly);
   const amount = monthly < 1 ? 0 : Math.ceil(monthly / 100) * 100;
   return {
     min_monthly_investment: {amount, start_date: start},
-    goals: costs.map(({goal, first, future, covered, monthly: part}) => {
-      const months = monthsBetween(start, first);
-      return {
-        id: goal.id,
-        title: goal.title,
-        monthly_investment: Math.ceil(part / 100) * 100,
-        investment_end_date: goal.investment_end_date ?? addMonths(first, -1),
-        total_goal_amount: number(goal.goal?.amount),
-        total_future_goal_amount: round(future),
-        total_future_goal_amount_on_goal_date: round(future),
-        total_external_portfolio_amount_on_goal_date: round(covered),
-        total_shortfall_amount: round(future - covered),
-        total_shortfall_amount_on_goal_date: round(future - covered),
-        total_planned_investment_amount: round(part * growthOfSip(months, 0, stepUp)),
-        outflows: [
-          {date: first, total_outflow_amount: round(future), shortfall_amount: round(future - covered)},
-        ],
-      };
-    }),
+    goals: costs.map(({goal, first, future, external, covered, monthly: part}) => ({
+      id: goal.id,
+      title: goal.title,
+      monthly_investment: Math.ceil(part / 100) * 100,
+      investment_end_date: goal.investment_end_date ?? addMonths(first, -1),
+      total_goal_amount: number(goal.goal?.amount),
+      total_future_goal_amount: round(future),
+      total_future_goal_amount_on_goal_date: round(future),
+      total_external_portfolio_amount_on_goal_date: round(external),
+      total_shortfall_amount: round(future - covered),
+      total_shortfall_amount_on_goal_date: round(future - covered),
+      total_planned_investment_amount: round(part * growthOfSip(monthsBetween(start, first), 0, stepUp)),
+      outflows: [
+        {date: first, total_outflow_amount: round(future), shortfall_amount: round(future - covered)},
+      ],
+    })),
   };
 }
 
@@ -121,9 +161,10 @@ export function projections(wish: Wish, today: string) {
       .map(({outflow}) => outflow?.first_date ?? start)
       .sort()
       .at(-1) ?? start;
+  const pots = [...held(wish, start), ...saved(wish, start)];
   return Array.from({length: monthsBetween(start, last) + 1}, (_, month) => {
     const date = addMonths(start, month);
-    const wealth = round(wealthOn(wish, start, date));
+    const wealth = round(worthOf(pots, date));
     return {date, wealth_before: wealth, wealth_after: date < last ? wealth : 0, shortfall: 0};
   });
 }
@@ -146,6 +187,16 @@ type PlanRequest = {
   offering?: {template?: string; title?: string};
 };
 
+/** What the investor now wants, and the strategy that goes with it. */
+function settle(household: Household, plan: Plan, request: PlanRequest) {
+  plan.request = request;
+  const code = request.goal_details.asset_allocation_code;
+  const strategy = strategiesFor(household, plan.template_code).find(one => one.code === code);
+  if (strategy) household.strategies[plan.code] = strategy;
+  household.version++;
+  return plan;
+}
+
 export function createPlan(household: Household, request: PlanRequest, today: string): Plan {
   const template = templates.find(({code}) => code === request.offering?.template);
   if (!template) throw new Refused('No such plan');
@@ -156,23 +207,20 @@ export function createPlan(household: Household, request: PlanRequest, today: st
     status: 'active',
     created_on: `${today}T06:30:00Z`,
     plan_id: newId(),
-    request,
   };
+  settle(household, plan, request);
   household.plans.push(plan);
-  household.version++;
   return plan;
 }
 
 export function replan(household: Household, code: string, request: PlanRequest) {
   const plan = household.plans.find(one => one.code === code);
   if (!plan) throw new Refused('No such plan');
-  plan.request = request;
-  household.version++;
-  return plan;
+  return settle(household, plan, request);
 }
 
 /** How a plan stands against its goal. Plans that came without a goal get one from their target. */
-export function track(household: Household, code: string, today: string) {
+export function track(household: Household, code: string, outside: Piece[], today: string) {
   const plan = household.plans.find(one => one.code === code);
   if (!plan) return undefined;
   const template = templates.find(one => one.code === plan.template_code);
@@ -185,37 +233,47 @@ export function track(household: Household, code: string, today: string) {
       goal: {amount: target, inflation_rate: 0},
       outflow: {first_date: addMonths(created, 15 * 12), total_years: 1},
       annual_investment_increment_rate: 0.1,
-      current_portfolio: [],
     },
   };
   const details = request.goal_details;
-  const savings = (details.current_portfolio ?? []).filter(({type}) => type !== 'kovantra_mf');
-  const planned = goalSummary({...details, investment_start_date: created}, created);
-
-  const value = holdingsOf(household, today)
-    .filter(({offering}) => offering === code)
-    .reduce((sum, holding) => sum + holding.value, 0);
-  const sip = nextSips(household, today)
-    .filter(({instruction}) => instruction.plan === code)
-    .reduce((sum, {amount}) => sum + amount, 0);
+  const planned = goalSummary(details, created);
+  const rate = number(details.kovantra_portfolio_return_rate) || RETURN_RATE;
+  const stepUp = number(details.annual_investment_increment_rate);
   const end = details.outflow?.first_date ?? addMonths(today, 120);
+
+  // A replan also names the holdings of its day: those are counted as they stand now.
+  const savings = (details.current_portfolio ?? []).filter(({type}) => type === 'existingSaving');
+  const value = sum(
+    holdingsOf(household, today).filter(({offering}) => offering === code),
+    holding => holding.value,
+  );
+  const sip = sum(
+    nextSips(household, today).filter(({instruction}) => instruction.plan === code),
+    ({amount}) => amount,
+  );
+  const start = details.investment_start_date ?? created;
   const now = goalSummary(
     {
       ...details,
       investment_start_date: today,
       current_portfolio: [
-        ...(details.current_portfolio ?? []),
-        {type: 'kovantra_mf', amount: value, return_rate: 0.098},
+        ...savings.map(one => ({
+          ...one,
+          amount: number(one.amount) * growth(one.return_rate, start, today),
+        })),
+        ...outside,
+        {amount: value, return_rate: rate},
       ],
       // The goal was asked in the money of the day on which the plan was made.
       goal: {amount: planned.total_future_goal_amount, inflation_rate: 0},
     },
     today,
   );
-  const future =
-    value * 1.098 ** (monthsBetween(today, end) / 12) +
-    sip * growthOfSip(monthsBetween(today, end), 0.098, 0.1);
   const goal = planned.total_future_goal_amount ?? target;
+  const there = now.total_external_portfolio_amount_on_goal_date ?? 0;
+  const future = there + sip * growthOfSip(monthsBetween(today, end), rate, stepUp);
+  const shortfall = Math.max(0, round(goal - future));
+  const elsewhere = Math.min(goal, planned.total_external_portfolio_amount_on_goal_date ?? 0);
   return {
     id: plan.plan_id,
     offering: {code, name: plan.title},
@@ -225,31 +283,28 @@ export function track(household: Household, code: string, today: string) {
     current_kovantra_portfolio_value: round(value * 100) / 100,
     planned_monthly_investment_amount: request.monthly_investment_amount ?? planned.monthly_investment,
     recommended_monthly_investment_amount: now.monthly_investment,
-    investment_start_date: created,
+    investment_start_date: start,
     investment_end_date: addMonths(end, -1),
     activation_date: `${addDays(created, 1)}T10:00:00.000+05:30`,
     total_goal_amount: number(details.goal?.amount),
     total_future_goal_amount_on_goal_date: goal,
-    current_portfolio_future_value_on_goal_date: round(future),
-    total_shortfall_amount: Math.max(0, round(goal - future)),
-    present_value_of_shortfalls: Math.max(
-      0,
-      round((goal - future) / 1.07 ** (monthsBetween(today, end) / 12)),
-    ),
-    total_external_portfolio_contribution_amount: planned.total_external_portfolio_amount_on_goal_date,
+    current_portfolio_future_value_on_goal_date: there,
+    total_shortfall_amount: shortfall,
+    present_value_of_shortfalls: round(shortfall / growth(0.07, today, end)),
+    total_external_portfolio_contribution_amount: elsewhere,
     total_future_annual_contribution: 0,
-    annual_investment_increment_rate: number(details.annual_investment_increment_rate),
+    annual_investment_increment_rate: stepUp,
     financial_planner_request_meta: {current_portfolio: savings},
     meta: {benefactor_name: plan.title, ...request.plan, ...request.meta},
     outflows: [
       {
         date: end,
-        shortfall_amount: Math.max(0, round(goal - future)),
+        shortfall_amount: shortfall,
         net_outflow_amount: goal,
         total_outflow_amount: goal,
         annual_contribution_amount: 0,
-        current_portfolio_contribution_amount: planned.total_external_portfolio_amount_on_goal_date,
-        kovantra_portfolio_contribution_amount: round(Math.min(goal, future)),
+        current_portfolio_contribution_amount: elsewhere,
+        kovantra_portfolio_contribution_amount: Math.max(0, goal - shortfall - elsewhere),
       },
     ],
   };

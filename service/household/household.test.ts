@@ -326,3 +326,63 @@ test('a confirmed number logs its owner in from then on', async () => {
   await ask('PUT', '/main/user-accounts/v1/users', {data: [contact, proof]});
   expect([await check('9811111111'), await check('9000000006')]).toEqual([['lead-6a'], ['lead-6b']]);
 });
+
+test('the monthly sum that goals ask for covers them, and no money locked away pays before its time', async () => {
+  const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const inflow = (amount: number) => ({
+    amount,
+    return_rate: 0.098,
+    annual_increment_rate: 0.09,
+    end_date: '2044-01-01',
+  });
+  const need = async (saved: number, savings = {}) => {
+    const answer = await ask('POST', '/main/advisory/public/v1/possibility/new', {
+      current_portfolio: [{amount: 3_000_000, return_rate: 0.05, ...savings}],
+      monthly_inflows: [inflow(saved)],
+      goals: [
+        {
+          title: 'Retirement',
+          outflow: {first_date: '2044-01-01', total_years: '40'},
+          goal: {amount: 720_000},
+        },
+        {title: 'College', outflow: {first_date: '2033-01-01'}, goal: {amount: 3_500_000}},
+      ],
+      annual_investment_increment_rate: 0.09,
+      kovantra_portfolio_return_rate: 0.098,
+    });
+    return answer.body.data.min_monthly_investment.amount;
+  };
+  const monthly = await need(0);
+  expect(monthly).toBeGreaterThan(0);
+  expect(await need(monthly)).toBe(0);
+  expect(await need(0, {locked_till: '2044-01-01'})).toBeGreaterThan(monthly);
+});
+
+test('a new goal counts its savings and what is held elsewhere; a new answer replaces the old one', async () => {
+  const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const request = (amount: number) => ({
+    goal_details: {
+      goal: {amount},
+      outflow: {first_date: '2036-12-26'},
+      investment_start_date: '2026-12-26',
+      current_portfolio: [
+        {type: 'existingSaving', amount: 500_000, return_rate: 0},
+        {type: 'STOCKS', amount: 900_000, return_rate: 0},
+      ],
+      asset_allocation_code: 'growth_v1',
+    },
+    offering: {template: 'brookling', title: 'Ria’s Brookling'},
+    meta: {child_plan_v3: {name: 'Ria'}},
+  });
+  const {offering} = (await ask('POST', '/main/advisory/v2/plans', request(2_000_000))).body.data;
+  const track = async () => {
+    const current_portfolio = [{type: 'STOCKS', amount: 1_000_000, return_rate: 0}];
+    const path = `/main/advisory/v1/offerings/track/${offering}`;
+    return (await ask('POST', path, {current_portfolio})).body.data;
+  };
+  expect(await track()).toMatchObject({on_track_score: 0.75, meta: {child_plan_v3: {name: 'Ria'}}});
+  await ask('PUT', `/main/advisory/v2/offerings/replan/${offering}`, request(3_000_000));
+  expect(await track()).toMatchObject({on_track_score: 0.5, total_shortfall_amount: 1_500_000});
+  const strategy = await ask('GET', `/main/advisory/v2/asset-allocations/${offering}`);
+  expect(strategy.body.data.code).toBe('growth_v1');
+});

@@ -241,7 +241,7 @@ export function move(household: Household, {investor_id, instruction}: SwitchReq
   });
 }
 
-export type Reallocation = {
+type Reallocation = {
   from: string;
   to: string;
   template?: string;

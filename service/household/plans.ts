@@ -67,7 +67,7 @@ export const templates: Template[] = (
 /** What the app knows of the investor's plans, drafts and financial plan. */
 export const offerings = ({plans, userData, financialData}: Household) => ({
   offering_data: templates,
-  user_offerings: plans,
+  user_offerings: plans.map(({request: _, ...plan}) => plan),
   user_data: {data: userData},
   ...(financialData && {financial_data: financialData}),
 });

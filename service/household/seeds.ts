@@ -1,201 +1,9 @@
 import {addDays, addMonths} from './days';
-import {idFor, numberFor} from './ids';
 import {dueUpTo} from './instalments';
-import {
-  type Asset,
-  emptyHousehold,
-  type Household,
-  type Instruction,
-  type Member,
-  newMember,
-  OUTSIDE,
-  type Plan,
-  type Share,
-} from './model';
+import {emptyHousehold, type Household, type Member, newMember} from './model';
+import {type Being, childPlan, plan, registered, shareOf, writer} from './seedParts';
 import {processed} from './statements';
 import {strategiesFor} from './strategies';
-
-type Being = Pick<Member, 'first_name' | 'date_of_birth' | 'gender' | 'marital_status'> & {pan?: string};
-
-/** Registered in full, with an approved bank account. */
-function registered(id: string, being: Being, more: Partial<Member> = {}): Member {
-  const {pan = null, ...person} = being;
-  const plain = newMember(id, being.first_name, more.is_primary ?? false);
-  const surname = being.first_name.split(' ').at(-1);
-  return {
-    ...plain,
-    ...person,
-    pan,
-    kyc_status: 'approved',
-    kyc_details_fetched_at: '2018-01-10T06:30:00Z',
-    citizenship_type: 'indian',
-    resident_type: 'resident',
-    entity_type: 'individual',
-    nationality: 'IN',
-    tax_residence_country: 'IN',
-    tax_account_number: pan,
-    fatca_details: {
-      father_or_spouse_name: `Mohan ${surname}`,
-      source_of_wealth: 'salary',
-      political_status: 'not_applicable',
-    },
-    professional_details: {
-      occupation: 'private_sector_service',
-      annual_income_bracket: 'twenty_five_to_hundred',
-    },
-    birth_place: {city: 'Pune', country: 'IN'},
-    addresses: [
-      {
-        address_label: 'others',
-        address_type: 'resident',
-        premises: '14, Lake View Road',
-        pincode: '411001',
-        city_name: 'Pune',
-        state_name: 'Maharashtra',
-        country_name: 'IN',
-      },
-    ],
-    tax_details: [{country: 'IN', tpin: pan}],
-    nominees: [nominee(`Leela ${surname}`)],
-    bank_accounts: [
-      {
-        id: `bank-${id}`,
-        bank_name: 'Konkan Bank',
-        branch_name: 'Camp, Pune',
-        ifsc_code: 'KNKB0000411',
-        account_number: `50100${String(numberFor(id, 10_000_000)).padStart(7, '0')}`,
-        bank_account_type: 'savings',
-        resident_type: 'resident',
-        verified: true,
-        status: 'approved',
-      },
-    ],
-    mandate: 100_000,
-    upi: [{id: `upi-${id}`, account: `${being.first_name.split(' ')[0]?.toLowerCase()}@konkan`}],
-    account: {
-      ...plain.account,
-      account_number: String(20_000 + numberFor(`account ${id}`, 70_000)),
-      registration_status: 'activated',
-    },
-    ...more,
-  };
-}
-
-const nominee = (full_name: string) => ({
-  full_name,
-  relationship: 'mother',
-  percentage: 100,
-  dob: '1958-03-12',
-  email: 'leela@example.com',
-  phone_number: '9000000099',
-  identifier_type: 'pan',
-  identifier: 'ABCPL1958M',
-  gender: 'female',
-  address: '14, Lake View Road',
-  pincode: '411001',
-  city: 'Pune',
-  state: 'Maharashtra',
-  country: 'India',
-  nominee_in_soa: true,
-});
-
-const plan = (template_code: string, title: string, created_on: string, code = template_code): Plan => ({
-  code,
-  template_code,
-  title,
-  status: 'active',
-  created_on: `${created_on}T06:30:00Z`,
-  plan_id: idFor(`plan ${code}`),
-});
-
-/** Amounts by fund: `{4101: 5000}`. */
-const shares = (amounts: Record<number, number>): Share[] =>
-  Object.entries(amounts).map(([fund, amount]) => ({fund, amount}));
-
-function writer(lead: string, today: string) {
-  const instructions: Instruction[] = [];
-  const add = (
-    member: string,
-    planCode: string,
-    start: string,
-    what: Partial<Instruction> & {shares: Share[]},
-  ) => {
-    const number = 700_100 + instructions.length;
-    instructions.push({
-      id: idFor(`${lead} instruction ${number}`),
-      number,
-      member,
-      plan: planCode,
-      does: 'Investment',
-      times: 1,
-      monthly: false,
-      start,
-      stepUp: 0,
-      skipped: [],
-      ...what,
-    });
-  };
-  /** The day of a month before today's, counted back. */
-  const ago = (months: number, date = 5) =>
-    `${addMonths(today, -months).slice(0, 8)}${String(date).padStart(2, '0')}`;
-  return {
-    instructions,
-    ago,
-    once: (
-      member: string,
-      planCode: string,
-      months: number,
-      amounts: Record<number, number>,
-      date?: number,
-    ) => add(member, planCode, ago(months, date), {shares: shares(amounts)}),
-    monthly: (
-      member: string,
-      planCode: string,
-      months: number,
-      amounts: Record<number, number>,
-      date?: number,
-      stepUp = 0.1,
-    ) =>
-      add(member, planCode, ago(months, date), {
-        shares: shares(amounts),
-        monthly: true,
-        times: months + 120,
-        stepUp,
-      }),
-    outside: (member: string, months: number, amounts: Record<number, number>) =>
-      add(member, OUTSIDE, ago(months, 12), {shares: shares(amounts), outside: true}),
-    unpaid: (member: string, planCode: string, amounts: Record<number, number>) =>
-      add(member, planCode, today, {shares: shares(amounts), payment: 'waiting'}),
-    withdraw: (member: string, planCode: string, months: number, amounts: Record<number, number>) =>
-      add(member, planCode, ago(months, 18), {shares: shares(amounts), does: 'Withdrawal'}),
-    move: (member: string, planCode: string, months: number, share: Share) =>
-      add(member, planCode, ago(months, 20), {shares: [share], does: 'Switch'}),
-  };
-}
-
-const shareOf = (
-  member: string,
-  name: string,
-  units: number,
-  cost: number,
-  start: string,
-  growth: number,
-): Asset => ({
-  id: `stock-${name.toLowerCase().replaceAll(' ', '-')}`,
-  member,
-  group: 'STOCKS',
-  product: 'STOCKS',
-  asset_class: 'EQUITY',
-  sub_asset_class: 'STOCKS',
-  name,
-  issuer_id: name.toLowerCase().replaceAll(' ', '-'),
-  issuer_name: name,
-  source: 'stock.data_aggregator.equity',
-  start,
-  units,
-  cost,
-  price: {growth, swing: 0.22},
-});
 
 function family(today: string): Household {
   const rohan = 'member-rohan';
@@ -204,6 +12,7 @@ function family(today: string): Household {
   const write = writer('lead-1', today);
   const {ago, once, monthly} = write;
   const lately = `${addDays(today, -6)}T06:30:00Z`;
+  const born = `${Number(today.slice(0, 4)) - 10}-05-21`;
 
   monthly(rohan, 'ala_carte', 96, {4101: 5000, 4102: 5000, 4103: 3000});
   once(rohan, 'ala_carte', 71, {4104: 120_000, 4401: 40_000});
@@ -212,7 +21,7 @@ function family(today: string): Household {
   write.withdraw(rohan, 'debt', 14, {4204: 60_000});
   write.move(rohan, 'ala_carte', 11, {fund: '4104', amount: 50_000, into: '4102'});
   monthly(rohan, 'retirement_dunmere_3f21', 60, {4101: 6000, 4102: 6000, 4501: 3000}, 10);
-  monthly(rohan, 'child_sproutel_ishaan_9c04', 48, {4103: 5000, 4105: 5000}, 15);
+  monthly(rohan, 'child_brookling_ishaan_9c04', 48, {4103: 5000, 4105: 5000}, 15);
   once(rohan, 'elss', 50, {4109: 50_000}, 22);
   once(rohan, 'elss', 20, {4109: 60_000}, 22);
   monthly(anita, 'ala_carte', 30, {4102: 5000, 4108: 3000}, 7, 0);
@@ -252,7 +61,7 @@ function family(today: string): Household {
         ishaan,
         {
           first_name: 'Ishaan Mehta',
-          date_of_birth: `${Number(today.slice(0, 4)) - 10}-05-21`,
+          date_of_birth: born,
           gender: 'male',
           marital_status: 'single',
         },
@@ -264,7 +73,10 @@ function family(today: string): Household {
       plan('debt', 'Short Term Money', ago(38)),
       plan('elss', 'Tax Saver', ago(50)),
       plan('financial_freedom', 'Dunmere', ago(60), 'retirement_dunmere_3f21'),
-      plan('child_crorepati', 'Sproutel for Ishaan', ago(48), 'child_sproutel_ishaan_9c04'),
+      {
+        ...plan('brookling', 'Ishaan’s Brookling', ago(48), 'child_brookling_ishaan_9c04'),
+        request: childPlan('Ishaan', born, ago(48)),
+      },
     ],
     instructions: write.instructions,
     assets: [
@@ -297,6 +109,8 @@ function family(today: string): Household {
     strategies: {
       [`ala_carte ${rohan}`]:
         strategiesFor(emptyHousehold('lead-1', '')).find(({recommended}) => recommended) ?? {},
+      child_brookling_ishaan_9c04:
+        strategiesFor(emptyHousehold('lead-1', ''), 'brookling').find(({code}) => code === 'growth_v1') ?? {},
     },
     statements: [processed(rohan, 'cams', lately), processed(anita, 'cams', lately)],
     userData: [
@@ -307,7 +121,7 @@ function family(today: string): Household {
           asset_allocation: {ability: 'HIGH', willingness: 'MEDIUM'},
           targets: [
             {offering: 'retirement_dunmere_3f21', amount: 20_000_000},
-            {offering: 'child_sproutel_ishaan_9c04', amount: 5_000_000},
+            {offering: 'child_brookling_ishaan_9c04', amount: 5_100_000},
           ],
         },
       },
