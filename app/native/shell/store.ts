@@ -114,12 +114,19 @@ const reducer = (state: Partial<RootState> | undefined, action: UnknownAction) =
 
 /** Drops answers that the person before had asked for. */
 const dropLateAnswers: Middleware = () => {
-  let asked = new Set<string>();
+  const running = new Set<string>();
+  const abandoned = new Set<string>();
   return next => action => {
-    if (changePerson.match(action)) asked = new Set();
+    if (changePerson.match(action)) {
+      for (const id of running) abandoned.add(id);
+      running.clear();
+    }
     const {requestId, requestStatus} = (action as {meta?: Record<string, string>}).meta ?? {};
-    if (requestId && requestStatus === 'pending') asked.add(requestId);
-    else if (requestId && !asked.delete(requestId)) return action;
+    if (requestId && requestStatus === 'pending') running.add(requestId);
+    else if (requestId) {
+      running.delete(requestId);
+      if (abandoned.delete(requestId)) return action;
+    }
     return next(action);
   };
 };
