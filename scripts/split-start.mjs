@@ -8,6 +8,9 @@ const FIRST = ['AppWrapper', 'AppIntro', 'Authentication', 'AppExpiryUpdate'];
 
 const folder = '/_expo/static/js/web/';
 
+/** Has the browser compile a whole file while it arrives, and not each function when it is first called. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
 /** A file is a list of modules, each ending in its number and those of the modules that it asks for. */
 const modulesOf = text =>
   text.split(/\n(?=__d\()/).map(code => {
@@ -34,11 +37,14 @@ export function splitStart(out) {
       keep(common.get(id).needs);
     }
   };
-  for (const name of files)
-    if (FIRST.includes(name.replace(/-\w+\.js$/, ''))) for (const module of read(name)) keep(module.needs);
+  for (const name of files) {
+    if (!FIRST.includes(name.replace(/-\w+\.js$/, ''))) continue;
+    for (const module of read(name)) keep(module.needs);
+    writeFileSync(dir + name, COMPILE_AHEAD + readFileSync(dir + name, 'utf8'));
+  }
 
-  const write = (name, modules) => {
-    const text = modules.map(module => module.code).join('\n');
+  const write = (name, modules, before = '') => {
+    const text = before + modules.map(module => module.code).join('\n');
     const file = `${name}-${createHash('md5').update(text).digest('hex')}.js`;
     writeFileSync(dir + file, text);
     return folder + file;
@@ -47,6 +53,7 @@ export function splitStart(out) {
   const start = write(
     '__start',
     all.filter(module => kept.has(module.id)),
+    COMPILE_AHEAD,
   );
   const later = write(
     '__later',
@@ -67,7 +74,7 @@ export function splitStart(out) {
       module.code.slice(at + module.list.length);
     return {...module, code};
   });
-  const index = write('index', entry);
+  const index = write('index', entry, COMPILE_AHEAD);
   if (index !== folder + indexName) rmSync(dir + indexName);
 
   const page = `${out}/index.html`;
