@@ -16,8 +16,11 @@ const withOwnCode = (item: Item): Item =>
     ? {...item, applicability: {...item.applicability, member_citizenship_type: 'pio_oci'}}
     : item;
 
-const PLACE: Record<string, number> = {India: -1, Others: 1};
-const placeOf = ({label}: Item) => PLACE[label] ?? 0;
+const FIRST = ['India', 'United States', 'United Arab Emirates', 'United Kingdom', 'Singapore'];
+const placeOf = ({label}: Item) => {
+  const place = FIRST.findIndex(name => label.startsWith(name) && !label.includes('Minor'));
+  return place === -1 ? FIRST.length + Number(label === 'Others') : place;
+};
 /** The forms show the first few of a list, and then an "Others" of their own. */
 const inOrder = (items: Item[]) => [...items].sort((a, b) => placeOf(a) - placeOf(b));
 
