@@ -6,9 +6,17 @@ const REST = 120;
 /** To be called with each new offset of a list; `onRest` gets the one where it stays. */
 export function useScrollRest(onRest: (offset: number) => void) {
   const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(wait.current), []);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      clearTimeout(wait.current);
+    };
+  }, []);
   return (offset: number) => {
     clearTimeout(wait.current);
-    wait.current = setTimeout(() => onRest(offset), REST);
+    // In the browser a list that is taken away while it moves still reports, and says that it stands at its top.
+    if (!isGone.current) wait.current = setTimeout(() => onRest(offset), REST);
   };
 }
