@@ -1,10 +1,10 @@
-import {getOfferingDetailsList} from '#/features/portfolio/plans';
+import {getOfferingDetailsList, getPlanShares} from '#/features/portfolio/plans';
 import {useAppSelector} from '#/state/store';
 
 /** The investor's plans, with structured ones and what is held elsewhere. */
 export function usePlans() {
   const me = useAppSelector(state => state.user.meJsonResponse);
-  const investmentList = useAppSelector(state => state.uds.investmentList);
+  const investmentList = useAppSelector(getPlanShares);
   return getOfferingDetailsList({
     investmentList,
     userOfferings: me?.user_offerings ?? [],

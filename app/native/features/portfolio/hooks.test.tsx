@@ -104,6 +104,18 @@ test.each<[about: string, household: Household, status: [boolean, boolean, boole
   expect(result.current).toEqual(status);
 });
 
+test('a family has its plans before every holding in them is known', () => {
+  load({});
+  const plan = {code: 'child_1', title: '', template_code: '', created_on: '2020-01-01'};
+  store.dispatch(callMeJson.fulfilled({user_offerings: [plan], offering_data: []}, ''));
+  const {result} = renderHook(useWealthStatus, {wrapper});
+  expect(result.current).toEqual([false, false, false]);
+  const offerings = [{offering: 'child_1', current_value: '5000.0000'}];
+  const summary = {version: 2, lead_id: 'lead', financial: {investments: {offerings}}};
+  act(() => void store.dispatch(usableDataServiceActions.setInvestmentSummaryResponse(summary)));
+  expect(result.current).toEqual([true, true, false]);
+});
+
 test('a screen’s figure follows the service’s answers and stays the same record between them', () => {
   show([], [{member_id: 'asha', current_value: '5.0000'}]);
   const {result, rerender} = renderHook(() => useWealth({member_id: 'asha'}), {wrapper});

@@ -3,8 +3,8 @@ import {ALA_CARTE, DEFAULT_DISPLAY_ORDER, EXTERNAL} from '#/domain/offeringConst
 import {isScheduledSip, type TransactionRecord} from '#/features/transactions/records';
 import {isFeatureEnabled} from '#/services/switches';
 import {getState, type RootState} from '#/state/store';
-import {aggregateWealth} from './aggregateWealth';
-import type {HoldingRow} from './udsRecords';
+import {aggregateWealth, wealthRows} from './aggregateWealth';
+import type {HoldingRow, WealthRow} from './udsRecords';
 import type {OfferingTemplate, UserOffering} from './userRecords';
 
 /** A plan of the investor with its template, or a template that they have no plan of. */
@@ -70,6 +70,12 @@ export const getOfferingDetails = ({
   };
 };
 
+type PlanShare = Pick<HoldingRow | WealthRow, 'offering' | 'cost_value' | 'current_value'>;
+
+/** What is in the investor's plans: every holding or, until those are there, the sum of each plan. */
+export const getPlanShares = ({uds}: RootState): readonly PlanShare[] =>
+  uds.investmentList.length ? uds.investmentList : wealthRows({offering: true});
+
 const isNew = ({created_on}: OfferingDetails) =>
   !!created_on && dayjs().diff(created_on, 'day') <= DAYS_A_PLAN_IS_NEW;
 
@@ -85,7 +91,7 @@ export const getOfferingDetailsList = ({
   withAlaCarteDefault = false,
   withResidualAmount = false,
 }: Kinds & {
-  investmentList: HoldingRow[];
+  investmentList: readonly PlanShare[];
   userOfferings: UserOffering[];
   offeringTemplates: OfferingTemplate[];
   withDefaultOffering?: boolean;
@@ -142,7 +148,7 @@ export const getOfferingDetailsList = ({
 };
 
 export const getOfferingList = ({
-  state: {user, uds},
+  state,
   ...options
 }: Omit<Kinds, 'excludeClosed'> & {
   state: RootState;
@@ -152,9 +158,9 @@ export const getOfferingList = ({
 }) =>
   getOfferingDetailsList({
     ...options,
-    investmentList: uds.investmentList,
-    userOfferings: user.meJsonResponse?.user_offerings ?? [],
-    offeringTemplates: user.meJsonResponse?.offering_data ?? [],
+    investmentList: getPlanShares(state),
+    userOfferings: state.user.meJsonResponse?.user_offerings ?? [],
+    offeringTemplates: state.user.meJsonResponse?.offering_data ?? [],
   });
 
 export const getOfferingName = (
