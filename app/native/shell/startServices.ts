@@ -9,8 +9,10 @@ import {Authenticator} from '#/services/authenticator';
 import {BASE_URL} from '#/services/client';
 import {AppConfig} from '#/services/config';
 import {initSentry} from '#/services/errorReporting';
+import {KovaStoreGetAsync} from '#/services/kovaStore';
 import {initNotificationService} from '#/services/pushNotifications';
 import {fetchFirebaseRemoteConfig} from '#/services/remoteConfig';
+import {AppIntro, AppWrapper} from './firstScreens';
 import {askAhead} from './startUp';
 
 /** Before anything is drawn, and without waiting for any of it. */
@@ -29,4 +31,11 @@ export function startServices() {
   fetchFirebaseRemoteConfig();
   new Authenticator().initializeAuthenticator(BASE_URL.KOVANTRA_API_URL, AppConfig.AUTH_APPLICATION_ID);
   askAhead();
+  loadFirstScreen();
+}
+
+/** On its way while the loader is still being drawn and the service asked. */
+async function loadFirstScreen() {
+  const {app_intro_shown} = await KovaStoreGetAsync();
+  (app_intro_shown ? AppWrapper : AppIntro).warm();
 }

@@ -31,8 +31,6 @@ export function askForExpiry() {
 
 async function ask(): Promise<Expiry | undefined> {
   if (!(await isOnline().catch(() => false))) return;
-  // The loader is on the screen before the call takes the processor.
-  await new Promise(done => setTimeout(done, 100));
   let answer: ReturnType<typeof startCheck>;
   try {
     answer = startCheck();
