@@ -59,7 +59,6 @@ export function FinancialPlanNudge() {
         <KvButton
           variant="secondary"
           testID="button-select-fpIntro"
-          additionalStyles={atomicStyles.mt12}
           onPress={() => navigation.navigate('plan_intro', {templateCode: 'financial_plan'})}
         >
           Financial Plan intro

@@ -17,7 +17,7 @@ import {useColumnSize} from '#/platform/column';
 import {openUrl} from '#/platform/links';
 import {extractParamsAndPath} from '#/state/linkTexts';
 import type {Routes} from '#/state/routes';
-import {useAppDispatch} from '#/state/store';
+import {getState, useAppDispatch} from '#/state/store';
 
 const REGISTRATION = 'complete_registration';
 
@@ -64,10 +64,13 @@ function ActionItem({item}: {item: ActionCard}) {
   const dispatch = useAppDispatch();
   const {title, description, deeplink, image_link, transactionId} = item;
 
-  function payNow(id: string) {
+  async function payNow(id: string) {
+    // One payment at a time, however often the cards are pressed.
+    if (getState().transactions.payNowSource === WEALTH_FLOW) return;
     dispatch(transactionActions.setSelectTransactionId(id));
     dispatch(transactionActions.setPayNowSource(WEALTH_FLOW));
-    dispatch(initiatePayNow({transactionId: id}));
+    await dispatch(initiatePayNow({transactionId: id}));
+    if (!getState().transactions.canInvestNow) dispatch(transactionActions.invalidate());
   }
 
   function openLink() {

@@ -12,6 +12,7 @@ import {CurrentValueHeroCard} from './CurrentValueHeroCard';
 import {SIPCalculator} from './SIPCalculator';
 import {UserActionItemsSection} from './UserActionItemsSection';
 
+const mockPut = jest.fn();
 const mockNavigation = {navigate: jest.fn(), dispatch: jest.fn()};
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -24,7 +25,7 @@ jest.mock('#/services/http', () => ({
   ...jest.requireActual('#/services/http'),
   Http: class {
     httpGet = () => new Promise(() => {});
-    httpPut = () => new Promise(() => {});
+    httpPut = mockPut;
   },
 }));
 
@@ -63,7 +64,7 @@ test.each([
   expect(buttons()).toEqual(offered);
 });
 
-test('a to-do pays for its transaction, opens its link, or does nothing', () => {
+test('a to-do pays for its transaction, opens its link, or does nothing', async () => {
   const todo = {description: '', deeplink: ''};
   show(
     <UserActionItemsSection
@@ -80,11 +81,20 @@ test('a to-do pays for its transaction, opens its link, or does nothing', () => 
   expect(store.getState().transactions.payNowSource).toBe('');
   fireEvent.click(screen.getByText('Survey'));
   expect(openUrl).toHaveBeenCalledWith('kovantra://go/survey');
-  fireEvent.click(screen.getByText('Fix investment'));
+
+  let refuse = (_: Error) => {};
+  mockPut.mockReturnValue(new Promise((_, reject) => (refuse = reject)));
+  const pay = () => fireEvent.click(screen.getByText('Fix investment'));
+  pay();
+  pay();
+  expect(mockPut).toHaveBeenCalledTimes(1);
   expect(store.getState().transactions).toMatchObject({
     selectedTransactionId: 't1',
     payNowSource: 'wealth_flow',
   });
+  await act(async () => refuse(new Error('down')));
+  pay();
+  expect(mockPut).toHaveBeenCalledTimes(2);
 });
 
 test.each([
