@@ -1,3 +1,4 @@
+import {areActionItemsKnown} from '#/features/portfolio/wealthChecklist';
 import {useAppSelector} from '#/state/store';
 import {useTimePassed} from './useFirstPaint';
 
@@ -9,10 +10,10 @@ const PATIENCE = 1000;
  * later, they would push down what is being read.
  */
 export function useToDosKnown() {
-  const isAnswered = useAppSelector(({user: {userActionItems}, transactions}) => {
-    const hasItems = Array.isArray(userActionItems) || Object.keys(userActionItems).length > 0;
-    return hasItems && (!!transactions.allTransactions || transactions.isTransactionsAPIfailed);
-  });
+  const areItemsKnown = useAppSelector(areActionItemsKnown);
+  const areTransactionsKnown = useAppSelector(
+    ({transactions}) => !!transactions.allTransactions || transactions.isTransactionsAPIfailed,
+  );
   const isLate = useTimePassed(PATIENCE);
-  return isAnswered || isLate;
+  return (areItemsKnown && areTransactionsKnown) || isLate;
 }

@@ -1,4 +1,4 @@
-import {dispatch, getState} from '#/state/store';
+import {dispatch, getState, type RootState} from '#/state/store';
 import type {ActionItem, ChecklistItem} from './userRecords';
 import {userActions} from './userSlice';
 
@@ -19,6 +19,10 @@ export const WEALTH_CHECKLIST_TABS = [
   },
 ] as const;
 export type ChecklistVariant = (typeof WEALTH_CHECKLIST_TABS)[number]['key'];
+
+/** Whether the service has told what there is to do, or has failed to. */
+export const areActionItemsKnown = ({user: {userActionItems}}: RootState) =>
+  Array.isArray(userActionItems) || Object.keys(userActionItems).length > 0;
 
 /** What is still to do comes first. */
 const buildChecklist = (actionItems: ActionItem[]): ChecklistItem[] =>

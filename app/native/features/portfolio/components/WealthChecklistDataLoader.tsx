@@ -9,6 +9,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {Skeleton} from '#/components/Skeleton';
 import {SHRINKED_CHECKLIST_COUNT} from '#/domain/numbers';
 import {registrationStepper} from '#/features/registration/steps';
 import {isScheduledSip} from '#/features/transactions/records';
@@ -18,7 +19,12 @@ import type {Routes} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
 import {ExploreEvents} from '../events';
 import type {ChecklistItem} from '../userRecords';
-import {type ChecklistVariant, refreshChecklist, WEALTH_CHECKLIST_TABS} from '../wealthChecklist';
+import {
+  areActionItemsKnown,
+  type ChecklistVariant,
+  refreshChecklist,
+  WEALTH_CHECKLIST_TABS,
+} from '../wealthChecklist';
 import {ExploreCheckList} from './ExploreCheckList';
 
 const REGISTRATION = 'complete_registration';
@@ -34,6 +40,7 @@ export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) 
   const navigation = useNavigation<StackNavigationProp<Routes>>();
   const checklist = useAppSelector(({user}) => user.userWealthCheckList);
   const actionItems = useAppSelector(({user}) => user.userActionItems);
+  const isKnown = useAppSelector(areActionItemsKnown);
   const hasScheduledSip = useAppSelector(
     ({transactions}) => !!transactions.allTransactions?.transactions?.some(isScheduledSip),
   );
@@ -61,7 +68,7 @@ export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) 
   const shown = isShrinked
     ? checklist.slice(0, SHRINKED_CHECKLIST_COUNT)
     : checklist.filter(({isCompleted}) => isCompleted === (variant === 'archived'));
-  if (!shown.length) return <Nothing variant={variant} />;
+  if (!shown.length) return isKnown ? <Nothing variant={variant} /> : <Waiting />;
   return (
     <ExploreCheckList
       showIndicator
@@ -70,6 +77,13 @@ export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) 
     />
   );
 }
+
+const Waiting = () => (
+  <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite, atomicStyles.gap12]}>
+    <Skeleton height={16} width="50%" />
+    <Skeleton height={15} width="80%" />
+  </View>
+);
 
 function Nothing({variant}: {variant: ChecklistVariant}) {
   if (variant === 'archived')
