@@ -25,7 +25,7 @@ export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
   );
   const newestGoals = plans
     .filter(isGoal)
-    .sort((one, other) => begunOn(other).localeCompare(begunOn(one)))
+    .sort((one, other) => begunOn(other) - begunOn(one))
     .slice(0, NEW_GOALS)
     .map(({title}) => title);
 
@@ -34,7 +34,7 @@ export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
     (one, other) =>
       other.value - one.value ||
       (one.value === 0 && isGoal(one.plan) && isGoal(other.plan)
-        ? begunOn(one.plan).localeCompare(begunOn(other.plan))
+        ? begunOn(one.plan) - begunOn(other.plan)
         : 0),
   );
   if (!rows.length) return null;
@@ -75,5 +75,5 @@ export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
 }
 
 const isGoal = ({template}: OfferingDetails) => template?.meta?.is_goal ?? false;
-const begunOn = ({created_on}: OfferingDetails) => created_on ?? '';
+const begunOn = ({created_on}: OfferingDetails) => Date.parse(created_on ?? '') || 0;
 const descriptionOf = ({template_code = ''}: OfferingDetails) => OfferingDescription[template_code];
