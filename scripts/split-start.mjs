@@ -37,14 +37,11 @@ export function splitStart(out) {
       keep(common.get(id).needs);
     }
   };
-  for (const name of files) {
-    if (!FIRST.includes(name.replace(/-\w+\.js$/, ''))) continue;
-    for (const module of read(name)) keep(module.needs);
-    writeFileSync(dir + name, COMPILE_AHEAD + readFileSync(dir + name, 'utf8'));
-  }
+  for (const name of files)
+    if (FIRST.includes(name.replace(/-\w+\.js$/, ''))) for (const module of read(name)) keep(module.needs);
 
-  const write = (name, modules, before = '') => {
-    const text = before + modules.map(module => module.code).join('\n');
+  const write = (name, modules) => {
+    const text = modules.map(module => module.code).join('\n');
     const file = `${name}-${createHash('md5').update(text).digest('hex')}.js`;
     writeFileSync(dir + file, text);
     return folder + file;
@@ -53,7 +50,6 @@ export function splitStart(out) {
   const start = write(
     '__start',
     all.filter(module => kept.has(module.id)),
-    COMPILE_AHEAD,
   );
   const later = write(
     '__later',
@@ -74,8 +70,10 @@ export function splitStart(out) {
       module.code.slice(at + module.list.length);
     return {...module, code};
   });
-  const index = write('index', entry, COMPILE_AHEAD);
+  const index = write('index', entry);
   if (index !== folder + indexName) rmSync(dir + indexName);
+  for (const name of readdirSync(dir))
+    writeFileSync(dir + name, COMPILE_AHEAD + readFileSync(dir + name, 'utf8'));
 
   const page = `${out}/index.html`;
   const loader = `<script>
