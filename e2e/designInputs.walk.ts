@@ -82,6 +82,22 @@ test('a wheel turns inside its sheet, and the sheet stays', async ({page}) => {
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test('choices are made by the keyboard alone', async ({page}) => {
+  await openSection(page, 'Radio Group');
+  await page.getByRole('radio', {name: 'UPI'}).press('ArrowDown');
+  await page.keyboard.press('Space');
+  await expect(page.getByRole('radio', {checked: true})).toContainText('Netbanking');
+
+  await page.getByRole('button', {name: 'DatePicker', exact: true}).press('Enter');
+  const date = page.getByRole('dialog', {name: 'Date'}).getByRole('radio', {checked: true});
+  await expect(date).toHaveText(['19', 'November', '2023']);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowUp');
+  await expect(date).toHaveText(['18', 'October', '2023']);
+});
+
 test('a ruler stops with a tick under its line, for a finger, the mouse and the keys', async ({page}) => {
   await openSection(page, 'Ruler Picker');
   const ruler = page.getByTestId('ruler-picker-component');

@@ -10,9 +10,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {Circle, Path, Rect, Svg} from 'react-native-svg';
+import {isMotionReduced} from '#/platform/reducedMotion';
 
 const FRAMES = 627;
 const CYCLE = 20920;
+/** The frame that shows everything. */
+const STILL = 400;
 
 /** Each "what if" bends the line of wealth another way, one after the other. */
 const futures = [
@@ -41,7 +44,9 @@ export function WhatIfEntryAnimation() {
   const frame = useSharedValue(0);
 
   useEffect(() => {
-    frame.value = withRepeat(withTiming(FRAMES, {duration: CYCLE, easing: Easing.linear}), -1);
+    frame.value = isMotionReduced()
+      ? STILL
+      : withRepeat(withTiming(FRAMES, {duration: CYCLE, easing: Easing.linear}), -1);
   }, [frame]);
 
   const box = useAnimatedStyle(() => ({

@@ -1,4 +1,4 @@
-import {type ComponentProps, type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ComponentProps, type ReactNode, useEffect, useId, useRef, useState} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import type {SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Delete} from '#/components/icons/Delete';
@@ -58,7 +58,10 @@ export function BaseCard(props: BaseCardProps) {
       : atomicStyles.cardRadius;
   const canSwipe = isSwipeEnabled && !disabled;
   const row = useRef<SwipeableMethods>(null);
+  const name = useId();
   const toDelete = canSwipe && {
+    'aria-labelledby': onCardPress ? undefined : name,
+    'aria-keyshortcuts': 'Delete',
     accessibilityActions: [{name: 'delete', label: 'Delete'}],
     onAccessibilityAction: () => row.current?.openRight(),
   };
@@ -78,10 +81,10 @@ export function BaseCard(props: BaseCardProps) {
       <View style={atomicStyles.fullWidth}>
         {showAnimation ? (
           <Nudge behind={isSwipeEnabled && <DeletePanel corners={corners} />}>
-            <Body {...props} corners={corners} />
+            <Body {...props} name={name} corners={corners} />
           </Nudge>
         ) : (
-          <Body {...props} corners={corners} />
+          <Body {...props} name={name} corners={corners} />
         )}
       </View>
     </KvPressable>
@@ -132,8 +135,9 @@ function Body({
   isDarkGrayBackground = false,
   onLogoClick,
   onPrimaryClick,
+  name,
   corners,
-}: BaseCardProps & {corners: Corners}) {
+}: BaseCardProps & {name: string; corners: Corners}) {
   const isTinted = isLightBackground || isDarkGrayBackground;
   return (
     <View
@@ -162,6 +166,7 @@ function Body({
           </MaybePressable>
         ) : null}
         <View
+          id={name}
           testID="base-card-primary-label"
           style={[atomicStyles.flexOne, shouldCenterAlignText && atomicStyles.alignSelfCenter]}
         >

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import Animated from 'react-native-reanimated';
+import {isMotionReduced} from '#/platform/reducedMotion';
 import {baseColors} from './baseColors';
 
 const colors = [
@@ -50,15 +51,16 @@ const pieces = Array.from({length: 48}, (_, piece) => {
 });
 
 /** Rains once over all that stands beside it. */
-export const ConfettiAnimation = () => (
-  <View aria-hidden style={styles.layer}>
-    {pieces.map(({fall, turn}, place) => (
-      <Animated.View key={place} style={[styles.way, fall]}>
-        <Animated.View style={turn} />
-      </Animated.View>
-    ))}
-  </View>
-);
+export const ConfettiAnimation = () =>
+  isMotionReduced() ? null : (
+    <View aria-hidden style={styles.layer}>
+      {pieces.map(({fall, turn}, place) => (
+        <Animated.View key={place} style={[styles.way, fall]}>
+          <Animated.View style={turn} />
+        </Animated.View>
+      ))}
+    </View>
+  );
 
 const styles = StyleSheet.create({
   layer: {...StyleSheet.absoluteFill, zIndex: 100, overflow: 'hidden', pointerEvents: 'none'},

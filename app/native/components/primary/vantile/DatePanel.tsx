@@ -35,12 +35,8 @@ function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
     return true;
   });
   return (
-    <Animated.View
-      entering={FadeIn.duration(200)}
-      exiting={FadeOut.duration(200)}
-      style={StyleSheet.absoluteFill}
-    >
-      <View ref={layer} role="dialog" aria-modal aria-label="Date" tabIndex={-1} style={styles.layer}>
+    <View ref={layer} role="dialog" aria-modal aria-label="Date" tabIndex={-1} style={styles.layer}>
+      <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.screen}>
         <Pressable role="button" aria-label="Close" tabIndex={-1} style={styles.shade} onPress={onDismiss} />
         <View style={styles.panel}>
           {label}
@@ -57,14 +53,15 @@ function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
             </KvButton>
           </View>
         </View>
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   // In the browser the layer lets presses through to the app, and what stands in it inherits that.
-  layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
+  layer: {flex: 1, pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
+  screen: {flex: 1, justifyContent: 'flex-end'},
   shade: {...StyleSheet.absoluteFill, backgroundColor: baseColors.black_60},
   panel: {
     backgroundColor: baseColors.white,

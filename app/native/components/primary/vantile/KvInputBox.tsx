@@ -115,12 +115,8 @@ export function KvInputBox({
           editable={!isDisabled}
           multiline={isMultiline}
           scrollEnabled={isScrollEnabled}
-          style={[
-            styles.field,
-            isButtonInline ? styles.half : atomicStyles.flexOne,
-            isMultiline && styles.multiline,
-            {color: textColor(isError, isDisabled)},
-          ]}
+          placeStyle={[styles.place, isButtonInline ? styles.half : atomicStyles.flexOne]}
+          style={[styles.field, isMultiline && styles.multiline, {color: textColor(isError, isDisabled)}]}
         />
         {suffixIcon ? (
           <KvPressable
@@ -175,7 +171,8 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     backgroundColor: baseColors.white,
   },
-  field: {height: '100%', paddingRight: 12},
+  place: {alignSelf: 'stretch'},
+  field: {paddingRight: 12},
   half: {width: '50%'},
   multiline: {paddingVertical: 12, textAlignVertical: 'top'},
   end: {

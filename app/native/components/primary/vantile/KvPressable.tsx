@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {choiceKeys} from './choiceKeys';
 import {PressMargin} from './PressMargin';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
@@ -9,8 +10,11 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   turnsOffPressOpactity?: boolean;
 };
 
+const choices: PressableProps['role'][] = ['radio', 'checkbox', 'tab'];
+
 export const KvPressable = ({style, turnsOffPressOpactity, hitSlop, children, ...props}: Props) => (
   <Pressable
+    {...(choices.includes(props.role) && choiceKeys)}
     {...props}
     hitSlop={hitSlop}
     style={({pressed}) => (turnsOffPressOpactity ? style : [style, {opacity: pressed ? 0.5 : 1}])}

@@ -57,7 +57,7 @@ export function KvSelect<Key extends string | number>({
 
   const shown = isCollapsed ? options.slice(0, maxOptionsCount) : options;
   return (
-    <View style={[atomicStyles.br16, atomicStyles.bgWhite]}>
+    <View role={isMultiple ? 'group' : 'radiogroup'} style={[atomicStyles.br16, atomicStyles.bgWhite]}>
       {allOptionLabel !== '' && (
         <>
           <KvPressable

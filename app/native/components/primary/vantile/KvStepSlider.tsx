@@ -1,4 +1,4 @@
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {SLIDER_DECIMAL_ROUNDING} from './constants';
@@ -36,15 +36,18 @@ export function KvStepSlider({
   label,
   ...slider
 }: Props) {
-  const value = sliderNumber(sliderValue);
-  const printed = isDecimal
-    ? Math.round(value * SLIDER_DECIMAL_ROUNDING) / SLIDER_DECIMAL_ROUNDING
-    : Math.ceil(value);
+  const printed = (value: number) =>
+    (isDecimal ? Math.round(value * SLIDER_DECIMAL_ROUNDING) / SLIDER_DECIMAL_ROUNDING : Math.ceil(value)) +
+    suffix;
+  const {minimumValue, maximumValue} = slider;
+  // With room for every value, so that the track stays as long as it is while the thumb moves.
+  const longest = Math.max(printed(minimumValue).length, printed(maximumValue).length + (isDecimal ? 3 : 0));
+  const width = longest * 11 + 6;
   return (
     <View
       style={[atomicStyles.flexRow, atomicStyles.bgWhite, atomicStyles.br13, atomicStyles.pr12, borderColor]}
     >
-      <View style={[atomicStyles.flexOne, containerMargin, {paddingRight: hideSliderValue ? 2 : 36}]}>
+      <View style={[atomicStyles.flexOne, containerMargin, {paddingRight: hideSliderValue ? 2 : 36 + width}]}>
         <SliderContainer
           {...slider}
           aria-label={label}
@@ -58,10 +61,23 @@ export function KvStepSlider({
         />
       </View>
       {!hideSliderValue && (
-        <View style={[atomicStyles.justifyContentCenter, atomicStyles.alignItemsEnd]}>
-          <KvSize16Weight460 textAlign="right">{`${printed}${suffix}`}</KvSize16Weight460>
+        <View style={[styles.value, {width}]}>
+          <KvSize16Weight460 textAlign="right">{printed(sliderNumber(sliderValue))}</KvSize16Weight460>
         </View>
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  value: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 12,
+    justifyContent: 'center',
+    alignItems: 'flex-end',
+    // The browser needn't lay out the page for it; phones don't know the property.
+    ...({contain: 'size layout'} as ViewStyle),
+  },
+});

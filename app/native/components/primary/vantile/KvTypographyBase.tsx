@@ -37,6 +37,7 @@ export const KvTypographyBase = ({
     suppressHighlighting
     numberOfLines={numberOfLines}
     onPress={onPress}
+    role={onPress && 'button'}
     style={[
       atomicStyles.ma0,
       atomicStyles.pa0,

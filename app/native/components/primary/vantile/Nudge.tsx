@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {nativeDriver} from '#/platform/nativeDriver';
+import {isMotionReduced} from '#/platform/reducedMotion';
 import {atomicStyles} from './atomicStyles';
 
 /** Moves aside and back whenever its screen comes into focus: a hint that it can be swiped. */
@@ -9,7 +10,7 @@ export function Nudge({children, behind}: {children: ReactNode; behind?: ReactNo
   const isFocused = useIsFocused();
   const [translateX] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || isMotionReduced()) return;
     const move = (toValue: number, duration: number) =>
       Animated.timing(translateX, {toValue, duration, useNativeDriver: nativeDriver});
     Animated.sequence([move(-65, 800), move(0, 500)]).start();

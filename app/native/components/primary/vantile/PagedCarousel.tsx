@@ -22,6 +22,7 @@ import {
 import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useColumnSize} from '#/platform/column';
 import {nativeDriver} from '#/platform/nativeDriver';
+import {isMotionReduced} from '#/platform/reducedMotion';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {mouseDrag} from './mouseDrag';
@@ -130,7 +131,7 @@ function Slides<Item>({
     if (!isHeld.current) turn(1);
   });
   useEffect(() => {
-    if (!shouldAutoplay || count < 2) return;
+    if (!shouldAutoplay || count < 2 || isMotionReduced()) return;
     const timer = setInterval(() => advance(), autoplayInterval);
     return () => clearInterval(timer);
   }, [shouldAutoplay, autoplayInterval, count]);

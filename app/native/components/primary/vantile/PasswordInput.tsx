@@ -85,6 +85,7 @@ export function PasswordInput({
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           onSubmitEditing={onSubmit}
+          placeStyle={atomicStyles.flexOne}
           style={styles.field}
         />
         {(text !== '' || isFocused) && (
@@ -120,7 +121,6 @@ const styles = StyleSheet.create({
     borderRadius: 13,
   },
   field: {
-    flex: 1,
     fontFamily: undefined,
     color: baseColors.gray_800,
     paddingLeft: 16,

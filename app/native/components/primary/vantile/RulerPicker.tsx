@@ -52,7 +52,7 @@ export type RulerPickerProps = {
   testId?: string;
 };
 
-/** Ticks are drawn by the ten, from some before those on the screen to some after. */
+/** Ticks are drawn by the ten, from some before those on the screen to some after; those left behind become the next. */
 const TEN = 10;
 const TENS_ASIDE = 3;
 
@@ -94,8 +94,8 @@ export function RulerPicker({
   const pitch = stepWidth + gapBetweenSteps;
   const ticks = Math.max(Math.floor((max - min) / step) + 1, 0);
   const tensOnScreen = Math.ceil(width / pitch / TEN);
+  const tensDrawn = tensOnScreen + 2 * TENS_ASIDE;
   const from = Math.max(firstTen - TENS_ASIDE, 0);
-  const to = Math.min(firstTen + tensOnScreen + TENS_ASIDE, Math.ceil(ticks / TEN));
 
   const tickAt = (x: number) => Math.min(Math.max(Math.round(x / pitch), 0), ticks - 1);
   function scrollTo(x: number, animated: boolean) {
@@ -160,23 +160,26 @@ export function RulerPicker({
           aim.current.isReached = true;
         }}
         onContentSizeChange={() => scrollTo(Math.floor((initialValue - min) / step) * pitch, false)}
+        style={styles.ticks}
         contentContainerStyle={{width: width + (ticks - 1) * pitch}}
       >
-        {Array.from({length: Math.max(to - from, 0)}, (_, place) => from + place).map(ten => (
-          <View key={ten} style={[styles.ten, {left: (width - stepWidth) / 2 + ten * TEN * pitch}]}>
-            {Array.from({length: Math.min(ticks - ten * TEN, TEN)}, (_, place) => ten * TEN + place).map(
-              index => (
+        {Array.from({length: tensDrawn}, (_, place) => {
+          // The first one from `from` on that takes this place.
+          const ten = from + ((((place - from) % tensDrawn) + tensDrawn) % tensDrawn);
+          return (
+            <View key={place} style={[styles.ten, {left: (width - stepWidth) / 2 + ten * TEN * pitch}]}>
+              {Array.from({length: Math.min(Math.max(ticks - ten * TEN, 0), TEN)}, (_, tick) => (
                 <RulerPickerItem
-                  key={index}
-                  index={index}
-                  isLast={index === ticks - 1}
+                  key={tick}
+                  index={ten * TEN + tick}
+                  isLast={ten * TEN + tick === ticks - 1}
                   {...{min, step, stepWidth, gapBetweenSteps}}
                   {...{shortStepHeight, longStepHeight, shortStepColor, longStepColor}}
                 />
-              ),
-            )}
-          </View>
-        ))}
+              ))}
+            </View>
+          );
+        })}
       </ScrollView>
       <View style={[styles.indicator, {top: height / 2 - fontSize}]}>
         <View style={[styles.valueRow, {height: fontSize, transform: [{translateY: -fontSize / 2}]}]}>
@@ -202,13 +205,9 @@ const Unit = ({size = 14, children}: {size?: number; children: string}) => (
 );
 
 const styles = StyleSheet.create({
-  picker: {
-    maxWidth: '100%',
-    overflow: 'hidden',
-    userSelect: 'none',
-    // The browser needn't lay out the page for what moves in here; phones don't know the property.
-    ...({contain: 'strict'} as ViewStyle),
-  },
+  picker: {maxWidth: '100%', overflow: 'hidden', userSelect: 'none'},
+  // The browser needn't lay out the page for what moves in here; phones don't know the property.
+  ticks: {...StyleSheet.absoluteFill, ...({contain: 'strict'} as ViewStyle)},
   ten: {position: 'absolute', top: '50%', flexDirection: 'row'},
   indicator: {position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
   valueRow: {alignItems: 'center', justifyContent: 'center'},

@@ -98,7 +98,12 @@ export function Slider({
       style={styles.slider}
     >
       <View style={[styles.track, {backgroundColor: maximumTrackTintColor}, trackStyle]}>
-        <View style={[styles.filled, {backgroundColor: minimumTrackTintColor, width: middle}]} />
+        <View
+          style={[
+            styles.filled,
+            {backgroundColor: minimumTrackTintColor, transform: [{translateX: middle - width}]},
+          ]}
+        />
       </View>
       {renderMark &&
         trackMarks.map((mark, index) => (
@@ -106,7 +111,7 @@ export function Slider({
             {renderMark(index)}
           </View>
         ))}
-      <View style={[styles.thumb, {left: middle - THUMB / 2}]}>
+      <View style={[styles.thumb, {transform: [{translateX: middle - THUMB / 2}]}]}>
         {renderThumb ? renderThumb() : <View style={[styles.knob, thumbStyle]} />}
       </View>
     </View>
@@ -124,6 +129,6 @@ const styles = StyleSheet.create({
   track: {position: 'absolute', left: 0, right: 0, height: 4, borderRadius: 2, overflow: 'hidden'},
   filled: {height: '100%'},
   mark: {position: 'absolute', marginLeft: -1.5},
-  thumb: {position: 'absolute', width: THUMB, alignItems: 'center', justifyContent: 'center'},
+  thumb: {position: 'absolute', left: 0, width: THUMB, alignItems: 'center', justifyContent: 'center'},
   knob: {width: THUMB, height: THUMB, borderRadius: THUMB / 2},
 });

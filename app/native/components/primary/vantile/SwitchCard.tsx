@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-na
 import {deviceOS} from '#/platform/os';
 import {atomicStyles} from './atomicStyles';
 import {SWITCH_ANDROID_PADDING, SWITCH_IOS_PADDING} from './constants';
-import {switchColors} from './switchColors';
+import {switchColors, switchMargin} from './switchColors';
 import {KvSize15Weight440, KvSize16Weight460, TypographyColors} from './typography';
 
 type Props = {
@@ -65,7 +65,7 @@ export function SwitchCard({
           </View>
         ) : null}
       </View>
-      <View style={[atomicStyles.ml9, {paddingVertical: switchPadding}]}>
+      <View {...switchMargin} style={[styles.switch, {paddingVertical: switchPadding}]}>
         <Switch
           {...switchColors}
           testID={testID}
@@ -83,4 +83,5 @@ export function SwitchCard({
 
 const styles = StyleSheet.create({
   card: {...atomicStyles.flexRowVerticalCenter, ...atomicStyles.bgWhite, ...atomicStyles.pl16},
+  switch: {alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 9},
 });

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {deviceOS} from '#/platform/os';
+import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {TEXT_AREA_INPUT_IOS_PADDING} from './constants';
 import {TextField} from './TextField';
@@ -25,6 +26,7 @@ export function TextAreaInput({value, onChangeText, placeholder, testID, shouldA
         placeholderTextColor={TypographyColors.low_contrast}
         autoFocus={shouldAutoFocus}
         multiline
+        placeStyle={atomicStyles.flexOne}
         style={styles.field}
       />
     </View>
@@ -40,5 +42,5 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
     paddingTop: deviceOS() === 'ios' ? TEXT_AREA_INPUT_IOS_PADDING : 0,
   },
-  field: {flex: 1, textAlignVertical: 'top', paddingTop: 10},
+  field: {textAlignVertical: 'top', paddingTop: 10},
 });

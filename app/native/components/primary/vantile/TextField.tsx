@@ -1,13 +1,25 @@
 import type {Ref} from 'react';
-import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {baseColors} from './baseColors';
 import {textStyles} from './typography';
 
-export type TextFieldProps = TextInputProps & {ref?: Ref<TextInput>};
+export type TextFieldProps = TextInputProps & {
+  ref?: Ref<TextInput>;
+  /** Of a view that the field fills: a browser then needn't lay out the page for each letter. */
+  placeStyle?: StyleProp<ViewStyle>;
+};
 
 /** Every typed text of the app: the phone's text size leaves its fields alone, and nothing corrects what is typed. */
-export function TextField({style, ...props}: TextFieldProps) {
-  return (
+export function TextField({style, placeStyle, ...props}: TextFieldProps) {
+  const field = (
     <TextInput
       placeholderTextColor={baseColors.gray_500}
       underlineColorAndroid="transparent"
@@ -15,9 +27,10 @@ export function TextField({style, ...props}: TextFieldProps) {
       allowFontScaling={false}
       autoCorrect={false}
       spellCheck={false}
-      style={[styles.field, style]}
+      style={[styles.field, placeStyle && styles.filling, style]}
     />
   );
+  return placeStyle ? <View style={placeStyle}>{field}</View> : field;
 }
 
 const styles = StyleSheet.create({
@@ -30,4 +43,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  // Phones don't know the property.
+  filling: {...StyleSheet.absoluteFill, ...({contain: 'strict'} as TextStyle)},
 });

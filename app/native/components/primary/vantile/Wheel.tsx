@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
 import {KvPressable} from './KvPressable';
@@ -21,23 +21,29 @@ type Props = {
 export function Wheel({label, entries, selected, onSelect, isDisabled = false}: Props) {
   const list = useRef<ScrollView>(null);
   const [turns, setTurns] = useState(0);
+  /** Where the wheel stands, and whether it was sent to the selected entry and isn't there yet. */
+  const way = useRef({y: 0, isSent: false});
 
-  const turnTo = (index: number, animated: boolean) =>
-    list.current?.scrollTo({y: Math.max(index, 0) * ENTRY_HEIGHT, animated});
+  function turnTo(index: number, animated: boolean) {
+    const y = Math.max(index, 0) * ENTRY_HEIGHT;
+    way.current.isSent = animated && index === selected && Math.abs(way.current.y - y) > 1;
+    list.current?.scrollTo({y, animated});
+  }
 
   // After each turn too: an entry that the owner doesn't take leaves the middle again.
-  useEffect(() => {
-    list.current?.scrollTo({y: Math.max(selected, 0) * ENTRY_HEIGHT, animated: true});
-  }, [selected, turns]);
+  const follow = useEffectEvent(() => turnTo(selected, true));
+  useEffect(() => follow(), [selected, turns]);
 
   const settle = useScrollRest(y => {
     const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
+    // A busy device may hold it up halfway.
+    if (way.current.isSent && index !== selected) turnTo(selected, true);
     // Offsets are whole pixels, not points.
-    if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
+    else if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
     else if (index !== selected) {
       onSelect(index);
       setTurns(count => count + 1);
-    }
+    } else way.current.isSent = false;
   });
 
   // A sheet around the wheel would go down with the finger: the wheel's own hold on it comes first.
@@ -48,7 +54,13 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
       <GestureDetector gesture={turn} touchAction="pan-y">
         <ScrollView
           ref={list}
-          onScroll={({nativeEvent}) => settle(nativeEvent.contentOffset.y)}
+          onScroll={({nativeEvent}) => {
+            way.current.y = nativeEvent.contentOffset.y;
+            settle(way.current.y);
+          }}
+          onTouchStart={() => {
+            way.current.isSent = false;
+          }}
           onContentSizeChange={() => turnTo(selected, false)}
           scrollEventThrottle={16}
           scrollEnabled={!isDisabled}
@@ -63,6 +75,11 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
               role="radio"
               aria-checked={index === selected}
               disabled={isDisabled}
+              // The keyboard stops once at each wheel, and turns it by the arrows.
+              tabIndex={index === Math.max(selected, 0) ? 0 : -1}
+              onFocus={() => {
+                if (index !== selected) onSelect(index);
+              }}
               onPress={() => onSelect(index)}
               style={styles.entry}
             >

@@ -1,3 +1,4 @@
+import type {ViewProps} from 'react-native';
 import {baseColors} from './baseColors';
 
 export const switchColors = {
@@ -5,3 +6,6 @@ export const switchColors = {
   activeThumbColor: baseColors.white,
   thumbColor: baseColors.white,
 };
+
+/** Makes a press beside the switch, which is small in a browser, a press of it. */
+export const switchMargin = {role: 'label'} as unknown as ViewProps;
