@@ -82,7 +82,11 @@ export function splitStart(out) {
         let load;
         Object.defineProperty(window, '__loadBundleAsync', {
           set: own => {
-            load = path => Promise.all([own(path), early.test(path) || own('${later}')]);
+            // The screen's own file comes last: once it is there it may run, and what has failed once fails for good.
+            load = async path => {
+              if (!early.test(path)) await own('${later}');
+              return own(path);
+            };
           },
           get: () => load,
         });
