@@ -31,6 +31,9 @@ test('a choice behind "Others" is searched for, and takes the last tag', async (
   await openSection(page, 'Tags Group - light');
   await page.getByText('Others').last().click();
   const sheet = page.getByRole('dialog');
+  await sheet.getByTestId('search-box-input').press('Escape');
+  await expect(sheet).toHaveCount(0);
+  await page.getByText('Others').last().click();
   await sheet.getByTestId('search-box-input').fill('AL');
   await expect(sheet.getByRole('radio')).toHaveText(['Albania', 'Algeria']);
   await sheet.getByTestId('search-box-input').fill('atlantis');

@@ -1,15 +1,10 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {GestureDetector, GestureHandlerRootView, type PanGesture} from 'react-native-gesture-handler';
-import Animated, {
-  type AnimatedStyle,
-  FadeIn,
-  FadeOut,
-  SlideInDown,
-  SlideOutDown,
-} from 'react-native-reanimated';
+import Animated, {type AnimatedStyle, css, FadeOut, SlideOutDown} from 'react-native-reanimated';
 import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
+import {isMotionReduced} from '#/platform/reducedMotion';
 import {useKeyboardHeight} from './useKeyboardHeight';
 
 type Props = {
@@ -41,12 +36,12 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
         tabIndex={-1}
         style={[styles.layer, {paddingBottom: keyboardHeight}]}
       >
-        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.fill}>
+        <Animated.View exiting={FadeOut.duration(200)} style={[styles.fill, !isMotionReduced() && appear]}>
           {backdrop}
           <Pressable role="button" aria-label="Close" tabIndex={-1} style={styles.fill} onPress={onClose} />
         </Animated.View>
         <GestureDetector gesture={drag}>
-          <Animated.View entering={SlideInDown.duration(250)} exiting={SlideOutDown.duration(200)}>
+          <Animated.View exiting={SlideOutDown.duration(200)} style={!isMotionReduced() && rise}>
             <Animated.View style={[style, dragged]}>{children}</Animated.View>
           </Animated.View>
         </GestureDetector>
@@ -54,6 +49,13 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
     </GestureHandlerRootView>
   );
 }
+
+// Not by `entering`: in a browser that hides the sheet at first, and no field in it could take the focus.
+const appear = {animationName: css.keyframes({from: {opacity: 0}}), animationDuration: 200};
+const rise = {
+  animationName: css.keyframes({from: {transform: [{translateY: '100%'}]}}),
+  animationDuration: 250,
+};
 
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
