@@ -79,7 +79,7 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   await page.getByTestId('switch-2').click();
   const add = page.getByRole('button', {name: 'Add Details'});
   await add.click();
-  await page.getByRole('button', {name: 'Albania'}).last().click();
+  await page.getByRole('button', {name: 'Singapore'}).last().click();
   const number = page.getByTestId('textinput-tax-residency-tin');
   await number.pressSequentially('ab 12');
   await page.getByRole('button', {name: 'Add Tax Residency'}).click();
@@ -96,7 +96,7 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
     kind: 'tax_detail',
     items: [
       {country: 'IN', tpin: expect.any(String)},
-      {country: 'AL', tpin: 'AB12'},
+      {country: 'SG', tpin: 'AB12'},
     ],
   });
 });
