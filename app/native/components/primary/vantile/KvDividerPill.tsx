@@ -8,7 +8,7 @@ import {KvPressable} from './KvPressable';
 import {KvSize15Weight520} from './typography';
 import {usePressSpring} from './usePressSpring';
 
-export type PillProps = {
+type PillProps = {
   children?: ReactNode;
   /** Told whether the pill is open after each press. */
   onPress?: (isOpen: boolean) => void;

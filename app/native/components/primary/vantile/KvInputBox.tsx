@@ -39,7 +39,7 @@ type OwnProps = {
   suggestMsg?: ReactNode;
 };
 
-export type KvInputBoxProps = OwnProps &
+type KvInputBoxProps = OwnProps &
   Omit<
     TextFieldProps,
     keyof OwnProps | 'editable' | 'multiline' | 'scrollEnabled' | 'onChange' | 'onChangeText'

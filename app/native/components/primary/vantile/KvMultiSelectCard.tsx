@@ -6,7 +6,7 @@ import {Tick} from '#/components/icons/Tick';
 import {deviceOS} from '#/platform/os';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
-import {TEXT_WRAP_LIMIT} from './constants';
+import {wrapText} from './helpers';
 import {KvPressable} from './KvPressable';
 import {type MultiSelectOption, selectArrange} from './multiSelect';
 import {TextField} from './TextField';
@@ -100,9 +100,6 @@ export function KvMultiSelectCard<Option extends MultiSelectOption>({
     </View>
   );
 }
-
-const wrapText = (name: string) =>
-  name.length > TEXT_WRAP_LIMIT ? `${name.slice(0, TEXT_WRAP_LIMIT)}...` : name;
 
 function SearchRow({onChange}: {onChange?: (text: string) => void}) {
   const [text, setText] = useState('');

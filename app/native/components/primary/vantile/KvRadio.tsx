@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from './atomicStyles';
-import {baseColors} from './baseColors';
 import {KvPressable} from './KvPressable';
+import {RadioMark} from './RadioMark';
 import {KvSize15Weight440, TypographyColors} from './typography';
 
 /** A text, something drawn, or a function that draws it. */
-export type RadioContent = ReactNode | (() => ReactNode);
+type RadioContent = ReactNode | (() => ReactNode);
 
 export type RadioOption = {
   key: string | number;
@@ -67,7 +67,7 @@ export function KvRadio<Option extends RadioOption>({
               {item.label}
             </Content>
           </View>
-          <Mark isChecked={isChecked} isDisabled={isDisabled} />
+          <RadioMark look="row" isChecked={isChecked} isDisabled={isDisabled} />
         </View>
         {item.isDivider && <View style={[atomicStyles.divider, atomicStyles.mt12]} />}
         {item.subLabel ? (
@@ -103,33 +103,6 @@ function textColor(isChecked: boolean, isDisabled: boolean) {
   return isChecked ? TypographyColors.high_contrast : TypographyColors.low_contrast;
 }
 
-function Mark({isChecked, isDisabled}: {isChecked: boolean; isDisabled: boolean}) {
-  const isActive = isChecked && !isDisabled;
-  return (
-    <View
-      style={[
-        styles.ring,
-        {borderColor: isActive ? baseColors.blue_600 : baseColors.gray_400},
-        isActive && {backgroundColor: baseColors.blue_600},
-        isDisabled && {backgroundColor: baseColors.gray_200},
-      ]}
-    >
-      {isChecked && (
-        <View style={[styles.dot, {backgroundColor: isDisabled ? baseColors.gray_400 : baseColors.white}]} />
-      )}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
-  ring: {
-    width: 18,
-    height: 18,
-    borderWidth: 1.5,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: {width: 8, height: 8, borderRadius: 7},
 });

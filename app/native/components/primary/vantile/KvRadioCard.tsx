@@ -8,6 +8,7 @@ import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {KvButton} from './KvButton';
 import {KvPressable} from './KvPressable';
+import {RadioMark} from './RadioMark';
 import {SAmount} from './SAmount';
 import {
   KvSize12Weight400,
@@ -117,7 +118,7 @@ const PrimaryCard = ({item, isChecked}: CardProps) => (
     <View style={[atomicStyles.flexRow, atomicStyles.justifyContentSpaceBetween]}>
       <View>{item.icon}</View>
       <View style={atomicStyles.justifyContentCenter}>
-        <Mark isChecked={isChecked} isDisabled={item.disabled} />
+        <RadioMark look="card" isChecked={isChecked} isDisabled={item.disabled} />
       </View>
     </View>
     <View style={atomicStyles.pt24}>
@@ -212,7 +213,7 @@ const contents = {
 const MarkedLabel = ({item, isChecked}: CardProps) => (
   <View style={[atomicStyles.flexRow, atomicStyles.alignItemsCenter, atomicStyles.flexShrinkOne]}>
     <View style={atomicStyles.mr8}>
-      <Mark isChecked={isChecked} isDisabled={item.disabled} />
+      <RadioMark look="card" isChecked={isChecked} isDisabled={item.disabled} />
     </View>
     <View style={atomicStyles.flexShrinkOne}>
       <KvSize16Weight520 isParagraph>{item.label}</KvSize16Weight520>
@@ -230,19 +231,6 @@ const Point = ({icon, children}: {icon: ReactNode; children: string}) => (
     </View>
   </View>
 );
-
-function Mark({isChecked, isDisabled}: {isChecked: boolean; isDisabled?: boolean}) {
-  const ring = isDisabled
-    ? {borderColor: baseColors.gray_200, backgroundColor: baseColors.gray_100}
-    : isChecked && {borderColor: baseColors.blue_600, backgroundColor: baseColors.blue_600};
-  return (
-    <View style={[styles.ring, ring]}>
-      {isChecked && (
-        <View style={[styles.dot, {backgroundColor: isDisabled ? baseColors.gray_400 : baseColors.white}]} />
-      )}
-    </View>
-  );
-}
 
 const styles = StyleSheet.create({
   primary: {
@@ -271,14 +259,4 @@ const styles = StyleSheet.create({
   chosenPlan: {borderColor: baseColors.blue_600},
   planBody: {padding: 16, paddingBottom: 0},
   band: {padding: 4, borderTopLeftRadius: 12, borderTopRightRadius: 12},
-  ring: {
-    width: 18,
-    height: 18,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: baseColors.gray_300,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: {width: 8, height: 8, borderRadius: 7},
 });

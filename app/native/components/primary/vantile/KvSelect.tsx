@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {Tick} from '#/components/icons/Tick';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
-import {TEXT_WRAP_LIMIT} from './constants';
+import {wrapText} from './helpers';
 import {KvPressable} from './KvPressable';
 import {KvSize16Weight460, KvSize16Weight520, TypographyColors} from './typography';
 
@@ -94,7 +94,7 @@ export function KvSelect<Key extends string | number>({
                   color={isDisabled ? TypographyColors.low_contrast : TypographyColors.bold}
                   isParagraph
                 >
-                  {name.length > TEXT_WRAP_LIMIT ? `${name.slice(0, TEXT_WRAP_LIMIT)}...` : name}
+                  {wrapText(name)}
                 </KvSize16Weight460>
               </View>
               {isTicked && (

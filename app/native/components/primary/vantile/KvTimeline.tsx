@@ -4,7 +4,7 @@ import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 import {BORDER_WIDTH, TIMELINE_SPACE_BETWEEN_DEFAULT} from './constants';
 
-export type TimelineEntry = {
+type TimelineEntry = {
   icon?: ReactNode;
   iconBackground?: string;
   content?: ReactNode;

@@ -9,7 +9,7 @@ export type SliderValue = number | number[];
 
 export const sliderNumber = (value: SliderValue) => (Array.isArray(value) ? (value[0] ?? 0) : value || 0);
 
-export type SliderContainerProps = {
+type SliderContainerProps = {
   sliderValue: SliderValue;
   /** Gets every change, and the value as it is when the slider is first shown. */
   setSliderValue: (value: SliderValue) => void;

@@ -1,5 +1,6 @@
 import type {ImageSourcePropType} from 'react-native';
 import {humanizeAmount as inItsUnit} from '#/domain/amounts';
+import {TEXT_WRAP_LIMIT} from './constants';
 
 /** The domain's form, but that zero is a text like every other amount. */
 export function humanizeAmount(
@@ -24,3 +25,7 @@ export const capitalizeWords = (text: unknown) =>
 export const getImageSource = <Source extends ImageSourcePropType | string | null | undefined>(
   source: Source,
 ) => (`${source}`.startsWith('https://') ? {uri: `${source}`} : (source as Exclude<Source, string>));
+
+/** An option's name as a list shows it. */
+export const wrapText = (name: string) =>
+  name.length > TEXT_WRAP_LIMIT ? `${name.slice(0, TEXT_WRAP_LIMIT)}...` : name;

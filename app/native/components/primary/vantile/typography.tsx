@@ -58,7 +58,7 @@ export const textStyles = {
 };
 
 /** For text that runs over several lines. */
-export const paragraphLineHeights = {
+const paragraphLineHeights = {
   KvSize10Weight520: 20.44,
   KvSize12Weight400: 15.72,
   KvSize14Weight440: 20.44,
