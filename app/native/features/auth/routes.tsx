@@ -11,6 +11,9 @@ const Authentication = screen(async () => {
 });
 const ForgotPassword = screen(() => import('./screens/ForgotPassword').then(m => m.ForgotPassword));
 
+// On its way while the intro is being read; what can't be loaded ahead is loaded when it is opened.
+Authentication.warm().catch(() => {});
+
 export const AuthStack = (Stack: StackNavigator) => (
   <>
     <Stack.Screen
