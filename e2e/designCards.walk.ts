@@ -10,7 +10,8 @@ test('a card opens on a long swipe or the delete key, tells its owner, and close
   await page.evaluate(() => kovantra.open('vantile'));
   await page.getByRole('button', {name: 'Fund Cards', exact: true}).click();
   const line = page.getByText('4 Mutual funds');
-  await line.scrollIntoViewIfNeeded();
+  // The first cards are drawn again when they can be dragged.
+  await expect(() => line.scrollIntoViewIfNeeded()).toPass();
   const box = await line.boundingBox();
   if (!box) throw new Error('not on the page');
 

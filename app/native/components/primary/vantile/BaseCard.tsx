@@ -103,11 +103,17 @@ export function BaseCard(props: BaseCardProps) {
 
 const SwipeRow = screen(() => import('./SwipeRow').then(module => module.SwipeRow));
 
-/** The card shows at once, and can be dragged when the gesture library is there. */
+let canDrag = false;
+
+/** The first cards show at once, and can be dragged when the gesture library is there. */
 function Swipeable(props: ComponentProps<typeof SwipeRow>) {
-  const [isReady, setIsReady] = useState(false);
+  const [isReady, setIsReady] = useState(canDrag);
   useEffect(() => {
-    SwipeRow.warm().then(() => setIsReady(true));
+    if (canDrag) return;
+    SwipeRow.warm().then(() => {
+      canDrag = true;
+      setIsReady(true);
+    });
   }, []);
   return isReady ? <SwipeRow {...props} /> : props.children;
 }

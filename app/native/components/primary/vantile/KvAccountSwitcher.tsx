@@ -101,7 +101,12 @@ export function KvAccountSwitcher({
       {isLite
         ? entries.length > 1 && (
             <View style={styles.liteRow}>
-              <KvPressable role="button" onPress={() => setIsOpen(true)} style={styles.pill}>
+              <KvPressable
+                role="button"
+                aria-haspopup="dialog"
+                onPress={() => setIsOpen(true)}
+                style={styles.pill}
+              >
                 <View style={atomicStyles.flexShrinkOne}>
                   <KvSize16Weight460 color={TypographyColors.bold} truncate={1}>
                     {selected ? capitalizeWords(selected.account.name) : everybody}
@@ -174,7 +179,13 @@ const Chosen = ({entry, everybody, onPress}: ChosenProps) => (
     <View style={[atomicStyles.mx8, atomicStyles.mb12]}>
       <KvSize15Weight520 color={TypographyColors.base}>Investor</KvSize15Weight520>
     </View>
-    <KvPressable role="button" testID={entry?.member.id} onPress={onPress} style={styles.card}>
+    <KvPressable
+      role="button"
+      aria-haspopup="dialog"
+      testID={entry?.member.id}
+      onPress={onPress}
+      style={styles.card}
+    >
       {entry && (
         <View style={atomicStyles.pr10}>
           <Avatar entry={entry} />
