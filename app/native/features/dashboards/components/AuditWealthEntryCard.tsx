@@ -1,15 +1,12 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {ImageBackground, StyleSheet, View} from 'react-native';
-import {Lock} from '#/components/icons/Lock';
 import {PortfolioHealthIcon} from '#/components/icons/PortfolioHealthIcon';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {Card} from '#/components/primary/vantile/Card';
-import {KvButton} from '#/components/primary/vantile/KvButton';
 import {
   KvSize15Weight440,
-  KvSize16Weight520,
   KvSize20Weight600,
   KvSize25Weight600,
   TypographyColors,
@@ -28,6 +25,7 @@ import {useWealth} from '#/features/portfolio/hooks';
 import {callMemberDetails} from '#/features/portfolio/userActions';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {setZeroStatePortfolioHealthUserProperty} from '../events';
+import {LockedCard} from './LockedCard';
 import {SectionHeading} from './SectionHeading';
 
 type Props = {
@@ -118,7 +116,12 @@ function Health() {
 }
 
 const Teaser = ({onPress}: {onPress: () => void}) => (
-  <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
+  <LockedCard
+    title="Is your Portfolio Healthy?"
+    description="Ensure you're investing in the right mutual funds and keep your portfolio healthy."
+    button="Unlock Portfolio Health"
+    onPress={onPress}
+  >
     <ImageBackground source={imageAssets.zeroStatePortfolioHealthBg} style={styles.picture}>
       <PortfolioHealthIcon />
       <View style={[atomicStyles.flexRow, atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
@@ -127,23 +130,7 @@ const Teaser = ({onPress}: {onPress: () => void}) => (
         <KvSize25Weight600 color={TypographyColors.white}>% is Unhealthy</KvSize25Weight600>
       </View>
     </ImageBackground>
-    <View style={[atomicStyles.pa16, atomicStyles.gap12]}>
-      <KvSize16Weight520 isParagraph textAlign="center">
-        Is your Portfolio Healthy?
-      </KvSize16Weight520>
-      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
-        Ensure you're investing in the right mutual funds and keep your portfolio healthy.
-      </KvSize15Weight440>
-      <KvButton
-        variant="darkGray"
-        prefixIcon={<Lock />}
-        additionalStyles={atomicStyles.mt8}
-        onPress={onPress}
-      >
-        Unlock Portfolio Health
-      </KvButton>
-    </View>
-  </View>
+  </LockedCard>
 );
 
 /** Asks who came back from the advice without following it what kept them. */

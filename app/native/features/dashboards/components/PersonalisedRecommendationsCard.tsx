@@ -1,6 +1,4 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {SvgUri} from 'react-native-svg';
-import {Lock} from '#/components/icons/Lock';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/KvButton';
@@ -10,8 +8,10 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {humanizeAmount} from '#/domain/amounts';
+import {VectorPicture} from '#/platform/vectorPicture';
 import {IMAGE_HOST} from '#/services/config';
 import {useLongTermPlan} from '../longTermPlan';
+import {LockedCard} from './LockedCard';
 
 const HOUSES = ['icici', 'ppfas', 'hdfc', 'aditya-birla', 'kotak'];
 const OPTIONS = [
@@ -40,26 +40,14 @@ export function PersonalisedRecommendationsCard() {
 }
 
 const Locked = ({onPress}: {onPress: () => void}) => (
-  <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
+  <LockedCard
+    title="Personalised Recommendations"
+    description="Complete your risk profile to unlock personalised fund picks and discover investments that match your goals."
+    button="Unlock Recommended Funds"
+    onPress={onPress}
+  >
     <Image source={imageAssets.zeroStatePersonalisedRecommendationsBg} style={styles.picture} />
-    <View style={[atomicStyles.pa16, atomicStyles.gap12]}>
-      <KvSize16Weight520 isParagraph textAlign="center">
-        Personalised Recommendations
-      </KvSize16Weight520>
-      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
-        Complete your risk profile to unlock personalised fund picks and discover investments that match your
-        goals.
-      </KvSize15Weight440>
-      <KvButton
-        variant="darkGray"
-        prefixIcon={<Lock />}
-        additionalStyles={atomicStyles.mt8}
-        onPress={onPress}
-      >
-        Unlock Recommended Funds
-      </KvButton>
-    </View>
-  </View>
+  </LockedCard>
 );
 
 type CardProps = (typeof OPTIONS)[number] & {onInvest: () => void};
@@ -75,12 +63,7 @@ function InvestCard({amount, houses, onInvest}: CardProps) {
       <View style={[atomicStyles.flexRow, atomicStyles.gap8]}>
         {houses.map(house => (
           <View key={house} style={[atomicStyles.borderGray, styles.logo]}>
-            <SvgUri
-              width={24}
-              height={24}
-              uri={`${IMAGE_HOST}/next-assets/images/svg/logo-${house}.svg`}
-              onError={leaveEmpty}
-            />
+            <VectorPicture size={24} uri={`${IMAGE_HOST}/next-assets/images/svg/logo-${house}.svg`} />
           </View>
         ))}
       </View>
@@ -90,9 +73,6 @@ function InvestCard({amount, houses, onInvest}: CardProps) {
     </View>
   );
 }
-
-/** A logo that doesn't come leaves its tile empty. */
-const leaveEmpty = () => {};
 
 const styles = StyleSheet.create({
   picture: {width: '100%', height: 170},
