@@ -104,8 +104,13 @@ test('choices are made by the keyboard alone', async ({page}) => {
 test('a ruler stops with a tick under its line, for a finger, the mouse and the keys', async ({page}) => {
   await openSection(page, 'Ruler Picker');
   const ruler = page.getByTestId('ruler-picker-component');
+  // A ruler that still glides passes ticks too: it has to stay there.
   const lineLiesOnTick = () =>
-    ruler.evaluate(({firstElementChild: list}) => (list?.scrollLeft ?? 1) % 12 === 0);
+    ruler.evaluate(async ({firstElementChild: list}) => {
+      const offset = list?.scrollLeft ?? 1;
+      for (let frame = 0; frame < 15; frame++) await new Promise(requestAnimationFrame);
+      return offset % 12 === 0 && list?.scrollLeft === offset;
+    });
   await ruler.scrollIntoViewIfNeeded();
   const at = await middle(ruler);
 

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {KvRulerPicker} from './KvRulerPicker';
 import {calculateCurrentValue} from './rulerValues';
 
@@ -36,4 +36,49 @@ test.each([
   list.scrollLeft = to * 12;
   fireEvent.scroll(list);
   expect(onValueChange.mock.lastCall).toEqual([reported]);
+});
+
+describe('a ruler that is moved by hand', () => {
+  function ruler() {
+    jest.useFakeTimers();
+    render(<KvRulerPicker min={0} max={40} />);
+    const slider = screen.getByRole('slider');
+    const list = slider.firstElementChild as HTMLElement;
+    list.scroll = ((to: ScrollToOptions) => {
+      list.scrollLeft = to.left ?? 0;
+    }) as typeof list.scroll;
+    const push = (x: number) => fireEvent.scroll(list, {target: {scrollLeft: x}});
+    push(0);
+    wait(500);
+    return {slider, list, push};
+  }
+  const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+  afterEach(() => jest.useRealTimers());
+
+  test('rests at the tick nearest to where it is, not to where it last said it was', () => {
+    const {list, push} = ruler();
+    push(70);
+    wait(40);
+    push(99);
+    wait(500);
+    expect(list.scrollLeft).toBe(96);
+  });
+
+  test('stays under the finger until that lets go', () => {
+    const {list, push} = ruler();
+    const finger = {changedTouches: [{identifier: 0}]};
+    fireEvent.touchStart(list, {...finger, touches: finger.changedTouches});
+    push(70);
+    wait(500);
+    expect(list.scrollLeft).toBe(70);
+    fireEvent.touchEnd(list, {...finger, touches: []});
+    wait(500);
+    expect(list.scrollLeft).toBe(72);
+  });
+
+  test('loses no step of a key that is held down', () => {
+    const {slider, list} = ruler();
+    for (let press = 0; press < 3; press++) fireEvent.keyDown(slider, {key: 'ArrowRight'});
+    expect(list.scrollLeft).toBe(36);
+  });
 });

@@ -15,6 +15,7 @@ import {KvTypographyBase} from './KvTypographyBase';
 import {mouseDrag} from './mouseDrag';
 import {RulerPickerItem} from './RulerPickerItem';
 import {calculateCurrentValue} from './rulerValues';
+import {sideOffset} from './sideOffset';
 import {textStyles} from './typography';
 import {useScrollRest} from './useScrollRest';
 
@@ -90,6 +91,8 @@ export function RulerPicker({
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   /** Where the ruler was sent: it may stay there, between two ticks too. */
   const aim = useRef({x: 0, isReached: true});
+  const reported = useRef(0);
+  const isHeld = useRef(false);
 
   const pitch = stepWidth + gapBetweenSteps;
   const ticks = Math.max(Math.floor((max - min) / step) + 1, 0);
@@ -109,13 +112,17 @@ export function RulerPicker({
   useEffect(() => turnTo(valueToBeScrolled), [valueToBeScrolled]);
 
   const isNear = (x: number, other: number) => Math.abs(x - other) < 1;
+  const offset = () => sideOffset(list.current, reported.current);
   const rest = useScrollRest(x => {
+    // Not under a finger, and not back to a place that the ruler has left since.
+    if (isHeld.current || !isNear(x, offset())) return;
     const tick = tickAt(x) * pitch;
     if (aim.current.isReached && !isNear(x, aim.current.x) && !isNear(x, tick)) scrollTo(tick, true);
   });
 
   function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const {x} = nativeEvent.contentOffset;
+    reported.current = x;
     const current = calculateCurrentValue(x, stepWidth, gapBetweenSteps, min, max, step, fractionDigits);
     setValue(current);
     setFirstTen(Math.floor(x / pitch / TEN));
@@ -124,8 +131,17 @@ export function RulerPicker({
     rest(x);
   }
 
-  const nudge = (direction: number) =>
-    scrollTo(tickAt(((Number(value) - min) / step + direction) * pitch) * pitch, false);
+  function hold() {
+    isHeld.current = true;
+    // A finger stops a ruler on its way.
+    aim.current.isReached = true;
+  }
+  function letGo() {
+    isHeld.current = false;
+    rest(offset());
+  }
+
+  const nudge = (direction: number) => scrollTo(tickAt(offset() + direction * pitch) * pitch, false);
 
   const fontSize = valueTextStyle?.fontSize ?? 14;
   return (
@@ -155,10 +171,9 @@ export function RulerPicker({
         snapToInterval={pitch}
         scrollEventThrottle={50}
         onScroll={follow}
-        // A finger stops a ruler on its way.
-        onTouchStart={() => {
-          aim.current.isReached = true;
-        }}
+        onTouchStart={hold}
+        onTouchEnd={letGo}
+        onTouchCancel={letGo}
         onContentSizeChange={() => scrollTo(Math.floor((initialValue - min) / step) * pitch, false)}
         style={styles.ticks}
         contentContainerStyle={{width: width + (ticks - 1) * pitch}}
