@@ -1,5 +1,7 @@
-import {family, lead} from './family';
+import {family} from './family';
 import {ASSETS, SITE, uuid} from './records';
+
+const LEAD = uuid(0x200);
 
 const memberScreen = JSON.stringify({path: 'member_screen', params: {memberId: family.holder.id}});
 const investment = `${SITE}/investments/${uuid(0x761)}/edit-new`;
@@ -35,7 +37,7 @@ const message = ({number, time, readAt, title, icon, link = APP_LINK, labels}: M
   description: 'ecas uploaded successfully.',
   id: uuid(0x770 + number),
   kind: 'inbox_message',
-  lead_id: lead,
+  lead_id: LEAD,
   message_payload: {
     amount: 50_000,
     icon_link: icon ? `${ASSETS}/assets/Notification/${icon}` : '',
@@ -107,7 +109,7 @@ export const notificationsSeenCount = {
   data: {
     created_at: FIRST_SEEN,
     kind: 'lead',
-    lead_id: lead,
+    lead_id: LEAD,
     messages_last_seen_at: null,
     messages_seen_count: 5,
     updated_at: FIRST_SEEN,
