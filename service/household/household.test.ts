@@ -72,7 +72,9 @@ test.each(['2026-12-26', '2027-01-31', '2028-02-29', '2027-04-01'])(
 );
 
 test('an investment counts once it is paid, and a withdrawal takes it out again', async () => {
-  const {ask, portfolio} = await enter('lead-4');
+  // In India the new year has just begun.
+  const now = '2026-12-31T18:31:00Z';
+  const {ask, portfolio} = await enter('lead-4', now);
   const member = 'member-vikram';
   const worth = async () => Number((await portfolio('AGGREGATED')).financial.investments.user.current_value);
   const pending = async () =>
@@ -87,7 +89,7 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
     offering: 'ala_carte',
     instruction: {
       installments: 1,
-      start_date: new Date().toISOString(),
+      start_date: now,
       payment_type: 'immediate',
       frequency: 'ONE_TIME',
       funds_splits: [{funds_split: [{fund_scheme: 4101, amount: 6000}]}],
