@@ -1,5 +1,6 @@
 import axios from 'axios';
 import {startService} from '../../../../service/forTests';
+import {dayOf} from '../../../../service/household/days';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let store: typeof import('#/shell/store').store;
@@ -72,7 +73,7 @@ test('what members own agrees with their holdings, and so do the lists of the ac
 test('the chart and the journey lead to what the funds are worth today', async () => {
   const {fetchDpv} = await import('./wealthSlice');
   const journey = await import('./investmentJourneySlice');
-  const today = new Date().toISOString().slice(0, 10);
+  const today = dayOf(new Date());
   const {current_value} = wealth.aggregateWealth(KOVANTRA_FUNDS);
   const payloadData = {
     dimension: {...KOVANTRA_FUNDS, offering: null},
