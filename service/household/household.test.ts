@@ -215,8 +215,14 @@ test('a registration asks for what is missing, refuses a PAN of somebody else an
   const account = {kind: 'bank_account', account_number: '50100123', ifsc_code: 'KNKB0000411'};
   expect((await save('Add bank account details', {kind: 'member', id}, account)).bank.verified).toBeNull();
   expect((await save('Polling for bank verification status', {kind: 'member', id})).bank.verified).toBe(true);
+  expect((await poll()).account.registration_status).toBe('initiated');
+  await save('Add Nominee', {kind: 'member', id}, {kind: 'nominee', items: [{full_name: 'Meera Nair'}]});
+  // Whoever left before the last screen finds the papers sent in when they come back.
+  const resumed = await save('Get registration details', {kind: 'member', id});
+  expect(resumed.account.registration_status).toBe('in_progress');
   expect((await poll()).account.registration_status).toBe('in_progress');
-  expect((await poll()).account.registration_status).toBe('activated');
+  const {body} = await ask('GET', '/main/user-accounts/v1/users/profile');
+  expect(body.data.members[0].product_accounts[0].registration_status).toBe('activated');
 });
 
 test('what the bank refused is placed anew, and counts from then on', async () => {

@@ -67,7 +67,7 @@ export function register(
   if (member === 'unknown') return refuse(422, 'InvalidMember', 'No such member');
   household.exists = true;
   for (const record of records) write(household, member, record, today);
-  if (member && context === 'Polling for registration status') submit(member);
+  if (member && isLastQuestion(household, member, context)) submit(member);
   return answer(household, member);
 }
 
@@ -195,7 +195,7 @@ function writeContacts(household: Household, items: Fields[]) {
     if (isKnown || !communication_id) continue;
     const region = type === 'email' ? null : String(region_code ?? '91');
     const rivals = household.contacts.filter(
-      known => known.contact_type === type && known.region_code === region,
+      known => known.is_primary && known.contact_type === type && known.region_code === region,
     );
     household.contacts.push({
       contact_type: type,
@@ -279,23 +279,48 @@ function missingFields(member: Member) {
   };
 }
 
+const BANK_PAPERS: unknown[] = ['passbook', 'bank_statement', 'bank_cheque'];
+
+const isBankProved = ({bank_accounts, documents}: Member) =>
+  bank_accounts.some(({verified}) => verified) ||
+  documents.some(({document_type}) => BANK_PAPERS.includes(document_type));
+
 const isComplete = (member: Member) =>
-  member.bank_accounts.length > 0 &&
+  isBankProved(member) &&
   (member.guardian_id !== null ||
     (member.pan !== null &&
+      (member.nominees.length > 0 || member.no_nomination) &&
       Boolean(member.fatca_details.political_status) &&
       missingFields(member).member.every(
         field => typeof field === 'object' && !Object.values(field).flat().length,
       )));
 
-/** The first question after the last step sends the papers in; a later one finds the account open. */
+/** Minors and Indians abroad aren't asked for their contacts. */
+const isReachable = ({contacts}: Household, {guardian_id, resident_type}: Member) =>
+  guardian_id !== null ||
+  resident_type === 'non_resident' ||
+  ['email', 'mobile_number'].every(type =>
+    contacts.some(({contact_type, verified_at}) => contact_type === type && verified_at),
+  );
+
+/** Whoever resumes with no more than a contact to give, or nothing at all, never comes to ask how it stands. */
+const isLastQuestion = (household: Household, member: Member, context = '') =>
+  context === 'Polling for registration status' ||
+  (context.startsWith('Get registration details') && isReachable(household, member));
+
+/** The first question after the last step sends the papers in. */
 function submit(member: Member) {
-  const {account, id} = member;
-  if (account.registration_status === 'in_progress') {
+  if (member.account.registration_status === 'initiated' && isComplete(member))
+    member.account.registration_status = 'in_progress';
+}
+
+/** Papers that are in have become an account by the next look at the profile, unless the KYC is still under way. */
+export function openAccounts({members}: Household) {
+  for (const {id, account, kyc_status} of members) {
+    if (account.registration_status !== 'in_progress' || kyc_status === 'under_process') continue;
     account.registration_status = 'activated';
     account.account_number ??= String(20_000 + numberFor(`account ${id}`, 70_000));
-  } else if (account.registration_status === 'initiated' && isComplete(member))
-    account.registration_status = 'in_progress';
+  }
 }
 
 /** The result of the video check: it moves the registration on by itself. */

@@ -14,7 +14,7 @@ import {
   profile,
   rename,
 } from '../household/profile';
-import {branchOf, isRefusal, kycStatusOf, placeOf, register} from '../household/registration';
+import {branchOf, isRefusal, kycStatusOf, openAccounts, placeOf, register} from '../household/registration';
 import {follow, isOneTimePassword} from '../people';
 import {now, type Visit} from '../visitor';
 
@@ -54,6 +54,7 @@ export const userAccounts = new Hono<Visit>()
   })
   .get('/:version/users/profile', c => {
     const household = householdOf(c);
+    openAccounts(household);
     return household.exists ? c.json({data: profile(household)}) : c.json(NOBODY, 404);
   })
   .get('/:version/members/:id', c => {
