@@ -4,11 +4,12 @@ import {logIn} from './logIn';
 declare const kovantra: {route: () => string; open: (route: string, params: object) => void};
 
 test('whose PAN is known by another number and address keeps the one and takes the other', async ({page}) => {
+  test.slow();
   await logIn(page, '9000000002');
   await page.evaluate(() => kovantra.open('complete_registration', {}));
   const field = (id: string) => page.getByTestId(id).filter({visible: true});
   const press = (name: string) => page.getByRole('button', {name, exact: true}).click();
-  await press('Continue');
+  await field('button-minor-details').click();
   await field('textinput-open-invest-account-pan').fill('ABCPE7777F');
   await field('dropdown-pan-dob').click();
   await page.getByRole('radiogroup', {name: 'Year'}).getByText('1990', {exact: true}).click();

@@ -1,10 +1,13 @@
 import {expect, type Page, test} from '@playwright/test';
+import {logIn} from './logIn';
 
 declare const kovantra: {
   route: () => string;
-  open: (route: string, params: object) => void;
   device: {kyc: object; remoteValues: Record<string, boolean>};
 };
+
+// A dozen screens, and the app's own wait for the bank, take their time on a busy machine.
+test.slow();
 
 const shows = (page: Page, route: string) =>
   expect.poll(() => page.evaluate(() => kovantra.route()), {timeout: 10_000}).toBe(route);
@@ -12,7 +15,7 @@ const field = (page: Page, id: string) => page.getByTestId(id).filter({visible: 
 const press = (page: Page, id: string) => field(page, id).click();
 const tag = (page: Page, name: string) => page.getByText(name, {exact: true}).filter({visible: true}).click();
 
-async function logIn(page: Page, mobile: string) {
+async function signUp(page: Page, mobile: string) {
   await page.goto('/');
   await page.getByRole('button', {name: 'Login'}).click();
   await field(page, 'textinput-login-mobile-email').fill(mobile);
@@ -21,7 +24,7 @@ async function logIn(page: Page, mobile: string) {
 }
 
 async function typeCode(page: Page) {
-  await expect(page.getByLabel(/^Digit/).first()).toBeFocused();
+  await expect(page.getByLabel('Digit 1').filter({visible: true})).toBeFocused();
   await page.keyboard.type('123456');
 }
 
@@ -32,13 +35,28 @@ async function bornIn(page: Page, dropdown: string, year: string) {
   await press(page, 'button-date-continue');
 }
 
-test('a new investor opens an account, and a restart on the way loses nothing', async ({page}) => {
-  // Twelve screens take their time on a busy machine.
-  test.slow();
-  await logIn(page, '9811100002');
+/** Goes back into the registration from home. */
+async function resume(page: Page, button = 'Complete Signup') {
+  await page.getByRole('button', {name: button}).click();
+  await press(page, 'button-minor-details');
+}
+
+/** The next call to this address fails, which takes the screen away. */
+const breakDown = (page: Page, path: string) =>
+  page.request.post('/service/answers', {data: {path: `/main/user-accounts/v1/${path}`, status: 500}});
+const goHome = (page: Page) => page.getByRole('button', {name: 'Home'}).click();
+
+test('a new investor opens an account, and failed calls and restarts on the way lose nothing', async ({
+  page,
+}) => {
+  await signUp(page, '9811100002');
   await press(page, 'button-minor-details');
   await field(page, 'textinput-open-invest-account-pan').fill('abcpe1234f');
   await bornIn(page, 'dropdown-pan-dob', '1990');
+  await breakDown(page, 'kra/kyc/status');
+  await press(page, 'button-investment-account');
+  await goHome(page);
+  await resume(page, 'Create Account');
   await press(page, 'button-investment-account');
   await expect(field(page, 'modal-kyc-success-pan')).toContainText('ABCPE1234F');
   await press(page, 'button-kyc-success');
@@ -51,8 +69,8 @@ test('a new investor opens an account, and a restart on the way loses nothing', 
   await shows(page, 'basic_details');
 
   await page.reload();
-  await shows(page, 'home_tab');
-  await page.evaluate(() => kovantra.open('complete_registration', {}));
+  await page.getByRole('button', {name: 'Complete Signup'}).click();
+  await shows(page, 'get_started');
   await expect(page.getByLabel('Add your PAN information, completed')).toBeVisible();
   await press(page, 'button-minor-details');
 
@@ -76,24 +94,29 @@ test('a new investor opens an account, and a restart on the way loses nothing', 
   await tag(page, 'Male');
   await field(page, 'textinput-nominee-pan').fill('BCDPR1234K');
   await page.getByPlaceholder(/address/i).fill('12 MG Road');
+  await breakDown(page, 'registrations/location');
   await field(page, 'textinput-enter-pincode').fill('411001');
+  await goHome(page);
+  await resume(page);
+  await press(page, 'button-add-nominee');
   await press(page, 'button-add-nominee-details');
   await press(page, 'button-continue-nominee-details');
 
+  await shows(page, 'enter_mobile_number');
+  await page.reload();
+  await resume(page);
   await field(page, 'numinput-signup-mobile').fill('asha@example.com');
   await press(page, 'button-signup-mobile');
   await typeCode(page);
+  await shows(page, 'signup_completion_modal');
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await press(page, 'button-kyc-cancel');
-  await shows(page, 'home_tab');
+  await expect(field(page, 'button-invest')).toHaveText('Start Investing');
 });
 
 test('a KYC that the agencies hold back goes to the vendor, whose every result leads on', async ({page}) => {
   await logIn(page, '9000000002');
-  await press(page, 'button-enable-biometrics-later');
-  await shows(page, 'home_tab');
-  await page.evaluate(() => kovantra.open('complete_registration', {}));
-  await press(page, 'button-minor-details');
+  await resume(page, 'Create Account');
   await field(page, 'textinput-open-invest-account-pan').fill('ABCPE2222F');
   await bornIn(page, 'dropdown-pan-dob', '1990');
 
@@ -126,4 +149,44 @@ test('a KYC that the agencies hold back goes to the vendor, whose every result l
   await expect(page.getByText('KYC Verification In Review')).toBeVisible();
   await press(page, 'button-kyc-cancel');
   await shows(page, 'home_tab');
+});
+
+test('whoever settles for a profile half way keeps their name when they open the account after all', async ({
+  page,
+}) => {
+  await signUp(page, '9811100003');
+  await press(page, 'button-minor-details');
+  await field(page, 'textinput-open-invest-account-pan').fill('ABCPE1234F');
+  await bornIn(page, 'dropdown-pan-dob', '1990');
+  await press(page, 'button-investment-account');
+  await press(page, 'button-kyc-success');
+  await field(page, 'textinput-enter-father-name').fill('Mohan Rao');
+
+  // The back key closes the message before it leaves the screen.
+  await page.getByRole('button', {name: 'Back'}).click();
+  await expect(field(page, 'modal-kyc-success')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(field(page, 'modal-kyc-success')).toBeHidden();
+  await shows(page, 'open_invest_account');
+  await page.keyboard.press('Escape');
+
+  await press(page, 'button-maybe-later');
+  await field(page, 'textinput-name-signup').fill('Asha Rao');
+  await press(page, 'button-enter-name');
+  await field(page, 'numinput-signup-mobile').fill('asha@example.com');
+  await press(page, 'button-signup-mobile');
+  await typeCode(page);
+  await shows(page, 'signup_completion_modal');
+  await expect(page.getByText('Your profile has been created!')).toBeVisible();
+  await press(page, 'button-kyc-cancel');
+
+  await resume(page);
+  for (const choice of ['Resident Individual', 'India', 'Female', 'Single', 'Business'])
+    await tag(page, choice);
+  const saved = page.waitForRequest('**/registrations');
+  await press(page, 'button-kyc-details');
+  expect((await saved).postDataJSON().data).toMatchObject([
+    {first_name: 'Asha Rao', fatca_details: {father_or_spouse_name: 'Mohan Rao'}},
+    {name: 'Asha Rao'},
+  ]);
 });

@@ -1,4 +1,5 @@
 import {expect, type Page, test} from '@playwright/test';
+import {logIn} from './logIn';
 
 declare const kovantra: {
   route: () => string;
@@ -6,8 +7,11 @@ declare const kovantra: {
   device: {files: File[]};
 };
 
+// Many screens, and the app's own wait for the bank, take their time on a busy machine.
+test.slow();
+
 const showsRoute = (page: Page, name: string) =>
-  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(name);
+  expect.poll(() => page.evaluate(() => kovantra.route()), {timeout: 15_000}).toBe(name);
 
 const writes = async (page: Page, context: string) => {
   const calls: {body?: {context?: string; data: object[]}}[] = await page.request
@@ -16,25 +20,24 @@ const writes = async (page: Page, context: string) => {
   return calls.flatMap(({body}) => (body?.context === context ? [body.data] : []));
 };
 
-async function register(page: Page, mobile: string, params = {}) {
-  await page.goto('/');
-  await page.getByRole('button', {name: 'Login'}).click();
-  const field = page.getByTestId('textinput-login-mobile-email');
-  await field.fill(mobile);
-  await field.press('Enter');
-  await expect(page.getByLabel(/^Digit/).first()).toBeFocused();
-  await page.keyboard.type('123456');
-  await page.getByRole('button', {name: 'Ask me later'}).click();
-  await showsRoute(page, 'home_tab');
+async function register(page: Page, params = {}) {
+  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
   await page.evaluate(given => kovantra.open('complete_registration', given), params);
+}
+
+/** The screen before has a button of the same name. */
+async function passChecklist(page: Page) {
+  await showsRoute(page, 'get_started');
+  await page.getByTestId('button-minor-details').click();
 }
 
 const choose = (page: Page, question: string, answer: string) =>
   page.getByTestId(question).getByRole('button', {name: answer, exact: true}).first().click();
 
 test('an investor tells about themselves, and a failed call loses nothing', async ({page}) => {
-  await register(page, '9000000003');
-  await page.getByRole('button', {name: 'Continue'}).click();
+  await logIn(page, '9000000003');
+  await register(page);
+  await passChecklist(page);
 
   const father = page.getByLabel('Father or spouse name');
   await father.fill('Ravi Iyer');
@@ -59,9 +62,8 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   await page.request.post('/service/answers', {data: {...write, status: 503, body: {}}});
   await next.click();
   await page.getByRole('button', {name: 'Home'}).click();
-  await showsRoute(page, 'home_tab');
-  await page.evaluate(() => kovantra.open('complete_registration', {}));
-  await page.getByRole('button', {name: 'Continue'}).click();
+  await register(page);
+  await passChecklist(page);
   await expect(father).toHaveValue('Ravi Iyer');
   await next.click();
 
@@ -102,7 +104,8 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
 });
 
 test('a child joins the family with a guardian and a birth certificate', async ({page}) => {
-  await register(page, '9000000001', {isFamilyMember: true});
+  await logIn(page, '9000000001');
+  await register(page, {isFamilyMember: true});
   await page.getByLabel('Name').fill('Mira Mehta');
   await page.getByRole('button', {name: 'Daughter'}).click();
   await page.getByTestId('dropdown-family-member-dob').click();
@@ -111,7 +114,10 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await page.getByRole('radio', {name: 'Anita Mehta'}).click();
   await page.getByRole('button', {name: 'Mother'}).last().click();
   await page.getByTestId('button-add-family-member').click();
-  await page.getByRole('button', {name: 'Continue'}).click();
+  // Going back and on again adds no second child.
+  await showsRoute(page, 'get_started');
+  await page.getByRole('button', {name: 'Close'}).click();
+  await page.getByTestId('button-add-family-member').click();
 
   await page.getByRole('button', {name: 'Female'}).click();
   const browse = async (name: string) => {
@@ -133,10 +139,14 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await page.getByRole('button', {name: 'Add Bank Account'}).click();
   await showsRoute(page, 'verify_bank_account');
   await browse('passbook.png');
+  // The last button leads home until the service has taken the papers, which the app follows with the profile.
+  const taken = page.waitForRequest('**/users/profile*');
   await next.click();
+  await taken;
   await page.getByRole('button', {name: 'Take me back to profile'}).click();
   await showsRoute(page, 'accounts');
   expect(await writes(page, 'Add an Investor')).toMatchObject([
     [{first_name: 'Mira Mehta', guardian_id: 'member-anita', guardian_relation: 'mother'}],
+    [{first_name: 'Mira Mehta', id: expect.stringMatching(/^member-/)}],
   ]);
 });

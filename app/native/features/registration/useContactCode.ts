@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {OTP_FIELDS} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {updateUserDetails} from '#/features/portfolio/userActions';
@@ -23,6 +23,7 @@ export function useContactCode(contact: NewContact, {onRefused, onVerified, hasL
   const dispatch = useAppDispatch();
   const [otp, setOtp] = useState('');
   const [message, setMessage] = useState('');
+  const sending = useRef(Promise.resolve(true));
 
   async function covered<Result>(work: () => Promise<Result>) {
     if (hasLoader) dispatch(loadingActions.showLoader(''));
@@ -32,8 +33,16 @@ export function useContactCode(contact: NewContact, {onRefused, onVerified, hasL
   }
 
   /** Tells whether a code is on its way. */
-  const send = () => covered(ask);
-  const verify = (code = otp) => covered(() => check(code));
+  function send() {
+    sending.current = covered(ask);
+    return sending.current;
+  }
+
+  /** The code may be here before the answer that names its transaction. */
+  async function verify(code = otp) {
+    await sending.current;
+    await covered(() => check(code));
+  }
 
   async function ask() {
     setOtp('');

@@ -1,4 +1,4 @@
-import {type Dispatch, type SetStateAction, useRef} from 'react';
+import {type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef} from 'react';
 import {PINCODE_LENGTH} from '#/domain/numbers';
 import {fetchLocationDetails} from './api';
 import type {PinCodeLocation} from './records';
@@ -27,7 +27,7 @@ export function usePinCode([typed, setTyped]: [Typed, Dispatch<SetStateAction<Ty
     if (text.length < PINCODE_LENGTH) return;
 
     const found = await fetchLocationDetails(text).then(
-      ({data}) => data.data,
+      ({data}) => (data?.data?.cities?.length ? data.data : undefined),
       () => undefined,
     );
     // The answer may be late, and another code in the field by now.
@@ -38,6 +38,12 @@ export function usePinCode([typed, setTyped]: [Typed, Dispatch<SetStateAction<Ty
       city: found?.cities[0] ?? '',
     });
   }
+
+  // A lookup without an answer takes the screen away; the code is still there for whoever comes back.
+  const lookUpAgain = useEffectEvent(() => {
+    if (pinCode.length === PINCODE_LENGTH && place?.pinCode !== pinCode) changePinCode(pinCode);
+  });
+  useEffect(() => lookUpAgain(), []);
 
   return {
     pinCode,

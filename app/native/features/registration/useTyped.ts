@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {getState} from '#/state/store';
 import {getMemberId} from './readers';
 
 /** In memory only, for these are people's personal details. */
@@ -9,12 +10,16 @@ const typed = new Map<string, unknown>();
  * finds it there again.
  */
 export function useTyped<Form>(screen: string, begin: () => Form) {
-  const [key] = useState(() => `${screen} of ${getMemberId()}`);
-  const state = useState(() => (typed.get(key) as Form | undefined) ?? begin());
+  // A new relative has no id yet, and the next person to log in mustn't find their name.
+  const [key] = useState(() => `${screen} of ${getState().user.leadID} ${getMemberId()}`);
+  const [untouched] = useState(begin);
+  const state = useState(() => (typed.get(key) as Form | undefined) ?? untouched);
   const [form] = state;
   useEffect(() => {
-    typed.set(key, form);
-  }, [key, form]);
+    // A form that was only looked at begins anew, with what the service knows by then.
+    if (form === untouched) typed.delete(key);
+    else typed.set(key, form);
+  }, [key, form, untouched]);
   return state;
 }
 

@@ -31,6 +31,7 @@ import {signUpActions} from '../slice';
 import {isMinorAccount} from '../status';
 import {NO_PIN_CODE, usePinCode} from '../usePinCode';
 import {useSignupBack} from '../useSignupBack';
+import {forgetTyped, useTyped} from '../useTyped';
 import {AddressFields} from './AddressFields';
 import {DateField} from './DateField';
 import {FormSection} from './FormSection';
@@ -105,15 +106,22 @@ type Messages = Record<string, string[]>;
 export function NomineeDetails({onDismiss, historyNominee}: Props) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
-  const [nominee, setNominee] = useState(historyNominee ?? newNominee);
+  // A call that fails takes the screen away; only closing the form lets go of what was typed.
+  const form = historyNominee ? `nominee ${JSON.stringify(historyNominee)}` : 'new nominee';
+  const [nominee, setNominee] = useTyped(form, () => historyNominee ?? newNominee);
   const [messages, setMessages] = useState<Messages>({});
-  const place = usePlace(historyNominee);
+  const place = usePlace(form, historyNominee);
   const fields = {
     name: useRef<TextInput>(null),
     guardian_name: useRef<TextInput>(null),
     nomineePAN: useRef<TextInput>(null),
   };
-  useSignupBack({onBack: onDismiss, isClose: true});
+  useSignupBack({onBack: close, isClose: true});
+
+  function close() {
+    forgetTyped(form);
+    onDismiss();
+  }
 
   useEffect(() => {
     registrationEvents.addNominee.onLoad('Enter Nominee Details PV');
@@ -174,7 +182,7 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
       const indexToBeUpdated = nomineeList.findIndex(one => nomineeDetailCondition(one, historyNominee));
       dispatch(signUpActions.updateNomineeDetails({updatedNomineeDetails: entry, indexToBeUpdated}));
     } else dispatch(signUpActions.pushNomineeDetails(entry));
-    onDismiss();
+    close();
   }
 
   return (
@@ -320,8 +328,8 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
 const Message = ({texts = []}: {texts?: string[]}) => texts[0] && <InputInfo message={texts[0]} />;
 
 /** State and cities show only for a whole code, as the nominee's entry holds them. */
-function usePlace(known?: NomineeEntry) {
-  const place = usePinCode(useState(known ? pinCodeOf(known) : NO_PIN_CODE));
+function usePlace(form: string, known?: NomineeEntry) {
+  const place = usePinCode(useTyped(`${form} place`, () => (known ? pinCodeOf(known) : NO_PIN_CODE)));
   const {pinCode, unknown, isComplete} = place;
   return {
     ...place,

@@ -5,6 +5,7 @@ import {SheetLayer} from '#/components/overlay/SheetLayer';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {useScreenInsets} from '#/components/primary/vantile/useScreenInsets';
+import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 
 type Props = {
@@ -12,7 +13,7 @@ type Props = {
   /** What a screen reader calls it. */
   label: string;
   testID?: string;
-  /** A press beside it closes it; without this, only its own buttons do. */
+  /** A press beside it or on the back key closes it; without this, only its own buttons do. */
   onDismiss?: () => void;
   children: ReactNode;
 };
@@ -27,6 +28,10 @@ export const ResultSheet = ({isOpen, ...panel}: Props) => (
 function Panel({label, testID, onDismiss, children}: Omit<Props, 'isOpen'>) {
   const layer = useFocusTrap();
   const {bottom} = useScreenInsets();
+  useBackPress(() => {
+    onDismiss?.();
+    return onDismiss !== undefined;
+  });
   return (
     <View
       ref={layer}

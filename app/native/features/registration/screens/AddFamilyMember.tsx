@@ -16,7 +16,7 @@ import {NameInput} from '../components/NameInput';
 import {SignupLayout} from '../components/SignupLayout';
 import {DISPLAY_FIVE_TAGS, KIND, MINOR_RELATIONSHIP_ARRAY, PICKLIST_KIND} from '../constants';
 import {toCode, toLabel} from '../pickLists';
-import {getRegistrationData} from '../readers';
+import {getMemberId, getRegistrationData} from '../readers';
 import {getAccountForGuardian} from '../requests';
 import {isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
@@ -62,6 +62,8 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     checkValidName(name) && dateOfBirth && relationship && (!isMinor || (guardian && guardianRelation));
 
   async function submit() {
+    // Whoever comes back from the next step changes the member that they have added.
+    const id = getMemberId();
     const isSaved = await write({
       api_version: '1.0',
       context: 'Add an Investor',
@@ -72,7 +74,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
           date_of_birth: getFormattedDate(dateOfBirth),
           primary_member_relationship: toCode(PRIMARY_MEMBER_RELATIONSHIP, relationship),
           ...(isMinor && {guardian_id: guardianId, guardian_relation: guardianRelation.toLowerCase()}),
-          ...(member?.id && {id: member.id}),
+          ...(id && {id}),
         },
       ],
     });

@@ -68,6 +68,21 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+test('a code that is faster than the answer to its sending is checked with the right transaction', async () => {
+  const late = {status: 200, data: {data: {otp: {txn_id: 'late'}}}};
+  jest
+    .mocked(profileSendOtpApi)
+    .mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, 1000, late)));
+  jest.mocked(updateUserDetailsApi).mockRejectedValueOnce({status: 422});
+  press('Continue');
+  await settle();
+  typeCode('123456');
+  await settle();
+  expect(jest.mocked(updateUserDetailsApi).mock.lastCall?.[0].data).toContainEqual(
+    expect.objectContaining({otp: '123456', txn_id: 'late'}),
+  );
+});
+
 test('a wrong code can be typed again, and once the e-mail is verified the same screen asks for the number', async () => {
   expect(field().value).toBe('asha@example.com');
   press('Continue');

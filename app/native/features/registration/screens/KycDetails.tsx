@@ -71,27 +71,29 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
     selectedTag: form[field],
     onPress: set(field),
   });
-  const isAnswered = (Object.keys(form) as Field[]).every(
-    field => !asked[field] || form[field].trim() !== '',
-  );
+  const fields = Object.keys(form) as Field[];
+  const isAnswered = fields.every(field => !asked[field] || form[field].trim() !== '');
   const isComplete = isAnswered && (!asked.address || place.isComplete);
 
   async function submit() {
-    if (form.residency === RESIDENCY_TYPE.FOREIGN_NATIONAL) return setSheetOpen(true);
-    const {citizenship_type, resident_type, entity_type} = getResidencyCodes(form.residency);
+    // What isn't asked may have reached the service another way since the form was begun.
+    const given = readAnswers();
+    for (const field of fields) if (asked[field]) given[field] = form[field];
+    if (given.residency === RESIDENCY_TYPE.FOREIGN_NATIONAL) return setSheetOpen(true);
+    const {citizenship_type, resident_type, entity_type} = getResidencyCodes(given.residency);
     const isSaved = await write(
       kycDetailsCallHelper(
-        form.name,
+        given.name,
         citizenship_type,
         resident_type,
         entity_type,
-        form.gender,
-        toCode(MARITAL_STATUS, form.maritalStatus),
-        toCode(OCCUPATION, form.occupation),
+        given.gender,
+        toCode(MARITAL_STATUS, given.maritalStatus),
+        toCode(OCCUPATION, given.occupation),
         getMemberId(),
-        form.fatherOrSpouse,
-        toCode(COUNTRY, form.nationality),
-        form.address,
+        given.fatherOrSpouse,
+        toCode(COUNTRY, given.nationality),
+        given.address,
         place.pinCode,
         place.city,
         place.state,

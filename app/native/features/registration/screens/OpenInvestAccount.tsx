@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {PAN_LENGTH} from '#/domain/accountConstants';
 import {formateDateForDatePicker} from '#/domain/dates';
 import {getMemberDetailById} from '#/domain/members';
+import {validatePANNumber} from '#/domain/validators';
 import {logAppsFlyerEvent} from '#/features/engagement/attribution';
 import {logFirebaseEvent} from '#/features/engagement/events';
 import {registrationEvents} from '#/features/engagement/registrationEvents';
@@ -28,6 +29,7 @@ import {registrationStepper} from '../steps';
 import {useNextStep} from '../useNextStep';
 import {useRegistration} from '../useRegistration';
 import {useSignupBack} from '../useSignupBack';
+import {useTyped} from '../useTyped';
 import {handleHypervergeFlow} from '../vendorKyc';
 
 const TITLES: Record<PanScreenMode, string> = {
@@ -48,13 +50,18 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     ),
   );
 
-  const [pan, setPan] = useState(() => getRegistrationData(KIND.PAN)?.account_number ?? '');
-  const [dateOfBirth, setDateOfBirth] = useState(() =>
+  const [pan, setPan] = useTyped(
+    'open_invest_account pan',
+    () => getRegistrationData(KIND.PAN)?.account_number ?? '',
+  );
+  const [dateOfBirth, setDateOfBirth] = useTyped('open_invest_account date', () =>
     formateDateForDatePicker(getRegistrationData(KIND.MEMBER)?.date_of_birth),
   );
   const [mode, setMode] = useState<PanScreenMode>('pan');
-  const [mobile, setMobile] = useState(NO_MOBILE);
-  const [problems, setProblems] = useState<PanProblems>({});
+  const [mobile, setMobile] = useTyped('open_invest_account mobile', () => NO_MOBILE);
+  const [problems, setProblems] = useState<PanProblems>(() =>
+    pan.length === PAN_LENGTH ? validatePANNumber(pan) : {},
+  );
   const [outcome, setOutcome] = useState<KycOutcome>();
   const isMinor = useRegistration(() => isMinorAccount(dateOfBirth));
 
@@ -92,6 +99,7 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
       callUpdateRegistrationDetails(openInvestAccountCallHelper(pan, dateOfBirth, ...numbers)),
     );
     dispatch(loadingActions.hideLoader());
+    if (!navigation.isFocused()) return;
 
     const refusal = callUpdateRegistrationDetails.rejected.match(answer)
       ? readPanRefusal(answer.payload)

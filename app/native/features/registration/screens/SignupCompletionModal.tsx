@@ -79,8 +79,10 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
         await ask();
         const isSettled =
           getRegistrationStatus() === REGISTRATION_STATUS.IN_PROGRESS || getState().signUp.isProfileCreated;
+        // Also for whoever didn't wait for the answer: home would go on asking them to sign up.
+        if (isSettled) return reload(true);
         if (isGone) return;
-        if (isSettled || attempt === MAX_RETRY_COUNT) return reload(isSettled);
+        if (attempt === MAX_RETRY_COUNT) return reload(false);
         await new Promise(resolve => setTimeout(resolve, CHECK_REGISTRATION_STATUS_IN_SECONDS));
       }
     }
