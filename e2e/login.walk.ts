@@ -62,16 +62,22 @@ test('a forgotten password is replaced with the help of the e-mail address', asy
   await enter(page, 'family@example.com');
   await expect(page.getByText('Sent on family@example.com')).toBeVisible();
   await page.evaluate(() => kovantra.open('auth_steps', {screen: 'LOGIN_PASSWORD'}));
-  await page.getByRole('button', {name: 'Forgot Password?'}).click();
-  await page.getByRole('button', {name: 'Verify'}).click();
-  await typeCode(page, '123456');
-  await page.getByTestId('password_input').fill('Monsoon-26');
-  await page.getByTestId('confirm_password_input').fill('Monsoon-62');
-  await expect(page.getByRole('alert')).toHaveText('Passwords do not match');
-  await page.getByTestId('confirm_password_input').fill('Monsoon-26');
-  await page.getByRole('button', {name: 'Update'}).click();
-  await expect(page.getByText('Password updated')).toBeVisible();
-  await page.getByTestId('textinput-login-password').fill('Monsoon-26');
+  const field = page.getByTestId('textinput-login-password');
+  // The second time leaves as little of the old password as the first.
+  for (const password of ['Winter-26', 'Monsoon-26']) {
+    await field.fill('Forgotten');
+    await page.getByRole('button', {name: 'Forgot Password?'}).click();
+    await page.getByRole('button', {name: 'Verify'}).click();
+    await typeCode(page, '123456');
+    await page.getByTestId('password_input').fill(password);
+    await page.getByTestId('confirm_password_input').fill('Monsoon-62');
+    await expect(page.getByRole('alert')).toHaveText('Passwords do not match');
+    await page.getByTestId('confirm_password_input').fill(password);
+    await page.getByRole('button', {name: 'Update'}).click();
+    await expect(page.getByText('Password updated')).toBeVisible();
+    await expect(field).toHaveValue('');
+  }
+  await field.fill('Monsoon-26');
   await page.getByRole('button', {name: 'Continue'}).click();
   await showsRoute(page, 'enable_biometrics');
 });

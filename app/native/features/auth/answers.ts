@@ -8,5 +8,11 @@ export const failureText = ({error}: AuthAnswer<unknown>) =>
 /** The service itself failed: that says nothing about what the user gave. */
 export const isServerFailure = ({error}: AuthAnswer<unknown>) => error?.code === 500 || error?.code === 502;
 
+/** The service looked at the request and said no; one that is down, or too busy, hasn't. */
+export function isRefusal({error}: AuthAnswer<unknown>) {
+  const code = error?.code ?? error?.status ?? 0;
+  return !!error && !(code >= 500 || code === 408 || code === 429);
+}
+
 /** One of several accounts that share a mobile number. */
 export type Account = {attributes: {id: string; fullname?: string; email?: string; photo?: string}};

@@ -195,6 +195,8 @@ describe('coming back', () => {
 
   test.each([
     ['the service fails', {path: SESSION, status: 500, body: {error: {code: 500}}}],
+    ['the service is down', {path: SESSION, status: 503, body: {error: {status: 503}}}],
+    ['the service is too busy', {path: SESSION, status: 429, body: {error: {code: 429}}}],
     ['the answer is lost', {path: SESSION, drop: true}],
     ['the data does not load', {path: PROFILE, status: 500}],
   ])('nobody is logged out because %s', async (_, answer) => {

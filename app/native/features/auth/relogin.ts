@@ -14,7 +14,7 @@ import {
 } from '#/services/loginSession';
 import {dispatch} from '#/state/store';
 import {type Navigation, navigateToHome} from './afterLogin';
-import {isServerFailure} from './answers';
+import {isRefusal} from './answers';
 import {authEvents} from './events';
 import {logout} from './logout';
 
@@ -60,7 +60,7 @@ async function relogin(navigation: Navigation, type: LoginType): Promise<void> {
     const answer = await new Authenticator().refreshAllTokens({long_lived_token});
     const tokens = answer.data?.[0]?.attributes;
     // Only a refusal ends the session: logging out empties what this device alone holds.
-    if (!tokens && answer.error && !isServerFailure(answer)) return logout();
+    if (!tokens && isRefusal(answer)) return logout();
     if (!tokens) throw answer;
 
     KovaStore.update({long_lived_token: tokens.long_lived_token}).catch(() => {});

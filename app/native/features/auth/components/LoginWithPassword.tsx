@@ -46,14 +46,14 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
 
   useEffect(() => authEvents.loginWithPassword.onLoad('Enter Password PV'), []);
 
-  const confirm = useEffectEvent((text: string) => {
-    setPassword('');
+  const open = useEffectEvent(() => {
     setIsOtpOffered(!!showUseOtp);
-    showToast({message: text, icon: <CircleCheck stroke={baseColors.white} />});
+    if (!toastMessage) return;
+    setPassword('');
+    showToast({message: String(toastMessage), icon: <CircleCheck stroke={baseColors.white} />});
   });
-  useEffect(() => {
-    if (toastMessage) confirm(String(toastMessage));
-  }, [toastMessage]);
+  // A second new password comes back with the same message as the first.
+  useEffect(() => open(), [route.params]);
 
   useLayoutEffect(() => {
     const useOtp = () => navigation.setParams({screen: LOGIN_OTP, showUseOtp: false});
