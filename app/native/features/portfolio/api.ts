@@ -176,7 +176,11 @@ export const userActionItemsApi = (body: object) => {
   const {userActionItems} = ApiEndpoints;
   return client(userActionItems, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL})
     .enableDevMock(canned('userActionItemsMock'))
-    .httpPost<Body<{kind: string; actions: ActionItem[]}>>(userActionItems.path, {}, body);
+    .httpPost<Partial<Body<{kind: string; actions?: ActionItem[] | null}>> | null>(
+      userActionItems.path,
+      {},
+      body,
+    );
 };
 
 export type DeviceToken = {token?: string; appsFlyerId?: string};

@@ -116,12 +116,18 @@ test('a family has its plans before every holding in them is known', () => {
   expect(result.current).toEqual([true, true, false]);
 });
 
-test('a screen’s figure follows the service’s answers and stays the same record between them', () => {
+test('a screen’s figure follows the service’s answers and stays the same record until it changes', () => {
   show([], [{member_id: 'asha', current_value: '5.0000'}]);
   const {result, rerender} = renderHook(() => useWealth({member_id: 'asha'}), {wrapper});
   const first = result.current;
   expect(first.current_value).toBe(5);
   rerender();
+  expect(result.current).toBe(first);
+  const others = [
+    {member_id: 'asha', current_value: '5.0000'},
+    {member_id: 'ravi', current_value: '2.0000'},
+  ];
+  act(() => void show([], others));
   expect(result.current).toBe(first);
   act(() => {
     show([], [{member_id: 'asha', current_value: '8.0000'}]);

@@ -11,10 +11,14 @@ import {
 } from './aggregateWealth';
 import {hasOfferings, hasProducts, hasSamePan} from './wealthStatus';
 
-/** A wealth figure that follows the service's answers. */
-export const useWealth = (constraint?: ExactConstraint) => useAppSelector(() => aggregateWealth(constraint));
+const isSame = (one: object, other: object) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
-export const useWealthRows = (constraint: WealthConstraint) => useAppSelector(() => wealthRows(constraint));
+/** A wealth figure that follows the service's answers; one that leaves it as it was draws nothing anew. */
+export const useWealth = (constraint?: ExactConstraint) =>
+  useAppSelector(() => aggregateWealth(constraint), isSame);
+
+export const useWealthRows = (constraint: WealthConstraint) =>
+  useAppSelector(() => wealthRows(constraint), isSame);
 
 type Figure = Pick<WealthAggregate, 'current_value'> & Partial<WealthAggregate>;
 

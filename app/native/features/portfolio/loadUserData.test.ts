@@ -76,7 +76,10 @@ test('after a login the wealth is there when the app is told, and every holding 
   const accounts = state().user.userDetailsResponse?.members?.flatMap(
     member => member.product_accounts ?? [],
   );
-  expect(Object.keys(state().user.productAccountDetailsResponse)).toEqual(accounts?.map(({id}) => id));
+  // They are asked for side by side, and come in any order.
+  expect(Object.keys(state().user.productAccountDetailsResponse).sort()).toEqual(
+    accounts?.map(({id}) => id).sort(),
+  );
   expect(state().featureFlags.flags.invest?.user).toEqual({isEnabled: true, reason: ''});
   expect(await graphTypes()).toEqual(['AGGREGATED', 'DETAILED']);
   expect(await service.calls('/registrations')).toEqual([]);
@@ -148,7 +151,7 @@ test('after a change only what it touches is loaded', async () => {
   await reload({udsFinance: true, udsAggregate: true});
   expect(await graphTypes()).toEqual([]);
   await until(() => state().uds.investmentList.length > 0 && wealth.aggregateWealth().current_value > 0);
-  expect(await graphTypes()).toEqual(['AGGREGATED', 'DETAILED']);
+  expect((await graphTypes()).sort()).toEqual(['AGGREGATED', 'DETAILED']);
   expect(await service.calls('/users/offerings')).toHaveLength(1);
   expect(await service.calls('/users/profile')).toHaveLength(1);
 });
@@ -160,4 +163,10 @@ test('to-dos are kept as they come, and their failure fails nothing', async () =
   await load.fetchUserActionItems(shell.store.dispatch, LEAD);
   expect(state().user.userActionItems).toMatchObject({status: 500});
   expect(openServerError).not.toHaveBeenCalled();
+});
+
+test.each([[{data: {actions: null}}], [{data: {}}], [{}]])('the answer %j means no to-dos', async body => {
+  await service.control('answers', {path: '/main/user-accounts/v2/action-items', body});
+  await load.fetchUserActionItems(shell.store.dispatch, LEAD);
+  expect(state().user.userActionItems).toEqual([]);
 });

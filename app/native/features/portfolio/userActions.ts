@@ -68,7 +68,7 @@ export const callUserActionItems = createRequestThunk(
   'user/userActionItems',
   async (query: {data: object}): Promise<ActionItem[] | RequestFailure> => {
     try {
-      return (await userActionItemsApi(query)).data.data.actions;
+      return (await userActionItemsApi(query)).data?.data?.actions ?? [];
     } catch (failure) {
       return failure as RequestFailure;
     }
