@@ -1,4 +1,4 @@
-import {expect, type Page, test} from '@playwright/test';
+import {expect, type Page, type Route, test} from '@playwright/test';
 import {logIn} from './logIn';
 
 declare const kovantra: {route: () => string; back: () => void};
@@ -40,10 +40,13 @@ test('the WhatsApp switch shows what the service has kept', async ({page}) => {
   await logIn(page, '9000000001');
   await bell(page).click();
   const preference = page.getByRole('switch', {name: 'Get updates on Whatsapp'});
-  const refusal = {path: '/main/user-accounts/v1/registrations', status: 422, body: {}, delay: 300};
-  await page.request.post('/service/answers', {data: refusal});
+  // The refusal waits until the switch has been seen in its new place.
+  const held: Route[] = [];
+  await page.route('**/user-accounts/v1/registrations*', route => held.push(route), {times: 1});
   await preference.click();
   await expect(preference).toBeChecked();
+  await expect.poll(() => held.length).toBe(1);
+  await held[0]?.fulfill({status: 422, json: {}});
   await expect(preference).not.toBeChecked();
 
   await preference.click();

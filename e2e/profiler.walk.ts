@@ -63,3 +63,14 @@ test('nine questions lead to a risk profile, which counts once the investor agre
   await page.getByTestId('reassess-risk-profile').click();
   await expect(page.getByText('Step 1 of 9')).toBeVisible();
 });
+
+test('a stored result without a score marks no profile, and can be taken again', async ({page}) => {
+  await logIn(page, '9000000004');
+  const body = {data: {is_new: false, result: {score: null}}};
+  await page.request.post('/service/answers', {data: {path: surveys, body}});
+  await openSurvey(page, {});
+  await expect(page.getByText('Your ability to take risk')).toBeVisible();
+  await expect(page.getByTestId('risk-profile-cell')).toBeHidden();
+  await page.getByTestId('reassess-risk-profile').click();
+  await expect(page.getByText('Step 1 of 9')).toBeVisible();
+});

@@ -108,7 +108,8 @@ const slice = createSlice({
         // The tab was left meanwhile; the other one has its own request on the way.
         if (meta.arg.tabName !== state.activeTab) return;
         const {itemsPerPage, startIndex} = meta.arg;
-        const {items = [], start_index = startIndex, items_per_page = itemsPerPage} = payload?.data ?? {};
+        const {start_index = startIndex, items_per_page = itemsPerPage} = payload?.data ?? {};
+        const items = payload?.data?.items ?? [];
         const lastPage = state.activeTab === ALL ? 'startIndex' : 'startIndexUnread';
         if (start_index === 1) state.notificationsList = items;
         else if (start_index !== state[lastPage]) state.notificationsList.push(...items);

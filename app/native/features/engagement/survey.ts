@@ -38,7 +38,7 @@ export type SurveySubmission = {
 export type RiskScore = {ability?: string; willingness?: string};
 
 /** A record with something in it: the service sends empty ones in place of none. */
-export const filled = <Value extends object>(value: Value | Empty | undefined) =>
+export const filled = <Value extends object>(value: Value | Empty | null | undefined) =>
   value && Object.keys(value).length ? (value as Value) : undefined;
 
 export const getOptionIndex = (options: SelectedOption[], optionId: string | number) =>

@@ -3,13 +3,13 @@ import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
 import type {Question, RiskScore, SurveySubmission} from './survey';
 
-export type SurveyResult = {score?: RiskScore};
+export type SurveyResult = {score?: RiskScore | null};
 
 type Survey = {
   survey_type?: string;
   /** The questions are to be asked now; otherwise there is a result. */
   is_new?: boolean;
-  survey?: Question[];
+  survey?: Question[] | null;
   result?: SurveyResult;
 };
 

@@ -67,15 +67,15 @@ const slice = createSlice({
         state.isLoading = true;
       })
       .addCase(getSurveyQuestions.fulfilled, (state, {payload}) => {
-        const {survey_type = '', is_new: isNew = false, survey = [], result} = payload?.data ?? {};
+        const {survey_type = '', is_new: isNew = false, survey, result} = payload?.data ?? {};
         state.isLoading = false;
         state.surveyType = survey_type;
         state.shouldRetakeSurvey = false;
         if (isNew) {
           state.step = SURVEY_QUESTIONNARIES;
           state.questionNo = 0;
-          state.surveyQuestions = survey;
-          state.surveyAnswers = survey;
+          state.surveyQuestions = survey ?? [];
+          state.surveyAnswers = survey ?? [];
         } else {
           state.step = SURVEY_RESULTS;
           Object.assign(state.surveyResults, result);

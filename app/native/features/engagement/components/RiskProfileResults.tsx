@@ -32,7 +32,7 @@ const LEVELS = ['LOW', 'MEDIUM', 'HIGH'];
 export function RiskProfileResults({offeringCode, offeringTemplate, flow}: NonNullable<Routes['survey']>) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const {score = {}} = useAppSelector(state => state.survey.surveyResults);
+  const score = useAppSelector(state => state.survey.surveyResults.score) ?? {};
 
   useLayoutEffect(() => {
     if (!offeringTemplate || flow === 'asset_allocation') return;

@@ -113,7 +113,7 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
       )}
       <ConsentSheet
         open={isConsentOpen}
-        score={surveyResults.score}
+        score={filled(surveyResults.score)}
         onAccept={accept}
         onSkip={offeringTemplate ? skip : undefined}
         onDismiss={() => setConsentOpen(false)}
