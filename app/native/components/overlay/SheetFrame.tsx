@@ -1,10 +1,11 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, use} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {GestureDetector, GestureHandlerRootView, type PanGesture} from 'react-native-gesture-handler';
-import Animated, {type AnimatedStyle, css, FadeOut, SlideOutDown} from 'react-native-reanimated';
+import Animated, {type AnimatedStyle, css} from 'react-native-reanimated';
 import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {isMotionReduced} from '#/platform/reducedMotion';
+import {IsLeaving, LEAVING} from './Lingering';
 import {useKeyboardHeight} from './useKeyboardHeight';
 
 type Props = {
@@ -20,29 +21,29 @@ type Props = {
 
 /** What every sheet does: it rises over its backdrop, keeps the focus, stands on the keyboard, and goes when it is dragged down, on a press beside it and on the phone's back button. */
 export function SheetFrame({onClose, label, backdrop, drag, dragged, style, children}: Props) {
-  const layer = useFocusTrap();
+  const isLeaving = use(IsLeaving);
+  const layer = useFocusTrap(!isLeaving);
   const keyboardHeight = useKeyboardHeight();
   useBackPress(() => {
-    onClose();
-    return true;
+    if (!isLeaving) onClose();
+    return !isLeaving;
   });
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView style={[styles.fill, isLeaving && styles.deaf]}>
       <View
         ref={layer}
-        role="dialog"
-        aria-modal
+        {...(isLeaving ? gone : {role: 'dialog', 'aria-modal': true})}
         aria-label={label}
         tabIndex={-1}
         style={[styles.layer, {paddingBottom: keyboardHeight}]}
       >
-        <Animated.View exiting={FadeOut.duration(200)} style={[styles.fill, !isMotionReduced() && appear]}>
+        <Animated.View style={[styles.fill, !isMotionReduced() && (isLeaving ? fade : appear)]}>
           {backdrop}
           <Pressable role="button" aria-label="Close" tabIndex={-1} style={styles.fill} onPress={onClose} />
         </Animated.View>
         <GestureDetector gesture={drag}>
-          <Animated.View exiting={SlideOutDown.duration(200)} style={!isMotionReduced() && rise}>
-            <Animated.View style={[style, dragged]}>{children}</Animated.View>
+          <Animated.View style={!isMotionReduced() && (isLeaving ? sink : rise)}>
+            <Animated.View style={[style, styles.movable, dragged]}>{children}</Animated.View>
           </Animated.View>
         </GestureDetector>
       </View>
@@ -56,9 +57,18 @@ const rise = {
   animationName: css.keyframes({from: {transform: [{translateY: '100%'}]}}),
   animationDuration: 250,
 };
+const leave = {animationDuration: LEAVING, animationFillMode: 'forwards'} as const;
+const fade = {...leave, animationName: css.keyframes({to: {opacity: 0}})};
+const sink = {...leave, animationName: css.keyframes({to: {transform: [{translateY: '100%'}]}})};
+
+/** A sheet on its way out is only a picture: no key or screen reader reaches it. */
+const gone = {'aria-hidden': true, inert: true};
 
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
+  deaf: {pointerEvents: 'none'},
+  // The browser needn't paint anew what a finger moves; phones don't know the property.
+  movable: {willChange: 'transform'} as ViewStyle,
   // In the browser the layer lets presses through to the app, and what stands in it inherits that.
   layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
 });

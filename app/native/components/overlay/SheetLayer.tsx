@@ -2,16 +2,26 @@ import {useIsFocused} from '@react-navigation/native';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Portal} from 'react-native-teleport';
+import {isMotionReduced} from '#/platform/reducedMotion';
+import {Lingering} from './Lingering';
+
+type Props = {
+  isShown: boolean;
+  /** For what stands in a `SheetFrame`. */
+  slidesAway?: boolean;
+  children: ReactNode;
+};
 
 /**
  * Drawn over headers and tabs, in the layer that the shell puts behind dialogs, and still a part of its screen: it
  * keeps the screen's navigation, and goes out of sight with it.
  */
-export function SheetLayer({isShown, children}: {isShown: boolean; children: ReactNode}) {
+export function SheetLayer({isShown, slidesAway = false, children}: Props) {
   const isFocused = useIsFocused();
+  const content = isShown && isFocused && children;
   return (
     <Portal hostName="overlay" style={styles.fill}>
-      {isShown && isFocused && children}
+      {slidesAway && !isMotionReduced() ? <Lingering>{content}</Lingering> : content}
     </Portal>
   );
 }

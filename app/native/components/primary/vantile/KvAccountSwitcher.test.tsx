@@ -69,7 +69,7 @@ test('every account can be chosen, two of one person too, and the choice goes wi
   expect(screen.getByTestId(/radio-ravi/).getAttribute('aria-disabled')).toBe('true');
   fireEvent.click(screen.getByText('Asha Joint'));
   expect(chosen()?.name).toBe('asha joint');
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('action-sheet')).toBeNull(), {timeout: 4000});
   fireEvent.click(screen.getByText('Asha Joint'));
   await screen.findByRole('dialog');
   expect(marked()).toContain('Asha Joint');

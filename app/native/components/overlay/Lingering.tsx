@@ -1,0 +1,33 @@
+import {createContext, type ReactNode, useEffect, useState} from 'react';
+
+/** Milliseconds that a sheet takes to slide away. */
+export const LEAVING = 200;
+
+/** True inside a sheet that is closed and still on its way out. */
+export const IsLeaving = createContext(false);
+
+/**
+ * Keeps what was taken away, as it last was, until it has slid out of sight: taking it apart first would hold up the
+ * movement.
+ */
+export function Lingering({children}: {children: ReactNode}) {
+  const [kept, setKept] = useState({content: children, isLeaving: false, turn: 0});
+  const {content, isLeaving, turn} = kept;
+  // What comes back before it is gone starts afresh all the same.
+  if (children && (children !== content || isLeaving))
+    setKept({content: children, isLeaving: false, turn: isLeaving ? turn + 1 : turn});
+  if (!children && content && !isLeaving) setKept({...kept, isLeaving: true});
+
+  useEffect(() => {
+    if (!isLeaving) return;
+    // The movement begins a frame or two later than this wait.
+    const timer = setTimeout(() => setKept({content: null, isLeaving: false, turn}), LEAVING + 100);
+    return () => clearTimeout(timer);
+  }, [isLeaving, turn]);
+
+  return (
+    <IsLeaving key={turn} value={isLeaving}>
+      {content}
+    </IsLeaving>
+  );
+}
