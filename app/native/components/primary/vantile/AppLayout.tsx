@@ -70,7 +70,7 @@ export function AppLayout({
   showsVerticalScrollIndicator = true,
   keyboardAwareScrollView = false,
   keyboardAvoidingView = false,
-  extraScrollHeight = deviceOS() === 'android' ? 50 : 0,
+  extraScrollHeight,
   noHeaderMargin = false,
   onScroll,
   onContentSizeChange,
@@ -152,7 +152,7 @@ export function AppLayout({
     <KeyboardAvoidingView
       style={atomicStyles.flexOne}
       behavior={isAndroid ? 'height' : 'padding'}
-      keyboardVerticalOffset={extraScrollHeight}
+      keyboardVerticalOffset={extraScrollHeight ?? (isAndroid ? 50 : 0)}
       // On iOS a keyboard-aware page scrolls the field into view by itself.
       enabled={keyboardAvoidingView || (keyboardAwareScrollView && isAndroid)}
     >
@@ -161,13 +161,7 @@ export function AppLayout({
         {page}
         {footerSection && (
           <View style={atomicStyles.mx12}>
-            {!isNearBottom && (
-              <LinearGradient
-                colors={['rgba(242, 239, 237, 0.1)', baseColors.bg]}
-                locations={[0.2, 1]}
-                style={styles.fade}
-              />
-            )}
+            {!isNearBottom && fade}
             {footerSection}
           </View>
         )}
@@ -180,3 +174,12 @@ const styles = StyleSheet.create({
   titleBlock: {paddingHorizontal: 20, paddingTop: 14, paddingBottom: 8},
   fade: {position: 'absolute', top: -30, width: '100%', height: 35, pointerEvents: 'none'},
 });
+
+/** Above the foot: the page goes on under it. */
+const fade = (
+  <LinearGradient
+    colors={['rgba(242, 239, 237, 0.1)', baseColors.bg]}
+    locations={[0.2, 1]}
+    style={styles.fade}
+  />
+);

@@ -1,11 +1,11 @@
 import {bisector} from 'd3-array';
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
-import {arrowKeys} from './arrowKeys';
 import {baseColors} from './baseColors';
 import type {GraphPoint} from './graphShapes';
 import {KvTypographyBase} from './KvTypographyBase';
 import {TypographyColors} from './typography';
+import {useArrowKeys} from './useArrowKeys';
 
 /** Of the lines beside the cursor: the first, the second and all others. */
 export const graphLabelStyles = {
@@ -36,19 +36,21 @@ export function GraphCursor<Datum>({points, width, labelFormatter, children}: Pr
   const follow = (x: number) => setPlace(bisector<GraphPoint<Datum>, number>(({x}) => x).center(points, x));
   const step = (direction: number) =>
     setPlace(Math.min(Math.max((place ?? points.length) + direction, 0), points.length - 1));
+  const keys = useArrowKeys(step);
   const leave = () => setPlace(undefined);
   function lift() {
     touchedAt.current = Date.now();
     leave();
   }
+  const mouse = useHover(x => {
+    // A browser tells a finger's tap as a move of the mouse too.
+    if (Date.now() - touchedAt.current > 1000) follow(x);
+  }, leave);
 
   return (
     <View
-      {...arrowKeys(step)}
-      {...hover(x => {
-        // A browser tells a finger's tap as a move of the mouse too.
-        if (Date.now() - touchedAt.current > 1000) follow(x);
-      }, leave)}
+      {...keys}
+      {...mouse}
       role="slider"
       aria-label="Chart"
       aria-valuetext={lines.join(', ')}
@@ -82,7 +84,7 @@ export function GraphCursor<Datum>({points, width, labelFormatter, children}: Pr
 }
 
 /** Only the browser's views know the mouse. */
-const hover = (move: (x: number) => void, leave: () => void) =>
+const useHover = (move: (x: number) => void, leave: () => void) =>
   ({
     onMouseMove: (event: {nativeEvent: {offsetX: number}}) => move(event.nativeEvent.offsetX),
     onMouseLeave: leave,

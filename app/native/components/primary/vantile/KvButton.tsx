@@ -6,6 +6,7 @@ import {type ButtonVariants, buttonVariants} from './buttonVariants';
 import {KvPressable} from './KvPressable';
 import {KvSize16Weight520} from './typography';
 import {usePressSpring} from './usePressSpring';
+import {useSteady} from './useSteady';
 
 export type ButtonProps = {
   children?: ReactNode;
@@ -32,6 +33,7 @@ export function KvButton({
   additionalStyles,
 }: ButtonProps) {
   const {scale, onPressIn, onPressOut} = usePressSpring(0.95);
+  const press = useSteady(onPress);
   const {background, label, shadow} = buttonVariants(variant, disabled);
   const {width, flex, flexGrow} = StyleSheet.flatten(additionalStyles) ?? {};
   return (
@@ -52,7 +54,7 @@ export function KvButton({
         aria-busy={isLoading}
         testID={testID}
         disabled={disabled || isLoading}
-        onPress={onPress}
+        onPress={press}
         onPressIn={() => {
           onPressIn();
           if (!quiet.includes(variant)) knock();

@@ -152,10 +152,8 @@ function Label({
     <View
       style={[
         styles.label,
-        {
-          top: height / 2 - (radius + 8) * Math.cos(angle) - 6,
-          [isLeft ? 'right' : 'left']: width / 2 + aside,
-        },
+        {top: height / 2 - (radius + 8) * Math.cos(angle) - 6},
+        isLeft ? {right: width / 2 + aside} : {left: width / 2 + aside},
       ]}
     >
       <KvSize12Weight400 truncate={1} textAlign={isLeft ? 'right' : 'left'} color={TypographyColors.weak}>

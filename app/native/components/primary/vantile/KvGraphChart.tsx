@@ -43,8 +43,8 @@ export function KvGraphChart<Datum>({
   showAxis = false,
   labelFormatter,
   domainPadding = 25,
-  gradientStartColor = graphColor === baseColors.green_600 ? gainStart : lossStart,
-  gradientEndColor = graphColor === baseColors.green_600 ? gainEnd : lossEnd,
+  gradientStartColor,
+  gradientEndColor,
   height = 300,
   selectedRange,
 }: Props<Datum>) {
@@ -52,6 +52,7 @@ export function KvGraphChart<Datum>({
   const [width, setWidth] = useState(0);
   if (!chartData) return null;
 
+  const isGain = graphColor === baseColors.green_600;
   const {points, ticks, line, fill, lowLine, lowFill} = graphShapes({
     data: chartData,
     fields: {x: xaxis_data, y: yaxis_data, y0: y0axis_data},
@@ -69,7 +70,11 @@ export function KvGraphChart<Datum>({
         <GraphCursor points={points} width={width} labelFormatter={labelFormatter}>
           <Svg width={width} height={height} fill="none">
             <Fade id={`${id}y0Stroke`} from={[baseColors.oldLace, 0.6]} to={[baseColors.oldLace, 0.7]} />
-            <Fade id={`${id}defaultStroke`} from={[gradientStartColor, 0.2]} to={[gradientEndColor, 1]} />
+            <Fade
+              id={`${id}defaultStroke`}
+              from={[gradientStartColor ?? (isGain ? gainStart : lossStart), 0.2]}
+              to={[gradientEndColor ?? (isGain ? gainEnd : lossEnd), 1]}
+            />
             {y0axis_data && (
               <>
                 <Path d={lowFill} fill={`url(#${id}y0Stroke)`} />

@@ -41,8 +41,8 @@ export function KvStepSlider({
     suffix;
   const {minimumValue, maximumValue} = slider;
   // With room for every value, so that the track stays as long as it is while the thumb moves.
-  const longest = Math.max(printed(minimumValue).length, printed(maximumValue).length + (isDecimal ? 2 : 0));
-  const width = longest * 10 + 6;
+  const lengths = [printed(minimumValue).length, printed(maximumValue).length + (isDecimal ? 2 : 0)];
+  const width = Math.max(...lengths) * 10 + 6;
   return (
     <View
       style={[atomicStyles.flexRow, atomicStyles.bgWhite, atomicStyles.br13, atomicStyles.pr12, borderColor]}

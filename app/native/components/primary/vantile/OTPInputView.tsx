@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {memo, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {
   type GestureResponderEvent,
   type KeyboardTypeOptions,
@@ -11,7 +11,8 @@ import {
 } from 'react-native';
 import {baseColors} from './baseColors';
 import {KvPressable} from './KvPressable';
-import {TextField} from './TextField';
+import {TextField, type TextFieldProps} from './TextField';
+import {useSteady} from './useSteady';
 
 export const OTP_INPUT_ID = 'numinput-otp';
 
@@ -64,7 +65,8 @@ export function OTPInputView({
   const [given, setGiven] = useState(code);
   const [cells, setCells] = useState(() => codeToArray(code));
   const first = Math.max(cells.length - 1, 0);
-  const [selected, setSelected] = useState(autoFocusOnLoad && first < pinCount ? first : -1);
+  const [focusedAtFirst] = useState(autoFocusOnLoad && first < pinCount ? first : -1);
+  const [selected, setSelected] = useState(focusedAtFirst);
   if (code !== given) {
     setGiven(code);
     setCells(codeToArray(code));
@@ -120,42 +122,82 @@ export function OTPInputView({
     focusField(0);
   }
 
+  // A digit draws its own cell and leaves the others alone.
+  const onText = useSteady(change);
+  const onBackspace = useSteady((index: number) => {
+    if (index === 0 || cells[index]) return;
+    change(index - 1, '');
+    focusField(index - 1);
+  });
+  function keep(index: number, field: TextInput | null) {
+    fields.current[index] = field;
+  }
+
   return (
     <View testID="OTPInputView" style={style}>
       {/* A finger may land anywhere in the row; who reads the screen goes from cell to cell. */}
       <KvPressable accessible={false} tabIndex={-1} onPress={press} style={styles.row}>
         {Array.from({length: pinCount}, (_, index) => (
-          <View key={index} testID="inputSlotView" style={{pointerEvents: index === 0 ? 'auto' : 'none'}}>
-            <TextField
-              ref={field => {
-                fields.current[index] = field;
-              }}
-              testID={OTP_INPUT_ID}
-              aria-label={`Digit ${index + 1} of ${pinCount}`}
-              value={clearInputs ? '' : (cells[index] ?? '')}
-              onChangeText={text => change(index, text)}
-              onKeyPress={({nativeEvent}) => {
-                if (nativeEvent.key !== 'Backspace' || index === 0 || cells[index]) return;
-                change(index - 1, '');
-                focusField(index - 1);
-              }}
-              autoFocus={index === selected && autoFocusOnLoad}
-              autoComplete={shouldReadOtpFromSms ? 'one-time-code' : 'off'}
-              textContentType="oneTimeCode"
-              keyboardType={keyboardType}
-              secureTextEntry={secureTextEntry}
-              editable={editable}
-              placeholder={placeholderCharacter}
-              placeholderTextColor={placeholderTextColor ?? codeInputFieldStyle?.color ?? baseColors.white}
-              selectionColor={selectionColor}
-              style={[styles.cell, codeInputFieldStyle, index === selected && codeInputHighlightStyle]}
-            />
-          </View>
+          <Cell
+            key={index}
+            index={index}
+            keep={keep}
+            aria-label={`Digit ${index + 1} of ${pinCount}`}
+            value={clearInputs ? '' : (cells[index] ?? '')}
+            onText={onText}
+            onBackspace={onBackspace}
+            autoFocus={index === focusedAtFirst}
+            autoComplete={shouldReadOtpFromSms ? 'one-time-code' : 'off'}
+            keyboardType={keyboardType}
+            secureTextEntry={secureTextEntry}
+            editable={editable}
+            placeholder={placeholderCharacter}
+            placeholderTextColor={placeholderTextColor ?? codeInputFieldStyle?.color ?? baseColors.white}
+            selectionColor={selectionColor}
+            fieldStyle={codeInputFieldStyle}
+            highlight={index === selected ? codeInputHighlightStyle : undefined}
+          />
         ))}
       </KvPressable>
     </View>
   );
 }
+
+type CellProps = TextFieldProps & {
+  index: number;
+  keep: (index: number, field: TextInput | null) => void;
+  onText: (index: number, text: string) => void;
+  onBackspace: (index: number) => void;
+  fieldStyle?: TextStyle;
+  highlight?: TextStyle;
+};
+
+// The compiler doesn't look into lists.
+const Cell = memo(function Cell({
+  index,
+  keep,
+  onText,
+  onBackspace,
+  fieldStyle,
+  highlight,
+  ...field
+}: CellProps) {
+  const style = StyleSheet.flatten([styles.cell, fieldStyle, highlight]);
+  return (
+    <View testID="inputSlotView" style={{pointerEvents: index === 0 ? 'auto' : 'none'}}>
+      <TextField
+        {...field}
+        ref={input => keep(index, input)}
+        testID={OTP_INPUT_ID}
+        textContentType="oneTimeCode"
+        onChangeText={text => onText(index, text)}
+        onKeyPress={({nativeEvent}) => nativeEvent.key === 'Backspace' && onBackspace(index)}
+        placeStyle={{width: style.width, height: style.height}}
+        style={style}
+      />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   row: {

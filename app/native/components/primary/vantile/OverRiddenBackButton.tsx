@@ -19,7 +19,7 @@ type Props = {
 export function OverRiddenBackButton({
   isCustomBackEnabled = false,
   navigateToCustomBack,
-  icon = <ChevronLeft />,
+  icon,
   label = 'Back',
   showDiscardAlert = false,
 }: Props) {
@@ -36,7 +36,7 @@ export function OverRiddenBackButton({
       style={atomicStyles.pa20}
       onPress={press}
     >
-      {icon}
+      {icon ?? <ChevronLeft />}
     </KvPressable>
   );
 }

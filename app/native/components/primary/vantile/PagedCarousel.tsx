@@ -158,6 +158,8 @@ function Slides<Item>({
     rest(x);
   }
 
+  const onScroll = useScrollInto(offset, follow);
+
   const aside = (place: number, inactive: number) =>
     offset.interpolate({
       inputRange: [place - 1, place, place + 1].map(at => at * pitch),
@@ -182,10 +184,7 @@ function Slides<Item>({
             scrollEnabled={!(shouldLockScrollWhileSnapping && isSnapping)}
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
-            onScroll={Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {
-              useNativeDriver: nativeDriver,
-              listener: follow,
-            })}
+            onScroll={onScroll}
             onContentSizeChange={() => jumpTo(nearest.current)}
             onTouchStart={() => {
               isHeld.current = true;
@@ -232,6 +231,12 @@ function Slides<Item>({
     </View>
   );
 }
+
+/** Moves `offset` with a list, past the script where the device can, and tells `listener`. */
+const useScrollInto = (
+  offset: Animated.Value,
+  listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => void,
+) => Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {useNativeDriver: nativeDriver, listener});
 
 const styles = StyleSheet.create({
   slider: {flexGrow: 0, maxWidth: '100%', userSelect: 'none'},

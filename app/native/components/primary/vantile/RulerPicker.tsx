@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 import {currencyFormatter} from '#/domain/amounts';
 import {useColumnSize} from '#/platform/column';
-import {arrowKeys} from './arrowKeys';
 import {baseColors} from './baseColors';
 import {KvTypographyBase} from './KvTypographyBase';
 import {mouseDrag} from './mouseDrag';
@@ -17,6 +16,7 @@ import {RulerPickerItem} from './RulerPickerItem';
 import {calculateCurrentValue} from './rulerValues';
 import {sideOffset} from './sideOffset';
 import {textStyles} from './typography';
+import {useArrowKeys} from './useArrowKeys';
 import {useScrollRest} from './useScrollRest';
 
 type FontSize = {fontSize?: number};
@@ -142,11 +142,12 @@ export function RulerPicker({
   }
 
   const nudge = (direction: number) => scrollTo(tickAt(offset() + direction * pitch) * pitch, false);
+  const keys = useArrowKeys(nudge);
 
   const fontSize = valueTextStyle?.fontSize ?? 14;
   return (
     <View
-      {...arrowKeys(nudge)}
+      {...keys}
       role="slider"
       aria-label="Amount"
       aria-valuemin={min}

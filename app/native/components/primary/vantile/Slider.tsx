@@ -1,7 +1,7 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {arrowKeys} from './arrowKeys';
 import {baseColors} from './baseColors';
+import {useArrowKeys} from './useArrowKeys';
 
 const THUMB = 24;
 /** How far from the thumb's middle a finger still takes hold of it. */
@@ -73,10 +73,11 @@ export function Slider({
     if (!isOnThumb && trackClickable) moveTo(locationX);
   }
 
+  const keys = useArrowKeys(nudge);
   const middle = place(value);
   return (
     <View
-      {...arrowKeys(nudge)}
+      {...keys}
       role="slider"
       aria-label={label}
       aria-disabled={disabled}

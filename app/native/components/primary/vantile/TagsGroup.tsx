@@ -34,7 +34,7 @@ const NONE: never[] = [];
 export function TagsGroup({
   tagsData = NONE,
   radioOptionList = NONE,
-  noOfTagsToBeDisplayed = tagsData.length,
+  noOfTagsToBeDisplayed,
   selectedTag = '',
   onPress,
   tagTitle,
@@ -48,6 +48,7 @@ export function TagsGroup({
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [query, setQuery] = useState<string>();
+  const shownCount = noOfTagsToBeDisplayed ?? tagsData.length;
   const isComplete = useLater(isOpen, radioOptionList);
 
   function choose(text: string) {
@@ -74,7 +75,7 @@ export function TagsGroup({
         </KvSize15Weight520>
       </View>
       <View style={[styles.tagsGap, atomicStyles.my8]}>
-        {visibleTags(tagsData, noOfTagsToBeDisplayed, selectedTag).map((text, index) => (
+        {visibleTags(tagsData, shownCount, selectedTag).map((text, index) => (
           <View key={text} style={tagBorderStyle}>
             <KvTag
               variant="light"
@@ -89,7 +90,7 @@ export function TagsGroup({
             </KvTag>
           </View>
         ))}
-        {tagsData.length > noOfTagsToBeDisplayed && (
+        {tagsData.length > shownCount && (
           <KvTag
             variant="light"
             tagCustomStyles={styles.tagsGroupContainer}

@@ -11,10 +11,12 @@ type Options = {
   isStill?: boolean;
 };
 
+const EASE_OUT = Easing.out(Easing.ease);
+
 /** Numbers on their way to others: what is drawn from them grows instead of jumping. */
 export function useEased(
   targets: readonly number[],
-  {from, delay = 0, duration = 500, easing = Easing.out(Easing.ease), isStill = false}: Options,
+  {from, delay = 0, duration = 500, easing = EASE_OUT, isStill = false}: Options,
 ) {
   const [shown, setShown] = useState(from);
   const last = useRef(from);
@@ -29,7 +31,7 @@ export function useEased(
     let frame = 0;
     let begin = 0;
     function step(now: number) {
-      begin ||= now;
+      if (!begin) begin = now;
       const way = Math.min((now - begin) / duration, 1);
       last.current = end.map((value, place) => {
         const before = start[place] ?? 0;

@@ -23,14 +23,13 @@ type Props = {
   textInputLabel: string;
   placeholder: string;
   buttonLabel: string;
-  text: string;
-  setText: (text: string) => void;
 };
 
 /** Asks who logs in. Whether that is a login or a sign-up, the service alone knows. */
-export function AuthFormInput({textInputLabel, placeholder, buttonLabel, text, setText}: Props) {
+export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const [text, setText] = useState('');
   const [message, setMessage] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const isMobileLogin = detectMobileNumber(text);

@@ -64,7 +64,14 @@ export function EnterOTP({
     dispatch(loadingActions.hideLoader());
   }
 
-  async function verify(typed: string, txn_id: string) {
+  function verify(typed: string, txn_id: string) {
+    logIn(typed, txn_id).catch(() => {
+      hideBusy();
+      code.setVerifyError(SOMETHING_WENT_WRONG);
+    });
+  }
+
+  async function logIn(typed: string, txn_id: string) {
     if (hasMultiUser) setIsBusy(true);
     else showBusy();
     const request = {
@@ -75,36 +82,31 @@ export function EnterOTP({
       ...(isMobileLogin && {otp_type: 'sms'}),
       ...(!hasMultiUser && {user_id: userId}),
     };
-    try {
-      const answer = await new Authenticator().verifyOtp(field, request, hasMultiUser);
-      if (!answer.data) {
-        hideBusy();
-        const message = isServerFailure(answer) ? SOMETHING_WENT_WRONG : failureText(answer);
-        if (message.includes('Incorrect OTP')) registrationEvents.enterOtp.onLoad('Incorrect OTP Entered');
-        return code.setVerifyError(message);
-      }
-      const [entry] = getMultiUserData(answer.data, LOGIN_TOKEN_KIND);
-      if (!entry) {
-        hideBusy();
-        // A single account is offered too: an empty list would lead nowhere.
-        const accounts = answer.data.filter(({kind}) => kind === LOGIN_USER_KIND) as unknown as Account[];
-        return multiUserStateUpdate(accounts, answer.data[0]?.txn_id ?? '');
-      }
-      if (hasMultiUser) showBusy();
-      await signInOrUp(
-        {
-          type: isMobileLogin ? 'mobile-otp' : 'email-otp',
-          tokens: entry.attributes,
-          pair,
-          navigation,
-          finish: () => loginNextSteps(hideBusy),
-        },
-        isSignup,
-      );
-    } catch {
+    const answer = await new Authenticator().verifyOtp(field, request, hasMultiUser);
+    if (!answer.data) {
       hideBusy();
-      code.setVerifyError(SOMETHING_WENT_WRONG);
+      const message = isServerFailure(answer) ? SOMETHING_WENT_WRONG : failureText(answer);
+      if (message.includes('Incorrect OTP')) registrationEvents.enterOtp.onLoad('Incorrect OTP Entered');
+      return code.setVerifyError(message);
     }
+    const [entry] = getMultiUserData(answer.data, LOGIN_TOKEN_KIND);
+    if (!entry) {
+      hideBusy();
+      // A single account is offered too: an empty list would lead nowhere.
+      const accounts = answer.data.filter(({kind}) => kind === LOGIN_USER_KIND) as unknown as Account[];
+      return multiUserStateUpdate(accounts, answer.data[0]?.txn_id ?? '');
+    }
+    if (hasMultiUser) showBusy();
+    await signInOrUp(
+      {
+        type: isMobileLogin ? 'mobile-otp' : 'email-otp',
+        tokens: entry.attributes,
+        pair,
+        navigation,
+        finish: () => loginNextSteps(hideBusy),
+      },
+      isSignup,
+    );
   }
 
   return (

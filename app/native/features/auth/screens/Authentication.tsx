@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -61,7 +61,6 @@ export function Authentication(props: ScreenProps<'authentication'>) {
 }
 
 function LoginForm({isSignup}: {isSignup: boolean}) {
-  const [text, setText] = useState('');
   const isAndroid = deviceOS() === 'android';
   return (
     <AppLayout
@@ -81,8 +80,6 @@ function LoginForm({isSignup}: {isSignup: boolean}) {
         textInputLabel="Mobile number or email"
         placeholder="Enter mobile number or email"
         buttonLabel={isSignup ? 'Continue' : 'Login'}
-        text={text}
-        setText={setText}
       />
       {/* Not a fixed foot: above an open keyboard that would cover the button. */}
       <View style={[atomicStyles.flexGrowOne, atomicStyles.justifyContentEnd, atomicStyles.pt24]}>

@@ -12,6 +12,7 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useSteady} from '#/components/primary/vantile/useSteady';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {commonEvents} from '#/features/engagement/events';
@@ -66,7 +67,6 @@ export function OtpVerification({
   shouldFocus = false,
 }: Props) {
   const cells = useRef<OtpHandle>(null);
-  const [seconds, restart] = useCountdown(error);
 
   const typed = useRef(otp);
   useEffect(() => {
@@ -90,12 +90,11 @@ export function OtpVerification({
     if (!isOtpSent || shouldFocus) focus();
   }, [isOtpSent, shouldFocus]);
 
-  function resend() {
+  const resend = useSteady(() => {
     if (eventAttributes) commonEvents.otp.onClick('Resend OTP Click', eventAttributes);
     focus();
-    restart();
     resendOtpCall?.();
-  }
+  });
 
   return (
     <AppLayout
@@ -105,26 +104,12 @@ export function OtpVerification({
       extraScrollHeight={deviceOS() === 'android' ? 80 : 0}
       footerSection={
         <View>
-          {!shouldNotAllowResendOtp && (
-            <View style={[atomicStyles.alignItemsCenter, atomicStyles.pb16]}>
-              {seconds > 0 ? (
-                <KvSize15Weight440 color={TypographyColors.weak}>
-                  Resend OTP in 00:{String(seconds).padStart(2, '0')}
-                </KvSize15Weight440>
-              ) : (
-                <KvPressable
-                  role="button"
-                  testID="button-resend-otp"
-                  disabled={disableResendOTPBtn}
-                  onPress={resend}
-                >
-                  <KvSize15Weight520 color={TypographyColors[disableResendOTPBtn ? 'weak' : 'primary']}>
-                    Resend OTP
-                  </KvSize15Weight520>
-                </KvPressable>
-              )}
-            </View>
-          )}
+          <Resend
+            error={error}
+            isOffered={!shouldNotAllowResendOtp}
+            isDisabled={disableResendOTPBtn}
+            onPress={resend}
+          />
           <KvFooterButton
             buttonActions={[
               {
@@ -149,6 +134,36 @@ export function OtpVerification({
         suggestMsg={error !== '' && <InputInfo message={error} />}
       />
     </AppLayout>
+  );
+}
+
+type ResendProps = {error: string; isOffered: boolean; isDisabled: boolean; onPress: () => void};
+
+function Resend({error, isOffered, isDisabled, onPress}: ResendProps) {
+  const [seconds, restart] = useCountdown(error);
+  if (!isOffered) return null;
+  return (
+    <View style={[atomicStyles.alignItemsCenter, atomicStyles.pb16]}>
+      {seconds > 0 ? (
+        <KvSize15Weight440 color={TypographyColors.weak}>
+          Resend OTP in 00:{String(seconds).padStart(2, '0')}
+        </KvSize15Weight440>
+      ) : (
+        <KvPressable
+          role="button"
+          testID="button-resend-otp"
+          disabled={isDisabled}
+          onPress={() => {
+            restart();
+            onPress();
+          }}
+        >
+          <KvSize15Weight520 color={TypographyColors[isDisabled ? 'weak' : 'primary']}>
+            Resend OTP
+          </KvSize15Weight520>
+        </KvPressable>
+      )}
+    </View>
   );
 }
 

@@ -8,7 +8,7 @@ const directions: Record<string, number | undefined> = {
 };
 
 /** Moves something on or back by the arrow keys. Only the browser's views know keys. */
-export const arrowKeys = (move: (direction: number) => void) =>
+export const useArrowKeys = (move: (direction: number) => void) =>
   ({
     onKeyDown: (event: {key: string; preventDefault: () => void}) => {
       const direction = directions[event.key];
