@@ -15,13 +15,15 @@ const sumOfRows = async (page: Page) => {
 test('products and investors come to the family’s wealth, and lead on to their own', async ({page}) => {
   await logIn(page, '9000000001');
   await page.getByTestId('bottom-tab-wealth').click();
+  await page.getByText('Total Family Wealth').waitFor();
   const total = page.getByText(/^₹\s[\d.]+\sL$/).first();
   const wealth = rupees(await total.innerText());
   expect(wealth).toBeGreaterThan(0);
   for (const view of ['Products', 'Investors']) {
     await page.getByRole('tab', {name: view}).click();
     // Each row is rounded on its own.
-    expect(Math.abs((await sumOfRows(page)) - wealth)).toBeLessThan(2000);
+    await expect(page.getByRole('tab', {name: view})).toHaveAttribute('aria-selected', 'true');
+    await expect.poll(async () => Math.abs((await sumOfRows(page)) - wealth)).toBeLessThan(2000);
   }
   await page.getByText('Anita Mehta').click();
   await expect.poll(() => page.evaluate('kovantra.route()')).toBe('wealth_investor_screen');
