@@ -36,8 +36,8 @@ export function issue(kind: TokenKind, lid: string, challenge?: string) {
 }
 
 /** What a token says, as long as it counts and its account exists. */
-export function claimsOf(visitor: Visitor, kind: TokenKind, token = ''): Claims | undefined {
-  const [header, payload = '', signature] = token.split('.');
+export function claimsOf(visitor: Visitor, kind: TokenKind, token?: string | null): Claims | undefined {
+  const [header, payload = '', signature] = (token ?? '').split('.');
   if (signature !== sign(`${header}.${payload}`)) return undefined;
   const claims: Claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
   const counts = claims.kind === kind && claims.no > lastExpired(visitor)[kind];

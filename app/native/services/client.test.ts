@@ -98,6 +98,8 @@ describe('an expired session', () => {
   });
 
   it('leads to the login screen alone when every token is refused, and the next call tries again', async () => {
+    // As in a relationship manager's visit.
+    await kovaStore.KovaStore.update({long_lived_token: null});
     await service.control('expire', {tokens: ['access_token', 'refresh_token', 'long_lived_token']});
     const outcomes = await Promise.allSettled([probe().httpGet('/a'), probe().httpPost('/b')]);
     expect(outcomes.map(({status}) => status)).toEqual(['rejected', 'rejected']);
@@ -125,6 +127,14 @@ describe('an expired session', () => {
     expect(navigationHandler).toHaveBeenCalledTimes(1);
   });
 
+  it('is not made out of the device’s token for a call that had no session, as while the app is locked', async () => {
+    await exchange();
+    auth.setTokens();
+    await expect(probe().httpGet('/a')).rejects.toMatchObject({status: 401});
+    expect(auth.getTokens().access_token).toBeUndefined();
+    expect(await grants()).not.toContain('long_lived_token');
+  });
+
   it('is not refreshed again for a call that is refused with its new token', async () => {
     await service.control('answers', {path: '/main/probe/a', status: 401, times: 2});
     await expect(probe().httpGet('/a')).rejects.toMatchObject({status: 401});
@@ -147,8 +157,8 @@ describe('a lost answer', () => {
   });
 
   it('isn’t asked for again after the time that the caller gave', async () => {
-    await service.control('answers', {path: '/main/probe/slow', delay: 300});
-    await expect(probe({timeout: 50}).httpGet('/slow')).rejects.toThrow('timeout');
+    await service.control('answers', {path: '/main/probe/slow', delay: 1500});
+    await expect(probe({timeout: 1000}).httpGet('/slow')).rejects.toThrow('timeout');
     expect(await service.calls('/probe/slow')).toHaveLength(1);
   });
 });

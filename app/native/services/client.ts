@@ -260,8 +260,9 @@ export class HttpRequest {
     }
     if (!config || response?.status !== HTTPStatusCodes.UNAUTHORIZED) throw failure;
     const sentToken = String(config.headers.get('auth-access-token') ?? '');
-    const isRefreshed = sentToken && sentToken !== getTokens().access_token;
-    if (!isRefreshed) {
+    // Without a session there is none to renew: the device's token would open a locked app.
+    if (!sentToken) throw failure;
+    if (sentToken === getTokens().access_token) {
       refreshing ??= HttpRequest.refreshSession().finally(() => {
         refreshing = undefined;
       });

@@ -7,7 +7,7 @@ import {getCurrentRouteName} from '#/state/navigationRef';
 import {getState} from '#/state/store';
 import {AppConfig, DISABLE_SENTRY_RELEASE, SENTRY_TRACE_DOMAINS} from './config';
 import {isImpersonated} from './impersonation';
-import {isSecret} from './networkLog';
+import {isSecret, withoutPan} from './networkLog';
 
 export const ErrorTypes = {
   jsError: 'JS Error',
@@ -114,6 +114,9 @@ export function logSentryError({leadId = '', ...facts}: Facts & {leadId?: string
   });
 }
 
+const scrub = (name: string, field: unknown) =>
+  SCRUB_KEYS.includes(name) || isSecret(name) ? FILTERED : field;
+
 export function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorReport, 'apiResponse'>) {
   const {error, errorId, errorName, errorType, isApiError, apiUrl, extraParams, currentScreen} = facts;
   logAmplitudeEvent(errorName, {
@@ -126,9 +129,7 @@ export function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorRep
     app_state: appState(),
     ...(isApiError && {
       api_url: apiUrl,
-      api_response: JSON.stringify(apiResponse, (name, field) =>
-        SCRUB_KEYS.includes(name) || isSecret(name) ? FILTERED : field,
-      ),
+      api_response: withoutPan(JSON.stringify(apiResponse, scrub), FILTERED),
       api_pattern: patternOf(apiUrl),
     }),
   });

@@ -15,12 +15,17 @@ const KEPT = 100;
 /** Fields that open an account. */
 export const isSecret = (name: string) => /token|otp|password|verifier|authorization/i.test(name);
 
+/** A PAN is told by its form: the service names it in many fields, and in its messages. */
+export const withoutPan = (text: string | undefined, blot: string) =>
+  text?.replace(/\b[a-z]{5}\d{4}[a-z]\b/gi, blot);
+
 /** Where a call goes, without what it asks. */
 export const addressOf = ({baseURL, url}: AxiosRequestConfig) => axios.getUri({baseURL, url});
 
-const masked = (value: unknown) =>
-  JSON.stringify(value, (key, field) => (isSecret(key) && typeof field !== 'object' ? '•••' : field), 2) ??
-  '';
+const MASK = '•••';
+
+const mask = (key: string, field: unknown) => (isSecret(key) && typeof field !== 'object' ? MASK : field);
+const masked = (value: unknown) => withoutPan(JSON.stringify(value, mask, 2), MASK) ?? '';
 
 /** What isn't JSON can't be masked, so it isn't shown. */
 const parsed = (text: string) => {

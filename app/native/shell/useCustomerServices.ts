@@ -32,7 +32,9 @@ export function useCustomerServices() {
   useEffect(() => {
     if (!appsFlyerId) return;
     const sync = (token: string) => {
-      if (token && !isImpersonated()) dispatch(syncDeviceToken({token, appsFlyerId}));
+      // A new token may come before anybody has logged in; it is sent once somebody has.
+      if (token && getState().user.leadID && !isImpersonated())
+        dispatch(syncDeviceToken({token, appsFlyerId}));
     };
     getSyncDeviceToken(getState().user.leadID, appsFlyerId).then(sync, () => {});
     return onPushToken(sync);
