@@ -1,4 +1,5 @@
 import {Linking} from 'react-native';
+import {deliver, onOwnLink} from './ownLinks';
 import {takeRestart} from './restarted';
 
 let launchLink: Promise<string | null> | undefined;
@@ -12,12 +13,20 @@ export const initialUrl = () => {
 /** Tells each link to the app that arrives while it runs. */
 export function onUrl(listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', event => listener(event.url));
-  return () => subscription.remove();
+  const stop = onOwnLink(listener);
+  return () => {
+    subscription.remove();
+    stop();
+  };
 }
+
+const isOwn = (url: string) => url.startsWith('kovantra://');
 
 /** Opens an address with the app that it belongs to. The app's own links come back through `onUrl`. */
 export const openUrl = async (url: string): Promise<void> => {
-  await Linking.openURL(url);
+  // Not by way of the system: it may bring the link back before anybody listens, or offer it, tokens and all, to another app.
+  if (isOwn(url)) deliver(url);
+  else await Linking.openURL(url);
 };
 
-export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+export const canOpenUrl = async (url: string): Promise<boolean> => isOwn(url) || Linking.canOpenURL(url);

@@ -1,3 +1,4 @@
+import {deliver, onOwnLink} from './ownLinks';
 import {ownOrigin} from './page';
 import {record} from './recorder';
 
@@ -5,25 +6,8 @@ import {record} from './recorder';
 export const initialUrl = async (): Promise<string | null> =>
   typeof window === 'undefined' ? null : new URLSearchParams(window.location.search).get('link');
 
-const listeners = new Set<(url: string) => void>();
-let waiting: string[] = [];
-
 /** Tells each link to the app that arrives while it runs. */
-export function onUrl(listener: (url: string) => void) {
-  listeners.add(listener);
-  for (const url of waiting) deliver(url);
-  waiting = [];
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-// Links come late, as on a phone, and wait until somebody listens.
-const deliver = (url: string) =>
-  setTimeout(() => {
-    if (!listeners.size) waiting.push(url);
-    for (const listener of listeners) listener(url);
-  });
+export const onUrl = onOwnLink;
 
 const webDomain = process.env.EXPO_PUBLIC_WEB_DOMAIN || `${ownOrigin}/site`;
 const isOwn = (url: string) => url.startsWith('kovantra://') || url.startsWith(`${webDomain}/go/`);

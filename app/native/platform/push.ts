@@ -44,8 +44,11 @@ function listen() {
   });
   if (!hasFirebase()) return;
   const {getMessaging, onMessage, setBackgroundMessageHandler} = sdk();
-  onMessage(getMessaging(), message => deliver(message.data));
-  setBackgroundMessageHandler(getMessaging(), message => deliver(message.data));
+  // The package takes the id out of the payload, and on iOS it tells that the system shows the message itself.
+  const receive = ({data, messageId}: {data?: PushData; messageId?: string}) =>
+    deliver(Platform.OS === 'ios' && messageId ? {...data, 'gcm.message_id': messageId} : data);
+  onMessage(getMessaging(), receive);
+  setBackgroundMessageHandler(getMessaging(), receive);
 }
 
 /** Android only: notifications need a channel that exists. */
