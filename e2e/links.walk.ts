@@ -16,12 +16,17 @@ const managerLink = async (page: Page, mobile: string) =>
   (await page.request.get(`/service/manager-link?mobile=${mobile}`)).text();
 
 test('the intro turns its four pages, leads to the sign-up, and isn’t shown again', async ({page}) => {
+  // The pages turn by themselves too, between a look and a tap.
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.goto('/');
   const titles = ['Invest Right.', 'Stay Invested Right.', 'Exit Right.', 'Invest with confidence.'];
   for (const title of [...titles, 'Invest Right.']) {
     await expect(page.getByRole('heading')).toHaveText(title);
     await page.mouse.click(300, 400);
   }
+  await page.clock.fastForward(5000);
+  await expect(page.getByRole('heading')).toHaveText('Exit Right.');
+  await page.clock.resume();
   await page.getByRole('button', {name: 'Sign Up'}).click();
   await expect(page.getByText('Create an account')).toBeVisible();
   await page.reload();
@@ -45,6 +50,12 @@ test('a relationship manager enters by a good link; a bad one leaves everybody w
   await shows(page, 'accounts');
   for (const update of ['go/app_expiry_update?', 'kovantra/redirect_page?path=app_expiry_update&'])
     expect(await follow(page, `kovantra://${update}update_description=Hello`)).toBe(false);
+  const params = encodeURIComponent(JSON.stringify({screen: 'app_expiry_update'}));
+  const detour = encodeURIComponent(`kovantra://kovantra/redirect_page?path=redirect&params=${params}`);
+  await follow(page, `kovantra://go/deeplink_container?deeplink=${detour}`);
+  await shows(page, 'authentication');
+  await follow(page, 'kovantra://go/accounts');
+  await shows(page, 'accounts');
   await follow(page, 'kovantra://go/impersonate?access_token=rubbish');
   await page.getByRole('button', {name: 'OK'}).click();
   await shows(page, 'accounts');

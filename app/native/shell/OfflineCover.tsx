@@ -5,6 +5,7 @@ import {imageAssets} from '#/components/imageAssets';
 import {KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {useBackPress} from '#/platform/backPress';
 import {columnSize} from '#/platform/column';
+import {useFocusTrap} from '#/platform/focusTrap';
 import {nativeDriver} from '#/platform/nativeDriver';
 import {onNetwork, refreshNetwork} from '#/platform/network';
 import {NoInternet} from './NoInternet';
@@ -14,6 +15,11 @@ export function OfflineCover() {
   const [isOffline, setOffline] = useState(false);
   const tell = (online: boolean | null) => setOffline(online === false);
   useEffect(() => onNetwork(tell), []);
+  useEffect(() => {
+    // A call that the lost network breaks leads to that screen, which the browser can't fetch any more by then.
+    const timer = setTimeout(() => import('./screens/ServerError').catch(() => {}), 500);
+    return () => clearTimeout(timer);
+  }, []);
   if (!isOffline) return <Ahead />;
   return (
     <Portal hostName="overlay" style={StyleSheet.absoluteFill}>
@@ -31,6 +37,7 @@ const Ahead = () => (
 );
 
 function Cover({onRetry}: {onRetry: () => void}) {
+  const layer = useFocusTrap();
   const [offset] = useState(() => new Animated.Value(columnSize().height));
   useEffect(() => {
     Animated.timing(offset, {toValue: 0, duration: 250, useNativeDriver: nativeDriver}).start();
@@ -41,8 +48,10 @@ function Cover({onRetry}: {onRetry: () => void}) {
   });
   return (
     <Animated.View
+      ref={layer}
       role="dialog"
       aria-modal
+      tabIndex={-1}
       style={[StyleSheet.absoluteFill, styles.cover, {transform: [{translateY: offset}]}]}
     >
       <NoInternet onPress={onRetry} />
@@ -52,5 +61,5 @@ function Cover({onRetry}: {onRetry: () => void}) {
 
 const styles = StyleSheet.create({
   ahead: {position: 'absolute', width: 0, height: 0, overflow: 'hidden'},
-  cover: {pointerEvents: 'auto'},
+  cover: {pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
 });

@@ -25,7 +25,7 @@ export function checkAppExpiry(params: {bundle_version: number; version: string;
     service,
     timeout: 30_000,
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
-  }).httpGet<Expiry>(path, params);
+  }).httpGet<Expiry | null>(path, params);
 }
 
 /** Whether the service takes a token that isn't the session's. The client would renew a refused one with the session's own. */

@@ -11,6 +11,7 @@ test.each([
   ['force without anything expired', {is_force_expired: true}, known, null, 'login'],
   ['the first start, whatever launched it', {}, {}, managerLink, 'intro'],
   ['a manager’s link', {}, known, managerLink, 'manager'],
+  ['a manager’s link that opens nothing', {}, known, `${managerLink}&skip_home=true`, 'login'],
   ['any other link', {}, known, 'kovantra://go/accounts', 'login'],
 ])('%s', (_case, expiry, record, link, start) => {
   expect(findStart(expiry, record, link)).toBe(start);

@@ -5,7 +5,7 @@ import {deviceOS} from '#/platform/os';
 import {AppConfig, UPDATE_SIGNING_KEY} from '#/services/config';
 import {ErrorTypes, handleError} from '#/services/errorReporting';
 import type {UserDataRecord} from '#/services/kovaStore';
-import {isRMLink} from '#/state/linkTexts';
+import {isIgnoredLink, isRMLink} from '#/state/linkTexts';
 import {checkAppExpiry, type Expiry} from './api';
 
 const startCheck = () =>
@@ -39,7 +39,7 @@ async function ask(): Promise<Expiry | undefined> {
     return;
   }
   return answer.then(
-    ({data}) => (data.success ? data : undefined),
+    ({data}) => (data?.success ? data : undefined),
     () => undefined,
   );
 }
@@ -52,7 +52,8 @@ export function findStart(
 ) {
   if (version_expired || (bundle_expired && (is_force_expired || update_description))) return 'update';
   if (!app_intro_shown) return 'intro';
-  return isRMLink(launchLink ?? '') ? 'manager' : 'login';
+  // A link that the app passes over would leave it on the loader.
+  return launchLink && isRMLink(launchLink) && !isIgnoredLink(launchLink) ? 'manager' : 'login';
 }
 
 /** Fetches the newer bundle. With `force` a good one restarts the app; else it serves from the next start on. */

@@ -17,8 +17,8 @@ export const serviceOrigins = [
 
 export const isServicePage = (address: string) => serviceOrigins.includes(originOf(address));
 
-export const addQueryParams = (path: string, params: Record<string, unknown> = {}) =>
-  Object.entries(params).reduce(
+export const addQueryParams = (path: string, params?: Record<string, unknown> | null) =>
+  Object.entries(params ?? {}).reduce(
     (address, [name, value], place) => `${address}${place ? '&' : '?'}${name}=${value}`,
     path,
   );

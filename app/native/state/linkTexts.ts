@@ -16,5 +16,8 @@ export const extractDeeplinkParams = (data: Record<string, unknown>) =>
     .map(key => data[key])
     .join('&');
 
+/** Such a link brings the app to the front and opens nothing. */
+export const isIgnoredLink = (link: string) => link.includes('skip_home=true');
+
 /** With such a link a relationship manager enters the customer's account. */
 export const isRMLink = (link = '') => link.includes('impersonate');

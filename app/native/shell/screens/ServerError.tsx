@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
@@ -11,7 +12,7 @@ import {appState} from '#/platform/appState';
 import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
-import {getState, useAppDispatch} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {NoticeScreen} from '../NoticeScreen';
 
 /** Where the app goes when a call fails in a way that no screen deals with. */
@@ -22,13 +23,19 @@ export function ServerError(props: ScreenProps<'server_error'>) {
   const isInBackground = appState() === 'background';
 
   const open = useEffectEvent(() => {
-    dispatch(loadingActions.hideLoader());
     commonTrackEventApp(isInBackground ? 'App Inactive PV' : 'Something Went Wrong Error PV', {
       error_display_type: 'screen',
       app_state: appState(),
     });
   });
   useEffect(() => open(), []);
+
+  // Not only at first: the screen that slides away may still raise the loader, and is gone before it lowers it.
+  const isFocused = useIsFocused();
+  const isCovered = useAppSelector(state => state.loader.isLoaderVisible);
+  useEffect(() => {
+    if (isFocused && isCovered) dispatch(loadingActions.hideLoader());
+  }, [isFocused, isCovered, dispatch]);
 
   function goHome() {
     if (isUserDataAvailable(getState())) navigation.replace('home');
