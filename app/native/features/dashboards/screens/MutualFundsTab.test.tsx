@@ -1,10 +1,12 @@
-import {act, render, screen} from '@testing-library/react';
+import {act, cleanup, render, screen} from '@testing-library/react';
 import {PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
 import {AGGREGATED} from '#/features/portfolio/aggregationKeys';
 import {investmentSummaryApi} from '#/features/portfolio/api';
 import {callInvestmentSummary, usableDataServiceActions} from '#/features/portfolio/udsSlice';
+import {initialUrl} from '#/platform/links';
 import {store} from '#/shell/store';
+import {setInitRedirected} from '#/state/appStateSlice';
 import {MutualFundsTab} from './MutualFundsTab';
 
 const mockNavigation = {navigate: jest.fn(), dispatch: jest.fn(), isFocused: () => true};
@@ -16,6 +18,10 @@ jest.mock('@react-navigation/native', () => ({
   useScrollToTop: () => {},
 }));
 jest.mock('@react-navigation/elements', () => ({useHeaderHeight: () => 64}));
+jest.mock('#/platform/links', () => ({
+  ...jest.requireActual('#/platform/links'),
+  initialUrl: jest.fn(async () => null),
+}));
 // What the cards ask for stays without an answer.
 jest.mock('#/services/http', () => ({
   ...jest.requireActual('#/services/http'),
@@ -94,4 +100,14 @@ test('nobody is told that they own nothing because the service fails', async () 
   expect(home()).toBe('loader');
   expect(ask).toHaveBeenCalledTimes(1);
   expect(mockNavigation.dispatch.mock.lastCall[0].payload.routes).toEqual([{name: 'server_error'}]);
+});
+
+test('a dashboard that is left while the launch link is being opened takes its loader along', async () => {
+  store.dispatch(setInitRedirected(false));
+  jest.mocked(initialUrl).mockReturnValueOnce(new Promise(() => {}));
+  store.dispatch(usableDataServiceActions.setInvestmentSummaryResponse(worth('0')));
+  await show();
+  expect(store.getState().loader.isLoaderVisible).toBe(true);
+  cleanup();
+  expect(store.getState().loader.isLoaderVisible).toBe(false);
 });

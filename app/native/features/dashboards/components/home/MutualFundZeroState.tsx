@@ -2,7 +2,6 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
-import {useLoader} from '#/components/overlay/useLoader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/KvButton';
 import {
@@ -23,7 +22,7 @@ import {IS_PRODUCTION} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';
 import {setZeroStateExploreFundUserProperty, setZeroStateRecommendedFundUserProperty} from '../../events';
-import {useHome} from '../../useHome';
+import {useCoveredHome} from '../../useHome';
 import {useInvest} from '../../useInvest';
 import {useIsInvestEnabled, usePrimaryAccount} from '../../usePrimaryAccount';
 import {useTransactionsShown} from '../../useTransactions';
@@ -41,7 +40,7 @@ import {ToDos} from './ToDos';
 
 /** Home of a family without mutual funds: the way to a first investment. */
 export function MutualFundZeroState() {
-  useLoader(useHome());
+  useCoveredHome();
   const {invest} = useInvest();
   const hasTransactions = useTransactionsShown(true);
   const isInvestEnabled = useIsInvestEnabled();

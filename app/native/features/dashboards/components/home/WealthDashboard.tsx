@@ -1,7 +1,6 @@
-import {useLoader} from '#/components/overlay/useLoader';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/aggregationKeys';
 import {useWealth} from '#/features/portfolio/hooks';
-import {useHome} from '../../useHome';
+import {useCoveredHome} from '../../useHome';
 import {useInvest} from '../../useInvest';
 import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
 import {HomePage} from './HomePage';
@@ -9,7 +8,7 @@ import {MyFunds} from './MyFunds';
 
 /** Home of a customer whom a relationship manager serves. */
 export function WealthDashboard() {
-  useLoader(useHome());
+  useCoveredHome();
   const {invest} = useInvest();
   const {current_value, cost_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
   const internal = useWealth({managed_by: MANAGED_BY.KOVANTRA}).current_value;
