@@ -1,12 +1,14 @@
 import {useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ViewStyle} from 'react-native';
 import {Gesture} from 'react-native-gesture-handler';
-import {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {useColumnSize} from '#/platform/column';
 
 /** Lets a finger push a sheet down and away, once its content is scrolled to the top. */
 export function useDragDown(onClose: () => void) {
   const [isAtTop, setIsAtTop] = useState(true);
+  const {height} = useColumnSize();
   const scrolled = useSharedValue(0);
   const start = useSharedValue(0);
   const offset = useSharedValue(0);
@@ -23,8 +25,13 @@ export function useDragDown(onClose: () => void) {
     })
     .onEnd(({velocityY}) => {
       const isLetGo = offset.get() > 120 || (offset.get() > 0 && velocityY > 800);
-      if (isLetGo) scheduleOnRN(onClose);
-      else offset.set(withTiming(0, {duration: 150}));
+      if (!isLetGo) return offset.set(withTiming(0, {duration: 150}));
+      // It goes on as the finger left it; its owner gets to work once it is out of sight.
+      offset.set(
+        withTiming(height, {duration: 150, easing: Easing.linear}, isGone => {
+          if (isGone) scheduleOnRN(onClose);
+        }),
+      );
     });
 
   const dragged = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}));
