@@ -9,6 +9,7 @@ async function openSection(page: Page, title: string) {
   await page.getByRole('button', {name: title, exact: true}).click();
 }
 
+/** The finger stops before it lifts: how far a fling would carry depends on the machine's pace. */
 async function drag(page: Page, from: {x: number; y: number}, across: number, down: number) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) =>
@@ -18,6 +19,7 @@ async function drag(page: Page, from: {x: number; y: number}, across: number, do
     });
   await touch('touchStart', 0);
   for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+  await page.waitForTimeout(300);
   await touch('touchEnd', 1);
 }
 
@@ -134,7 +136,8 @@ test('a carousel goes round, card by card', async ({page}) => {
   await cards.scrollIntoViewIfNeeded();
   const at = await middle(cards);
   for (const place of ['2 of 3', '3 of 3', '1 of 3']) {
-    await drag(page, at, -190, 0);
+    // Well past half a card.
+    await drag(page, {x: at.x + 130, y: at.y}, -260, 0);
     await expect(page.getByRole('group', {name: place})).toBeVisible();
   }
   await page.mouse.move(at.x, at.y);

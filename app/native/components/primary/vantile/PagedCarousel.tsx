@@ -178,7 +178,7 @@ function Slides<Item>({
             role="group"
             aria-label={`${active + 1} of ${count}`}
             tabIndex={0}
-            pagingEnabled
+            disableIntervalMomentum
             snapToInterval={pitch}
             decelerationRate={0.9}
             scrollEnabled={!(shouldLockScrollWhileSnapping && isSnapping)}
@@ -200,20 +200,20 @@ function Slides<Item>({
               const index = indexOf(place);
               const item = data[index];
               return (
-                <Animated.View
-                  key={place}
-                  aria-hidden={place !== index + copies}
-                  style={[
-                    {width: itemWidthValue},
-                    sliderStyle,
-                    !isPlain && {
-                      opacity: aside(place, inactiveSlideOpacity),
-                      transform: [{scale: aside(place, inactiveSlideScale)}],
-                    },
-                  ]}
-                >
-                  {item !== undefined && renderItem({item, index}, active)}
-                </Animated.View>
+                <View key={place} aria-hidden={place !== index + copies} style={styles.stop}>
+                  <Animated.View
+                    style={[
+                      {width: itemWidthValue},
+                      sliderStyle,
+                      !isPlain && {
+                        opacity: aside(place, inactiveSlideOpacity),
+                        transform: [{scale: aside(place, inactiveSlideScale)}],
+                      },
+                    ]}
+                  >
+                    {item !== undefined && renderItem({item, index}, active)}
+                  </Animated.View>
+                </View>
               );
             })}
           </Animated.ScrollView>
@@ -239,7 +239,14 @@ const useScrollInto = (
 ) => Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {useNativeDriver: nativeDriver, listener});
 
 const styles = StyleSheet.create({
-  slider: {flexGrow: 0, maxWidth: '100%', userSelect: 'none'},
+  // A browser snaps by these, to the next card in a fling's way; phones don't know the properties.
+  slider: {
+    flexGrow: 0,
+    maxWidth: '100%',
+    userSelect: 'none',
+    ...({scrollSnapType: 'x mandatory'} as ViewStyle),
+  },
+  stop: {flexDirection: 'row', ...({scrollSnapAlign: 'start', scrollSnapStop: 'always'} as ViewStyle)},
   dots: {flexDirection: 'row', justifyContent: 'center', paddingVertical: 12},
   dot: {
     width: 10,
