@@ -3,8 +3,8 @@ import {Pressable, Text, View} from 'react-native';
 import {ChevronLeft} from './icons/ChevronLeft';
 import {InputClose} from './icons/InputClose';
 import {atomicStyles} from './primary/vantile/atomicStyles';
-import {getDefaultHeaderProps} from './primary/vantile/getDefaultHeaderProps';
-import {OverRiddenBackButton} from './primary/vantile/OverRiddenBackButton';
+import {OverRiddenBackButton} from './primary/vantile/buttons/OverRiddenBackButton';
+import {getDefaultHeaderProps} from './primary/vantile/layout/getDefaultHeaderProps';
 import {TypographyColors, textStyles} from './primary/vantile/typography';
 
 type Header = StackNavigationOptions & {

@@ -1,4 +1,4 @@
-import {callMeJson, callUserDetails} from '#/features/portfolio/userActions';
+import {callMeJson, callUserDetails} from '#/features/portfolio/user/userActions';
 import {store} from '#/shell/store';
 import {
   getExitRecommendations,

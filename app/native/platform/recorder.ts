@@ -1,5 +1,5 @@
 import {offerControls} from './page';
-import type {KycResult} from './vendors';
+import type {KycResult} from './vendors/vendors';
 
 export type Recorded = {service: string; call: string; args: unknown[]};
 

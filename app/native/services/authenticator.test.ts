@@ -1,5 +1,5 @@
 import {sha256Base64} from '#/platform/hash';
-import {startService} from '../../../service/forTests';
+import {startService} from '../../../local-service/forTests';
 import {Authenticator, type LoginField, type SessionEntry, setTokens} from './authenticator';
 import {decodeLeadIdFromAccessToken, getMultiUserData} from './loginSession';
 

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import {sha256Base64} from '#/platform/hash';
-import {startService} from '../../../service/forTests';
+import {startService} from '../../../local-service/forTests';
 
 type Service = Awaited<ReturnType<typeof startService>>;
 

@@ -6,7 +6,7 @@ import axios, {
   CanceledError,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import {commonEvents} from '#/features/engagement/events';
+import {commonEvents} from '#/features/engagement/analytics/events';
 import {alert} from '#/platform/alert';
 import {userAgent, versionName} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';

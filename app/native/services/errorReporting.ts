@@ -1,8 +1,8 @@
-import {logAmplitudeEvent} from '#/features/engagement/productAnalytics';
+import {logAmplitudeEvent} from '#/features/engagement/analytics/productAnalytics';
 import {appState} from '#/platform/appState';
-import {crashReports} from '#/platform/crashReports';
 import {deviceOS} from '#/platform/os';
 import {randomId} from '#/platform/randomId';
+import {crashReports} from '#/platform/vendors/crashReports';
 import {getCurrentRouteName} from '#/state/navigationRef';
 import {getState} from '#/state/store';
 import {AppConfig, DISABLE_SENTRY_RELEASE, SENTRY_TRACE_DOMAINS} from './config';

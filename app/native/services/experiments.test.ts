@@ -2,7 +2,7 @@
 const start = async (service_channel: string, features: string[] = []) => {
   jest.resetModules();
   const {store} = await import('#/shell/store');
-  const {callUserDetails, getFeatureKeys} = await import('#/features/portfolio/userActions');
+  const {callUserDetails, getFeatureKeys} = await import('#/features/portfolio/user/userActions');
   const user = {id: 'user', lead_id: 'lead', subscription: {service_channel}};
   const flags = features.map(key => ({key, value: true}));
   store.dispatch(callUserDetails.fulfilled({data: user}, ''));

@@ -1,5 +1,5 @@
 import {getFeatureKeysData, getGenesisWebData} from '#/domain/members';
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {getState} from '#/state/store';
 import {IS_PRODUCTION} from './config';
 import {isAdvisoryEnabled} from './impersonation';

@@ -1,6 +1,6 @@
-import {crashReports} from '#/platform/crashReports';
-import {firebaseAnalytics} from '#/platform/firebaseAnalytics';
-import {remoteValues} from '#/platform/remoteValues';
+import {crashReports} from '#/platform/vendors/crashReports';
+import {firebaseAnalytics} from '#/platform/vendors/firebaseAnalytics';
+import {remoteValues} from '#/platform/vendors/remoteValues';
 import {isImpersonated} from './impersonation';
 
 /** Nothing while a relationship manager acts for the customer: what they do isn't counted as the customer's. */

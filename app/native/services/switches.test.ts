@@ -1,4 +1,4 @@
-import {callUserDetails} from '#/features/portfolio/userActions';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {store} from '#/shell/store';
 import {getFeatureFlagValue} from './featureFlags';
 import {fetchFeatureFlags} from './featureFlagsSlice';

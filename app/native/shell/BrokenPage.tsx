@@ -1,5 +1,5 @@
 import {imageAssets} from '#/components/imageAssets';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {NoticeScreen} from './NoticeScreen';
 
 /** In place of a web page that has no address, or can't be reached. */

@@ -2,15 +2,15 @@ import {useEffect} from 'react';
 import {View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvActionSheet} from '#/components/primary/vantile/KvActionSheet';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {freshChatApp} from '#/features/engagement/chat';
-import {commonTrackEventApp} from '#/features/engagement/events';
+import {freshChatApp} from '#/features/engagement/analytics/chat';
+import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {openUrl} from '#/platform/links';
 import {SUPPORT_EMAIL, SUPPORT_PHONE, SUPPORT_WHATSAPP, socialMediaLinks} from '#/services/config';
 import {useAppSelector} from '#/state/store';

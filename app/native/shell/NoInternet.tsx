@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {imageAssets} from '#/components/imageAssets';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {commonTrackEventApp} from '#/features/engagement/events';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {appState} from '#/platform/appState';
 import {NoticeScreen} from './NoticeScreen';
 

@@ -3,7 +3,7 @@ import {Image, type ImageSourcePropType, ScrollView, View} from 'react-native';
 import {KovantraLogoWithoutVuvoreve} from '#/components/icons/KovantraLogoWithoutVuvoreve';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {SContainerView} from '#/components/primary/vantile/SContainerView';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {
   KvSize15Weight440,
   KvSize20Weight600,

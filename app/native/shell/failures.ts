@@ -1,5 +1,5 @@
 import {CommonActions} from '@react-navigation/native';
-import {logAmplitudeEvent} from '#/features/engagement/productAnalytics';
+import {logAmplitudeEvent} from '#/features/engagement/analytics/productAnalytics';
 import {alert} from '#/platform/alert';
 import {appState} from '#/platform/appState';
 import {buildNumber} from '#/platform/deviceInfo';

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import {startService} from '../../../service/forTests';
+import {startService} from '../../../local-service/forTests';
 
 jest.mock('#/platform/alert', () => ({alert: jest.fn()}));
 

@@ -2,8 +2,8 @@ import {CommonActions} from '@react-navigation/native';
 import {fetchExitRecommendations} from '#/features/audit/slice';
 import {type Navigation, navigateToHome} from '#/features/auth/afterLogin';
 import {claimDevice} from '#/features/auth/device';
-import {initializeAmplitudeSDK} from '#/features/engagement/productAnalytics';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {initializeAmplitudeSDK} from '#/features/engagement/analytics/productAnalytics';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {getTokens} from '#/services/authenticator';
 import {

@@ -1,4 +1,4 @@
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {AppConfig, WEB_DOMAIN} from '#/services/config';
 
 type Data = Record<string, unknown>;

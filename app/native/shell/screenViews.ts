@@ -1,4 +1,4 @@
-import {setClarityScreenName} from '#/features/engagement/sessionRecording';
+import {setClarityScreenName} from '#/features/engagement/analytics/sessionRecording';
 import {firebaseApp} from '#/services/remoteConfig';
 import {getCurrentRouteName} from '#/state/navigationRef';
 

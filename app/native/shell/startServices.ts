@@ -1,8 +1,8 @@
 import {LogBox, StatusBar} from 'react-native';
-import {initializeAppsFlyer} from '#/features/engagement/attribution';
-import {initializeMoEngage, registerMoEngageiOSPush} from '#/features/engagement/marketing';
-import {initializeAmplitudeSDK} from '#/features/engagement/productAnalytics';
-import {initializeClaritySDK} from '#/features/engagement/sessionRecording';
+import {initializeAppsFlyer} from '#/features/engagement/analytics/attribution';
+import {initializeMoEngage, registerMoEngageiOSPush} from '#/features/engagement/analytics/marketing';
+import {initializeAmplitudeSDK} from '#/features/engagement/analytics/productAnalytics';
+import {initializeClaritySDK} from '#/features/engagement/analytics/sessionRecording';
 import {deviceOS} from '#/platform/os';
 import {keepSplash} from '#/platform/splash';
 import {Authenticator} from '#/services/authenticator';

@@ -24,8 +24,8 @@ import type {ComponentType, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
-import {useScreenInsets} from '#/components/primary/vantile/useScreenInsets';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
 import {useColumnSize} from '#/platform/column';
 import type {RouteName, Routes} from '#/state/routes';
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {TextField} from '#/components/primary/vantile/TextField';
+import {TextField} from '#/components/primary/vantile/inputs/TextField';
 import {TypographyColors, textStyles} from '#/components/primary/vantile/typography';
 import {currencyFormatter, removeCommasFromNumber} from '#/domain/amounts';
 

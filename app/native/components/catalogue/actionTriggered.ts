@@ -1,4 +1,4 @@
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 
 /** What the demos answer a press with. */
 export const actionTriggered = () =>

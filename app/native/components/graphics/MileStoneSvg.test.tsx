@@ -1,5 +1,5 @@
 import {render} from '@testing-library/react';
-import type {Milestone} from '#/features/portfolio/insightConstants';
+import type {Milestone} from '#/features/portfolio/insights/insightConstants';
 import {MileStoneSvg} from './MileStoneSvg';
 
 test.each<[Milestone, number, string | undefined, number]>([

@@ -1,7 +1,7 @@
 import {useId} from 'react';
 import {Circle, G, LinearGradient, Path, Rect, Stop, Svg, Text, TSpan} from 'react-native-svg';
-import {CRORE, LAKH, type Milestone, START} from '#/features/portfolio/insightConstants';
-import {getNextMilestoneInWords, isMilestoneComplete, trimData} from '#/features/portfolio/insights';
+import {CRORE, LAKH, type Milestone, START} from '#/features/portfolio/insights/insightConstants';
+import {getNextMilestoneInWords, isMilestoneComplete, trimData} from '#/features/portfolio/insights/insights';
 
 const SHIELD =
   'M18.3 1.3C21 4 26 5.5 31.3 5.6V17.5C31.3 25.5 25.5 30.8 18.3 33.3C11 30.8 5.3 25.5 5.3 17V5.6C10.5 5.5 15.6 4 18.3 1.3z';

@@ -3,8 +3,8 @@ import type {ReactNode} from 'react';
 import {ScrollView, View} from 'react-native';
 import {GestureDetector} from 'react-native-gesture-handler';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import type {ButtonVariants} from '#/components/primary/vantile/buttonVariants';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import type {ButtonVariants} from '#/components/primary/vantile/buttons/buttonVariants';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {
   KvSize14Weight440,
   KvSize15Weight520,

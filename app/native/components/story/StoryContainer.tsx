@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 import {InputCloseSmall} from '#/components/icons/InputCloseSmall';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {useScreenInsets} from '#/components/primary/vantile/useScreenInsets';
+import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
 import {LAST_STORY_SCREEN_INDEX, SCREEN_SPLIT_NUMBER} from '#/domain/numbers';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {onKeyboardHide, onKeyboardShow} from '#/platform/keyboard';
 import type {BarStyle} from './ProgressBarItem';
 import {ProgressBarView} from './ProgressBarView';

@@ -1,5 +1,5 @@
-import {eventLogger} from '#/features/engagement/eventLogger';
-import {getTimeToLoad} from '#/features/engagement/loadTimer';
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
+import {getTimeToLoad} from '#/features/engagement/analytics/loadTimer';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {appState} from '#/platform/appState';
 

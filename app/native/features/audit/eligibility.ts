@@ -1,6 +1,6 @@
-import {aggregateWealth} from '#/features/portfolio/aggregateWealth';
-import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
-import type {Member} from '#/features/portfolio/userRecords';
+import type {Member} from '#/features/portfolio/user/userRecords';
+import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
 
 type Listed = Member & {origin_company?: string | null};

@@ -1,5 +1,5 @@
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {isMemberPresent} from '#/features/registration/readers';
 import {isEmailAvailable, isEmailVerified} from '#/features/registration/status';
 import {initialUrl} from '#/platform/links';

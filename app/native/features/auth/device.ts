@@ -1,4 +1,4 @@
-import {freshChatApp} from '#/features/engagement/chat';
+import {freshChatApp} from '#/features/engagement/analytics/chat';
 import {KovaStore, KovaStoreGetAsync, type UserDataRecord} from '#/services/kovaStore';
 import {SessionStore} from '#/services/sessionStore';
 

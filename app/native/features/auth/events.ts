@@ -1,5 +1,5 @@
-import {logAppsFlyerEvent} from '#/features/engagement/attribution';
-import {eventLogger} from '#/features/engagement/eventLogger';
+import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 
 const send = eventLogger();

@@ -1,6 +1,6 @@
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {logAppsFlyerEvent} from '#/features/engagement/attribution';
-import {googleSignIn} from '#/platform/googleSignIn';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
+import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
+import {googleSignIn} from '#/platform/vendors/googleSignIn';
 import {Authenticator} from '#/services/authenticator';
 import {HTTPStatusCodes} from '#/services/client';
 import {

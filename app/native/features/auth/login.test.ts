@@ -1,5 +1,5 @@
 import axios from 'axios';
-import {startService} from '../../../../service/forTests';
+import {startService} from '../../../../local-service/forTests';
 
 type Service = Awaited<ReturnType<typeof startService>>;
 
@@ -30,7 +30,7 @@ async function load() {
     ...(await import('./relogin')),
     ...(await import('./pkce')),
     ...(await import('./googleLogin')),
-    ...(await import('#/platform/googleSignIn')),
+    ...(await import('#/platform/vendors/googleSignIn')),
     store,
     authenticator: new Authenticator(),
     getTokens,

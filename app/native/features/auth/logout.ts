@@ -1,4 +1,4 @@
-import {freshChatApp} from '#/features/engagement/chat';
+import {freshChatApp} from '#/features/engagement/analytics/chat';
 import {alert} from '#/platform/alert';
 import {restartApp} from '#/platform/restart';
 import {setImpersonated} from '#/services/impersonation';

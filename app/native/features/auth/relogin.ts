@@ -1,8 +1,8 @@
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {logAppsFlyerEvent} from '#/features/engagement/attribution';
-import {logFirebaseEvent} from '#/features/engagement/events';
-import {trackMoEngageEvent} from '#/features/engagement/marketing';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
+import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
+import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {trackMoEngageEvent} from '#/features/engagement/analytics/marketing';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {biometricSensor, confirmIdentity, type Sensor} from '#/platform/biometrics';
 import {Authenticator} from '#/services/authenticator';
 import {KovaStore, type UserDataRecord} from '#/services/kovaStore';

@@ -1,8 +1,8 @@
-import {getAppsFlyerID, getSyncDeviceToken} from '#/features/engagement/device';
-import {commonEvents, logFirebaseEvent} from '#/features/engagement/events';
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
-import {callUserDetails, syncDeviceToken} from '#/features/portfolio/userActions';
+import {getAppsFlyerID, getSyncDeviceToken} from '#/features/engagement/analytics/device';
+import {commonEvents, logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {callUserDetails, syncDeviceToken} from '#/features/portfolio/user/userActions';
 import type {TokenAttributes} from '#/services/authenticator';
 import {HTTPStatusCodes} from '#/services/client';
 import {PROJECT_GENESIS_RC_KEY} from '#/services/experiments';

@@ -1,4 +1,4 @@
-import {wealthRows} from '#/features/portfolio/aggregateWealth';
+import {wealthRows} from '#/features/portfolio/wealth/aggregateWealth';
 
 /** The shares of equity, debt and gold in what the family owns besides real estate, in whole percent. */
 export function getAssetClassPercentages() {

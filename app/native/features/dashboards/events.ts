@@ -1,5 +1,5 @@
-import {commonTrackEventApp} from '#/features/engagement/events';
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {commonTrackEventApp} from '#/features/engagement/analytics/events';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {AppConfig, NATIVE_PLATFORM} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 

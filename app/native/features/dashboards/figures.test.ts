@@ -1,4 +1,4 @@
-import {usableDataServiceActions} from '#/features/portfolio/udsSlice';
+import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import {store} from '#/shell/store';
 import {getAssetClassPercentages} from './assetClassShares';
 import {transactionDistributionHelper} from './transactionDistribution';

@@ -3,7 +3,7 @@ import {INVEST, ProductAccountRegistrationStatus} from '#/domain/accountConstant
 import {RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {getNextRoutes} from '#/features/offerings/nextRoutes';
-import {usePrimaryAccount} from './usePrimaryAccount';
+import {usePrimaryAccount} from './hooks/usePrimaryAccount';
 
 const {activated, in_progress} = ProductAccountRegistrationStatus;
 

@@ -1,4 +1,4 @@
-import {InlineWidget, widgets} from '#/platform/widgets';
+import {InlineWidget, widgets} from '#/platform/vendors/widgets';
 import {IS_PRODUCTION} from '#/services/config';
 import {getIsAssistedServiceChannel} from '#/services/experiments';
 import {isImpersonated} from '#/services/impersonation';

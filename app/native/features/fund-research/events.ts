@@ -1,4 +1,4 @@
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {getRemoteValue} from '#/services/remoteConfig';
 
 /** Which variant of the search an investor has seen. */

@@ -1,8 +1,8 @@
 import {isSIPViaPG, type TransactionRecord} from '#/features/transactions/records';
 import {extractParamsAndPath} from '#/state/linkTexts';
 import {ALLOWED_ACTION_ITEM_PATHS} from './api';
-import {getOfferingName} from './plans';
-import type {ActionItem} from './userRecords';
+import type {ActionItem} from './user/userRecords';
+import {getOfferingName} from './wealth/plans';
 
 type PayNowCard = {deeplink: string; title: string; description: string; transactionId: string};
 

@@ -1,9 +1,9 @@
 import axios from 'axios';
-import {startService} from '../../../../service/forTests';
+import {startService} from '../../../../local-service/forTests';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let api: typeof import('./api');
-let actions: typeof import('./userActions');
+let actions: typeof import('./user/userActions');
 let shell: typeof import('#/shell/store');
 
 beforeAll(async () => {
@@ -12,7 +12,7 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
   shell = await import('#/shell/store');
   api = await import('./api');
-  actions = await import('./userActions');
+  actions = await import('./user/userActions');
 });
 
 afterAll(() => service.stop());

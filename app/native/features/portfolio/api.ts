@@ -5,8 +5,6 @@ import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} fro
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
 import {firebaseApp} from '#/services/remoteConfig';
-import type {QueryType} from './aggregationKeys';
-import type {GraphAnswer} from './udsRecords';
 import type {
   ActionItem,
   FeatureKeys,
@@ -17,7 +15,9 @@ import type {
   ProductAccountDetails,
   UserDataEntry,
   UserDetails,
-} from './userRecords';
+} from './user/userRecords';
+import type {QueryType} from './wealth/aggregationKeys';
+import type {GraphAnswer} from './wealth/udsRecords';
 
 type Body<Data> = {data: Data};
 

@@ -1,4 +1,4 @@
-import {eventLogger} from '#/features/engagement/eventLogger';
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
 
 const send = eventLogger();
 

@@ -1,10 +1,10 @@
 import axios from 'axios';
-import {startService} from '../../../../service/forTests';
-import {dayOf} from '../../../../service/household/days';
+import {startService} from '../../../../local-service/forTests';
+import {dayOf} from '../../../../local-service/household/days';
 
 let service: Awaited<ReturnType<typeof startService>>;
 let store: typeof import('#/shell/store').store;
-let wealth: typeof import('./aggregateWealth');
+let wealth: typeof import('./wealth/aggregateWealth');
 
 const KOVANTRA_FUNDS = {product_group: 'MUTUAL_FUNDS', managed_by: 'KOVANTRA'};
 
@@ -18,14 +18,14 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
   process.env.EXPO_PUBLIC_DADUVADIZI_ZOR_UVE = `${service.address}/legacy`;
   ({store} = await import('#/shell/store'));
-  wealth = await import('./aggregateWealth');
+  wealth = await import('./wealth/aggregateWealth');
   const auth = await import('#/services/authenticator');
   const authenticator = new auth.Authenticator();
   authenticator.initializeAuthenticator(process.env.EXPO_PUBLIC_KOVANTRA_API_URL, 'app-id');
   const family = {username: 'family@example.com', password: 'Family@2026'};
   const {data} = await authenticator.loginWithPasswordAndGetToken(family);
   auth.setTokens(data?.[0]?.attributes?.access_token, data?.[0]?.attributes?.refresh_token);
-  const {fetchUserDetails} = await import('./loadUserData');
+  const {fetchUserDetails} = await import('./user/loadUserData');
   await fetchUserDetails(store.dispatch, 'lead-1', {all: true});
   while (!store.getState().uds.investmentList.length) await new Promise(done => setTimeout(done, 20));
 });
@@ -33,7 +33,7 @@ beforeAll(async () => {
 afterAll(() => service.stop());
 
 test('time to cash splits the whole wealth, and finds the ELSS funds that no holding tells the lock-in of', async () => {
-  const {calculateLiquidityBucketsWithElss} = await import('./insights');
+  const {calculateLiquidityBucketsWithElss} = await import('./insights/insights');
   const {investmentList} = store.getState().uds;
   const {current_value, liquidity_v2} = wealth.aggregateWealth();
   const [lockedIn, liquid] = [Number(liquidity_v2.locked_in), Number(liquidity_v2.liquid)];
@@ -52,7 +52,7 @@ test('time to cash splits the whole wealth, and finds the ELSS funds that no hol
 });
 
 test('what members own agrees with their holdings, and so do the lists of the active one', async () => {
-  const holdings = await import('./holdings');
+  const holdings = await import('./wealth/holdings');
   const state = store.getState();
   const {investmentList} = state.uds;
   for (const {memberId, currentValue} of Object.values(holdings.getAllMembersCurrentValue(state)))
@@ -71,8 +71,8 @@ test('what members own agrees with their holdings, and so do the lists of the ac
 });
 
 test('the chart and the journey lead to what the funds are worth today', async () => {
-  const {fetchDpv} = await import('./wealthSlice');
-  const journey = await import('./investmentJourneySlice');
+  const {fetchDpv} = await import('./wealth/wealthSlice');
+  const journey = await import('./insights/investmentJourneySlice');
   const today = dayOf(new Date());
   const {current_value} = wealth.aggregateWealth(KOVANTRA_FUNDS);
   const payloadData = {
@@ -95,9 +95,9 @@ test('the chart and the journey lead to what the funds are worth today', async (
 });
 
 test('a plan is tracked with its own holdings, gets a target and is closed', async () => {
-  const {formatPortfolioPayload} = await import('./holdings');
-  const {getAggregateSipAmount} = await import('./plans');
-  const slice = await import('./wealthSlice');
+  const {formatPortfolioPayload} = await import('./wealth/holdings');
+  const {getAggregateSipAmount} = await import('./wealth/plans');
+  const slice = await import('./wealth/wealthSlice');
   const {dispatch, getState} = store;
   const goal = getState().user.userOfferings?.find(({code}) => code.includes('retirement'));
   const offeringCode = goal?.code ?? '';
@@ -129,7 +129,7 @@ test('a plan is tracked with its own holdings, gets a target and is closed', asy
 });
 
 test('a transfer of no chosen funds asks for none, and tells that the forms were sent', async () => {
-  const {transferARN, wealthActions} = await import('./wealthSlice');
+  const {transferARN, wealthActions} = await import('./wealth/wealthSlice');
   await store.dispatch(transferARN({customer_id: 'lead-1', investor_id: 'member'})).unwrap();
   expect(await service.calls('/transfer-request')).toMatchObject([
     {

@@ -3,12 +3,12 @@ import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 import {setAdvisoryEnabled} from '#/services/impersonation';
 import {store} from '#/shell/store';
-import {DETAILED} from './aggregationKeys';
 import {useStoreData, useWealth, useWealthData, useWealthStatus} from './hooks';
-import type {WealthRow} from './udsRecords';
-import {callInvestmentSummary, usableDataServiceActions} from './udsSlice';
-import {callMeJson, callUserDetails, getFeatureKeys} from './userActions';
-import type {Member, UserOffering} from './userRecords';
+import {callMeJson, callUserDetails, getFeatureKeys} from './user/userActions';
+import type {Member, UserOffering} from './user/userRecords';
+import {DETAILED} from './wealth/aggregationKeys';
+import type {WealthRow} from './wealth/udsRecords';
+import {callInvestmentSummary, usableDataServiceActions} from './wealth/udsSlice';
 
 const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
 

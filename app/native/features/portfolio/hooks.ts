@@ -8,8 +8,8 @@ import {
   type WealthAggregate,
   type WealthConstraint,
   wealthRows,
-} from './aggregateWealth';
-import {hasOfferings, hasProducts, hasSamePan} from './wealthStatus';
+} from './wealth/aggregateWealth';
+import {hasOfferings, hasProducts, hasSamePan} from './wealth/wealthStatus';
 
 const isSame = (one: object, other: object) => one === other || JSON.stringify(one) === JSON.stringify(other);
 

@@ -6,7 +6,7 @@ import {
   LOANS_PRODUCT_GROUP,
   MUTUAL_FUND_TYPE,
   PRODUCT,
-} from './aggregationKeys';
+} from './wealth/aggregationKeys';
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, MUTUAL_FUNDS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 

@@ -1,6 +1,6 @@
 import {dispatch, getState, type RootState} from '#/state/store';
-import type {ActionItem, ChecklistItem} from './userRecords';
-import {userActions} from './userSlice';
+import type {ActionItem, ChecklistItem} from './user/userRecords';
+import {userActions} from './user/userSlice';
 
 export const WEALTH_CHECKLIST_TABS = [
   {

@@ -1,6 +1,6 @@
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useLayoutEffect, useRef, useState} from 'react';
-import {fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {onBackPress} from '#/platform/backPress';
 import type {Routes} from '#/state/routes';
 import {type dispatch as Dispatch, getState} from '#/state/store';

@@ -1,5 +1,5 @@
 import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_SCOPE} from '#/domain/accountConstants';
-import {checkForPassword} from '#/features/portfolio/userActions';
+import {checkForPassword} from '#/features/portfolio/user/userActions';
 import {dispatch, getState} from '#/state/store';
 import {KIND} from './constants';
 import {getMemberId} from './readers';

@@ -1,5 +1,5 @@
-import {eventLogger} from '#/features/engagement/eventLogger';
-import {commonTrackEvent} from '#/features/engagement/events';
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
+import {commonTrackEvent} from '#/features/engagement/analytics/events';
 
 const send = eventLogger(commonTrackEvent);
 

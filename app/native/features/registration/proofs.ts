@@ -6,10 +6,10 @@ import {
 import {getPresignedUrlFromMW, uploadFileToPresignedURL} from '#/services/uploads';
 import {dispatch} from '#/state/store';
 import {KIND} from './constants';
+import type {useWrite} from './hooks/useWrite';
 import {getMemberId} from './readers';
 import type {PickedFile} from './records';
 import {signUpActions} from './slice';
-import type {useWrite} from './useWrite';
 
 export const UPLOAD_FAILED = 'Failed to upload document. Please try again.';
 

@@ -1,4 +1,4 @@
-import {userActions} from '#/features/portfolio/userSlice';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {store} from '#/shell/store';
 import type {RecordOf, RegistrationRecord} from './records';

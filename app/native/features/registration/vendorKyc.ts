@@ -1,9 +1,9 @@
 import type {NavigationProp} from '@react-navigation/native';
 import {formatDate} from '#/domain/dates';
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
-import {launchKyc} from '#/platform/kyc';
-import type {KycResult} from '#/platform/vendors';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {launchKyc} from '#/platform/vendors/kyc';
+import type {KycResult} from '#/platform/vendors/vendors';
 import {HTTPStatusCodes} from '#/services/client';
 import {AppConfig} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';

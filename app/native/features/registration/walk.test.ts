@@ -1,8 +1,8 @@
 import {Hono} from 'hono';
 import {store} from '#/shell/store';
-import {api} from '../../../../service/api';
-import {issue} from '../../../../service/session';
-import {type Visit, visit} from '../../../../service/visitor';
+import {api} from '../../../../local-service/api';
+import {issue} from '../../../../local-service/session';
+import {type Visit, visit} from '../../../../local-service/visitor';
 import {updateRegistrationDetails} from './api';
 import {NOMINEE_DOCUMENT_TYPE} from './constants';
 import {getMemberId} from './readers';

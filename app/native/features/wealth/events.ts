@@ -1,4 +1,4 @@
-import {commonTrackEvent, filterNullUndefinedKeys} from '#/features/engagement/events';
+import {commonTrackEvent, filterNullUndefinedKeys} from '#/features/engagement/analytics/events';
 
 type Properties = Record<string, unknown>;
 

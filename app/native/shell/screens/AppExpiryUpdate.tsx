@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {imageAssets} from '#/components/imageAssets';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {OTA_UPDATE_FAILED_REDIRECT_TIMEOUT, OTA_UPDATE_TIMEOUT} from '#/domain/numbers';
 import {generateAppStoreUrl} from '#/features/engagement/storeRating';
 import {useBackPress} from '#/platform/backPress';

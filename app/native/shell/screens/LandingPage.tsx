@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {openExternalLink} from '#/features/engagement/urls';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {deviceOS} from '#/platform/os';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {FlatList, Pressable, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {SContainerView} from '#/components/primary/vantile/SContainerView';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {
   KvSize12Weight400,
   KvSize14Weight520,

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvActionSheet} from '#/components/primary/vantile/KvActionSheet';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
 import {KvSize16Weight440} from '#/components/primary/vantile/typography';
 
 const investors = [

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {Image, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {BaseCard, type BaseCardProps, type SwipeHandle} from '#/components/primary/vantile/BaseCard';
 import {kvLightColors} from '#/components/primary/vantile/baseColors';
-import {CardsList} from '#/components/primary/vantile/CardsList';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
-import {SwitchCards} from '#/components/primary/vantile/SwitchCards';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {BaseCard, type BaseCardProps, type SwipeHandle} from '#/components/primary/vantile/cards/BaseCard';
+import {CardsList} from '#/components/primary/vantile/cards/CardsList';
+import {SwitchCards} from '#/components/primary/vantile/choices/SwitchCards';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {
   KvSize14Weight440,
   KvSize15Weight440,

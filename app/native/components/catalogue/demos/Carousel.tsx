@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {PagedCarousel} from '#/components/primary/vantile/PagedCarousel';
+import {PagedCarousel} from '#/components/primary/vantile/layout/PagedCarousel';
 import {
   KvSize18Weight600,
   KvSize20Weight600,

@@ -1,4 +1,4 @@
-import {KvDoughnutChart} from '#/components/primary/vantile/KvDoughnutChart';
+import {KvDoughnutChart} from '#/components/primary/vantile/charts/KvDoughnutChart';
 
 const colors = ['#0EB364', '#FDCF33', '#C4CCDD'];
 const slices = [

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
-import {KvOtpInput} from '#/components/primary/vantile/KvOtpInput';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {KvOtpInput} from '#/components/primary/vantile/inputs/KvOtpInput';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {
   KvSize15Weight440,
   KvSize15Weight520,

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InstrumentCard} from '#/components/primary/vantile/InstrumentCard';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
+import {InstrumentCard} from '#/components/primary/vantile/cards/InstrumentCard';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 
 export const InstrumentCardDemo = () => (
   <View>

@@ -1,4 +1,4 @@
-import {KvMultiSelectCard} from '#/components/primary/vantile/KvMultiSelectCard';
+import {KvMultiSelectCard} from '#/components/primary/vantile/choices/KvMultiSelectCard';
 
 const options = ['first', 'second', 'third', 'fourth', 'fifth'].map((position, index) => {
   const name = `New multi select card ${position}`;

@@ -1,5 +1,5 @@
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 
 export const KvAlertDemo = () => (
   <KvButton

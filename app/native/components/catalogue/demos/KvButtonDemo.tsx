@@ -2,8 +2,8 @@ import {View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvIconButton} from '#/components/primary/vantile/KvIconButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvIconButton} from '#/components/primary/vantile/buttons/KvIconButton';
 import {actionTriggered} from '../actionTriggered';
 
 const buttons = [

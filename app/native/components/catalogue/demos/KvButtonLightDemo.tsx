@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {actionTriggered} from '../actionTriggered';
 
 const buttons = [

@@ -2,8 +2,8 @@ import {View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {ShieldZap} from '#/components/icons/ShieldZap';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {KvCard} from '#/components/primary/vantile/KvCard';
+import {KvCard} from '#/components/primary/vantile/cards/KvCard';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {thinSpace} from '#/domain/offeringConstants';
 
 const updated = {title: 'CAS Uploaded', description: 'Updated your external investments.', time: '12 min'};

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {KvDatePicker} from '#/components/primary/vantile/KvDatePicker';
+import {KvDatePicker} from '#/components/primary/vantile/pickers/KvDatePicker';
 
 const nothing = () => {};
 

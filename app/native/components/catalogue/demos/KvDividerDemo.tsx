@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvDividerHorizontal} from '#/components/primary/vantile/KvDividerHorizontal';
-import {KvDividerVertical} from '#/components/primary/vantile/KvDividerVertical';
+import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
+import {KvDividerVertical} from '#/components/primary/vantile/layout/KvDividerVertical';
 
 const text = 'See other invested funds';
 

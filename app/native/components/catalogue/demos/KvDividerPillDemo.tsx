@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvDividerPill} from '#/components/primary/vantile/KvDividerPill';
+import {KvDividerPill} from '#/components/primary/vantile/layout/KvDividerPill';
 import {actionTriggered} from '../actionTriggered';
 
 export const KvDividerPillDemo = () => (

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {KvPicker} from '#/components/primary/vantile/KvPicker';
-import {generateARangeOfNumbers, getDateFromDDMMYYYY} from '#/components/primary/vantile/pickerData';
+import {KvPicker} from '#/components/primary/vantile/pickers/KvPicker';
+import {generateARangeOfNumbers, getDateFromDDMMYYYY} from '#/components/primary/vantile/pickers/pickerData';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 
 const days = generateARangeOfNumbers(0, 0, ['1', '5', '7', '9']);

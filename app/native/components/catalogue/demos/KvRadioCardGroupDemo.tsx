@@ -7,7 +7,7 @@ import {
   KvRadioCardGroup,
   type RadioCardOption,
   RadioCardVariants,
-} from '#/components/primary/vantile/KvRadioCardGroup';
+} from '#/components/primary/vantile/choices/KvRadioCardGroup';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {DEMO_CAMPAIGN_PAGE} from '#/services/config';
 

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvRadioGroup, type RadioOption} from '#/components/primary/vantile/KvRadioGroup';
+import {KvRadioGroup, type RadioOption} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {
   KvSize16Weight440,
   KvSize16Weight520,

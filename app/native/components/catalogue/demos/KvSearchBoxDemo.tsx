@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {BaseCard} from '#/components/primary/vantile/BaseCard';
-import {KvSearchInput} from '#/components/primary/vantile/KvSearchInput';
+import {BaseCard} from '#/components/primary/vantile/cards/BaseCard';
+import {KvSearchInput} from '#/components/primary/vantile/inputs/KvSearchInput';
 import {KvSize15Weight460} from '#/components/primary/vantile/typography';
 import {DEMO_SEARCH_HOST} from '#/services/config';
 

@@ -1,5 +1,5 @@
 import {imageAssets} from '#/components/imageAssets';
-import {KvSearchEmptyState} from '#/components/primary/vantile/KvSearchEmptyState';
+import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
 
 export const KvSearchEmptyDemo = () => (
   <KvSearchEmptyState

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {KvSegmentControl} from '#/components/primary/vantile/KvSegmentControl';
+import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {TypographyColors} from '#/components/primary/vantile/typography';
 
 const tabs = ['All', 'Unread'];

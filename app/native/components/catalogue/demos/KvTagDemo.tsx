@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvTag} from '#/components/primary/vantile/KvTag';
+import {KvTag} from '#/components/primary/vantile/choices/KvTag';
 import {actionTriggered} from '../actionTriggered';
 
 export const KvTagDemo = () => <Tags variant="kovantraLight" />;

@@ -4,9 +4,9 @@ import {CircleCheck} from '#/components/icons/CircleCheck';
 import {Logout} from '#/components/icons/Logout';
 import {ShieldZap} from '#/components/icons/ShieldZap';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {BaseStackCard} from '#/components/primary/vantile/BaseStackCard';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {type MenuEntry, MenuStackCards} from '#/components/primary/vantile/MenuStackCards';
+import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
+import {type MenuEntry, MenuStackCards} from '#/components/primary/vantile/cards/MenuStackCards';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 
 const say = (title: string) => () => KvAlert({title});
 

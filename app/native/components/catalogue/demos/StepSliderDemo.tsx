@@ -9,9 +9,9 @@ import {
   STEP_SLIDER_DEMO_15,
   STEP_SLIDER_DEMO_20,
 } from '#/components/primary/vantile/constants';
-import {KvColorSlider} from '#/components/primary/vantile/KvColorSlider';
-import {KvStepSlider} from '#/components/primary/vantile/KvStepSlider';
-import type {SliderValue} from '#/components/primary/vantile/SliderContainer';
+import {KvColorSlider} from '#/components/primary/vantile/sliders/KvColorSlider';
+import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
+import type {SliderValue} from '#/components/primary/vantile/sliders/SliderContainer';
 
 const marks = [
   STEP_SLIDER_DEMO_0,

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {TagsGroup} from '#/components/primary/vantile/TagsGroup';
+import {TagsGroup} from '#/components/primary/vantile/choices/TagsGroup';
 import {KvSize20Weight500, TypographyColors} from '#/components/primary/vantile/typography';
 
 const countries = [

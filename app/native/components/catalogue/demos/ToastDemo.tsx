@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {TypographyColors} from '#/components/primary/vantile/typography';
-import {useToast} from '#/components/primary/vantile/useToast';
 
 export function ToastDemo() {
   const setToastOptons = useToast();

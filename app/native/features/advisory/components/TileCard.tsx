@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 
 type Props = {
   title: ReactNode;

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {KovantraLogoWithoutVuvoreve} from '#/components/icons/KovantraLogoWithoutVuvoreve';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {openUrl} from '#/platform/links';
 import {PRIVACY_POLICY_URL} from '#/services/config';

@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {authEvents} from '../events';
 

@@ -4,7 +4,7 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {Authenticator} from '#/services/authenticator';
 import {LOGIN_PASSWORD, SOMETHING_WENT_WRONG} from '#/services/loginSession';
 import {authEvents} from '../events';
-import {useSetPasswordForm} from '../useSetPasswordForm';
+import {useSetPasswordForm} from '../hooks/useSetPasswordForm';
 import {SetPassword} from './SetPassword';
 
 type Props = {heading: string; screenTitle?: string; resetPasswordToken: string};

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {OtpVerification} from '#/features/registration/components/OtpVerification';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {Authenticator} from '#/services/authenticator';
@@ -14,9 +14,9 @@ import {loadingActions} from '#/state/loaderSlice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import type {Navigation} from '../afterLogin';
 import {type Account, failureText, isServerFailure} from '../answers';
+import {useOtpEntry} from '../hooks/useOtpEntry';
 import {challengeOf, usePkcePair} from '../pkce';
 import {signInOrUp} from '../signIn';
-import {useOtpEntry} from '../useOtpEntry';
 import {SentOn} from './SentOn';
 
 type Props = {

@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {Authenticator} from '#/services/authenticator';
 import {LoginScreenHeading} from '#/services/loginSession';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize16Weight460, TypographyColors} from '#/components/primary/vantile/typography';
 
 /** A text, the content itself, or a function that gives it. */

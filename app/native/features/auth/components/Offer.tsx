@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {KvHeader} from '#/components/primary/vantile/KvHeader';
-import {OverRiddenBackButton} from '#/components/primary/vantile/OverRiddenBackButton';
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvHeader} from '#/components/primary/vantile/layout/KvHeader';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {LoginScreenHeading} from '#/services/loginSession';
 import {navigateToHome} from '../afterLogin';

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {getDefaultHeaderProps} from '#/components/primary/vantile/getDefaultHeaderProps';
+import {getDefaultHeaderProps} from '#/components/primary/vantile/layout/getDefaultHeaderProps';
 import {returnToSession} from '../relogin';
 
 /** Shows nothing but its header while the session is renewed. */

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {PasswordInput} from '#/components/primary/vantile/PasswordInput';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {PasswordInput} from '#/components/primary/vantile/inputs/PasswordInput';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {deviceOS} from '#/platform/os';
 import {
   ANDROID_KEYBOARD_OFFSET,
@@ -13,7 +13,7 @@ import {
   PASSWORD_MATCH_ERROR,
   SET_PASSWORD_BUTTON_ID,
 } from '#/services/loginSession';
-import type {useSetPasswordForm} from '../useSetPasswordForm';
+import type {useSetPasswordForm} from '../hooks/useSetPasswordForm';
 
 type Props = ReturnType<typeof useSetPasswordForm> & {
   heading: string;

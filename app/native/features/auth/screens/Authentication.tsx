@@ -1,11 +1,11 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useDeviceBackHandler} from '#/features/registration/backNavigation';
-import {googleSignIn} from '#/platform/googleSignIn';
 import {deviceOS} from '#/platform/os';
+import {googleSignIn} from '#/platform/vendors/googleSignIn';
 import {
   ANDROID_KEYBOARD_OFFSET,
   AUTH_TYPE,

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {imageAssets} from '#/components/imageAssets';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {biometricSensor, confirmIdentity} from '#/platform/biometrics';
 import {notificationPermission, openDeviceSettings} from '#/platform/permissions';
 import {KovaStore} from '#/services/kovaStore';

@@ -6,7 +6,7 @@ import {failureText} from '../answers';
 import {ConfirmEmail} from '../components/ConfirmEmail';
 import {CreateNewPassword} from '../components/CreateNewPassword';
 import {SentOn} from '../components/SentOn';
-import {useOtpEntry} from '../useOtpEntry';
+import {useOtpEntry} from '../hooks/useOtpEntry';
 
 const FORGOT_CONFIRM_EMAIL = 'FORGOT_CONFIRM_EMAIL';
 const FORGOT_PASSWORD_OTP = 'FORGOT_PASSWORD_OTP';

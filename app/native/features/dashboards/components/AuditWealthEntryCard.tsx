@@ -4,25 +4,25 @@ import {ImageBackground, StyleSheet, View} from 'react-native';
 import {PortfolioHealthIcon} from '#/components/icons/PortfolioHealthIcon';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {Card} from '#/components/primary/vantile/Card';
+import {Card} from '#/components/primary/vantile/cards/Card';
+import {ZeroStateEntryCard} from '#/components/primary/vantile/cards/ZeroStateEntryCard';
 import {
   KvSize15Weight440,
   KvSize20Weight600,
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {ZeroStateEntryCard} from '#/components/primary/vantile/ZeroStateEntryCard';
 import {Skeleton} from '#/components/Skeleton';
 import {getAllMemberDetails, getAllMembersSelector} from '#/domain/members';
 import {getFeedbackOptions} from '#/features/audit/feedback';
 import {getNormalizedPercentage} from '#/features/audit/figures';
 import {getAuditActionsSummary, getPendingActionSummary} from '#/features/audit/selectors';
 import {usePortfolioAuditRecommendations} from '#/features/audit/usePortfolioAuditRecommendations';
-import {engagementTriggers} from '#/features/engagement/engagementTriggers';
-import {blitzllamaApp} from '#/features/engagement/surveys';
-import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
+import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
+import {blitzllamaApp} from '#/features/engagement/survey/surveys';
 import {useWealth} from '#/features/portfolio/hooks';
-import {callMemberDetails} from '#/features/portfolio/userActions';
+import {callMemberDetails} from '#/features/portfolio/user/userActions';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {setZeroStatePortfolioHealthUserProperty} from '../events';
 import {LockedCard} from './LockedCard';

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {
   KvSize15Weight520,
   KvSize16Weight520,

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Lock} from '#/components/icons/Lock';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {
   KvSize15Weight440,
   KvSize16Weight520,

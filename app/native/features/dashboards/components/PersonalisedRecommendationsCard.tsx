@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {
   KvSize15Weight440,
   KvSize16Weight520,

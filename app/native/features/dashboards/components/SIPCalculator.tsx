@@ -2,13 +2,14 @@ import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Lock} from '#/components/icons/Lock';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
-import {KvStepSlider} from '#/components/primary/vantile/KvStepSlider';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {TextField} from '#/components/primary/vantile/inputs/TextField';
+import {Wheel} from '#/components/primary/vantile/pickers/Wheel';
 import {SAmount} from '#/components/primary/vantile/SAmount';
-import {type SliderValue, sliderNumber} from '#/components/primary/vantile/SliderContainer';
-import {TextField} from '#/components/primary/vantile/TextField';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
+import {type SliderValue, sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
 import {
   KvSize15Weight440,
   KvSize16Weight460,
@@ -17,9 +18,8 @@ import {
   TypographyColors,
   textStyles,
 } from '#/components/primary/vantile/typography';
-import {Wheel} from '#/components/primary/vantile/Wheel';
 import {NUMBER_5, NUMBER_12, NUMBER_25000, NUMBER_100000} from '#/domain/numbers';
-import {roundToNearestHundred} from '#/features/portfolio/insights';
+import {roundToNearestHundred} from '#/features/portfolio/insights/insights';
 import {
   MfZeroStateEvents,
   type SipInteraction,

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {SearchMagnifier} from '#/components/icons/SearchMagnifier';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize16Weight460, TypographyColors} from '#/components/primary/vantile/typography';
 
 type Props = {

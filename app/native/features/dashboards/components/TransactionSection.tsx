@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {LiquidityColors} from '#/components/primary/vantile/chartColors';
-import {KvDividerHorizontal} from '#/components/primary/vantile/KvDividerHorizontal';
+import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {Skeleton} from '#/components/Skeleton';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';

@@ -3,13 +3,13 @@ import type {StackNavigationProp} from '@react-navigation/stack';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {commonEvents} from '#/features/engagement/events';
+import {commonEvents} from '#/features/engagement/analytics/events';
 import {registrationStepper} from '#/features/registration/steps';
 import {WEALTH_FLOW} from '#/features/transactions/constants';
 import {initiatePayNow, transactionActions} from '#/features/transactions/transactionsSlice';

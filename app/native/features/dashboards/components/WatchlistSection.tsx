@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {setAmplitudeUserProps} from '#/features/engagement/productAnalytics';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {IS_PRODUCTION} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 

@@ -1,9 +1,9 @@
 import {act, cleanup, render, screen} from '@testing-library/react';
 import {PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
-import {AGGREGATED} from '#/features/portfolio/aggregationKeys';
 import {investmentSummaryApi} from '#/features/portfolio/api';
-import {callInvestmentSummary, usableDataServiceActions} from '#/features/portfolio/udsSlice';
+import {AGGREGATED} from '#/features/portfolio/wealth/aggregationKeys';
+import {callInvestmentSummary, usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import {initialUrl} from '#/platform/links';
 import {store} from '#/shell/store';
 import {setInitRedirected} from '#/state/appStateSlice';

@@ -2,15 +2,15 @@ import {useHeaderHeight} from '@react-navigation/elements';
 import {View} from 'react-native';
 import {Loader} from '#/components/overlay/Loader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
 import {useWealth} from '#/features/portfolio/hooks';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getIsAssistedServiceChannel} from '#/services/experiments';
 import {useAppSelector} from '#/state/store';
 import {MutualFundDashboard} from '../components/home/MutualFundDashboard';
 import {MutualFundZeroState} from '../components/home/MutualFundZeroState';
 import {WealthDashboard} from '../components/home/WealthDashboard';
-import {useGeneralLabels} from '../useGeneralLabels';
-import {usePortfolio} from '../usePortfolio';
+import {useGeneralLabels} from '../hooks/useGeneralLabels';
+import {usePortfolio} from '../hooks/usePortfolio';
 
 /** The app's first screen: the dashboard that fits the family. */
 export function MutualFundsTab() {

@@ -1,7 +1,7 @@
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import type {RiskScore} from '../survey';
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import type {RiskScore} from '../survey/survey';
 import {RiskProfileResultPreview} from './RiskProfileResultPreview';
 
 type Props = {

@@ -1,12 +1,12 @@
 import {Image} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {NotificationsDefaultIcon} from '#/components/icons/NotificationsDefaultIcon';
-import {KvCard} from '#/components/primary/vantile/KvCard';
+import {KvCard} from '#/components/primary/vantile/cards/KvCard';
 import {ENTITY_TYPE, RESIDENCY_TYPE} from '#/features/registration/constants';
 import {getResidency} from '#/features/registration/readers';
 import {VectorPicture} from '#/platform/vectorPicture';
-import type {InboxMessage} from '../notificationsApi';
-import {getRelativeTime} from '../relativeTime';
+import type {InboxMessage} from '../inbox/notificationsApi';
+import {getRelativeTime} from '../inbox/relativeTime';
 
 const ICON_SIZE = 20;
 

@@ -3,13 +3,13 @@ import {useEffect} from 'react';
 import {NotificationIcon} from '#/components/icons/NotificationIcon';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {
   fetchNotificationSeenCount,
   fetchNotificationsCount,
   updateNotificationSeenCount,
-} from '../notificationsSlice';
+} from '../inbox/notificationsSlice';
 import {NotificationUnreadIcon} from './NotificationUnreadIcon';
 
 /** The way to the inbox, in a header: white unless told otherwise, and marked when messages came since. */

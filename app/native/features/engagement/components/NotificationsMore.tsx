@@ -4,13 +4,13 @@ import {View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {MoreVertical} from '#/components/icons/MoreVertical';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {BaseStackCard} from '#/components/primary/vantile/BaseStackCard';
-import {KvActionSheet} from '#/components/primary/vantile/KvActionSheet';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
+import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {loadTab} from '../inbox';
-import {notificationEvents} from '../notificationEvents';
-import {markAllNotifications, notificationActions} from '../notificationsSlice';
+import {notificationEvents} from '../analytics/notificationEvents';
+import {loadTab} from '../inbox/inbox';
+import {markAllNotifications, notificationActions} from '../inbox/notificationsSlice';
 
 /** What can be done with the whole inbox. */
 export function NotificationsMore() {

@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {
   KvSize15Weight520,
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {getOptionIndex, type Question, type SelectedOption} from '../survey';
+import {getOptionIndex, type Question, type SelectedOption} from '../survey/survey';
 
 type Props = {
   question: Question;

@@ -3,8 +3,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors, kvLightColors} from '#/components/primary/vantile/baseColors';
-import {KvDividerHorizontal} from '#/components/primary/vantile/KvDividerHorizontal';
-import {KvDividerVertical} from '#/components/primary/vantile/KvDividerVertical';
+import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
+import {KvDividerVertical} from '#/components/primary/vantile/layout/KvDividerVertical';
 import {textStyles} from '#/components/primary/vantile/typography';
 import {riskGridStyles} from './riskGridStyles';
 

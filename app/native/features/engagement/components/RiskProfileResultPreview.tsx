@@ -7,8 +7,8 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {riskProfileEvents} from '../riskProfileEvents';
-import {calculateGridIndex, type RiskScore} from '../survey';
+import {riskProfileEvents} from '../analytics/riskProfileEvents';
+import {calculateGridIndex, type RiskScore} from '../survey/survey';
 import {RiskProfileGrid} from './RiskProfileGrid';
 
 /** The profile that came of the answers, before the investor agrees to it. */

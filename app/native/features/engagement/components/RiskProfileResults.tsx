@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {OverRiddenBackButton} from '#/components/primary/vantile/OverRiddenBackButton';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
@@ -14,7 +14,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {riskProfileEvents} from '../riskProfileEvents';
+import {riskProfileEvents} from '../analytics/riskProfileEvents';
 import {
   ABILITY_HML_CONTENT,
   calculateGridIndex,
@@ -22,8 +22,8 @@ import {
   SURVEY_QUESTIONNARIES,
   SURVEY_TYPE_FROM_PATH,
   WILLINGNESS_HML_CONTENT,
-} from '../survey';
-import {surveyActions} from '../surveySlice';
+} from '../survey/survey';
+import {surveyActions} from '../survey/surveySlice';
 import {RiskProfileGrid} from './RiskProfileGrid';
 
 const LEVELS = ['LOW', 'MEDIUM', 'HIGH'];

@@ -3,15 +3,15 @@ import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {header} from '#/components/header';
 import {ArrowRight} from '#/components/icons/ArrowRight';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {KvHeader} from '#/components/primary/vantile/KvHeader';
-import {KvIconButton} from '#/components/primary/vantile/KvIconButton';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {KvIconButton} from '#/components/primary/vantile/buttons/KvIconButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvHeader} from '#/components/primary/vantile/layout/KvHeader';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {filled, getFormattedSurveyAnswers, type SelectedOption} from '../survey';
-import {surveyActions} from '../surveySlice';
+import {filled, getFormattedSurveyAnswers, type SelectedOption} from '../survey/survey';
+import {surveyActions} from '../survey/surveySlice';
 import {QuestionsTemplate} from './QuestionsTemplate';
 
 /** One question at a time, with the further one that an answer may open. */

@@ -14,10 +14,10 @@ import {CircleCheck} from '#/components/icons/CircleCheck';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvSegmentControl} from '#/components/primary/vantile/KvSegmentControl';
+import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
+import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {KvSize25Weight600, TypographyColors} from '#/components/primary/vantile/typography';
-import {useScreenInsets} from '#/components/primary/vantile/useScreenInsets';
-import {useToast} from '#/components/primary/vantile/useToast';
 import {
   ALL,
   ANDROID_HEADER_HEIGHT,
@@ -25,20 +25,20 @@ import {
   SCROLL_EVENT_THRESHOLD,
   UNREAD,
 } from '#/domain/accountConstants';
-import {callUserDetails} from '#/features/portfolio/userActions';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {deviceOS} from '#/platform/os';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getEvent, notificationEvents} from '../analytics/notificationEvents';
 import {MessageCard} from '../components/MessageCard';
 import {NotificationsMore} from '../components/NotificationsMore';
 import {NotificationsZeroState} from '../components/NotificationsZeroState';
 import {WhatsappSwitch} from '../components/WhatsappSwitch';
-import {findNextPage, loadPage, loadTab} from '../inbox';
-import {getEvent, notificationEvents} from '../notificationEvents';
-import type {InboxMessage} from '../notificationsApi';
-import {notificationActions, updateNotifications} from '../notificationsSlice';
+import {findNextPage, loadPage, loadTab} from '../inbox/inbox';
+import type {InboxMessage} from '../inbox/notificationsApi';
+import {notificationActions, updateNotifications} from '../inbox/notificationsSlice';
+import {usePreferencesToast} from '../inbox/usePreferencesToast';
 import {openExternalLink} from '../urls';
-import {usePreferencesToast} from '../usePreferencesToast';
 
 const tabsArray = [ALL, UNREAD] as const;
 

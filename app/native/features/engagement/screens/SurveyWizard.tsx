@@ -3,13 +3,13 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {assetAllocationActions} from '#/features/invest/assetAllocationSlice';
-import {fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import type {RouteName, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {riskProfileEvents} from '../analytics/riskProfileEvents';
 import {ConsentSheet} from '../components/ConsentSheet';
 import {RiskProfileResults} from '../components/RiskProfileResults';
 import {SurveyQuestions} from '../components/SurveyQuestions';
-import {riskProfileEvents} from '../riskProfileEvents';
 import {
   filled,
   getSurveyAnswersInFormat,
@@ -17,8 +17,8 @@ import {
   SURVEY_QUESTIONNARIES,
   SURVEY_RESULTS,
   SURVEY_TYPE_FROM_PATH,
-} from '../survey';
-import {surveyActions} from '../surveySlice';
+} from '../survey/survey';
+import {surveyActions} from '../survey/surveySlice';
 
 const surveyType = SURVEY_TYPE_FROM_PATH[RISK_PROFILER];
 

@@ -5,7 +5,7 @@ import {GreenTick} from '#/components/icons/GreenTick';
 import {SIPChecklistIcon} from '#/components/icons/SIPChecklistIcon';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {
   KvSize15Weight440,
   KvSize16Weight520,

@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
-import {AllocationBar} from '#/components/primary/vantile/AllocationBar';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {AllocationBar} from '#/components/primary/vantile/charts/AllocationBar';
 import {Dot} from '#/components/primary/vantile/Dot';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvDividerHorizontal} from '#/components/primary/vantile/KvDividerHorizontal';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {
   KvSize15Weight440,

@@ -18,7 +18,7 @@ import {extractParamsAndPath} from '#/state/linkTexts';
 import type {Routes} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
 import {ExploreEvents} from '../events';
-import type {ChecklistItem} from '../userRecords';
+import type {ChecklistItem} from '../user/userRecords';
 import {
   areActionItemsKnown,
   type ChecklistVariant,

@@ -4,8 +4,8 @@ import {Provider} from 'react-redux';
 import {openUrl} from '#/platform/links';
 import {setupStore} from '#/shell/store';
 import {bindStore} from '#/state/store';
-import {callUserActionItems} from '../userActions';
-import type {ActionItem} from '../userRecords';
+import {callUserActionItems} from '../user/userActions';
+import type {ActionItem} from '../user/userRecords';
 import {WealthChecklist} from './WealthChecklist';
 
 jest.mock('#/platform/links', () => ({openUrl: jest.fn(async () => {})}));

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {
   KvSize15Weight440,
   KvSize18Weight600,

@@ -1,4 +1,4 @@
-import {KvTag} from '#/components/primary/vantile/KvTag';
+import {KvTag} from '#/components/primary/vantile/choices/KvTag';
 import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {getAccountTypeByMemberId} from '#/domain/members';
 import {useAppSelector} from '#/state/store';

@@ -1,15 +1,15 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
-import {TextAreaInput} from '#/components/primary/vantile/TextAreaInput';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {TextAreaInput} from '#/components/primary/vantile/inputs/TextAreaInput';
+import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {NATIONALITY} from '../constants';
-import type {usePinCode} from '../usePinCode';
+import type {usePinCode} from '../hooks/usePinCode';
 import {FormSection} from './FormSection';
 
 type Props = {

@@ -3,22 +3,22 @@ import {View} from 'react-native';
 import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {recordsAfterVerification} from '../contactRequests';
+import {useBackToPan} from '../hooks/useBackToPan';
+import {useContactCode} from '../hooks/useContactCode';
+import {useNextStep} from '../hooks/useNextStep';
+import {useRegistration} from '../hooks/useRegistration';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
 import {getIndianMobileNumber, getKycEmailContact, getKycMobileContact, getUserEmail} from '../status';
-import {useBackToPan} from '../useBackToPan';
-import {useContactCode} from '../useContactCode';
-import {useNextStep} from '../useNextStep';
-import {useRegistration} from '../useRegistration';
 import {ChooseContactModal} from './ChooseContactModal';
 import {ContactCode} from './ContactCode';
 import {withCode} from './ContactSheet';

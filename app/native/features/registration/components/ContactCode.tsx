@@ -5,8 +5,8 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import type {NewContact} from '../contactRequests';
-import type {useContactCode} from '../useContactCode';
-import {useSignupBack} from '../useSignupBack';
+import type {useContactCode} from '../hooks/useContactCode';
+import {useSignupBack} from '../hooks/useSignupBack';
 import {withCode} from './ContactSheet';
 import {OtpVerification} from './OtpVerification';
 

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {Image, type ImageSourcePropType, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {
   KvSize15Weight440,
   KvSize15Weight520,

@@ -1,8 +1,8 @@
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvDatePicker} from '#/components/primary/vantile/KvDatePicker';
-import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
+import {KvDatePicker} from '#/components/primary/vantile/pickers/KvDatePicker';
+import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {formateDateForDatePicker, readDate} from '#/domain/dates';
 
 type Props = {

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {BaseStackCard} from '#/components/primary/vantile/BaseStackCard';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {MAX_ALLOWED_TAX_RESIDENCY} from '../constants';
 import type {TaxResidencyEntry} from '../records';

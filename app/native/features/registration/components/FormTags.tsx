@@ -1,11 +1,11 @@
 import {type ComponentProps, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {TagsGroup} from '#/components/primary/vantile/TagsGroup';
+import {TagsGroup} from '#/components/primary/vantile/choices/TagsGroup';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {dispatch, getState} from '#/state/store';
+import {useRegistration} from '../hooks/useRegistration';
 import {getFilteredPickList} from '../readers';
 import {callPickList} from '../slice';
-import {useRegistration} from '../useRegistration';
 
 type Props = Omit<ComponentProps<typeof TagsGroup>, 'tagsData' | 'radioOptionList' | 'onPress'> & {
   tagTitle: string;

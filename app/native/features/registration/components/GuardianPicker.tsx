@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {ChevronDown} from '#/components/icons/ChevronDown';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvActionSheet} from '#/components/primary/vantile/KvActionSheet';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AvatarSizes, KvAvatar} from '#/components/primary/vantile/KvAvatar';
-import {KvDropdown} from '#/components/primary/vantile/KvDropdown';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
+import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
 import {
   KvSize14Weight440,
   KvSize15Weight520,

@@ -1,16 +1,16 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {openExternalLink} from '#/features/engagement/urls';
 import {KYC_VERIFICATION_LINK} from '#/services/config';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
 import {redirectToProfileFlow, resetToHome} from '../backNavigation';
 import {KIND} from '../constants';
+import {useRegistration} from '../hooks/useRegistration';
 import type {KycOutcome} from '../kycOutcome';
 import {getMemberId, getRegistrationData} from '../readers';
 import {signUpActions} from '../slice';
-import {useRegistration} from '../useRegistration';
 import {KycStatusModal} from './KycStatusSheet';
 import {KycSuccessModal} from './KycSuccessModal';
 

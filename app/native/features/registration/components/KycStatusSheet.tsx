@@ -1,4 +1,4 @@
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {StoppedSheet} from './StoppedSheet';
 
 type Props = {

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {Divider} from '#/components/primary/vantile/Divider';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {
   KvSize15Weight440,
   KvSize15Weight520,

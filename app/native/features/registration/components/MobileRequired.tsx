@@ -1,5 +1,5 @@
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {INDIA_REGIONAL_CODE, PHONE_LENGTH} from '#/domain/accountConstants';
 import {INDIA_REGION_CODE_ERROR_MESSAGE, MAX_OVERSEAS_NUMBER, MIN_OVERSEAS_NUMBER} from '../constants';
 import {validateNumber} from '../contactPatterns';

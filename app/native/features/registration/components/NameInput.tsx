@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react';
 import {InputCloseSmall} from '#/components/icons/InputCloseSmall';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {validateName} from '#/domain/validators';
 
 type Props = Omit<

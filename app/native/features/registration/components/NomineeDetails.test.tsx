@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('../useSignupBack', () => ({useSignupBack: () => {}}));
+jest.mock('../hooks/useSignupBack', () => ({useSignupBack: () => {}}));
 jest.mock('../api');
 
 const son: NomineeEntry = {

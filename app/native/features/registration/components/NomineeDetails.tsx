@@ -1,9 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
 import {type KeyboardTypeOptions, type TextInput, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {
   AADHAR_LENGTH,
   MAX_DL_LENGTH,
@@ -12,7 +12,7 @@ import {
   PHONE_LENGTH,
 } from '#/domain/accountConstants';
 import {isValidDlNumber, isValidEmailFormat, isValidNumber, isValidPanNumber} from '#/domain/validators';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {
@@ -24,14 +24,14 @@ import {
   PICKLIST_KIND,
 } from '../constants';
 import {validateNumber} from '../contactPatterns';
+import {NO_PIN_CODE, usePinCode} from '../hooks/usePinCode';
+import {useSignupBack} from '../hooks/useSignupBack';
+import {forgetTyped, useTyped} from '../hooks/useTyped';
 import {getRegistrationData} from '../readers';
 import type {NomineeEntry} from '../records';
 import {getPanKeyboardType, nomineeDetailCondition, validateNomineeDetails} from '../requests';
 import {signUpActions} from '../slice';
 import {isMinorAccount} from '../status';
-import {NO_PIN_CODE, usePinCode} from '../usePinCode';
-import {useSignupBack} from '../useSignupBack';
-import {forgetTyped, useTyped} from '../useTyped';
 import {AddressFields} from './AddressFields';
 import {DateField} from './DateField';
 import {FormSection} from './FormSection';

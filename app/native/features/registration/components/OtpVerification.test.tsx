@@ -1,12 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
-import {commonEvents} from '#/features/engagement/events';
+import {commonEvents} from '#/features/engagement/analytics/events';
 import {OTP_SUBMIT_BUTTON_ID, OtpVerification} from './OtpVerification';
 
-jest.mock('#/features/engagement/events', () => ({
+jest.mock('#/features/engagement/analytics/events', () => ({
   commonEvents: {otp: {onLoad: jest.fn(), onClick: jest.fn()}},
 }));
-jest.mock('#/components/primary/vantile/AppLayout', () => ({
+jest.mock('#/components/primary/vantile/layout/AppLayout', () => ({
   AppLayout: ({children, footerSection}: Record<string, React.ReactNode>) => (
     <>
       {children}

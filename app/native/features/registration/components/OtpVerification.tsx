@@ -1,12 +1,12 @@
 import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {KvOtpInput} from '#/components/primary/vantile/KvOtpInput';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
-import type {OtpHandle} from '#/components/primary/vantile/OTPInputView';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvOtpInput} from '#/components/primary/vantile/inputs/KvOtpInput';
+import type {OtpHandle} from '#/components/primary/vantile/inputs/OTPInputView';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {
   KvSize15Weight440,
   KvSize15Weight520,
@@ -15,7 +15,7 @@ import {
 import {useSteady} from '#/components/primary/vantile/useSteady';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
-import {commonEvents} from '#/features/engagement/events';
+import {commonEvents} from '#/features/engagement/analytics/events';
 import {deviceOS} from '#/platform/os';
 
 export const OTP_SUBMIT_BUTTON_ID = 'otp-submit-button';

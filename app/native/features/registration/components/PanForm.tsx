@@ -1,8 +1,8 @@
 import {ImageBackground, StyleSheet} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {
   KvSize14Weight440,
   KvSize16Weight520,

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {FileIcon} from '#/components/icons/FileIcon';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {
   KvSize15Weight440,
   KvSize16Weight520,

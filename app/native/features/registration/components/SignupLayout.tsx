@@ -1,8 +1,8 @@
 import type {ComponentProps, ReactNode} from 'react';
 import {View} from 'react-native';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {
   KvSize14Weight440,
   KvSize15Weight440,

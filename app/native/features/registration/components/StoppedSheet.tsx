@@ -1,15 +1,15 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {freshChatApp} from '#/features/engagement/chat';
+import {freshChatApp} from '#/features/engagement/analytics/chat';
 
 type Props = {
   isOpen: boolean;

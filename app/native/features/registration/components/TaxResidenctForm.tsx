@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {DISPLAY_FIVE_TAGS, PICKLIST_KIND} from '../constants';
 import {filterTaxAddedCountryList} from '../readers';

@@ -1,6 +1,6 @@
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {useRegistration} from '../hooks/useRegistration';
 import {getIsPrimaryMember} from '../readers';
-import {useRegistration} from '../useRegistration';
 import {StoppedSheet} from './StoppedSheet';
 
 type Props = {

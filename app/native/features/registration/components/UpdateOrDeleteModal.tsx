@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvActionSheet} from '#/components/primary/vantile/KvActionSheet';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
 import {
   KvSize15Weight440,
   KvSize16Weight520,

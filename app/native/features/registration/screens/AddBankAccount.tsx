@@ -1,12 +1,12 @@
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {isNumeric} from '#/domain/amounts';
 import {validateBankDetails} from '#/domain/validators';
-import {logAppsFlyerEvent} from '#/features/engagement/attribution';
-import {logFirebaseEvent} from '#/features/engagement/events';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
+import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {HTTPStatusCodes} from '#/services/client';
 import type {RequestFailure} from '#/services/requestThunk';
@@ -22,14 +22,14 @@ import {
   DISPLAY_FOUR_TAGS,
   KIND,
 } from '../constants';
+import {useBankVerification} from '../hooks/useBankVerification';
+import {useNextStep} from '../hooks/useNextStep';
+import {useSignupBack} from '../hooks/useSignupBack';
+import {useTyped} from '../hooks/useTyped';
 import {getBankAccounts, getMemberId} from '../readers';
 import type {BankBranch} from '../records';
 import {signUpActions} from '../slice';
 import {getIsAgeGreaterThan18} from '../status';
-import {useBankVerification} from '../useBankVerification';
-import {useNextStep} from '../useNextStep';
-import {useSignupBack} from '../useSignupBack';
-import {useTyped} from '../useTyped';
 
 type Form = {
   accountType: string;

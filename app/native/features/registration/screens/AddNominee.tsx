@@ -5,20 +5,20 @@ import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {BaseStackCard} from '#/components/primary/vantile/BaseStackCard';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvAlert} from '#/components/primary/vantile/KvAlert';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvFooterButton} from '#/components/primary/vantile/KvFooterButton';
-import {KvHeader} from '#/components/primary/vantile/KvHeader';
-import {SContainerView} from '#/components/primary/vantile/SContainerView';
-import {SwitchCard} from '#/components/primary/vantile/SwitchCard';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
+import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
+import {KvHeader} from '#/components/primary/vantile/layout/KvHeader';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {
   KvSize15Weight440,
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import type {Routes, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
@@ -31,11 +31,11 @@ import {
   POP_SCREENS_FROM_STACK,
   THREE_NOMINEE_PERCENTAGE_ALLOCATION,
 } from '../constants';
+import {useNomineeSave} from '../hooks/useNomineeSave';
+import {useSignupBack} from '../hooks/useSignupBack';
 import type {NomineeEntry} from '../records';
 import {nomineeDetailCondition, setSignUpMandateUserProperty} from '../requests';
 import {signUpActions} from '../slice';
-import {useNomineeSave} from '../useNomineeSave';
-import {useSignupBack} from '../useSignupBack';
 
 const ACTIONS = [
   {title: 'Edit Nominee', action: 'UPDATE'},

@@ -1,7 +1,7 @@
 import {PersonProofCard} from '../components/PersonProofCard';
 import {SignupLayout} from '../components/SignupLayout';
 import {KIND} from '../constants';
-import {usePersonProof} from '../usePersonProof';
+import {usePersonProof} from '../hooks/usePersonProof';
 
 /** Asks a person of Indian origin for the card that says so. */
 export function AddPioCard() {

@@ -1,18 +1,18 @@
 import {useEffect} from 'react';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {validateCityOfBirth} from '#/domain/validators';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {useAppSelector} from '#/state/store';
 import {PickListTags} from '../components/FormTags';
 import {SignupLayout} from '../components/SignupLayout';
 import {DISPLAY_FIVE_TAGS, DISPLAY_SIX_TAGS, PICKLIST_KIND} from '../constants';
+import {useBackToPan} from '../hooks/useBackToPan';
+import {useNextStep} from '../hooks/useNextStep';
+import {useTyped} from '../hooks/useTyped';
+import {useWrite} from '../hooks/useWrite';
 import {toCode} from '../pickLists';
 import {getMemberId} from '../readers';
 import {basicDetailsCallHelper} from '../requests';
-import {useBackToPan} from '../useBackToPan';
-import {useNextStep} from '../useNextStep';
-import {useTyped} from '../useTyped';
-import {useWrite} from '../useWrite';
 
 const {FATCA_COUNTRY, SOURCE_OF_WEALTH, INCOME_BRACKET} = PICKLIST_KIND;
 

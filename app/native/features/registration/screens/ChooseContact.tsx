@@ -1,8 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {getState, useAppDispatch} from '#/state/store';
 import {ContactChoice} from '../components/ContactChoice';
 import {isContactTaken, type NewContact} from '../contactRequests';
+import {useNextStep} from '../hooks/useNextStep';
+import {useRegistration} from '../hooks/useRegistration';
 import {signUpActions} from '../slice';
 import {
   getKycEmailContact,
@@ -10,8 +12,6 @@ import {
   hasMultipleEmailContact,
   hasMultipleMobileContact,
 } from '../status';
-import {useNextStep} from '../useNextStep';
-import {useRegistration} from '../useRegistration';
 
 const {setEmailContactSelected, setEmailPresentAlready, setMobileContactSelected, setMobilePresentAlready} =
   signUpActions;

@@ -1,16 +1,16 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {commonEvents} from '#/features/engagement/events';
-import {userActions} from '#/features/portfolio/userSlice';
+import {commonEvents} from '#/features/engagement/analytics/events';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
 import {isLoginBelow, resetToHome} from '../backNavigation';
 import {KIND} from '../constants';
+import {useWrite} from '../hooks/useWrite';
 import {getMemberId, isMemberPresent, shouldResumeRegistration} from '../readers';
 import {callPickList, signUpActions} from '../slice';
 import {isRegistrationComplete} from '../status';
 import {registrationStepper} from '../steps';
-import {useWrite} from '../useWrite';
 
 type Params = {isFamilyMember?: boolean; memberId?: string; registrationStatus?: string};
 

@@ -18,8 +18,8 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useIsFocused: () => true,
 }));
-jest.mock('../useSignupBack', () => ({useSignupBack: () => {}}));
-jest.mock('../useNextStep', () => ({useNextStep: () => mockOpenNextStep}));
+jest.mock('../hooks/useSignupBack', () => ({useSignupBack: () => {}}));
+jest.mock('../hooks/useNextStep', () => ({useNextStep: () => mockOpenNextStep}));
 jest.mock('../api');
 jest.mock('#/features/portfolio/api');
 jest.mock('#/features/profile/api');

@@ -1,18 +1,18 @@
 import {useEffect, useState} from 'react';
 import {navigateToHome} from '#/features/auth/afterLogin';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
-import {callUserDetails} from '#/features/portfolio/userActions';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
 import {ContactEntry} from '../components/ContactEntry';
 import {KIND} from '../constants';
 import {recordsAfterVerification} from '../contactRequests';
+import {useNextStep} from '../hooks/useNextStep';
 import {getMemberId} from '../readers';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
 import {isEmailAvailable, isEmailVerified} from '../status';
-import {useNextStep} from '../useNextStep';
 
 const isEmailDue = () => !isEmailAvailable() || !isEmailVerified();
 

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
-import {fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {getPrimaryMemberId} from '#/services/loginSession';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
@@ -8,10 +8,10 @@ import {signupBackNavigation} from '../backNavigation';
 import {NameInput} from '../components/NameInput';
 import {SignupLayout} from '../components/SignupLayout';
 import {KIND} from '../constants';
+import {useNextStep} from '../hooks/useNextStep';
+import {useSignupBack} from '../hooks/useSignupBack';
+import {useWrite} from '../hooks/useWrite';
 import {signUpActions} from '../slice';
-import {useNextStep} from '../useNextStep';
-import {useSignupBack} from '../useSignupBack';
-import {useWrite} from '../useWrite';
 import {checkValidName} from '../validName';
 
 /** Asks how to address the investor: as a step of the registration, right after a login, or for the profile alone. */

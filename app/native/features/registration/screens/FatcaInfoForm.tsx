@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {SwitchCard} from '#/components/primary/vantile/SwitchCard';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {redirectToProfileFlow, signupBackNavigation} from '../backNavigation';
@@ -12,12 +12,12 @@ import {TaxResidenctForm} from '../components/TaxResidenctForm';
 import {UnsupportedModal} from '../components/UnsupportedModal';
 import {UpdateOrDeleteModal} from '../components/UpdateOrDeleteModal';
 import {KIND, NATIONALITY} from '../constants';
+import {useNextStep} from '../hooks/useNextStep';
+import {useSignupBack} from '../hooks/useSignupBack';
+import {useWrite} from '../hooks/useWrite';
 import {getRegistrationData} from '../readers';
 import {createFatcaDetailsPayload} from '../requests';
 import {signUpActions} from '../slice';
-import {useNextStep} from '../useNextStep';
-import {useSignupBack} from '../useSignupBack';
-import {useWrite} from '../useWrite';
 
 const fatcaInfo = [
   {key: 'isPoliticallyExposed', text: 'I am a Politically Exposed Person'},

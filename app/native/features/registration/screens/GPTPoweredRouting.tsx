@@ -2,9 +2,9 @@ import {useEffect} from 'react';
 import {Image, type ImageSourcePropType, View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {imageAssets} from '#/components/imageAssets';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {
   KvSize14Weight440,
   KvSize16Weight520,
@@ -13,7 +13,7 @@ import {
 import {setExpRoutingUserProperty} from '#/features/auth/afterLogin';
 import {routingEvents} from '#/features/auth/events';
 import type {ScreenProps} from '#/state/routes';
-import {useSignupBack} from '../useSignupBack';
+import {useSignupBack} from '../hooks/useSignupBack';
 
 /** Asks a new user what to begin with. */
 export function GPTPoweredRouting({navigation, route}: ScreenProps<'gpt_powered_routing'>) {

@@ -8,7 +8,7 @@ import {PanDetails} from '#/components/icons/PanDetails';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize16Weight460} from '#/components/primary/vantile/typography';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
@@ -22,6 +22,9 @@ import {
 } from '../backNavigation';
 import {SignupLayout} from '../components/SignupLayout';
 import {accountOpeningEvents} from '../events';
+import {useNextStep} from '../hooks/useNextStep';
+import {useRegistration} from '../hooks/useRegistration';
+import {useSignupBack} from '../hooks/useSignupBack';
 import {getIsPrimaryMember} from '../readers';
 import {signUpActions} from '../slice';
 import {
@@ -34,9 +37,6 @@ import {
   isMinorAccount,
   isNomineeDetailsAvailable,
 } from '../status';
-import {useNextStep} from '../useNextStep';
-import {useRegistration} from '../useRegistration';
-import {useSignupBack} from '../useSignupBack';
 
 const ADULT = [
   {title: 'Add your PAN information', Icon: PanDetails, isDone: isKycCompleted},

@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {
   KvSize15Weight440,
   KvSize15Weight520,
@@ -10,10 +10,10 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {navigateToHome} from '#/features/auth/afterLogin';
-import {freshChatApp} from '#/features/engagement/chat';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {freshChatApp} from '#/features/engagement/analytics/chat';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {openExternalLink} from '#/features/engagement/urls';
-import {fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {AppConfig, KYC_VERIFICATION_LINK} from '#/services/config';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {redirectToProfileFlow} from '../backNavigation';
@@ -24,6 +24,11 @@ import {
   RESIDENCY,
   RESIDENCY_TYPE,
 } from '../constants';
+import {useBackToPan} from '../hooks/useBackToPan';
+import {useNextStep} from '../hooks/useNextStep';
+import {NO_PIN_CODE, usePinCode} from '../hooks/usePinCode';
+import {useTyped} from '../hooks/useTyped';
+import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
 import {
   getMemberId,
@@ -36,11 +41,6 @@ import {
 import {kycDetailsCallHelper} from '../requests';
 import {signUpActions} from '../slice';
 import {isMissingIn} from '../status';
-import {useBackToPan} from '../useBackToPan';
-import {useNextStep} from '../useNextStep';
-import {NO_PIN_CODE, usePinCode} from '../usePinCode';
-import {useTyped} from '../useTyped';
-import {useWrite} from '../useWrite';
 import {checkValidName} from '../validName';
 
 const {COUNTRY, MARITAL_STATUS, OCCUPATION} = PICKLIST_KIND;

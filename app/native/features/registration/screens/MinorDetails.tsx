@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {PickListTags} from '../components/FormTags';
 import {PersonProofCard} from '../components/PersonProofCard';
 import {SignupLayout} from '../components/SignupLayout';
 import {AGE_PROOF_TYPE, DISPLAY_FIVE_TAGS, KIND, PICKLIST_KIND} from '../constants';
+import {usePersonProof} from '../hooks/usePersonProof';
 import {toCode, toLabel} from '../pickLists';
 import {getRegistrationData} from '../readers';
-import {usePersonProof} from '../usePersonProof';
 
 const {GENDER} = PICKLIST_KIND;
 

@@ -3,8 +3,8 @@ import {Image, View} from 'react-native';
 import {Compass} from '#/components/icons/Compass';
 import {Funds} from '#/components/icons/Funds';
 import {imageAssets} from '#/components/imageAssets';
-import {AppLayout} from '#/components/primary/vantile/AppLayout';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {
   KvSize15Weight440,
   KvSize16Weight520,

@@ -4,9 +4,9 @@ import {PAN_LENGTH} from '#/domain/accountConstants';
 import {formateDateForDatePicker} from '#/domain/dates';
 import {getMemberDetailById} from '#/domain/members';
 import {validatePANNumber} from '#/domain/validators';
-import {logAppsFlyerEvent} from '#/features/engagement/attribution';
-import {logFirebaseEvent} from '#/features/engagement/events';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
+import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
@@ -17,6 +17,10 @@ import {IndianMobile, isMobileComplete, NO_MOBILE, OverseasMobile} from '../comp
 import {PanForm} from '../components/PanForm';
 import {SignupLayout} from '../components/SignupLayout';
 import {APPROVED_KYC_STATUS, advisoryAgreementStatusConstants, KIND} from '../constants';
+import {useNextStep} from '../hooks/useNextStep';
+import {useRegistration} from '../hooks/useRegistration';
+import {useSignupBack} from '../hooks/useSignupBack';
+import {useTyped} from '../hooks/useTyped';
 import {lookUpKyc} from '../kycLookup';
 import {FETCH_FAILED, type KycOutcome, outcomeOf} from '../kycOutcome';
 import {HYPERVERGE_KYC_REMOTE_CONFIG_KEY, HYPERVERGE_NKYC_REMOTE_CONFIG_KEY} from '../kycVendor';
@@ -26,10 +30,6 @@ import {openInvestAccountCallHelper} from '../requests';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
 import {isEmailVerified, isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
-import {useNextStep} from '../useNextStep';
-import {useRegistration} from '../useRegistration';
-import {useSignupBack} from '../useSignupBack';
-import {useTyped} from '../useTyped';
 import {handleHypervergeFlow} from '../vendorKyc';
 
 const TITLES: Record<PanScreenMode, string> = {

@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({isFocused: () => false}),
   useFocusEffect: () => {},
 }));
-jest.mock('../useNextStep', () => ({useNextStep: () => {}}));
+jest.mock('../hooks/useNextStep', () => ({useNextStep: () => {}}));
 jest.mock('../api');
 
 const button = () => screen.getByTestId<HTMLButtonElement>('button-confirm-percentage-allocation');

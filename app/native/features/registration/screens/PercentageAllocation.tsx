@@ -2,16 +2,16 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvInputBox} from '#/components/primary/vantile/KvInputBox';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {SignupLayout} from '../components/SignupLayout';
 import {MAX_ALLOWED_NOMINEE, MAX_ALLOWED_PERCENTAGE_ALLOCATION} from '../constants';
+import {useNomineeSave} from '../hooks/useNomineeSave';
 import {setSignUpMandateUserProperty} from '../requests';
 import {signUpActions} from '../slice';
-import {useNomineeSave} from '../useNomineeSave';
 
 const logOpening = () => {
   registrationEvents.addNominee.onLoad('Enter Nominee Share PV');

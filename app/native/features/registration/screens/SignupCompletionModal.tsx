@@ -3,8 +3,8 @@ import {useEffect, useEffectEvent} from 'react';
 import {Image, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvButton} from '#/components/primary/vantile/KvButton';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
@@ -12,12 +12,12 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {navigateToHome} from '#/features/auth/afterLogin';
-import {logAppsFlyerEvent} from '#/features/engagement/attribution';
-import {freshChatApp} from '#/features/engagement/chat';
-import {logFirebaseEvent} from '#/features/engagement/events';
-import {setClarityTag} from '#/features/engagement/sessionRecording';
+import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
+import {freshChatApp} from '#/features/engagement/analytics/chat';
+import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {setClarityTag} from '#/features/engagement/analytics/sessionRecording';
 import {embedPlotlineWidget} from '#/features/engagement/widgets';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/loadUserData';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
@@ -31,12 +31,12 @@ import {
   REGISTRATION_STATUS,
 } from '../constants';
 import {accountOpeningEvents} from '../events';
+import {useRegistration} from '../hooks/useRegistration';
 import {HypervergeErrorConstants} from '../kycVendor';
 import {getIsPrimaryMember, getMemberId, getRegistrationStatus, shouldResumeRegistration} from '../readers';
 import {callUpdateRegistrationDetails} from '../slice';
 import {isBankVerificationSuccessful} from '../status';
 import {registrationStepper} from '../steps';
-import {useRegistration} from '../useRegistration';
 
 /** Closes a registration: tells how it stands, and leads back to where it was begun. */
 export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_completion_modal'>) {

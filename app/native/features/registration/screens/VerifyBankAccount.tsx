@@ -5,15 +5,15 @@ import {ChequeIcon} from '#/components/icons/ChequeIcon';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {PassbookStatementIcon} from '#/components/icons/PassbookStatementIcon';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {InputInfo} from '#/components/primary/vantile/InputInfo';
-import {KvPressable} from '#/components/primary/vantile/KvPressable';
-import {KvRadioGroup} from '#/components/primary/vantile/KvRadioGroup';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {registrationEvents} from '#/features/engagement/registrationEvents';
+import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {showFilePopup} from '#/services/uploads';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -21,12 +21,12 @@ import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
 import {ProofFile} from '../components/ProofFile';
 import {SignupLayout} from '../components/SignupLayout';
 import {BANK_DOCUMENT_TYPE, POP_SCREENS_FROM_STACK} from '../constants';
+import {useNextStep} from '../hooks/useNextStep';
+import {useSignupBack} from '../hooks/useSignupBack';
+import {useWrite} from '../hooks/useWrite';
 import {handInProof, shortenFileName, UPLOAD_FAILED} from '../proofs';
 import {getFileExtensionSafe, getFileNameSafe} from '../requests';
 import {signUpActions} from '../slice';
-import {useNextStep} from '../useNextStep';
-import {useSignupBack} from '../useSignupBack';
-import {useWrite} from '../useWrite';
 
 /** Asks for a paper from the bank, after the account couldn't be verified by itself. */
 export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account'>) {

@@ -6,7 +6,7 @@ import {Dot} from '#/components/primary/vantile/Dot';
 import {amountToString} from '#/domain/amounts';
 import {getAllMembersSelector} from '#/domain/members';
 import {capitalizeWords, getPercentage} from '#/domain/utilities';
-import {aggregateWealth} from '#/features/portfolio/aggregateWealth';
+import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {useAppSelector} from '#/state/store';
 import {SummaryClickCard} from './SummaryClickCard';
 

@@ -5,13 +5,13 @@ import {Dot} from '#/components/primary/vantile/Dot';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {amountToString} from '#/domain/amounts';
 import {roundOffToTwo} from '#/domain/utilities';
+import {useWealthRows} from '#/features/portfolio/hooks';
 import {
   aggregateInsurance,
   aggregateLiability,
   type SourceConstraint,
-} from '#/features/portfolio/aggregateWealth';
-import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/aggregationKeys';
-import {useWealthRows} from '#/features/portfolio/hooks';
+} from '#/features/portfolio/wealth/aggregateWealth';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {useAppSelector} from '#/state/store';
 import {SummaryClickCard} from './SummaryClickCard';
 

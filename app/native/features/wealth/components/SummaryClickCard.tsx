@@ -1,9 +1,9 @@
 import {Fragment} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {AllocationBar} from '#/components/primary/vantile/AllocationBar';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvDividerHorizontal} from '#/components/primary/vantile/KvDividerHorizontal';
+import {AllocationBar} from '#/components/primary/vantile/charts/AllocationBar';
+import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {
   KvSize15Weight440,

@@ -6,7 +6,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
-import {useScrollDepth} from '../../useScrollDepth';
+import {useScrollDepth} from '../../hooks/useScrollDepth';
 
 type Props = {
   /** Stands on the page's colours. */

@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvButton} from '#/components/primary/vantile/KvButton';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
@@ -22,10 +22,10 @@ import {IS_PRODUCTION} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';
 import {setZeroStateExploreFundUserProperty, setZeroStateRecommendedFundUserProperty} from '../../events';
-import {useCoveredHome} from '../../useHome';
-import {useInvest} from '../../useInvest';
-import {useIsInvestEnabled, usePrimaryAccount} from '../../usePrimaryAccount';
-import {useTransactionsShown} from '../../useTransactions';
+import {useCoveredHome} from '../../hooks/useHome';
+import {useInvest} from '../../hooks/useInvest';
+import {useIsInvestEnabled, usePrimaryAccount} from '../../hooks/usePrimaryAccount';
+import {useTransactionsShown} from '../../hooks/useTransactions';
 import {AuditWealthEntryCard} from '../AuditWealthEntryCard';
 import {FinancialPlanNudge} from '../FinancialPlanNudge';
 import {PersonalisedRecommendationsCard} from '../PersonalisedRecommendationsCard';

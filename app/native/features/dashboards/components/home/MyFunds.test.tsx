@@ -1,7 +1,7 @@
 import {act, render} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {callUserDetails} from '#/features/portfolio/userActions';
-import {userActions} from '#/features/portfolio/userSlice';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {store} from '#/shell/store';
 import {MyFunds} from './MyFunds';
 

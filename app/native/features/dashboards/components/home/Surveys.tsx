@@ -1,8 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {engagementTriggers} from '#/features/engagement/engagementTriggers';
-import {eventSurveyActions} from '#/features/engagement/eventSurveySlice';
-import {blitzllamaApp} from '#/features/engagement/surveys';
+import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
+import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
+import {blitzllamaApp} from '#/features/engagement/survey/surveys';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 

@@ -1,6 +1,6 @@
 import {appendTransactionDataForCarousel} from '#/features/portfolio/actionCards';
 import {useAppSelector} from '#/state/store';
-import {usePayNow} from '../../useTransactions';
+import {usePayNow} from '../../hooks/useTransactions';
 import {UserActionItemsSection} from '../UserActionItemsSection';
 
 /** What waits for the investor: the service's reminders, and instalments that can be paid now. */

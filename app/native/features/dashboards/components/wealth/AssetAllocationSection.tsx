@@ -2,9 +2,9 @@ import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {List} from '#/components/primary/vantile/cards/List';
 import {AssetAllocationColors} from '#/components/primary/vantile/chartColors';
-import {KvBottomSheet} from '#/components/primary/vantile/KvBottomSheet';
-import {List} from '#/components/primary/vantile/List';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {
   KvSize15Weight440,
   KvSize20Weight600,

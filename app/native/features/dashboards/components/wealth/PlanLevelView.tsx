@@ -4,12 +4,12 @@ import {ChevronRight} from '#/components/icons/ChevronRight';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {roundOffToTwo} from '#/domain/utilities';
 import {OfferingDescription} from '#/features/offerings/descriptions';
-import {aggregateWealth} from '#/features/portfolio/aggregateWealth';
 import {useWealth} from '#/features/portfolio/hooks';
-import type {OfferingDetails} from '#/features/portfolio/plans';
+import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
+import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {SummaryClickCard} from '#/features/wealth/components/SummaryClickCard';
 import {useAppSelector} from '#/state/store';
-import {usePlans} from '../../usePlans';
+import {usePlans} from '../../hooks/usePlans';
 import {type WealthState, WealthStates} from '../../wealthStates';
 
 const NEW_GOALS = 2;

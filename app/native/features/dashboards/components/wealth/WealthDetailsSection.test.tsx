@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {usableDataServiceActions} from '#/features/portfolio/udsSlice';
-import {callMeJson, callUserDetails} from '#/features/portfolio/userActions';
+import {callMeJson, callUserDetails} from '#/features/portfolio/user/userActions';
+import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import {store} from '#/shell/store';
 import {WealthStates} from '../../wealthStates';
 import {WealthDetailsSection} from './WealthDetailsSection';

@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {Card} from '#/components/primary/vantile/Card';
-import {KvSegmentControl} from '#/components/primary/vantile/KvSegmentControl';
+import {Card} from '#/components/primary/vantile/cards/Card';
+import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
 import {
   KvSize15Weight440,
   KvSize16Weight520,

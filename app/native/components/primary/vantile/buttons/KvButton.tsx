@@ -1,0 +1,84 @@
+import type {ReactNode} from 'react';
+import {ActivityIndicator, Animated, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {knock} from '#/platform/haptics';
+import {atomicStyles} from '../atomicStyles';
+import {KvSize16Weight520} from '../typography';
+import {useSteady} from '../useSteady';
+import {type ButtonVariants, buttonVariants} from './buttonVariants';
+import {KvPressable} from './KvPressable';
+import {usePressSpring} from './usePressSpring';
+
+export type ButtonProps = {
+  children?: ReactNode;
+  variant?: ButtonVariants;
+  testID?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  isLoading?: boolean;
+  prefixIcon?: ReactNode;
+  suffixIcon?: ReactNode;
+  /** Margins, width and the like of the whole button. */
+  additionalStyles?: StyleProp<ViewStyle>;
+};
+
+export function KvButton({
+  children,
+  variant = 'primary',
+  testID,
+  onPress,
+  disabled = false,
+  isLoading = false,
+  prefixIcon,
+  suffixIcon,
+  additionalStyles,
+}: ButtonProps) {
+  const {scale, onPressIn, onPressOut} = usePressSpring(0.95);
+  const press = useSteady(onPress);
+  const {background, label, shadow} = buttonVariants(variant, disabled);
+  const {width, flex, flexGrow} = StyleSheet.flatten(additionalStyles) ?? {};
+  return (
+    <Animated.View
+      style={[
+        {transform: [{scale}], backgroundColor: background},
+        shadow,
+        atomicStyles.br13,
+        styles.face,
+        // It fills a column unless it has a width of its own, and stands in the middle of a row that it shares.
+        {alignSelf: width || flex || flexGrow ? 'center' : 'stretch'},
+        additionalStyles,
+      ]}
+    >
+      <KvPressable
+        turnsOffPressOpactity
+        role="button"
+        aria-busy={isLoading}
+        testID={testID}
+        disabled={disabled || isLoading}
+        onPress={press}
+        onPressIn={() => {
+          onPressIn();
+          if (!quiet.includes(variant)) knock();
+        }}
+        onPressOut={onPressOut}
+        style={[atomicStyles.flexRow, atomicStyles.br13, styles.iconContainer]}
+      >
+        {prefixIcon && <View style={atomicStyles.mr10}>{prefixIcon}</View>}
+        {isLoading ? (
+          <ActivityIndicator color={label} />
+        ) : (
+          <KvSize16Weight520 color={label} textAlign="center">
+            {children}
+          </KvSize16Weight520>
+        )}
+        {suffixIcon && <View style={atomicStyles.ml10}>{suffixIcon}</View>}
+      </KvPressable>
+    </Animated.View>
+  );
+}
+
+const quiet: ButtonVariants[] = ['tertiary', 'tertiaryWhite', 'secondaryWhite'];
+
+const styles = StyleSheet.create({
+  face: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', height: 44},
+  iconContainer: {height: 44, width: '100%', gap: 10, justifyContent: 'center', alignItems: 'center'},
+});

@@ -1,0 +1,25 @@
+import type {ReactNode} from 'react';
+import {Pressable, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
+import {choiceKeys} from '../choices/choiceKeys';
+import {PressMargin} from './PressMargin';
+
+type Props = Omit<PressableProps, 'style' | 'children'> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Without it the area dims while it is pressed. */
+  turnsOffPressOpactity?: boolean;
+};
+
+const choices: PressableProps['role'][] = ['radio', 'checkbox', 'tab'];
+
+export const KvPressable = ({style, turnsOffPressOpactity, hitSlop, children, ...props}: Props) => (
+  <Pressable
+    {...(choices.includes(props.role) && choiceKeys)}
+    {...props}
+    hitSlop={hitSlop}
+    style={({pressed}) => (turnsOffPressOpactity ? style : [style, {opacity: pressed ? 0.5 : 1}])}
+  >
+    {hitSlop && !props.disabled ? <PressMargin by={hitSlop} /> : null}
+    {children}
+  </Pressable>
+);

@@ -1,0 +1,64 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {ChevronRight} from '#/components/icons/ChevronRight';
+import {atomicStyles} from '../atomicStyles';
+import {KvPressable} from '../buttons/KvPressable';
+
+type Props<Id> = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Shows a chevron and lets presses through. */
+  isActionable?: boolean;
+  onPress?: (id: Id) => void;
+  /** Handed to `onPress`. */
+  id?: Id;
+  testID?: string;
+  noPadding?: boolean;
+};
+
+export const Card = <Id,>({
+  children,
+  style,
+  isActionable = false,
+  onPress,
+  id,
+  testID = '',
+  noPadding = false,
+}: Props<Id>) => (
+  <KvPressable
+    testID={testID}
+    role={isActionable ? 'button' : undefined}
+    tabIndex={isActionable ? 0 : -1}
+    onPress={() => {
+      if (isActionable) onPress?.(id as Id);
+    }}
+  >
+    <View
+      style={[
+        atomicStyles.flexRow,
+        atomicStyles.cardContainer,
+        atomicStyles.bgWhite,
+        style,
+        noPadding && noPaddingAtAll,
+      ]}
+    >
+      <View style={atomicStyles.flexOne}>{children}</View>
+      {isActionable && (
+        <View style={atomicStyles.justifyContentCenter}>
+          <ChevronRight />
+        </View>
+      )}
+    </View>
+  </KvPressable>
+);
+
+/** An edge or an axis of the caller's would win over the padding of all edges. */
+const noPaddingAtAll = {
+  padding: 0,
+  paddingHorizontal: 0,
+  paddingVertical: 0,
+  paddingTop: 0,
+  paddingBottom: 0,
+  paddingLeft: 0,
+  paddingRight: 0,
+};

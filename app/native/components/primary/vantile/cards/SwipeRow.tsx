@@ -1,0 +1,40 @@
+import type {ReactElement, ReactNode, RefObject} from 'react';
+import type {ViewProps} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import ReanimatedSwipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
+import {atomicStyles} from '../atomicStyles';
+
+/** Closes an open row. It reads as a reference too. */
+export class SwipeHandle {
+  constructor(readonly close: () => void) {}
+  get current() {
+    return this;
+  }
+}
+
+type Props = {
+  children: ReactNode;
+  /** What a drag to the left uncovers. */
+  panel: ReactElement;
+  onOpen: (handle: SwipeHandle) => void;
+  row: RefObject<SwipeableMethods | null>;
+};
+
+export function SwipeRow({children, panel, onOpen, row}: Props) {
+  const open = () => onOpen(new SwipeHandle(() => row.current?.close()));
+  return (
+    <GestureHandlerRootView {...deleteKey(() => row.current?.openRight())} style={atomicStyles.fullWidth}>
+      <ReanimatedSwipeable ref={row} friction={1} renderRightActions={() => panel} onSwipeableOpen={open}>
+        {children}
+      </ReanimatedSwipeable>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Only the browser's views know keys. In a field the key deletes a character. */
+const deleteKey = (open: () => void) =>
+  ({
+    onKeyDown: ({key, target}: {key: string; target: {tagName: string}}) => {
+      if (key === 'Delete' && target.tagName !== 'INPUT') open();
+    },
+  }) as ViewProps;

@@ -1,0 +1,48 @@
+import {View} from 'react-native';
+import {atomicStyles} from '../atomicStyles';
+import {baseColors} from '../baseColors';
+import {
+  ALLOCATION_BAR_BLOCK_HEIGHT,
+  ALLOCATION_BAR_BLOCK_SPACE,
+  ALLOCATION_BAR_MAX_VALUE,
+  ALLOCATION_BAR_TOTAL_BLOCK,
+} from '../constants';
+
+type Props = {
+  data: readonly {percentage: number; color?: string}[];
+  defaultColor?: string;
+  blockHeight?: number;
+  spaceBetweenBlock?: number;
+};
+
+const RADIUS = 12;
+
+/** Parts of a whole side by side, each as wide as its share. */
+export function AllocationBar({
+  data,
+  defaultColor = baseColors.gray_100,
+  blockHeight = ALLOCATION_BAR_BLOCK_HEIGHT,
+  spaceBetweenBlock = ALLOCATION_BAR_BLOCK_SPACE,
+}: Props) {
+  const blocks = data.filter(({percentage}) => percentage > 0);
+  return (
+    <View style={atomicStyles.flexRow}>
+      {blocks.map(({percentage, color = defaultColor}, place) => (
+        <View
+          key={place}
+          style={{
+            flex: (percentage / ALLOCATION_BAR_MAX_VALUE) * ALLOCATION_BAR_TOTAL_BLOCK,
+            height: blockHeight,
+            marginLeft: spaceBetweenBlock,
+            backgroundColor: color,
+            ...(place === 0 && {borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS}),
+            ...(place === blocks.length - 1 && {
+              borderTopRightRadius: RADIUS,
+              borderBottomRightRadius: RADIUS,
+            }),
+          }}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,11 @@
+import type {ViewProps} from 'react-native';
+import {baseColors} from '../baseColors';
+
+export const switchColors = {
+  activeTrackColor: baseColors.blue_600,
+  activeThumbColor: baseColors.white,
+  thumbColor: baseColors.white,
+};
+
+/** Makes a press beside the switch, which is small in a browser, a press of it. */
+export const switchMargin = {role: 'label'} as unknown as ViewProps;

@@ -1,0 +1,46 @@
+import {useEffect} from 'react';
+import {AccessibilityInfo, View} from 'react-native';
+import {ErrorSolid} from '#/components/icons/ErrorSolid';
+import {openUrl} from '#/platform/links';
+import {deviceOS} from '#/platform/os';
+import {atomicStyles} from '../atomicStyles';
+import {baseColors} from '../baseColors';
+import {SView} from '../layout/SView';
+import {KvSize15Weight440, TypographyColors} from '../typography';
+
+type Props = {
+  message?: string;
+  /** For a hint, which isn't an error. */
+  hideIcon?: boolean;
+  infoLink?: string;
+};
+
+/** The line under a field, read out as soon as it shows. */
+export function InputInfo({message, hideIcon = false, infoLink = ''}: Props) {
+  // iOS reads no live regions by itself.
+  useEffect(() => {
+    if (message && deviceOS() === 'ios') AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+
+  return (
+    <View
+      role={hideIcon ? undefined : 'alert'}
+      aria-live="polite"
+      style={[atomicStyles.flexRow, atomicStyles.mt8, atomicStyles.mx8]}
+    >
+      <SView hide={hideIcon} style={[atomicStyles.flexShrinkZero, atomicStyles.mr6, atomicStyles.pt3]}>
+        <ErrorSolid width={16} height={16} fill={baseColors.red_600} />
+      </SView>
+      <View style={atomicStyles.flexOne}>
+        <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
+          {message}{' '}
+        </KvSize15Weight440>
+        {infoLink !== '' && (
+          <KvSize15Weight440 color={TypographyColors.primary} isParagraph onPress={() => openUrl(infoLink)}>
+            Click here for more information
+          </KvSize15Weight440>
+        )}
+      </View>
+    </View>
+  );
+}

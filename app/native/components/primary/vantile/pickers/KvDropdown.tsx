@@ -1,0 +1,88 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {ChevronDown} from '#/components/icons/ChevronDown';
+import {dismissKeyboard} from '#/platform/keyboard';
+import {atomicStyles} from '../atomicStyles';
+import {KvPressable} from '../buttons/KvPressable';
+import {KvSize15Weight520, KvSize16Weight460, TypographyColors} from '../typography';
+
+type Chosen = {
+  selectedValue?: string | {dropdownLabel?: string} | null;
+  placeholder?: string;
+  isDisabled?: boolean;
+};
+
+type Props = Chosen & {
+  /** Opens the screen's own list of choices. */
+  dropdownClick: () => void;
+  label?: string;
+  startIcon?: ReactNode;
+  showContainerBorder?: boolean;
+  testID?: string;
+};
+
+export function KvDropdown({
+  dropdownClick,
+  selectedValue,
+  placeholder,
+  label,
+  isDisabled = false,
+  startIcon,
+  showContainerBorder = false,
+  testID = '',
+}: Props) {
+  return (
+    <View style={[atomicStyles.br13, showContainerBorder && atomicStyles.borderGray]}>
+      {label ? (
+        <View
+          style={[atomicStyles.mx8, atomicStyles.mb12, showContainerBorder ? atomicStyles.mt12 : undefined]}
+        >
+          <KvSize15Weight520 color={TypographyColors.base}>{label}</KvSize15Weight520>
+        </View>
+      ) : null}
+      <KvPressable
+        role="button"
+        aria-haspopup="dialog"
+        disabled={isDisabled}
+        testID={testID}
+        onPress={() => {
+          dismissKeyboard();
+          dropdownClick();
+        }}
+        style={[
+          atomicStyles.br13,
+          atomicStyles.bgWhite,
+          atomicStyles.flexRow,
+          atomicStyles.px16,
+          atomicStyles.py14,
+        ]}
+      >
+        <View style={[atomicStyles.flexOne, atomicStyles.justifyContentCenter]}>
+          <View style={atomicStyles.flexRow}>
+            {startIcon ? <View style={[atomicStyles.mr6, atomicStyles.mtn2]}>{startIcon}</View> : null}
+            <View style={atomicStyles.flexOne}>
+              <DropdownPlaceholder
+                selectedValue={selectedValue}
+                placeholder={placeholder}
+                isDisabled={isDisabled}
+              />
+            </View>
+          </View>
+        </View>
+        <View style={[atomicStyles.alignItemsCenter, atomicStyles.justifyContentCenter]}>
+          <ChevronDown width={16} height={16} />
+        </View>
+      </KvPressable>
+    </View>
+  );
+}
+
+export function DropdownPlaceholder({selectedValue, placeholder, isDisabled = false}: Chosen) {
+  const value = typeof selectedValue === 'object' ? selectedValue?.dropdownLabel : selectedValue;
+  const color = selectedValue ? TypographyColors.bold : TypographyColors.low_contrast;
+  return (
+    <KvSize16Weight460 color={isDisabled ? TypographyColors.weak : color} truncate={1}>
+      {selectedValue ? value : placeholder}
+    </KvSize16Weight460>
+  );
+}

@@ -1,0 +1,104 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
+import {KvPressable} from '../buttons/KvPressable';
+import {KvSize16Weight460, TypographyColors} from '../typography';
+import {useScrollRest} from '../useScrollRest';
+
+const ENTRY_HEIGHT = 44;
+const VISIBLE_ENTRIES = 5;
+
+type Props = {
+  label: string;
+  entries: string[];
+  /** Position of the selected entry; -1 for none. */
+  selected: number;
+  onSelect: (index: number) => void;
+  isDisabled?: boolean;
+};
+
+/** One spinning wheel: turn it, or press an entry. */
+export function Wheel({label, entries, selected, onSelect, isDisabled = false}: Props) {
+  const list = useRef<ScrollView>(null);
+  const [turns, setTurns] = useState(0);
+  /** Where the wheel stands, and whether it was sent to the selected entry and isn't there yet. */
+  const way = useRef({y: 0, isSent: false});
+
+  function turnTo(index: number, animated: boolean) {
+    const y = Math.max(index, 0) * ENTRY_HEIGHT;
+    way.current.isSent = animated && index === selected && Math.abs(way.current.y - y) > 1;
+    list.current?.scrollTo({y, animated});
+  }
+
+  // After each turn too: an entry that the owner doesn't take leaves the middle again.
+  const follow = useEffectEvent(() => turnTo(selected, true));
+  useEffect(() => follow(), [selected, turns]);
+
+  const settle = useScrollRest(y => {
+    const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
+    // A busy device may hold it up halfway.
+    if (way.current.isSent && index !== selected) turnTo(selected, true);
+    // Offsets are whole pixels, not points.
+    else if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
+    else if (index !== selected) {
+      onSelect(index);
+      setTurns(count => count + 1);
+    } else way.current.isSent = false;
+  });
+
+  // A sheet around the wheel would go down with the finger: the wheel's own hold on it comes first.
+  const turn = Gesture.Simultaneous(Gesture.Native(), Gesture.Pan().activeOffsetY([-2, 2]));
+
+  return (
+    <GestureHandlerRootView role="radiogroup" aria-label={label} style={styles.wheel}>
+      <GestureDetector gesture={turn} touchAction="pan-y">
+        <ScrollView
+          ref={list}
+          onScroll={({nativeEvent}) => {
+            way.current.y = nativeEvent.contentOffset.y;
+            settle(way.current.y);
+          }}
+          onTouchStart={() => {
+            way.current.isSent = false;
+          }}
+          onContentSizeChange={() => turnTo(selected, false)}
+          scrollEventThrottle={16}
+          scrollEnabled={!isDisabled}
+          snapToInterval={ENTRY_HEIGHT}
+          showsVerticalScrollIndicator={false}
+          nestedScrollEnabled
+          contentContainerStyle={styles.entries}
+        >
+          {entries.map((entry, index) => (
+            <KvPressable
+              key={entry}
+              role="radio"
+              aria-checked={index === selected}
+              disabled={isDisabled}
+              // The keyboard stops once at each wheel, and turns it by the arrows.
+              tabIndex={index === Math.max(selected, 0) ? 0 : -1}
+              onFocus={() => {
+                if (index !== selected) onSelect(index);
+              }}
+              onPress={() => onSelect(index)}
+              style={styles.entry}
+            >
+              <KvSize16Weight460
+                textAlign="center"
+                color={index === selected ? TypographyColors.high_contrast : TypographyColors.low_contrast}
+              >
+                {entry}
+              </KvSize16Weight460>
+            </KvPressable>
+          ))}
+        </ScrollView>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: {height: ENTRY_HEIGHT * VISIBLE_ENTRIES},
+  entries: {paddingVertical: ENTRY_HEIGHT * ((VISIBLE_ENTRIES - 1) / 2)},
+  entry: {height: ENTRY_HEIGHT, justifyContent: 'center'},
+});

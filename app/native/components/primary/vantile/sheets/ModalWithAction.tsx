@@ -1,0 +1,46 @@
+import {View} from 'react-native';
+import {atomicStyles} from '../atomicStyles';
+import {KvFooterButton} from '../buttons/KvFooterButton';
+import {KvSize15Weight440, KvSize20Weight600, TypographyColors} from '../typography';
+import {KvBottomSheet} from './KvBottomSheet';
+
+type Props = {
+  openModal: boolean;
+  handleOnDismiss: () => void;
+  heading: string;
+  description: string;
+  actionButtonText: string;
+  handleActionButton: () => void;
+  actionButtonTestID?: string;
+};
+
+/** A sheet that says one thing and offers one thing to do. */
+export const ModalWithAction = ({
+  openModal,
+  handleOnDismiss,
+  heading,
+  description,
+  actionButtonText,
+  handleActionButton,
+  actionButtonTestID,
+}: Props) => (
+  <KvBottomSheet open={openModal} onDismiss={handleOnDismiss} label={heading}>
+    <View style={[atomicStyles.bgWhite, atomicStyles.px12]}>
+      <View style={atomicStyles.px8}>
+        <View role="heading" style={atomicStyles.pt10}>
+          <KvSize20Weight600>{heading}</KvSize20Weight600>
+        </View>
+        <View style={atomicStyles.pt6}>
+          <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+            {description}
+          </KvSize15Weight440>
+        </View>
+      </View>
+      <View style={[atomicStyles.pt24, atomicStyles.pb12]}>
+        <KvFooterButton
+          buttonActions={[{label: actionButtonText, onPress: handleActionButton, testID: actionButtonTestID}]}
+        />
+      </View>
+    </View>
+  </KvBottomSheet>
+);

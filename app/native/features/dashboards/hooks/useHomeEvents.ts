@@ -1,0 +1,45 @@
+import {useEffect} from 'react';
+import {tabEvents} from '#/features/advisory/events';
+import {setAppsflyerUserData} from '#/features/engagement/analytics/attribution';
+import {freshChatApp} from '#/features/engagement/analytics/chat';
+import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
+import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {blitzllamaApp} from '#/features/engagement/survey/surveys';
+import {plotlineApp} from '#/features/engagement/widgets';
+import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/services/experiments';
+import {firebaseApp} from '#/services/remoteConfig';
+import {useAppSelector} from '#/state/store';
+
+/** What every home dashboard tells the outside services. */
+export function useHomeEvents() {
+  useFigureEvents();
+
+  useEffect(() => {
+    setProjectGenesisUserProperty();
+    tabEvents.onLoad.mutualFundsTab();
+  }, []);
+
+  const investor = useAppSelector(state => state.user.memberDetails);
+  useEffect(() => {
+    if (!investor) return;
+    const investor_status = investor.product_accounts?.[0]?.registration_status ?? '';
+    freshChatApp.setUserProperties({investor_status});
+    setAppsflyerUserData({investor_status});
+    firebaseApp()?.analytics.setUserProperty('investor_status', investor_status);
+    if (!getIsAssistedServiceChannel())
+      blitzllamaApp()
+        .blitz?.setAttribute('investor_status', investor_status, 'string')
+        .catch(() => {});
+  }, [investor]);
+}
+
+/** Counts a view of the family's wealth, and another whenever there are new figures. */
+export function useFigureEvents() {
+  const version = useAppSelector(state => state.uds.version);
+  const summary = useAppSelector(state => state.uds.investmentSummaryResponse);
+  const me = useAppSelector(state => state.user.meJsonResponse);
+  useEffect(() => {
+    logFirebaseEvent(engagementTriggers.WEALTH_TAB);
+    plotlineApp()?.trackPage(engagementTriggers.WEALTH_TAB);
+  }, [version, summary, me]);
+}

@@ -1,0 +1,34 @@
+import {CommonActions, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {AGGREGATED} from '#/features/portfolio/wealth/aggregationKeys';
+import {getAggregatorQuery} from '#/features/portfolio/wealth/graphQueries';
+import {callInvestmentSummary} from '#/features/portfolio/wealth/udsSlice';
+import {getCurrentRouteName} from '#/state/navigationRef';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+
+/**
+ * Tells whether the family's wealth is there. Without it an investor would be told that they own nothing: when its load has
+ * failed it is asked for once more, and if that fails too the app says so.
+ */
+export function usePortfolio() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isLoaded = useAppSelector(state => !!state.uds.investmentSummaryResponse);
+  const isLoading = useAppSelector(state => state.uds.isLoading);
+  const [isAsked, setIsAsked] = useState(false);
+  const isMissing = !isLoaded && !isLoading;
+
+  const ask = useEffectEvent(async () => {
+    if (isAsked) return;
+    setIsAsked(true);
+    const query = getAggregatorQuery(getState().user.leadID);
+    const answer = await dispatch(callInvestmentSummary({query, queryType: AGGREGATED}));
+    // A failure of the call itself has opened that screen already.
+    if (callInvestmentSummary.rejected.match(answer) && getCurrentRouteName() !== 'server_error')
+      navigation.dispatch(CommonActions.reset({index: 0, routes: [{name: 'server_error'}]}));
+  });
+  useEffect(() => {
+    if (isMissing) ask();
+  }, [isMissing]);
+  return isLoaded;
+}

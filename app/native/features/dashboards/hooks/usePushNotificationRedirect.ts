@@ -1,0 +1,51 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {canOpenUrl, initialUrl, openUrl} from '#/platform/links';
+import {deviceOS} from '#/platform/os';
+import {launchNotification} from '#/platform/vendors/push';
+import {setInitRedirected} from '#/state/appStateSlice';
+import {getState, useAppDispatch} from '#/state/store';
+
+/** Opens the link that launched the app, once in the app's life; tells whether it is still at it. */
+export function usePushNotificationRedirect() {
+  const dispatch = useAppDispatch();
+  const [isPending, setIsPending] = useState(() => !getState().appState.hasInitRedirected);
+
+  async function redirectToDeepLink(link: string) {
+    try {
+      if (link && (await canOpenUrl(link))) await openUrl(link);
+      // From now on the app hears of its own links, this one first.
+      dispatch(setInitRedirected(true));
+    } catch {
+      // The next visit to the tab tries again.
+    }
+    setIsPending(false);
+  }
+
+  const redirect = useEffectEvent(() => {
+    launchNotificationLink().then(
+      link => {
+        if (link) redirectToDeepLink(link);
+      },
+      () => {},
+    );
+    initialUrl().then(
+      link => redirectToDeepLink(link ?? ''),
+      () => redirectToDeepLink(''),
+    );
+  });
+  useEffect(() => {
+    if (!getState().appState.hasInitRedirected) redirect();
+  }, []);
+  return isPending;
+}
+
+/** The link of the notification whose tap launched the app. */
+async function launchNotificationLink() {
+  const {data, userInteraction} = (await launchNotification()) ?? {};
+  if (!data || !userInteraction) return '';
+  const link =
+    deviceOS() === 'ios'
+      ? (data.app_extra as {moe_deeplink?: unknown} | null)?.moe_deeplink
+      : data.gcm_webUrl;
+  return typeof link === 'string' ? link : '';
+}

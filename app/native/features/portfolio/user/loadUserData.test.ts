@@ -1,0 +1,172 @@
+import axios from 'axios';
+import {startService} from '../../../../../local-service/forTests';
+
+type Service = Awaited<ReturnType<typeof startService>>;
+
+let service: Service;
+let load: typeof import('./loadUserData');
+let wealth: typeof import('../wealth/aggregateWealth');
+let shell: typeof import('#/shell/store');
+
+const openServerError = jest.fn();
+
+beforeAll(async () => {
+  // As in the browser and on phones
+  axios.defaults.adapter = 'fetch';
+  service = await startService();
+  process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
+});
+
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.resetModules();
+  await service.control('reset');
+  shell = await import('#/shell/store');
+  load = await import('./loadUserData');
+  wealth = await import('../wealth/aggregateWealth');
+  const auth = await import('#/services/authenticator');
+  const {BASE_URL, setHttpGlobalOptions} = await import('#/services/client');
+  setHttpGlobalOptions({navigationHandler: openServerError});
+  const authenticator = new auth.Authenticator();
+  authenticator.initializeAuthenticator(BASE_URL.KOVANTRA_API_URL, 'app-id');
+  const answer = await authenticator.loginWithPasswordAndGetToken({
+    username: 'family@example.com',
+    password: 'Family@2026',
+  });
+  const {access_token, refresh_token} = answer.data?.[0]?.attributes ?? {};
+  auth.setTokens(access_token, refresh_token);
+});
+
+const LEAD = 'lead-1';
+
+const reload = (options: import('./loadUserData').ReloadOptions, isNewUser?: boolean) =>
+  load.fetchUserDetails(shell.store.dispatch, LEAD, options, isNewUser);
+
+const until = async (isDone: () => boolean | Promise<boolean>) => {
+  while (!(await isDone())) await new Promise(resolve => setTimeout(resolve, 20));
+};
+
+const state = () => shell.store.getState();
+const graphTypes = async () =>
+  (await service.calls('/users/graph')).map(({body}) => (body as {queryType: string}).queryType);
+/** The last thing that a whole load asks for, a second after the rest. */
+const everyHolding = async (loads = 1) => {
+  await until(async () => (await graphTypes()).filter(type => type === 'DETAILED').length === loads);
+  await until(() => state().uds.investmentList.length > 0);
+};
+
+test('after a login the wealth is there when the app is told, and every holding and account soon after', async () => {
+  const seen: unknown[] = [];
+  await reload({all: true, cb: () => seen.push(wealth.aggregateWealth().current_value)});
+  const {user} = state();
+  const members = wealth.wealthRows({member_id: true});
+  expect(members).toHaveLength(3);
+  expect(seen).toEqual([
+    expect.closeTo(
+      members.reduce((sum, {current_value}) => sum + Number(current_value), 0),
+      2,
+    ),
+  ]);
+  expect(user).toMatchObject({leadID: LEAD, phoneNumber: '9000000001', isAssistedServiceChannel: false});
+  expect(user.userOfferings?.length).toBeGreaterThan(0);
+
+  await everyHolding();
+  const accounts = state().user.userDetailsResponse?.members?.flatMap(
+    member => member.product_accounts ?? [],
+  );
+  // They are asked for side by side, and come in any order.
+  expect(Object.keys(state().user.productAccountDetailsResponse).sort()).toEqual(
+    accounts?.map(({id}) => id).sort(),
+  );
+  expect(state().featureFlags.flags.invest?.user).toEqual({isEnabled: true, reason: ''});
+  expect(await graphTypes()).toEqual(['AGGREGATED', 'DETAILED']);
+  expect(await service.calls('/registrations')).toEqual([]);
+});
+
+const GRAPH = '/main/portfolios/users/graph';
+const NO_WEALTH = {data: {user: null}, errors: [{message: 'Holdings can’t be reached'}]};
+const PART_OF_WEALTH = {
+  ...NO_WEALTH,
+  data: {user: {version: 1, lead_id: LEAD, financial: {investments: null, insurance: {}}}},
+};
+
+test.each([
+  ['the plans', '/main/advisory/v3/users/offerings', 500, undefined],
+  ['the features', '/main/configurations/v1/user/feature', 404, undefined],
+  ['the profile of somebody unknown', '/main/user-accounts/v1/users/profile', 404, undefined],
+  ['the profile', '/main/user-accounts/v1/users/profile', 500, undefined],
+  ['the wealth figures', GRAPH, 502, undefined],
+  ['the wealth figures, said with status 200', GRAPH, 200, NO_WEALTH],
+  ['the holdings in the wealth figures', GRAPH, 200, PART_OF_WEALTH],
+])('a first load without %s fails with that answer', async (_, path, status, body) => {
+  await service.control('answers', {path, status, body});
+  const cb = jest.fn();
+  await expect(reload({all: true, cb})).rejects.toMatchObject({status});
+  expect(cb).not.toHaveBeenCalled();
+  expect(openServerError).toHaveBeenCalledTimes(status >= 500 ? 1 : 0);
+  expect(await service.calls('/registrations')).toEqual([]);
+});
+
+test('a later load keeps the figures that it can’t renew', async () => {
+  await reload({all: true});
+  const before = wealth.aggregateWealth();
+  await service.control('answers', {path: GRAPH, body: NO_WEALTH});
+  const cb = jest.fn();
+  await reload({all: true, isUserProfileExcluded: true, cb});
+  expect(cb).toHaveBeenCalledTimes(1);
+  expect(wealth.aggregateWealth()).toBe(before);
+  expect(await service.calls('/users/profile')).toHaveLength(1);
+  await everyHolding(2);
+});
+
+test('a new user is made before anything is read', async () => {
+  await service.control('answers', {path: '/main/user-accounts/v1/registrations', body: {data: []}});
+  await service.control('answers', {
+    path: '/main/configurations/v1/user/feature',
+    method: 'PATCH',
+    status: 500,
+  });
+  await reload({all: true}, true);
+  const calls = (await service.calls('')).filter(({path}) => !path.includes('/auth/'));
+  expect(calls.slice(0, 2)).toMatchObject([
+    {path: '/main/user-accounts/v1/registrations', body: {context: 'Create new account'}},
+    {
+      path: '/main/configurations/v1/user/feature',
+      body: {data: {attributes: {flags: [{key: 'genesis_web'}, {key: 'project_genesis'}]}}},
+    },
+  ]);
+  await everyHolding();
+
+  await service.control('answers', {path: '/main/user-accounts/v1/registrations', status: 422});
+  await expect(reload({all: true}, true)).rejects.toMatchObject({status: 422});
+});
+
+test('after a change only what it touches is loaded', async () => {
+  await reload({me: true, cb: () => expect(state().user.meJsonResponse).not.toBeNull()});
+  await reload({userProfile: true});
+  await until(() => Object.keys(state().user.productAccountDetailsResponse).length === 3);
+  expect(state().uds.investmentSummaryResponse).toBeNull();
+  await reload({udsFinance: true, udsAggregate: true});
+  expect(await graphTypes()).toEqual([]);
+  await until(() => state().uds.investmentList.length > 0 && wealth.aggregateWealth().current_value > 0);
+  expect((await graphTypes()).sort()).toEqual(['AGGREGATED', 'DETAILED']);
+  expect(await service.calls('/users/offerings')).toHaveLength(1);
+  expect(await service.calls('/users/profile')).toHaveLength(1);
+});
+
+test('to-dos are kept as they come, and their failure fails nothing', async () => {
+  await load.fetchUserActionItems(shell.store.dispatch, LEAD);
+  expect(state().user.userActionItems).toContainEqual(expect.objectContaining({title: 'Start investing'}));
+  await service.control('answers', {path: '/main/user-accounts/v2/action-items', status: 500});
+  await load.fetchUserActionItems(shell.store.dispatch, LEAD);
+  expect(state().user.userActionItems).toMatchObject({status: 500});
+  expect(openServerError).not.toHaveBeenCalled();
+});
+
+test.each([[{data: {actions: null}}], [{data: {}}], [{}]])('the answer %j means no to-dos', async body => {
+  await service.control('answers', {path: '/main/user-accounts/v2/action-items', body});
+  await load.fetchUserActionItems(shell.store.dispatch, LEAD);
+  expect(state().user.userActionItems).toEqual([]);
+});

@@ -1,0 +1,149 @@
+import {getAllMemberProductId, getAllMembersSelector} from '#/domain/members';
+import {CREATE_USER_PAYLOAD} from '#/features/registration/constants';
+import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {PLACEMENT_IDENTIFIER} from '#/services/config';
+import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
+import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
+import {type dispatch as AppDispatch, getState} from '#/state/store';
+import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
+import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from '../wealth/graphQueries';
+import {callInvestmentSummary} from '../wealth/udsSlice';
+import {callUpdateFeatureKeys} from '../wealth/wealthSlice';
+import {
+  callInvestmentAccountDetails,
+  callMeJson,
+  callUserActionItems,
+  callUserDetails,
+  getFeatureKeys,
+} from './userActions';
+import {userActions} from './userSlice';
+
+type Dispatch = typeof AppDispatch;
+
+export type ReloadOptions = {
+  /** Everything, as after a login. */
+  all?: boolean;
+  /** With `all`: the profile has just been loaded. */
+  isUserProfileExcluded?: boolean;
+  /** Plans, user data and the financial plan. */
+  me?: boolean;
+  /** The profile, then its members' accounts. */
+  userProfile?: boolean;
+  /** The wealth figures, a second from now. */
+  udsAggregate?: boolean;
+  /** Every holding, a second from now. */
+  udsFinance?: boolean;
+  allProductAccouts?: boolean;
+  /** Waits until the service has worked in a change of the finances, and only then calls `cb`. */
+  udsVersion?: boolean;
+  cb?: () => void;
+  /** How often to ask for the version at most; bulk imports take longer. */
+  pollCount?: number;
+  isMiniBulk?: boolean;
+  isBulk?: boolean;
+};
+
+const QUERY_DELAY = 1000;
+const VERSION_DELAY = 5000;
+const MINI_BULK_TRIES = 10;
+const BULK_TRIES = 20;
+/** The callback doesn't wait for a change any longer than this. */
+const LAST_TRY = 12;
+
+const wait = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
+
+const gapAfter = (attempt: number, maxCounts: number) =>
+  maxCounts === MINI_BULK_TRIES ? 2000 : Math.max(1, Math.floor(attempt / 2)) * 2000;
+
+/** Asks again, at growing distances, as long as the step answers true. */
+const poll = async (step: (attempt: number) => Promise<boolean>, maxCounts: number) => {
+  for (let attempt = 1; attempt <= maxCounts; attempt++) {
+    if (!(await step(attempt)) || attempt === maxCounts) return;
+    await wait(gapAfter(attempt, maxCounts));
+  }
+};
+
+const createUser = async (dispatch: Dispatch) => {
+  await dispatch(callUpdateRegistrationDetails(CREATE_USER_PAYLOAD)).unwrap();
+  const flags = ['genesis_web', 'project_genesis'].map(key => ({type: 'boolean' as const, value: true, key}));
+  await dispatch(
+    callUpdateFeatureKeys({payloadData: {data: {attributes: {flags}, kind: 'feature'}, api_version: '1.0'}}),
+  );
+};
+
+/**
+ * Loads the user's data anew: after a login, and after every change that the service works into the user's wealth.
+ * Resolves when what is asked for at once is there, and rejects with the failure of the first call that it can't do without.
+ */
+export const fetchUserDetails = async (
+  dispatch: Dispatch,
+  leadId: string,
+  options: ReloadOptions,
+  isNewUser = false,
+) => {
+  const {all, me, userProfile, udsAggregate, udsFinance, udsVersion, cb} = options;
+  const maxCounts =
+    options.pollCount || (options.isMiniBulk && MINI_BULK_TRIES) || (options.isBulk && BULK_TRIES) || 1;
+  const loadWealth = () =>
+    dispatch(callInvestmentSummary({query: getAggregatorQuery(leadId), queryType: AGGREGATED}));
+
+  if (all) {
+    if (isNewUser) await createUser(dispatch);
+    dispatch(fetchFeatureFlags(leadId));
+    dispatch(callFetchNocoDbRecords());
+    await dispatch(callMeJson()).unwrap();
+    await dispatch(getFeatureKeys()).unwrap();
+    if (!options.isUserProfileExcluded) await dispatch(callUserDetails()).unwrap();
+    const wealth = await loadWealth();
+    // Without any figures the app would show an investor that they own nothing.
+    if (callInvestmentSummary.rejected.match(wealth) && !getState().uds.investmentSummaryResponse)
+      throw wealth.payload;
+  } else {
+    if (me) await dispatch(callMeJson()).unwrap();
+    if (userProfile) {
+      const {leadID} = getState().user;
+      await dispatch(callUserDetails()).unwrap();
+      dispatch(fetchFeatureFlags(leadID));
+    }
+    if (udsAggregate) setTimeout(loadWealth, QUERY_DELAY);
+  }
+
+  if (!udsVersion) cb?.();
+
+  if (all || udsFinance)
+    setTimeout(
+      () => dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadId), queryType: DETAILED})),
+      QUERY_DELAY,
+    );
+
+  if (all || userProfile || options.allProductAccouts) {
+    const accountIds = getAllMemberProductId(getAllMembersSelector(getState()));
+    dispatch(userActions.invalidateProductAccountDetailsResponse());
+    for (const id of accountIds) dispatch(callInvestmentAccountDetails(id));
+  }
+
+  if (udsVersion) {
+    const before = getState().uds.version;
+    const isUnchanged = async (attempt: number) => {
+      await dispatch(callInvestmentSummary({query: getVersionQuery(leadId), queryType: VERSION}));
+      const isLast = attempt === LAST_TRY || (maxCounts === 2 && attempt === 2);
+      if (getState().uds.version === before && !isLast) return true;
+      cb?.();
+      return false;
+    };
+    setTimeout(() => poll(isUnchanged, maxCounts), VERSION_DELAY);
+  }
+};
+
+/** The to-dos on the home screens; callers give the lead's id. */
+export const fetchUserActionItems = async (dispatch: Dispatch, contextId: string) => {
+  const filter = {and: [{type: 'attribute', name: 'version', operator: 'lte', values: [2]}]};
+  const data = {
+    context: 'user',
+    context_id: contextId,
+    placement_identifier: PLACEMENT_IDENTIFIER,
+    kind: 'action_item',
+    filter,
+  };
+  await dispatch(callUserActionItems({data}));
+};

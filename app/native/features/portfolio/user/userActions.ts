@@ -1,0 +1,113 @@
+import {type INSTRUCTION_DRAFT, USER_PROPERTIES, type USER_PROPERTIES_KEY} from '#/domain/accountConstants';
+import {createAnswerThunk, createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {getState} from '#/state/store';
+import {
+  advisoryAgreementDetailsApi,
+  advisoryAgreementStatusApi,
+  checkUserHasCredentials,
+  cloneMemberDetailsApi,
+  cloneMemberDetailsApiV2,
+  financialPlanVideoGenerateAPI,
+  getFeatureKeysApi,
+  investmentAccountDetailsApi,
+  type MemberClone,
+  memberDetailsApi,
+  memberResponseApi,
+  rmCustomerLinkApi,
+  syncDeviceTokenApi,
+  updateFinancialPlanPropertiesApi,
+  updateUserDetailsApi,
+  updateUserPropertiesApi,
+  userActionItemsApi,
+  userDetailsApi,
+  userMeJsonApi,
+  userSyncApi,
+} from '../api';
+import type {ActionItem, FinancialData} from './userRecords';
+
+type PropertyKey = (typeof USER_PROPERTIES_KEY)[keyof typeof USER_PROPERTIES_KEY];
+
+export const callMeJson = createAnswerThunk('user/meJson', userMeJsonApi);
+/** Rejected with status 404 when nobody has this login yet. */
+export const callUserDetails = createAnswerThunk('user/userDetails', userDetailsApi);
+export const callMemberDetails = createAnswerThunk('user/memberDetails', memberDetailsApi);
+export const getMemberResponse = createAnswerThunk('user/memberIdResponse', memberResponseApi);
+export const callInvestmentAccountDetails = createAnswerThunk(
+  'user/investmentAccountDetails',
+  investmentAccountDetailsApi,
+);
+export const checkForPassword = createAnswerThunk('user/checkForPassword', checkUserHasCredentials);
+export const updateUserDetails = createAnswerThunk('users/updateDetails', updateUserDetailsApi);
+export const callCloneMember = createAnswerThunk('user/cloneMember', cloneMemberDetailsApi);
+export const getAdvisoryAgreementDetails = createAnswerThunk(
+  'user/advisoryAgreement',
+  advisoryAgreementDetailsApi,
+);
+export const getAdvisoryAgreementStatus = createAnswerThunk(
+  'user/advisoryAgreement',
+  advisoryAgreementStatusApi,
+);
+export const getFeatureKeys = createAnswerThunk('user/feature', getFeatureKeysApi);
+export const syncDeviceToken = createAnswerThunk('user/syncDeviceToken', syncDeviceTokenApi);
+export const callUserSync = createAnswerThunk('user/callUserSync', userSyncApi);
+export const callRmCustomerLink = createAnswerThunk('user/callRmCustomerLink', rmCustomerLinkApi);
+
+/** Is fulfilled with the refusal when the service tells why the member can't be moved: it has `errors`. */
+export const callCloneMemberV2 = createRequestThunk('user/cloneMemberv2', async (member: MemberClone) => {
+  try {
+    return (await cloneMemberDetailsApiV2(member)).data;
+  } catch (failure) {
+    const refusal = (failure as RequestFailure).data?.error;
+    if (refusal?.code === 422) return refusal;
+    throw failure;
+  }
+});
+
+/** Never fails: what went wrong is kept in place of the list. */
+export const callUserActionItems = createRequestThunk(
+  'user/userActionItems',
+  async (query: {data: object}): Promise<ActionItem[] | RequestFailure> => {
+    try {
+      return (await userActionItemsApi(query)).data?.data?.actions ?? [];
+    } catch (failure) {
+      return failure as RequestFailure;
+    }
+  },
+);
+
+const writeUserData = async (type: string, data: Record<string, unknown>) => {
+  const entry = {type, schema_version: '1', data};
+  const answer = await updateUserPropertiesApi({
+    data: {user: {user_data: {data: [entry]}}},
+    leadId: getState().user.leadID,
+  });
+  return answer.data;
+};
+
+export const updateUserProperties = createRequestThunk(
+  'users/updateProperties',
+  ({property, value}: {property: PropertyKey; value: unknown}) =>
+    writeUserData(USER_PROPERTIES, {[property]: value}),
+);
+
+export const updateUserData = createRequestThunk(
+  'users/updateUserData',
+  ({type, data}: {type: typeof INSTRUCTION_DRAFT | typeof USER_PROPERTIES; data: Record<string, unknown>}) =>
+    writeUserData(type, data),
+);
+
+export const updateFinancialPlanProperties = createRequestThunk(
+  'users/updateFinancialProperties',
+  async ({property, value}: {property: PropertyKey; value: FinancialData}) => {
+    const answer = await updateFinancialPlanPropertiesApi({
+      data: {user: {[property]: value}},
+      leadId: getState().user.leadID,
+    });
+    return answer.data;
+  },
+);
+
+export const generateFinancialPlanVideo = createRequestThunk(
+  'user/generateFinancialPlanVideo',
+  async (body: object) => ({response: await financialPlanVideoGenerateAPI(body)}),
+);

@@ -1,0 +1,117 @@
+import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createRequestThunk} from '#/services/requestThunk';
+import {type GraphRequest, investmentSummaryApi} from '../api';
+import {AGGREGATED, DETAILED, type QueryType} from './aggregationKeys';
+import type {
+  DetailedFinances,
+  GraphUser,
+  HoldingRow,
+  InsurancePolicyRow,
+  InvestmentSummary,
+  LiabilityAccountRow,
+} from './udsRecords';
+
+type Labels = Record<string, Record<string, string>>;
+type LabelList = {kind: string; items?: {code: string; label: string}[]}[];
+
+type UdsState = {
+  isLoading: boolean;
+  leadID: string;
+  investmentSummaryResponse: InvestmentSummary | null;
+  detailedInvestmentResponse: DetailedFinances | null;
+  investmentList: HoldingRow[];
+  insurancePolicies: InsurancePolicyRow[];
+  liabilities: LiabilityAccountRow[];
+  version: number;
+  /** The version of the user's finances that the app waits for. */
+  usableCounter: number;
+  selectedinstrumentId: string;
+  generalLabels: Labels;
+};
+
+const initialState: UdsState = {
+  isLoading: false,
+  leadID: '',
+  investmentSummaryResponse: null,
+  detailedInvestmentResponse: null,
+  investmentList: [],
+  insurancePolicies: [],
+  liabilities: [],
+  version: 0,
+  usableCounter: 0,
+  selectedinstrumentId: '',
+  generalLabels: {},
+};
+
+/** Without its groupings of holdings an answer would tell an investor that they own nothing. */
+const isComplete = (queryType: QueryType, user: GraphUser | null | undefined) =>
+  queryType === AGGREGATED ? !!(user as InvestmentSummary)?.financial?.investments : !!user;
+
+export const callInvestmentSummary = createRequestThunk(
+  'usableDataService/investmentSummary',
+  async (request: GraphRequest) => {
+    const answer = await investmentSummaryApi(request);
+    const {data, errors} = answer.data;
+    // The graph reports its failures with status 200.
+    if (errors?.length && !isComplete(request.queryType, data?.user)) throw answer;
+    return {response: answer.data, queryType: request.queryType};
+  },
+);
+
+/** Labels of codes, by the kind of the code. */
+export const structuredProductLabels = (list: LabelList | null | undefined): Labels =>
+  Object.fromEntries(
+    (list ?? []).map(({kind, items}) => [
+      kind,
+      Object.fromEntries((items ?? []).map(({code, label}) => [code, label])),
+    ]),
+  );
+
+const slice = createSlice({
+  name: 'usableDataService',
+  initialState,
+  reducers: {
+    setInvestmentSummaryResponse(state, {payload}: PayloadAction<InvestmentSummary>) {
+      state.investmentSummaryResponse = payload;
+    },
+    /** After a change of the user's finances: with the counter as it is, waits for the next version. */
+    setUseableCounter(state, {payload}: PayloadAction<number>) {
+      state.usableCounter = payload + 1;
+    },
+    setInstrumentId(state, {payload}: PayloadAction<string>) {
+      state.selectedinstrumentId = payload;
+    },
+    setGeneralLabels(state, {payload}: PayloadAction<LabelList | null | undefined>) {
+      state.generalLabels = structuredProductLabels(payload);
+    },
+  },
+  extraReducers: builder => {
+    builder.addCase(callInvestmentSummary.pending, state => {
+      state.isLoading = true;
+    });
+    builder.addCase(callInvestmentSummary.rejected, state => {
+      state.isLoading = false;
+    });
+    builder.addCase(callInvestmentSummary.fulfilled, (state, {payload: {response, queryType}}) => {
+      state.isLoading = false;
+      const user = response?.data?.user;
+      if (!user) return;
+      if (queryType === AGGREGATED) state.investmentSummaryResponse = user;
+      if (queryType === DETAILED) {
+        const detailed = user as DetailedFinances;
+        state.detailedInvestmentResponse = detailed;
+        // The graph may answer in part: what it leaves out stays as it was.
+        const {insurance, investments, liabilities} = detailed.financial ?? {};
+        state.insurancePolicies = insurance?.insurance_policies ?? state.insurancePolicies;
+        state.investmentList = investments?.instrument_account_holdings ?? state.investmentList;
+        state.liabilities = liabilities?.liability_accounts ?? state.liabilities;
+      }
+      state.version = user.version;
+      state.usableCounter ||= user.version;
+      state.leadID = user.lead_id;
+    });
+  },
+});
+
+export const usableDataServiceActions = slice.actions;
+export const udsReducer: Reducer<UdsState> = slice.reducer;

@@ -1,0 +1,55 @@
+import {store} from '#/shell/store';
+import {investmentSummaryApi} from '../api';
+import {fetchUserDetails, type ReloadOptions} from '../user/loadUserData';
+
+jest.mock('../api', () => ({investmentSummaryApi: jest.fn()}));
+
+const ask = jest.mocked(investmentSummaryApi);
+const answer = (version: number) => ({data: {data: {user: {version, lead_id: 'lead'}}}, status: 200});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each<[about: string, ReloadOptions, changedAt: number, tries: number[], told: number | undefined]>([
+  [
+    'with twelve tries, told at the last',
+    {pollCount: 12},
+    99,
+    [5, 7, 9, 11, 15, 19, 25, 31, 39, 47, 57, 67],
+    67,
+  ],
+  ['with two tries, told at the last', {pollCount: 2}, 99, [5, 7], 7],
+  ['as soon as the version has changed', {pollCount: 12}, 3, [5, 7, 9], 9],
+  ['with one try, told of a change only', {}, 99, [5], undefined],
+  [
+    'of a small import, every two seconds',
+    {isMiniBulk: true},
+    99,
+    [5, 7, 9, 11, 13, 15, 17, 19, 21, 23],
+    undefined,
+  ],
+  ['as often as the caller says', {pollCount: 3, isBulk: true}, 99, [5, 7, 9], undefined],
+  [
+    'of a large import, for no longer than twelve tries',
+    {isBulk: true},
+    99,
+    [5, 7, 9, 11, 15, 19, 25, 31, 39, 47, 57, 67],
+    67,
+  ],
+])('waits for a change %s', async (_, options, changedAt, tries, told) => {
+  const begun = Date.now();
+  const seconds = () => (Date.now() - begun) / 1000;
+  const {version} = store.getState().uds;
+  const asked: number[] = [];
+  ask.mockImplementation(async () => {
+    asked.push(seconds());
+    // A question without an answer counts as one more try.
+    if (asked.length === 1 && tries.length > 1) throw new Error('Network Error');
+    return answer(asked.length >= changedAt ? version + 1 : version);
+  });
+  const cb = jest.fn(() => seconds());
+  await fetchUserDetails(store.dispatch, 'lead', {...options, udsVersion: true, cb});
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(asked).toEqual(tries);
+  expect(cb.mock.results.map(({value}) => value)).toEqual(told === undefined ? [] : [told]);
+});

@@ -1,0 +1,36 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {loadingActions} from '#/state/loaderSlice';
+import {dispatch} from '#/state/store';
+import {KIND, MAX_RETRY_COUNT, RETRY_IN_SECONDS} from '../constants';
+import {getRegistrationData} from '../readers';
+import type {RegistrationUpdateRequest} from '../records';
+import {useWrite} from './useWrite';
+
+/** Empty as long as the trial deposit is on its way. */
+const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified;
+
+/**
+ * Saves, and gives the bank a few seconds to confirm the account, asking again in between. `goOn` hears what is known
+ * then; it isn't called once the investor has left the screen.
+ */
+export function useBankVerification(goOn: (isVerified: boolean) => void) {
+  const navigation = useNavigation();
+  const write = useWrite();
+  const [isWaiting, setWaiting] = useState(false);
+
+  async function save(request: RegistrationUpdateRequest, poll = request) {
+    setWaiting(true);
+    await write(request);
+    for (let count = 0; readResult() === null && count < MAX_RETRY_COUNT; count++) {
+      await new Promise(resolve => setTimeout(resolve, RETRY_IN_SECONDS));
+      if (!navigation.isFocused()) break;
+      await write(poll);
+    }
+    setWaiting(false);
+    dispatch(loadingActions.hideLoader());
+    if (navigation.isFocused()) goOn(readResult() === true);
+  }
+
+  return {isWaiting, save};
+}

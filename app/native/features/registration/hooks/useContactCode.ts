@@ -1,0 +1,84 @@
+import {useRef, useState} from 'react';
+import {OTP_FIELDS} from '#/domain/accountConstants';
+import {isNumberOnly} from '#/domain/validators';
+import {updateUserDetails} from '#/features/portfolio/user/userActions';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {callProfileSendOtp} from '#/features/profile/profileSendOtpSlice';
+import {HTTPStatusCodes, HttpRequest} from '#/services/client';
+import {loadingActions} from '#/state/loaderSlice';
+import {getState, useAppDispatch} from '#/state/store';
+import {codeRequest, contactUpdate, type NewContact} from '../contactRequests';
+
+type Owner = {
+  /** The service sends no code to this contact; the message says why. */
+  onRefused: () => void;
+  /** The contact is the investor's now, and the session's tokens say so. */
+  onVerified: () => Promise<void>;
+  /** Covers the screen while the service is asked. */
+  hasLoader?: boolean;
+};
+
+/** The one-time password that proves a contact to be the investor's. Six characters are verified by themselves. */
+export function useContactCode(contact: NewContact, {onRefused, onVerified, hasLoader = false}: Owner) {
+  const dispatch = useAppDispatch();
+  const [otp, setOtp] = useState('');
+  const [message, setMessage] = useState('');
+  const sending = useRef(Promise.resolve(true));
+
+  async function covered<Result>(work: () => Promise<Result>) {
+    if (hasLoader) dispatch(loadingActions.showLoader(''));
+    const result = await work();
+    if (hasLoader) dispatch(loadingActions.hideLoader());
+    return result;
+  }
+
+  /** Tells whether a code is on its way. */
+  function send() {
+    sending.current = covered(ask);
+    return sending.current;
+  }
+
+  /** The code may be here before the answer that names its transaction. */
+  async function verify(code = otp) {
+    await sending.current;
+    await covered(() => check(code));
+  }
+
+  async function ask() {
+    setOtp('');
+    setMessage('');
+    const answer = await dispatch(callProfileSendOtp(codeRequest(contact)));
+    if (callProfileSendOtp.fulfilled.match(answer)) return true;
+    const refusal = answer.payload?.data?.error;
+    if (refusal?.code === HTTPStatusCodes.UNPROCESSABLE_ENTITY) {
+      setMessage(refusal.errors?.[0]?.message ?? 'Something went wrong');
+      onRefused();
+    }
+    return false;
+  }
+
+  async function check(code: string) {
+    const answer = await dispatch(updateUserDetails(contactUpdate(contact, code)));
+    if (updateUserDetails.rejected.match(answer)) return setMessage(getState().user.userUpdateErrorMessage);
+    const isRefreshed = await HttpRequest.refreshSession().then(
+      () => true,
+      // If the session is over, the client has led to the login.
+      () => false,
+    );
+    if (isRefreshed) await onVerified();
+  }
+
+  function change(typed: string) {
+    setOtp(typed);
+    setMessage(typed === '' || isNumberOnly(typed) ? '' : 'Incorrect OTP');
+    if (typed.length === OTP_FIELDS) verify(typed);
+  }
+
+  function clearMessage() {
+    setMessage('');
+    // The profile's screens would show the refusal too.
+    if (getState().user.hasApiError) dispatch(userActions.setUserUpdateToastMessage(''));
+  }
+
+  return {otp, message, clearMessage, send, verify, change};
+}

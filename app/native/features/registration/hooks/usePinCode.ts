@@ -1,0 +1,59 @@
+import {type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef} from 'react';
+import {PINCODE_LENGTH} from '#/domain/numbers';
+import {fetchLocationDetails} from '../api';
+import type {PinCodeLocation} from '../records';
+
+type Typed = {
+  pinCode: string;
+  /** The last place that was found, and its code. */
+  place?: PinCodeLocation & {pinCode: string};
+  city: string;
+  /** The code that stands for no place, until one is found that does. */
+  unknown: string;
+};
+
+export const NO_PIN_CODE: Typed = {pinCode: '', city: '', unknown: ''};
+
+/** A PIN code while it is typed, with the place that it stands for. The form holds the state. */
+export function usePinCode([typed, setTyped]: [Typed, Dispatch<SetStateAction<Typed>>]) {
+  const {pinCode, place, city, unknown} = typed;
+  const latest = useRef('');
+  const set = (change: Partial<Typed>) => setTyped(current => ({...current, ...change}));
+
+  async function changePinCode(text: string) {
+    if (text.length > PINCODE_LENGTH) return;
+    latest.current = text;
+    set({pinCode: text, city: place?.cities[0] ?? ''});
+    if (text.length < PINCODE_LENGTH) return;
+
+    const found = await fetchLocationDetails(text).then(
+      ({data}) => (data?.data?.cities?.length ? data.data : undefined),
+      () => undefined,
+    );
+    // The answer may be late, and another code in the field by now.
+    if (latest.current !== text) return;
+    set({
+      unknown: found ? '' : text,
+      place: found && {...found, pinCode: text},
+      city: found?.cities[0] ?? '',
+    });
+  }
+
+  // A lookup without an answer takes the screen away; the code is still there for whoever comes back.
+  const lookUpAgain = useEffectEvent(() => {
+    if (pinCode.length === PINCODE_LENGTH && place?.pinCode !== pinCode) changePinCode(pinCode);
+  });
+  useEffect(() => lookUpAgain(), []);
+
+  return {
+    pinCode,
+    changePinCode,
+    unknown,
+    state: place?.state ?? '',
+    cities: place?.cities ?? [],
+    city,
+    setCity: (name: string) => set({city: name}),
+    /** The place shown is that of the code in the field. */
+    isComplete: Boolean(place?.state && city) && place?.pinCode === pinCode,
+  };
+}

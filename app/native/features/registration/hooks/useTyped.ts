@@ -1,0 +1,29 @@
+import {useEffect, useState} from 'react';
+import {getState} from '#/state/store';
+import {getMemberId} from '../readers';
+
+/** In memory only, for these are people's personal details. */
+const typed = new Map<string, unknown>();
+
+/**
+ * Like `useState`, for what is typed into a screen's form. Whoever leaves before it is saved, or loses the connection,
+ * finds it there again.
+ */
+export function useTyped<Form>(screen: string, begin: () => Form) {
+  // A new relative has no id yet, and the next person to log in mustn't find their name.
+  const [key] = useState(() => `${screen} of ${getState().user.leadID} ${getMemberId()}`);
+  const [untouched] = useState(begin);
+  const state = useState(() => (typed.get(key) as Form | undefined) ?? untouched);
+  const [form] = state;
+  useEffect(() => {
+    // A form that was only looked at begins anew, with what the service knows by then.
+    if (form === untouched) typed.delete(key);
+    else typed.set(key, form);
+  }, [key, form, untouched]);
+  return state;
+}
+
+/** The service has it now. */
+export function forgetTyped(screen: string) {
+  for (const key of typed.keys()) if (key.startsWith(`${screen} `)) typed.delete(key);
+}
