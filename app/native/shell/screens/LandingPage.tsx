@@ -8,13 +8,6 @@ import {deviceOS} from '#/platform/os';
 import {shareText} from '#/platform/share';
 import {WebView} from '#/platform/webView';
 import type {WebPage} from '#/platform/webViewTypes';
-import {setModalData} from '#/state/contactUsSlice';
-import {getParams} from '#/state/navigationRef';
-import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch} from '#/state/store';
-import {BrokenPage} from '../BrokenPage';
-import {followPageLink} from '../links';
-import {PageLoading} from '../PageLoading';
 import {
   isWebAddress,
   landingAddress,
@@ -22,7 +15,14 @@ import {
   pauseScript,
   readMessage,
   serviceOrigins,
-} from '../webPages';
+} from '#/services/webPages';
+import {setModalData} from '#/state/contactUsSlice';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {BrokenPage} from '../BrokenPage';
+import {followPageLink} from '../links';
+import {PageLoading} from '../PageLoading';
 
 /** A web page inside the app: an article, a fund, a plan, an agreement to sign. */
 export function LandingPage(props: ScreenProps<'landing_page'>) {

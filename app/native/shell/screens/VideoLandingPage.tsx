@@ -9,10 +9,6 @@ import {getTheVideoEventContextNew} from '#/features/planner/videos';
 import {onAppState} from '#/platform/appState';
 import {WebView} from '#/platform/webView';
 import type {WebPage} from '#/platform/webViewTypes';
-import {getParams} from '#/state/navigationRef';
-import type {ScreenProps} from '#/state/routes';
-import {BrokenPage} from '../BrokenPage';
-import {PageLoading} from '../PageLoading';
 import {
   forwardingScript,
   isWebAddress,
@@ -20,7 +16,11 @@ import {
   landingPageScript,
   pauseScript,
   readMessage,
-} from '../webPages';
+} from '#/services/webPages';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {BrokenPage} from '../BrokenPage';
+import {PageLoading} from '../PageLoading';
 
 /** The per cent of a video after which the next one is offered. */
 const NEARLY_OVER = 90;

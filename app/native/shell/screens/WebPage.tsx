@@ -6,9 +6,6 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {WebView} from '#/platform/webView';
 import type {WebPage as Page} from '#/platform/webViewTypes';
 import {getTokens} from '#/services/authenticator';
-import {getParams} from '#/state/navigationRef';
-import type {ScreenProps} from '#/state/routes';
-import {BrokenPage} from '../BrokenPage';
 import {
   addQueryParams,
   isWebAddress,
@@ -16,7 +13,10 @@ import {
   readMessage,
   serviceOrigins,
   webPageScript,
-} from '../webPages';
+} from '#/services/webPages';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
+import {BrokenPage} from '../BrokenPage';
 
 /** A page of the service's site, for some of which one must be logged in. */
 export function WebPage(props: ScreenProps<'web_page'>) {

@@ -1,6 +1,6 @@
 import {deviceOS} from '#/platform/os';
-import {AppConfig, WEB_DOMAIN} from '#/services/config';
-import {SessionStore} from '#/services/sessionStore';
+import {AppConfig, WEB_DOMAIN} from './config';
+import {SessionStore} from './sessionStore';
 
 const originOf = (address: string) => {
   try {
