@@ -16,6 +16,17 @@ export const RECOMMENDED_MAP: Record<number, string> = {1: RECURRING, 2: ONETIME
 export const RECOMMENDED_PREFILL = 1;
 export const SIP_MAX_AMOUNT = 999_999_999;
 
+/** What opens the invest wizard; screens pass one as `flow` or `from`. */
+export const INVEST_FLOWS = {
+  MODIFY_INVESTMENT: 'MODIFY_INVESTMENT',
+  INVEST,
+  GOAL_CREATION: 'goal_creation',
+  FIX_OFF_TRACK: 'fix_off_track',
+  INVESTMENT_SUMMARY: 'investment_summary',
+  SHORT_INVEST: 'short_invest',
+  ADVISORY_INVEST: 'advisory_invest',
+} as const;
+
 export const MF_INVESTMENT_TYPES = {
   SIP: {key: 'recurring', value: 'SIP', label: 'SIP'},
   LUMPSUM: {key: 'onetime', value: 'Lumpsum', label: 'One Time'},

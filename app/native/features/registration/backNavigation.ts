@@ -1,7 +1,5 @@
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {useLayoutEffect, useRef, useState} from 'react';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
-import {onBackPress} from '#/platform/backPress';
 import type {Routes} from '#/state/routes';
 import {type dispatch as Dispatch, getState} from '#/state/store';
 import {DEFAULT_USER_NAME, KIND, POP_SCREENS_FROM_STACK} from './constants';
@@ -10,25 +8,6 @@ import {isEmailAvailable, isEmailVerified, isMobileNumberAvailable, isMobileNumb
 import {generateRoute} from './steps';
 
 type Navigation = Pick<StackNavigationProp<Routes>, 'navigate' | 'reset' | 'getState' | 'goBack' | 'pop'>;
-
-/**
- * For `useFocusEffect`: while the screen is in front, the phone's back key does this and nothing else. The callback is
- * always the same one, so that drawing the screen anew doesn't put it before a sheet that has opened since.
- */
-export function useDeviceBackHandler(onBack: () => void) {
-  const latest = useRef(onBack);
-  useLayoutEffect(() => {
-    latest.current = onBack;
-  });
-  const [listen] = useState(
-    () => () =>
-      onBackPress(() => {
-        latest.current();
-        return true;
-      }),
-  );
-  return listen;
-}
 
 export const getNavigationRoutes = (navigation: Pick<Navigation, 'getState'>) => navigation.getState().routes;
 

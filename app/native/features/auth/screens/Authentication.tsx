@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
-import {useDeviceBackHandler} from '#/features/registration/backNavigation';
+import {useDeviceBackHandler} from '#/components/useStepBack';
 import {deviceOS} from '#/platform/os';
 import {googleSignIn} from '#/platform/vendors/googleSignIn';
 import {

@@ -1,10 +1,8 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {useLayoutEffect} from 'react';
-import {InputClose} from '#/components/icons/InputClose';
-import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
+import {useStepBack} from '#/components/useStepBack';
 import type {Routes} from '#/state/routes';
-import {signupBackNavigation, useDeviceBackHandler} from '../backNavigation';
+import {signupBackNavigation} from '../backNavigation';
 
 type Options = {
   /** In place of leaving the screen. */
@@ -16,22 +14,11 @@ type Options = {
 };
 
 /** The way back from a registration screen, in its header and on the phone's back key. */
-export function useSignupBack({onBack, onDeviceBack = onBack, isClose = false}: Options = {}) {
+export function useSignupBack({onBack, onDeviceBack, isClose = false}: Options = {}) {
   const navigation = useNavigation<StackNavigationProp<Routes>>();
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => (
-        <OverRiddenBackButton
-          {...(isClose && {label: 'Close', icon: <InputClose />})}
-          isCustomBackEnabled
-          navigateToCustomBack={() => (onBack ? onBack() : signupBackNavigation(navigation))}
-        />
-      ),
-    });
-  }, [navigation, onBack, isClose]);
-
-  useFocusEffect(
-    useDeviceBackHandler(() => (onDeviceBack ? onDeviceBack() : signupBackNavigation(navigation))),
-  );
+  useStepBack({
+    onBack: onBack ?? (() => signupBackNavigation(navigation)),
+    onDeviceBack,
+    left: isClose ? 'close' : 'back',
+  });
 }

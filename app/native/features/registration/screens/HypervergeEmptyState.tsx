@@ -9,6 +9,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useDeviceBackHandler} from '#/components/useStepBack';
 import {navigateToHome} from '#/features/auth/afterLogin';
 import {freshChatApp} from '#/features/engagement/analytics/chat';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
@@ -18,7 +19,6 @@ import {AppConfig, KYC_VERIFICATION_LINK} from '#/services/config';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
-import {useDeviceBackHandler} from '../backNavigation';
 import {ResultSheet} from '../components/ResultSheet';
 import {
   CONTACT_SUPPORT_FAILURE_KEY,

@@ -11,6 +11,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useDeviceBackHandler} from '#/components/useStepBack';
 import {navigateToHome} from '#/features/auth/afterLogin';
 import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
 import {freshChatApp} from '#/features/engagement/analytics/chat';
@@ -21,7 +22,7 @@ import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
-import {resetToHome, useDeviceBackHandler} from '../backNavigation';
+import {resetToHome} from '../backNavigation';
 import {ResultSheet} from '../components/ResultSheet';
 import {
   CHECK_REGISTRATION_STATUS_IN_SECONDS,
