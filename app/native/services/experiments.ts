@@ -1,6 +1,6 @@
 import {getFeatureKeysData, getGenesisWebData} from '#/domain/members';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
-import {getState} from '#/state/store';
+import {getState, useRead} from '#/state/store';
 import {IS_PRODUCTION} from './config';
 import {isAdvisoryEnabled} from './impersonation';
 import {getRemoteValue} from './remoteConfig';
@@ -24,6 +24,8 @@ export const getIsAssistedServiceChannel = () => {
     getState().user.isAssistedServiceChannel || getFeatureKeysData(featureKeys(), 'assisted_service') === true
   );
 };
+
+export const useIsAssisted = () => useRead(getIsAssistedServiceChannel);
 
 export const setProjectGenesisUserProperty = () =>
   setAmplitudeUserProps({

@@ -1,5 +1,5 @@
 import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
-import {getState} from '#/state/store';
+import {getState, useRead} from '#/state/store';
 
 export const FEATURE_NAMES = {
   PORTFOLIO_AUDIT: 'portfolio_audit',
@@ -24,6 +24,9 @@ export const getFeatureFlagValue = (feature: string, memberId?: string, productA
   const refusal = asked.find(({isEnabled}) => !isEnabled);
   return {isEnabled: !refusal, reason: refusal ? refusal.reason : ''};
 };
+
+export const useFeatureFlag = (feature: string, memberId?: string, productAccountId?: string) =>
+  useRead(() => getFeatureFlagValue(feature, memberId, productAccountId));
 
 const {initiated, discrepant} = ProductAccountRegistrationStatus;
 

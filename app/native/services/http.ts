@@ -17,8 +17,33 @@ const isFilled = (answer: unknown) =>
     ? Object.keys(answer).length > 0
     : false;
 
+/** What an answer must hold, as `body => body.data.id`: a falsy result fails it, and so does a missing step on the way. */
+export type AnswerTest<Data> = (body: Data) => unknown;
+
+/** For each answer, how its call tells of a failure. */
+const reporters = new WeakMap<object, (failure: Failure) => void>();
+
+function passes<Data>(body: Data, holds: AnswerTest<Data>) {
+  try {
+    return Boolean(holds(body));
+  } catch {
+    return false;
+  }
+}
+
+/** An answer without what it must hold is a failed call. It has no status, like a lost one: nobody knows what was done. */
+export function vetAnswer<Answer extends {data: unknown}>(
+  answer: Answer,
+  holds?: AnswerTest<Answer['data']>,
+) {
+  if (!holds || passes(answer.data, holds)) return answer;
+  const failure = new Error('The answer is incomplete.');
+  reporters.get(answer)?.(failure as Failure);
+  throw failure;
+}
+
 /**
- * Every call of the app: `new Http(BASE_URL.KOVANTRA_API_URL, path, {service, version}).httpGet(path)`.
+ * The client below `call`, for the few that need more of it.
  * A failure is reported, then rejects with the `{data, status}` of the answer, or with the failure itself when none came.
  */
 export class Http extends HttpRequest {
@@ -78,7 +103,9 @@ export class Http extends HttpRequest {
     }
     try {
       const {timeout} = this.options;
-      return this.processResponse<Data>(await this.client.request({...settings, url: path, timeout}));
+      const answer = this.processResponse<Data>(await this.client.request({...settings, url: path, timeout}));
+      reporters.set(answer, failure => this.handleErrorsAndLogging(failure, path));
+      return answer;
     } catch (failure) {
       const {response} = failure as Failure;
       this.handleErrorsAndLogging(failure as Failure, path);

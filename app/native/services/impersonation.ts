@@ -1,8 +1,9 @@
+import {setAdvisoryView} from '#/state/appStateSlice';
+import {dispatch, getState} from '#/state/store';
 import {SessionStore} from './sessionStore';
 
 // Whether a relationship manager acts for the customer, and with the advisory view. A restart ends both.
 let impersonated = false;
-let advisory = false;
 
 export const isImpersonated = (): boolean => impersonated || SessionStore.getItem('impersonated') === 'true';
 
@@ -12,9 +13,9 @@ export const setImpersonated = (value: boolean) => {
 };
 
 export const isAdvisoryEnabled = (): boolean =>
-  advisory || SessionStore.getItem('advisoryEnabled') === 'true';
+  getState().appState.isAdvisoryEnabled || SessionStore.getItem('advisoryEnabled') === 'true';
 
 export const setAdvisoryEnabled = (value: boolean) => {
-  advisory = value;
   SessionStore.setItem('advisoryEnabled', String(value));
+  dispatch(setAdvisoryView(value));
 };

@@ -1,6 +1,8 @@
 import {crashReports} from '#/platform/vendors/crashReports';
 import {firebaseAnalytics} from '#/platform/vendors/firebaseAnalytics';
 import {remoteValues} from '#/platform/vendors/remoteValues';
+import {remoteValuesFetched} from '#/state/appStateSlice';
+import {dispatch, useAppSelector} from '#/state/store';
 import {isImpersonated} from './impersonation';
 
 /** Nothing while a relationship manager acts for the customer: what they do isn't counted as the customer's. */
@@ -20,6 +22,7 @@ export const fetchFirebaseRemoteConfig = async () => {
     await firebase?.remoteConfig.setDefaults({awesome_new_feature: 'disabled'});
     await firebase?.remoteConfig.setInterval(TWELVE_HOURS);
     await firebase?.remoteConfig.fetchAndActivate();
+    dispatch(remoteValuesFetched());
   } catch {}
 };
 
@@ -38,6 +41,17 @@ export function getRemoteValue(key: string, type = 'json') {
   } catch {
     return undefined;
   }
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** The same while drawing: it follows the values that arrive after the start. */
+export function useRemoteValue(key: string, type: 'string'): string | undefined;
+export function useRemoteValue(key: string, type: 'boolean'): boolean | undefined;
+export function useRemoteValue(key: string, type: 'number'): number | undefined;
+export function useRemoteValue(key: string, type?: 'json'): unknown;
+export function useRemoteValue(key: string, type = 'json') {
+  return useAppSelector(() => getRemoteValue(key, type as 'json'), isSame);
 }
 
 export const getRCValue = (key: string) => getRemoteValue(key, 'string') ?? '';

@@ -1,4 +1,5 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
+import {type AnswerTest, vetAnswer} from './http';
 
 /** What a failed call leaves: the service's answer, or the bare error when none came. */
 export type RequestFailure = {
@@ -12,6 +13,12 @@ export type RequestFailure = {
     };
   };
 };
+
+/** Why the service refused, in its own words for the investor. */
+export function reasonOf(failure: unknown, otherwise = 'Something went wrong') {
+  const message = (failure as RequestFailure | undefined)?.data?.error?.errors?.[0]?.message;
+  return (typeof message === 'string' && message) || otherwise;
+}
 
 /** A store action that sends a request: it is fulfilled with what the request gives and rejected with its failure. */
 export const createRequestThunk = <Result, Argument = void>(
@@ -29,8 +36,12 @@ export const createRequestThunk = <Result, Argument = void>(
     },
   );
 
-/** The same for a call of the service, of whose answer only the body is wanted. */
+/**
+ * The same for a call of the service, of whose answer only the body is wanted. A body that fails `holds` counts as a
+ * failed call; only an answer that nobody reads goes without that test.
+ */
 export const createAnswerThunk = <Body, Argument = void>(
   type: string,
   call: (argument: Argument) => Promise<{data: Body}>,
-) => createRequestThunk(type, async (argument: Argument) => (await call(argument)).data);
+  holds?: AnswerTest<NoInfer<Body>>,
+) => createRequestThunk(type, async (argument: Argument) => vetAnswer(await call(argument), holds).data);

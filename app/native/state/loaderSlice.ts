@@ -2,7 +2,14 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {ComponentType, ReactNode} from 'react';
 
 type Message = ReactNode | ComponentType;
-type LoaderState = {loadingMessage: Message; isLoaderVisible: boolean; timer: number; showTimer: boolean};
+type LoaderState = {
+  loadingMessage: Message;
+  isLoaderVisible: boolean;
+  timer: number;
+  showTimer: boolean;
+  /** Who raised it, if they gave their number. */
+  owner?: number;
+};
 
 const initialState: LoaderState = {loadingMessage: '', isLoaderVisible: false, timer: 0, showTimer: false};
 
@@ -12,16 +19,22 @@ const slice = createSlice({
   reducers: {
     showLoader(
       _,
-      {payload}: PayloadAction<string | {message?: Message; timer?: number; showTimer?: boolean}>,
+      {
+        payload,
+      }: PayloadAction<string | {message?: Message; timer?: number; showTimer?: boolean; owner?: number}>,
     ): LoaderState {
       const {
         message,
         timer = 0,
         showTimer = false,
+        owner,
       } = typeof payload === 'string' ? {message: payload} : payload;
-      return {loadingMessage: message, isLoaderVisible: true, timer, showTimer};
+      return {loadingMessage: message, isLoaderVisible: true, timer, showTimer, owner};
     },
     hideLoader: () => initialState,
+    /** Hides it unless somebody else has raised it since. */
+    releaseLoader: (state, {payload}: PayloadAction<number>) =>
+      state.owner === payload ? initialState : undefined,
     updateLoadingMessage: (state, {payload}: PayloadAction<Message>): LoaderState => ({
       ...(state as LoaderState),
       loadingMessage: payload,

@@ -1,14 +1,32 @@
 import {useEffect, useEffectEvent} from 'react';
 import {loadingActions} from '#/state/loaderSlice';
-import {useAppDispatch} from '#/state/store';
+import {dispatch, useAppDispatch} from '#/state/store';
 
-type Message = Exclude<Parameters<typeof loadingActions.showLoader>[0], string>['message'];
+type Cover = Exclude<Parameters<typeof loadingActions.showLoader>[0], string>;
+type Message = Cover['message'];
 
-/** Covers the screen while `isLoading`; what the cover says is settled as it shows. */
+let raised = 0;
+
+function raise(send: typeof dispatch, cover: Cover) {
+  raised += 1;
+  const owner = raised;
+  send(loadingActions.showLoader({...cover, owner}));
+  return () => void send(loadingActions.releaseLoader(owner));
+}
+
+/** Gives what lowers the loader again, unless somebody else has raised it since. For a wait that is no promise. */
+export const raiseLoader = (message: Message = '') => raise(dispatch, {message});
+
+/** Covers the screen until the work has ended, well or badly. */
+export const withLoader = <Result>(work: Promise<Result>, message: Message = '') =>
+  work.finally(raiseLoader(message));
+
+/** Covers the screen while `isLoading` and the component is there; what the cover says is settled as it shows. */
 export function useLoader(isLoading: boolean, message: Message = '', timer = 0, showTimer = false) {
-  const dispatch = useAppDispatch();
+  const send = useAppDispatch();
   const follow = useEffectEvent((loading: boolean) => {
-    dispatch(loading ? loadingActions.showLoader({message, timer, showTimer}) : loadingActions.hideLoader());
+    if (loading) return raise(send, {message, timer, showTimer});
+    send(loadingActions.hideLoader());
   });
   useEffect(() => follow(isLoading), [isLoading]);
 }

@@ -1,9 +1,9 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      chat_screen: Params<'assistance' | 'welcomeMessage'>;
+      chat_screen: UnbuiltParams<'assistance' | 'welcomeMessage'>;
     }
   }
 }

@@ -1,4 +1,4 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
@@ -6,13 +6,13 @@ declare global {
       insights_view_all: undefined;
       sip_health_report: undefined;
       time_to_cash_liquidity: undefined;
-      asset_allocation_page: Params<'defaultTab'>;
+      asset_allocation_page: UnbuiltParams<'defaultTab'>;
       portfolio_vs_inflation_page: undefined;
-      equity_exposure: Params<'showStoryOnPageLoad'>;
-      story_page: Params<'stories'>;
+      equity_exposure: UnbuiltParams<'showStoryOnPageLoad'>;
+      story_page: UnbuiltParams<'stories'>;
       portfolio_performance_reporting: undefined;
       pulse: undefined;
-      home_tab: Params<
+      home_tab: UnbuiltParams<
         | 'toastMessage'
         | 'isCloseFlow'
         | 'offeringCode'
@@ -20,7 +20,7 @@ declare global {
         | 'offeringTemplateCode'
         | 'offeringName'
       >;
-      wealth_tab: Params<
+      wealth_tab: UnbuiltParams<
         | 'toastMessage'
         | 'isCloseFlow'
         | 'offeringCode'

@@ -1,9 +1,9 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      survey: Params<'offeringCode' | 'offeringTemplate' | 'flow' | 'callbackToken'>;
+      survey: UnbuiltParams<'offeringCode' | 'offeringTemplate' | 'flow' | 'callbackToken'>;
       bell_notification: undefined;
       notifications: undefined;
       notifications_more: undefined;

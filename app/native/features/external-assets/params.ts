@@ -1,17 +1,17 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      move_investments: Params<'offeringCode' | 'goalStatus' | 'navigatePage'>;
-      select_investment: Params<'type' | 'title' | 'shouldRedirectToFp'>;
-      add_mf: Params<'type' | 'shouldRedirectToFp'>;
-      generate_cas: Params<'email'>;
+      move_investments: UnbuiltParams<'offeringCode' | 'goalStatus' | 'navigatePage'>;
+      select_investment: UnbuiltParams<'type' | 'title' | 'shouldRedirectToFp'>;
+      add_mf: UnbuiltParams<'type' | 'shouldRedirectToFp'>;
+      generate_cas: UnbuiltParams<'email'>;
       upload_cas: undefined;
-      add_stocks: Params<'type' | 'title' | 'shouldRedirectToFp'>;
+      add_stocks: UnbuiltParams<'type' | 'title' | 'shouldRedirectToFp'>;
       upload_nsdl: undefined;
-      zerodha_login_view: Params<'webviewUrl' | 'onMessage'>;
-      setup_profile: Params<'type'>;
+      zerodha_login_view: UnbuiltParams<'webviewUrl' | 'onMessage'>;
+      setup_profile: UnbuiltParams<'type'>;
     }
   }
 }

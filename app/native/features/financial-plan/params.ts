@@ -1,10 +1,10 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       financial_planning_summary: undefined;
-      financial_planning_insurance_survey: Params<'retake'>;
+      financial_planning_insurance_survey: UnbuiltParams<'retake'>;
       financial_planning_insurance_summary: undefined;
       financial_planning_insurance_recommendation: undefined;
       financial_plan_form: undefined;
@@ -27,7 +27,7 @@ declare global {
       fixed_deposit: undefined;
       real_estate_form: undefined;
       bank_balance: undefined;
-      financial_planner_tab: Params<'isNewUser' | 'isWealthUpdated' | 'isFpCreatedViaContextual'>;
+      financial_planner_tab: UnbuiltParams<'isNewUser' | 'isWealthUpdated' | 'isFpCreatedViaContextual'>;
     }
   }
 }

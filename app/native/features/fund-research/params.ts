@@ -1,9 +1,9 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      add_fund: Params<
+      add_fund: UnbuiltParams<
         | 'investorId'
         | 'productAccountId'
         | 'isInvestDIY'

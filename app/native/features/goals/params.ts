@@ -1,9 +1,9 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      goal_planner: Params<
+      goal_planner: UnbuiltParams<
         | 'templateCode'
         | 'isReplan'
         | 'offeringCode'
@@ -14,12 +14,12 @@ declare global {
         | 'investorId'
         | 'source'
       >;
-      what_if: Params<'fpGoalDetails' | 'contextualType'>;
-      calculators: Params<'slug' | 'title' | 'type' | 'deeplink'>;
-      plan_details: Params<'templateCode' | 'isReplan' | 'offeringCode'>;
-      plan_predefined_goals: Params<'templateCode' | 'isReplan' | 'offeringCode'>;
-      goal_plan_summary: Params<'templateCode' | 'isReplan' | 'offeringCode'>;
-      goal_plan_glide_path: Params<'offeringCode' | 'isReplan' | 'isFromPlanViewScreen'>;
+      what_if: UnbuiltParams<'fpGoalDetails' | 'contextualType'>;
+      calculators: UnbuiltParams<'slug' | 'title' | 'type' | 'deeplink'>;
+      plan_details: UnbuiltParams<'templateCode' | 'isReplan' | 'offeringCode'>;
+      plan_predefined_goals: UnbuiltParams<'templateCode' | 'isReplan' | 'offeringCode'>;
+      goal_plan_summary: UnbuiltParams<'templateCode' | 'isReplan' | 'offeringCode'>;
+      goal_plan_glide_path: UnbuiltParams<'offeringCode' | 'isReplan' | 'isFromPlanViewScreen'>;
     }
   }
 }

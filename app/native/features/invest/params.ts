@@ -1,9 +1,9 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      invest_mf: Params<
+      invest_mf: UnbuiltParams<
         | 'investorId'
         | 'productAccountId'
         | 'offeringCode'
@@ -39,7 +39,7 @@ declare global {
       >;
       complete_investment_details: undefined;
       customise_fund: undefined;
-      asset_allocation_activation: Params<
+      asset_allocation_activation: UnbuiltParams<
         'step' | 'offeringCode' | 'offeringTemplate' | 'flow' | 'callbackToken' | 'strategy'
       >;
     }

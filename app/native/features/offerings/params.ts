@@ -1,13 +1,13 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      offering_list: Params<'flow' | 'title' | 'investorId'>;
-      select_product_account: Params<
+      offering_list: UnbuiltParams<'flow' | 'title' | 'investorId'>;
+      select_product_account: UnbuiltParams<
         'flow' | 'title' | 'nextStep' | 'from' | 'source' | 'isInvestDIY' | 'offeringCode'
       >;
-      plan_intro: Params<'templateCode' | 'source'>;
+      plan_intro: UnbuiltParams<'templateCode' | 'source'>;
       offering_list_goal: undefined;
       offering_list_non_important_plans: undefined;
       invest_path: undefined;

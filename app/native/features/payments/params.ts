@@ -1,9 +1,9 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      payment_wizard: Params<
+      payment_wizard: UnbuiltParams<
         | 'investorId'
         | 'productAccountId'
         | 'offeringCode'
@@ -17,7 +17,7 @@ declare global {
         | 'isFromMandate'
         | 'skipMandate'
       >;
-      mandate_registration: Params<
+      mandate_registration: UnbuiltParams<
         | 'investorId'
         | 'productAccountId'
         | 'flow'
@@ -27,8 +27,8 @@ declare global {
         | 'redirectPath'
         | 'from'
       >;
-      retry: Params<'transaction' | 'investorId' | 'fundType' | 'productAccountId' | 'failedOrders'>;
-      direct_payment_page: Params<
+      retry: UnbuiltParams<'transaction' | 'investorId' | 'fundType' | 'productAccountId' | 'failedOrders'>;
+      direct_payment_page: UnbuiltParams<
         | 'uri'
         | 'openInApp'
         | 'onCloseGoHome'

@@ -1,7 +1,7 @@
 import {createSelector} from '@reduxjs/toolkit';
 import {useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
-import {type RootState, useAppSelector} from '#/state/store';
+import {type RootState, useAppSelector, useRead} from '#/state/store';
 import {
   aggregateWealth,
   type ExactConstraint,
@@ -9,6 +9,7 @@ import {
   type WealthConstraint,
   wealthRows,
 } from './wealth/aggregateWealth';
+import {getOfferingDetails, getOfferingList, type Kinds, type PlanListOptions} from './wealth/plans';
 import {hasOfferings, hasProducts, hasSamePan} from './wealth/wealthStatus';
 
 const isSame = (one: object, other: object) => one === other || JSON.stringify(one) === JSON.stringify(other);
@@ -19,6 +20,14 @@ export const useWealth = (constraint?: ExactConstraint) =>
 
 export const useWealthRows = (constraint: WealthConstraint) =>
   useAppSelector(() => wealthRows(constraint), isSame);
+
+/** The investor's plans, in the order of their templates. */
+export const usePlanList = (options?: PlanListOptions) =>
+  useAppSelector(state => getOfferingList({...options, state}));
+
+/** The investor's plan of this code, else its template, else null. */
+export const usePlan = (offeringCode: string | undefined, kinds?: Kinds) =>
+  useRead(() => (offeringCode ? getOfferingDetails({...kinds, offeringCode}) : null));
 
 type Figure = Pick<WealthAggregate, 'current_value'> & Partial<WealthAggregate>;
 

@@ -1,10 +1,10 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      accounts: Params<'showModal' | 'initContactUs'>;
-      nft_form: Params<
+      accounts: UnbuiltParams<'showModal' | 'initContactUs'>;
+      nft_form: UnbuiltParams<
         | 'memberId'
         | 'isNftRequested'
         | 'isAddressChangeNftRequested'
@@ -15,10 +15,10 @@ declare global {
         | 'source'
       >;
       nft_account_selection: undefined;
-      update_bank_nft: Params<'memberId' | 'nftType'>;
-      update_address_nft: Params<'memberId' | 'nftType'>;
-      update_nft: Params<'nftType' | 'memberId'>;
-      nft_change: Params<
+      update_bank_nft: UnbuiltParams<'memberId' | 'nftType'>;
+      update_address_nft: UnbuiltParams<'memberId' | 'nftType'>;
+      update_nft: UnbuiltParams<'nftType' | 'memberId'>;
+      nft_change: UnbuiltParams<
         | 'memberId'
         | 'contact'
         | 'nftDetails'
@@ -38,7 +38,7 @@ declare global {
       update_user_email: undefined;
       update_user_number: undefined;
       delete_account: undefined;
-      notification_preferences: Params<'source'>;
+      notification_preferences: UnbuiltParams<'source'>;
       labs: undefined;
     }
   }

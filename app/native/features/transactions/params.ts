@@ -1,9 +1,9 @@
-import type {Params} from '#/state/routes';
+import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      transactions_screen: Params<
+      transactions_screen: UnbuiltParams<
         | 'doNotInitializeAllTransaction'
         | 'refreshTransaction'
         | 'sipHealthAdvisory'
@@ -11,7 +11,7 @@ declare global {
         | 'showToast'
         | 'toastMessage'
       >;
-      transaction_details_screen: Params<
+      transaction_details_screen: UnbuiltParams<
         | 'transactionId'
         | 'investorId'
         | 'flow'
@@ -25,7 +25,7 @@ declare global {
         | 'fundRecoBanner'
       >;
       summary_screen: undefined;
-      capture_cancel_reason: Params<
+      capture_cancel_reason: UnbuiltParams<
         | 'offering'
         | 'transactionId'
         | 'instructionId'

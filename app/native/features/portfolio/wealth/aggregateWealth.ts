@@ -361,13 +361,18 @@ const HOLDING_KEYS: HoldingKey[] = [
   'offering',
 ];
 
-/** The holdings that are worth something and fit the constraint, the greatest first. */
+const NO_HOLDINGS: never[] = [];
+
+/** The holdings that are worth something and fit the constraint, the greatest first: the same list for the same rows. */
 export const filterInvestmentHoldingData = <Row extends HoldingRow>(
   constraint: {[Key in HoldingKey]?: Maybe<string | boolean>} = {},
   rows?: Maybe<readonly Row[]>,
 ) => {
   const given = HOLDING_KEYS.filter(key => constraint[key]);
-  return (rows ?? [])
-    .filter(row => hasValue(row) && given.every(key => row[key] === constraint[key]))
-    .sort((one, other) => Number(other.current_value) - Number(one.current_value));
+  const all: readonly Row[] = rows ?? NO_HOLDINGS;
+  return once(all, ['holdings', constraint], () =>
+    all
+      .filter(row => hasValue(row) && given.every(key => row[key] === constraint[key]))
+      .sort((one, other) => Number(other.current_value) - Number(one.current_value)),
+  );
 };

@@ -1,13 +1,25 @@
-const known = new WeakMap<object, Map<string, unknown>>();
+type Known = {results: Map<string, unknown>; further: WeakMap<object, Known>};
+
+const nothingKnown = (): Known => ({results: new Map(), further: new WeakMap()});
+const known = nothingKnown();
+
+function knownOf({further}: Known, answer: object) {
+  const found = further.get(answer) ?? nothingKnown();
+  further.set(answer, found);
+  return found;
+}
+
+/** `once` for a figure that stands on several answers: a new one of any of them has it worked out again. */
+export function onceFor<Result>(answers: readonly object[], question: unknown, workOut: () => Result) {
+  const {results} = answers.reduce(knownOf, known);
+  const key = JSON.stringify(question);
+  if (!results.has(key)) results.set(key, workOut());
+  return results.get(key) as Result;
+}
 
 /**
  * Screens ask for figures while they draw, so each is worked out once for an answer of the service, and stays the same
  * record until the next.
  */
-export const once = <Result>(answer: object, question: unknown, workOut: () => Result) => {
-  const results = known.get(answer) ?? new Map<string, unknown>();
-  known.set(answer, results);
-  const key = JSON.stringify(question);
-  if (!results.has(key)) results.set(key, workOut());
-  return results.get(key) as Result;
-};
+export const once = <Result>(answer: object, question: unknown, workOut: () => Result) =>
+  onceFor([answer], question, workOut);

@@ -5,6 +5,7 @@ import {isFeatureEnabled} from '#/services/switches';
 import {getState, type RootState} from '#/state/store';
 import type {OfferingTemplate, UserOffering} from '../user/userRecords';
 import {aggregateWealth, wealthRows} from './aggregateWealth';
+import {onceFor} from './once';
 import type {HoldingRow, WealthRow} from './udsRecords';
 
 /** A plan of the investor with its template, or a template that they have no plan of. */
@@ -17,7 +18,7 @@ export type OfferingDetails = Partial<UserOffering> & {
 
 export const UserOfferingPlanStatus = {ACTIVE: 'active', CLOSED: 'closed', DRAFT: 'draft'} as const;
 
-type Kinds = {withExternal?: boolean; withStructuredPlan?: boolean; excludeClosed?: boolean};
+export type Kinds = {withExternal?: boolean; withStructuredPlan?: boolean; excludeClosed?: boolean};
 
 /** Plans with less than this in them count as residues of what was withdrawn. */
 const RESIDUAL_AMOUNT = 1000;
@@ -147,21 +148,29 @@ export const getOfferingDetailsList = ({
   );
 };
 
-export const getOfferingList = ({
-  state,
-  ...options
-}: Omit<Kinds, 'excludeClosed'> & {
-  state: RootState;
+export type PlanListOptions = Omit<Kinds, 'excludeClosed'> & {
   withDefaultOffering?: boolean;
   withAlaCarteDefault?: boolean;
   withResidualAmount?: boolean;
-}) =>
-  getOfferingDetailsList({
-    ...options,
-    investmentList: getPlanShares(state),
-    userOfferings: state.user.meJsonResponse?.user_offerings ?? [],
-    offeringTemplates: state.user.meJsonResponse?.offering_data ?? [],
-  });
+};
+
+const NO_PLANS: OfferingDetails[] = [];
+
+/** The same list, not to be changed, until the plans, the holdings, the switch or the day change. */
+export function getOfferingList({state, ...options}: PlanListOptions & {state: RootState}) {
+  const me = state.user.meJsonResponse;
+  if (!me) return NO_PLANS;
+  const investmentList = getPlanShares(state);
+  const question = ['plans', options, isFeatureEnabled('avoid_residual_plans'), new Date().toDateString()];
+  return onceFor([me, investmentList], question, () =>
+    getOfferingDetailsList({
+      ...options,
+      investmentList,
+      userOfferings: me.user_offerings ?? [],
+      offeringTemplates: me.offering_data ?? [],
+    }),
+  );
+}
 
 export const getOfferingName = (
   templates: readonly Pick<OfferingTemplate, 'code' | 'name'>[] | null | undefined,

@@ -1,0 +1,63 @@
+import {BASE_URL, type Canned, type HttpOptions, type Query} from './client';
+import {type AnswerTest, Http, type RequestSettings, vetAnswer} from './http';
+
+/** Most of the service's answers are wrapped like this. */
+export type Body<Data> = {data: Data};
+
+type Endpoint<Path = string> = {path: Path; service?: string; version?: string};
+
+type Settings<Data> = HttpOptions & {
+  query?: Query;
+  body?: object;
+  host?: string;
+  canned?: Canned;
+  /** Statuses that are an answer and no fault: the caller deals with them, and nobody is told. */
+  refusals?: readonly number[];
+  /** What the answer must hold, for a call that no `createAnswerThunk` sends. */
+  holds?: AnswerTest<Data>;
+  /** For the HTTP client itself: `signal`, `responseType`, `isMockForced`. */
+  request?: RequestSettings;
+};
+
+const verb =
+  (send: 'httpGet' | 'httpPost' | 'httpPut' | 'httpPatch' | 'httpDelete') =>
+  async <Data = unknown>({path, service, version}: Endpoint, settings: Settings<Data> = {}) => {
+    const {
+      host = BASE_URL.KOVANTRA_API_URL,
+      query,
+      body,
+      canned,
+      refusals,
+      holds,
+      request,
+      ...options
+    } = settings;
+    const quiet = {handledErrorStatusCodes: refusals, dontReportToSentry: refusals};
+    const http = new Http(host, path, {service, version, ...quiet, ...options});
+    if (canned) http.enableDevMock(canned);
+    const answer = await (send === 'httpGet'
+      ? http.httpGet<Data>(path, query, request)
+      : http[send]<Data>(path, query, body, request));
+    return vetAnswer(answer, holds);
+  };
+
+/**
+ * A call of the service: `call.get<Body<Bank>>(ApiEndpoints.bankDetails, {query, refusals, canned})`. A failure that
+ * is neither a refusal nor among `handledErrorStatusCodes` opens "server_error"; every failure rejects.
+ */
+export const call = {
+  get: verb('httpGet'),
+  post: verb('httpPost'),
+  put: verb('httpPut'),
+  patch: verb('httpPatch'),
+  delete: verb('httpDelete'),
+};
+
+/** An endpoint with its ids: `call.get(at(ApiEndpoints.memberDetails, memberId))`. */
+export const at = <Ids extends unknown[]>(
+  endpoint: Endpoint<(...ids: Ids) => string>,
+  ...ids: Ids
+): Endpoint => ({
+  ...endpoint,
+  path: endpoint.path(...ids),
+});
