@@ -1,13 +1,10 @@
-import {expect, test} from '@playwright/test';
-import {logIn} from './logIn';
-
-declare const kovantra: {route: () => string; open: (route: string, params: object) => void};
+import {callsTo, expect, logIn, open, setAnswer, shows, test, typeCode, visible} from './walk';
 
 test('whose PAN is known by another number and address keeps the one and takes the other', async ({page}) => {
   test.slow();
   await logIn(page, '9000000002');
-  await page.evaluate(() => kovantra.open('complete_registration', {}));
-  const field = (id: string) => page.getByTestId(id).filter({visible: true});
+  await open(page, 'complete_registration', {});
+  const field = (id: string) => visible(page, id);
   const press = (name: string) => page.getByRole('button', {name, exact: true}).click();
   await field('button-minor-details').click();
   await field('textinput-open-invest-account-pan').fill('ABCPE7777F');
@@ -27,20 +24,18 @@ test('whose PAN is known by another number and address keeps the one and takes t
   await expect(page.getByText('This email is already linked to a different account.')).toBeVisible();
   const refusal = {error: {code: 422, errors: [{message: 'No code can be sent there'}]}};
   const path = '/main/auth/v1/user/otp/send';
-  await page.request.post('/service/answers', {data: {path, status: 422, body: refusal}});
+  await setAnswer(page, {path, status: 422, body: refusal});
   await press('I Understand & Continue');
   await expect(page.getByRole('alert')).toHaveText('No code can be sent there');
   await press('Continue');
   await press('I Understand, Continue');
   await press('I Understand & Continue');
   await expect(page.getByText('Sent to family@example.com')).toBeVisible();
-  await expect(page.getByLabel('Digit 1').filter({visible: true})).toBeFocused();
-  await page.keyboard.type('123456');
-  await expect.poll(() => page.evaluate(() => kovantra.route())).toBe('kyc_details');
+  await typeCode(page);
+  await shows(page, 'kyc_details');
 
-  const calls = await page.request.get('/service/calls').then(answer => answer.json());
-  const updates = calls.filter((call: {path: string}) => call.path.endsWith('/users'));
-  expect(updates.map((call: {body: {data: object[]}}) => call.body.data[0])).toEqual([
+  const updates = await callsTo<{data: object[]}>(page, '/users');
+  expect(updates.map(({body}) => body.data[0])).toEqual([
     {kind: 'contact', communication_id: 'family@example.com', contact_type: 'email', is_primary: true},
   ]);
 });

@@ -1,13 +1,11 @@
-import {expect, type Page, test} from '@playwright/test';
-
-declare const kovantra: {open: (route: string) => void};
+import {expect, open, type Page, test} from './walk';
 
 const leftOf = async (page: Page) => (await page.getByText('4 Mutual funds').boundingBox())?.x;
 
 test('a card opens on a long swipe or the delete key, tells its owner, and closes again', async ({page}) => {
   await page.goto('/');
   await page.getByRole('button', {name: 'Login'}).waitFor();
-  await page.evaluate(() => kovantra.open('vantile'));
+  await open(page, 'vantile');
   await page.getByRole('button', {name: 'Fund Cards', exact: true}).click();
   const line = page.getByText('4 Mutual funds');
   // The first cards are drawn again when they can be dragged.

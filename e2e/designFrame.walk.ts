@@ -1,13 +1,11 @@
-import {expect, type Page, test} from '@playwright/test';
-
-declare const kovantra: {open: (route: string) => void; route: () => string};
+import {expect, open, type Page, test} from './walk';
 
 const route = (page: Page) => page.evaluate(() => kovantra.route());
 
 test.beforeEach(async ({page}) => {
   await page.goto('/');
   await page.getByRole('button', {name: 'Login'}).waitFor();
-  await page.evaluate(() => kovantra.open('vantile'));
+  await open(page, 'vantile');
 });
 
 test('a sheet keeps the focus, closes on every way out, and leaves its screen open', async ({page}) => {

@@ -1,11 +1,9 @@
-import {expect, type Page, test} from '@playwright/test';
-
-declare const kovantra: {open: (route: string) => void};
+import {expect, open, type Page, test} from './walk';
 
 async function openSection(page: Page, title: string) {
   await page.goto('/');
   await page.getByRole('button', {name: 'Login'}).waitFor();
-  await page.evaluate(() => kovantra.open('vantile'));
+  await open(page, 'vantile');
   await page.getByRole('button', {name: title, exact: true}).click();
 }
 

@@ -1,14 +1,4 @@
-import {expect, type Page, test} from '@playwright/test';
-import {logIn} from './logIn';
-
-declare const kovantra: {
-  route: () => string;
-  back: () => void;
-  events: {call: string}[];
-};
-
-const shows = (page: Page, route: string) =>
-  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(route);
+import {back, expect, logIn, shows, test} from './walk';
 
 for (const [who, mobile, greeting, button, route] of [
   ['a family with funds', '9000000001', 'My Mutual Fund Wealth', 'Invest', 'offering_list'],
@@ -56,7 +46,7 @@ test('home and the wealth tab name the same sum; a to-do is paid; back leaves th
   await page.getByTestId('bottom-tab-mutual-funds').click();
   await page.getByText('Fix investment').click();
   await shows(page, 'payment_wizard');
-  await page.evaluate(() => kovantra.back());
+  await back(page);
   await shows(page, 'home_tab');
 
   const exits = () => page.evaluate(() => kovantra.events.filter(({call}) => call === 'exitApp').length);
@@ -70,7 +60,7 @@ test('home and the wealth tab name the same sum; a to-do is paid; back leaves th
 test('the link that launched the app is opened once home stands, and only then', async ({page}) => {
   await logIn(page, '9000000001', '/?link=kovantra%3A%2F%2Fgo%2Ftransactions_screen');
   await shows(page, 'transactions_screen');
-  await page.evaluate(() => kovantra.back());
+  await back(page);
   await shows(page, 'home_tab');
   await page.getByTestId('bottom-tab-wealth').click();
   await page.getByTestId('bottom-tab-mutual-funds').click();

@@ -1,10 +1,7 @@
-import {expect, type Page, type Route, test} from '@playwright/test';
-import {logIn} from './logIn';
-
-declare const kovantra: {route: () => string; back: () => void};
+import {back, expect, logIn, type Page, type Route, shows, test, visible} from './walk';
 
 const messages = (page: Page) => page.getByTestId(/^card-notification-/);
-const bell = (page: Page) => page.getByTestId('icon-bell').filter({visible: true});
+const bell = (page: Page) => visible(page, 'icon-bell');
 
 test('new messages mark the bell; they are read one by one, or all at once', async ({page}) => {
   await logIn(page, '9000000001');
@@ -21,8 +18,8 @@ test('new messages mark the bell; they are read one by one, or all at once', asy
   await unread.click();
   await expect(messages(page)).toHaveCount(3);
   await messages(page).first().click();
-  await expect.poll(() => page.evaluate(() => kovantra.route())).toBe('transactions_screen');
-  await page.evaluate(() => kovantra.back());
+  await shows(page, 'transactions_screen');
+  await back(page);
   await expect(unread).toHaveText('Unread2');
   await expect(messages(page)).toHaveCount(2);
 
@@ -32,7 +29,7 @@ test('new messages mark the bell; they are read one by one, or all at once', asy
   await expect(page.getByText('You have read all your notifications.')).toBeVisible();
   await page.getByTestId('tab-item-0').click();
   await expect(messages(page)).toHaveCount(10);
-  await page.evaluate(() => kovantra.back());
+  await back(page);
   await expect(bell(page)).toHaveAccessibleName('Notifications');
 });
 
@@ -52,7 +49,7 @@ test('the WhatsApp switch shows what the service has kept', async ({page}) => {
   await preference.click();
   await expect(page.getByText('Notification preferences updated')).toBeVisible();
   await expect(preference).toBeChecked();
-  await page.evaluate(() => kovantra.back());
+  await back(page);
   await bell(page).click();
   await expect(messages(page)).toHaveCount(10);
   await expect(preference).toBeHidden();

@@ -1,16 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
-import {logIn} from './logIn';
+import {expect, follow, logIn, type Page, setAnswer, shows, test} from './walk';
 
-declare const kovantra: {
-  open: (route: string, params?: object) => void;
-  route: () => string;
-  link: (url: string) => Promise<boolean>;
-  device: {biometricsAccepted: boolean};
-};
-
-const shows = (page: Page, route: string) =>
-  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(route);
-const follow = (page: Page, url: string) => page.evaluate(link => kovantra.link(link), url);
 const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
 const managerLink = async (page: Page, mobile: string) =>
   (await page.request.get(`/service/manager-link?mobile=${mobile}`)).text();
@@ -91,8 +80,9 @@ test('a page of the service knows its reader, a page of somebody else learns not
   context,
 }) => {
   const user = {lead_id: 'lead-1'};
-  await page.request.post('/service/answers', {
-    data: {path: '/main/advisory/public/v1/app-build/check-expiry', body: {success: true, user}},
+  await setAnswer(page, {
+    path: '/main/advisory/public/v1/app-build/check-expiry',
+    body: {success: true, user},
   });
   await logIn(page, '9000000001');
   await page.reload();

@@ -1,17 +1,7 @@
-import {expect, type Page, test} from '@playwright/test';
-import {logIn} from './logIn';
-
-declare const kovantra: {
-  route: () => string;
-  open: (route: string, params: object) => void;
-  back: () => void;
-};
+import {back, expect, logIn, open, type Page, setAnswer, shows, test} from './walk';
 
 const surveys = '/main/advisory/v5/surveys';
-const shows = (page: Page, route: string) =>
-  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(route);
-const openSurvey = (page: Page, params: object) =>
-  page.evaluate(given => kovantra.open('survey', given), params);
+const openSurvey = (page: Page, params: object) => open(page, 'survey', params);
 const choose = (page: Page, option: number) => page.getByRole('radio').nth(option).click();
 
 async function answerAll(page: Page) {
@@ -45,7 +35,7 @@ test('nine questions lead to a risk profile, which counts once the investor agre
   await answerAll(page);
 
   // What the service hasn't recorded leads nowhere.
-  await page.request.post('/service/answers', {data: {method: 'POST', path: surveys, status: 500, body: {}}});
+  await setAnswer(page, {method: 'POST', path: surveys, status: 500, body: {}});
   await page.getByText('Get Personalised Growth Strategy').click();
   await shows(page, 'server_error');
   await page.getByRole('button', {name: 'Home'}).click();
@@ -55,7 +45,7 @@ test('nine questions lead to a risk profile, which counts once the investor agre
   await answerAll(page);
   await page.getByText('Get Personalised Growth Strategy').click();
   await shows(page, 'asset_allocation_activation');
-  await page.evaluate(() => kovantra.back());
+  await back(page);
   await shows(page, 'home_tab');
 
   await openSurvey(page, {});
@@ -67,7 +57,7 @@ test('nine questions lead to a risk profile, which counts once the investor agre
 test('a stored result without a score marks no profile, and can be taken again', async ({page}) => {
   await logIn(page, '9000000004');
   const body = {data: {is_new: false, result: {score: null}}};
-  await page.request.post('/service/answers', {data: {path: surveys, body}});
+  await setAnswer(page, {path: surveys, body});
   await openSurvey(page, {});
   await expect(page.getByText('Your ability to take risk')).toBeVisible();
   await expect(page.getByTestId('risk-profile-cell')).toBeHidden();

@@ -1,31 +1,14 @@
-import {expect, type Page, test} from '@playwright/test';
-import {logIn} from './logIn';
-
-declare const kovantra: {
-  route: () => string;
-  device: {kyc: object; remoteValues: Record<string, boolean>};
-};
+import {enterContact, expect, logIn, type Page, setAnswer, shows, test, typeCode, visible} from './walk';
 
 // A dozen screens, and the app's own wait for the bank, take their time on a busy machine.
 test.slow();
 
-const shows = (page: Page, route: string) =>
-  expect.poll(() => page.evaluate(() => kovantra.route()), {timeout: 10_000}).toBe(route);
-const field = (page: Page, id: string) => page.getByTestId(id).filter({visible: true});
-const press = (page: Page, id: string) => field(page, id).click();
+const press = (page: Page, id: string) => visible(page, id).click();
 const tag = (page: Page, name: string) => page.getByText(name, {exact: true}).filter({visible: true}).click();
 
 async function signUp(page: Page, mobile: string) {
-  await page.goto('/');
-  await page.getByRole('button', {name: 'Login'}).click();
-  await field(page, 'textinput-login-mobile-email').fill(mobile);
-  await field(page, 'textinput-login-mobile-email').press('Enter');
+  await enterContact(page, mobile);
   await typeCode(page);
-}
-
-async function typeCode(page: Page) {
-  await expect(page.getByLabel('Digit 1').filter({visible: true})).toBeFocused();
-  await page.keyboard.type('123456');
 }
 
 async function bornIn(page: Page, dropdown: string, year: string) {
@@ -43,7 +26,7 @@ async function resume(page: Page, button = 'Complete Signup') {
 
 /** The next call to this address fails, which takes the screen away. */
 const breakDown = (page: Page, path: string) =>
-  page.request.post('/service/answers', {data: {path: `/main/user-accounts/v1/${path}`, status: 500}});
+  setAnswer(page, {path: `/main/user-accounts/v1/${path}`, status: 500});
 const goHome = (page: Page) => page.getByRole('button', {name: 'Home'}).click();
 
 test('a new investor opens an account, and failed calls and restarts on the way lose nothing', async ({
@@ -51,18 +34,18 @@ test('a new investor opens an account, and failed calls and restarts on the way 
 }) => {
   await signUp(page, '9811100002');
   await press(page, 'button-minor-details');
-  await field(page, 'textinput-open-invest-account-pan').fill('abcpe1234f');
+  await visible(page, 'textinput-open-invest-account-pan').fill('abcpe1234f');
   await bornIn(page, 'dropdown-pan-dob', '1990');
   await breakDown(page, 'kra/kyc/status');
   await press(page, 'button-investment-account');
   await goHome(page);
   await resume(page, 'Create Account');
   await press(page, 'button-investment-account');
-  await expect(field(page, 'modal-kyc-success-pan')).toContainText('ABCPE1234F');
+  await expect(visible(page, 'modal-kyc-success-pan')).toContainText('ABCPE1234F');
   await press(page, 'button-kyc-success');
 
-  await field(page, 'textinput-enter-name').fill('Asha Rao');
-  await field(page, 'textinput-enter-father-name').fill('Mohan Rao');
+  await visible(page, 'textinput-enter-name').fill('Asha Rao');
+  await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
   for (const choice of ['Resident Individual', 'India', 'Female', 'Single', 'Business'])
     await tag(page, choice);
   await press(page, 'button-kyc-details');
@@ -74,28 +57,28 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await expect(page.getByLabel('Add your PAN information, completed')).toBeVisible();
   await press(page, 'button-minor-details');
 
-  await field(page, 'textinput-enter-name').fill('Pune');
+  await visible(page, 'textinput-enter-name').fill('Pune');
   for (const choice of ['India', 'Business Income', '1 - 5 Lacs']) await tag(page, choice);
   await press(page, 'button-basic-details');
   await press(page, 'button-fatca-info-continue');
 
   await tag(page, 'Savings');
-  await field(page, 'textinput-add-bank-account').fill('123456789012');
-  await field(page, 'textinput-ifsc-code').fill('KNKB0123456');
+  await visible(page, 'textinput-add-bank-account').fill('123456789012');
+  await visible(page, 'textinput-ifsc-code').fill('KNKB0123456');
   await expect(page.getByText('KONKAN BANK, CAMP, PUNE')).toBeVisible();
   await press(page, 'button-add-bank-continue');
 
   await press(page, 'button-add-nominee');
-  await field(page, 'textinput-nominee-fullname').fill('Ravi Rao');
+  await visible(page, 'textinput-nominee-fullname').fill('Ravi Rao');
   await press(page, 'tag-relationship-account-holder-0');
   await bornIn(page, 'dropdown-nominee-dob', '1988');
-  await field(page, 'textinput-nominee-email').fill('ravi@example.com');
-  await field(page, 'textinput-nominee-mobile').fill('9876543210');
+  await visible(page, 'textinput-nominee-email').fill('ravi@example.com');
+  await visible(page, 'textinput-nominee-mobile').fill('9876543210');
   await tag(page, 'Male');
-  await field(page, 'textinput-nominee-pan').fill('BCDPR1234K');
+  await visible(page, 'textinput-nominee-pan').fill('BCDPR1234K');
   await page.getByPlaceholder(/address/i).fill('12 MG Road');
   await breakDown(page, 'registrations/location');
-  await field(page, 'textinput-enter-pincode').fill('411001');
+  await visible(page, 'textinput-enter-pincode').fill('411001');
   await goHome(page);
   await resume(page);
   await press(page, 'button-add-nominee');
@@ -105,24 +88,24 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await shows(page, 'enter_mobile_number');
   await page.reload();
   await resume(page);
-  await field(page, 'numinput-signup-mobile').fill('asha@example.com');
+  await visible(page, 'numinput-signup-mobile').fill('asha@example.com');
   await press(page, 'button-signup-mobile');
   await typeCode(page);
   await shows(page, 'signup_completion_modal');
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await press(page, 'button-kyc-cancel');
-  await expect(field(page, 'button-invest')).toHaveText('Start Investing');
+  await expect(visible(page, 'button-invest')).toHaveText('Start Investing');
 });
 
 test('a KYC that the agencies hold back goes to the vendor, whose every result leads on', async ({page}) => {
   await logIn(page, '9000000002');
   await resume(page, 'Create Account');
-  await field(page, 'textinput-open-invest-account-pan').fill('ABCPE2222F');
+  await visible(page, 'textinput-open-invest-account-pan').fill('ABCPE2222F');
   await bornIn(page, 'dropdown-pan-dob', '1990');
 
   // Three refusals in a row, and the back key closes no more than the sheet.
   const path = '/main/user-accounts/v1/kra/kyc/status';
-  await page.request.post('/service/answers', {data: {path, status: 400, body: {}, times: 3}});
+  await setAnswer(page, {path, status: 400, body: {}, times: 3});
   await press(page, 'button-investment-account');
   await expect(page.getByText('Failed to fetch KYC record')).toBeVisible();
   const calls: {path: string}[] = await page.request.get('/service/calls').then(answer => answer.json());
@@ -143,7 +126,7 @@ test('a KYC that the agencies hold back goes to the vendor, whose every result l
   await press(page, 'button-hyperverge-back');
   await run({status: 'auto_declined', details: {failureReason: 'pan_match - The names differ'}});
   await expect(page.getByText('The names differ')).toBeVisible();
-  await expect(field(page, 'button-hyperverge-error')).toHaveText('Contact Support');
+  await expect(visible(page, 'button-hyperverge-error')).toHaveText('Contact Support');
   await press(page, 'button-hyperverge-back');
   await run({status: 'needs_review'});
   await expect(page.getByText('KYC Verification In Review')).toBeVisible();
@@ -156,24 +139,24 @@ test('whoever settles for a profile half way keeps their name when they open the
 }) => {
   await signUp(page, '9811100003');
   await press(page, 'button-minor-details');
-  await field(page, 'textinput-open-invest-account-pan').fill('ABCPE1234F');
+  await visible(page, 'textinput-open-invest-account-pan').fill('ABCPE1234F');
   await bornIn(page, 'dropdown-pan-dob', '1990');
   await press(page, 'button-investment-account');
   await press(page, 'button-kyc-success');
-  await field(page, 'textinput-enter-father-name').fill('Mohan Rao');
+  await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
 
   // The back key closes the message before it leaves the screen.
   await page.getByRole('button', {name: 'Back'}).click();
-  await expect(field(page, 'modal-kyc-success')).toBeVisible();
+  await expect(visible(page, 'modal-kyc-success')).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(field(page, 'modal-kyc-success')).toBeHidden();
+  await expect(visible(page, 'modal-kyc-success')).toBeHidden();
   await shows(page, 'open_invest_account');
   await page.keyboard.press('Escape');
 
   await press(page, 'button-maybe-later');
-  await field(page, 'textinput-name-signup').fill('Asha Rao');
+  await visible(page, 'textinput-name-signup').fill('Asha Rao');
   await press(page, 'button-enter-name');
-  await field(page, 'numinput-signup-mobile').fill('asha@example.com');
+  await visible(page, 'numinput-signup-mobile').fill('asha@example.com');
   await press(page, 'button-signup-mobile');
   await typeCode(page);
   await shows(page, 'signup_completion_modal');

@@ -1,33 +1,21 @@
-import {expect, type Page, test} from '@playwright/test';
-import {logIn} from './logIn';
-
-declare const kovantra: {
-  route: () => string;
-  open: (route: string, params: object) => void;
-  device: {files: File[]};
-};
+import {callsTo, expect, logIn, open, type Page, setAnswer, shows, test} from './walk';
 
 // Many screens, and the app's own wait for the bank, take their time on a busy machine.
 test.slow();
 
-const showsRoute = (page: Page, name: string) =>
-  expect.poll(() => page.evaluate(() => kovantra.route()), {timeout: 15_000}).toBe(name);
-
 const writes = async (page: Page, context: string) => {
-  const calls: {body?: {context?: string; data: object[]}}[] = await page.request
-    .get('/service/calls')
-    .then(answer => answer.json());
+  const calls = await callsTo<{context?: string; data: object[]} | undefined>(page, /user-accounts/);
   return calls.flatMap(({body}) => (body?.context === context ? [body.data] : []));
 };
 
 async function register(page: Page, params = {}) {
   await page.getByTestId('bottom-tab-mutual-funds').waitFor();
-  await page.evaluate(given => kovantra.open('complete_registration', given), params);
+  await open(page, 'complete_registration', params);
 }
 
 /** The screen before has a button of the same name. */
 async function passChecklist(page: Page) {
-  await showsRoute(page, 'get_started');
+  await shows(page, 'get_started');
   await page.getByTestId('button-minor-details').click();
 }
 
@@ -53,13 +41,13 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   await choose(page, 'view-residency', 'Resident Individual');
   const write = {method: 'PUT', path: '/main/user-accounts/v1/registrations'};
   const refusal = {error: {code: 422, errors: [{message: 'Give the whole name'}]}};
-  await page.request.post('/service/answers', {data: {...write, status: 422, body: refusal}});
+  await setAnswer(page, {...write, status: 422, body: refusal});
   await next.click();
   await expect(page.getByText('Give the whole name')).toBeVisible();
   await expect(father).toHaveValue('Ravi Iyer');
 
   // No answer at all takes the screen away, and not what was typed there.
-  await page.request.post('/service/answers', {data: {...write, status: 503, body: {}}});
+  await setAnswer(page, {...write, status: 503, body: {}});
   await next.click();
   await page.getByRole('button', {name: 'Home'}).click();
   await register(page);
@@ -68,9 +56,9 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   await next.click();
 
   // The PAN was given before, so the way back doesn't lead there.
-  await showsRoute(page, 'basic_details');
+  await shows(page, 'basic_details');
   await page.getByRole('button', {name: 'Back'}).click();
-  await showsRoute(page, 'kyc_details');
+  await shows(page, 'kyc_details');
   await next.click();
   await page.getByLabel('City of Birth').fill('Pune');
   await choose(page, 'view-country', 'India');
@@ -92,7 +80,7 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   await expect(number).toHaveValue('');
   await page.getByRole('button', {name: 'Close'}).click();
   await page.getByTestId('button-fatca-info-continue').click();
-  await showsRoute(page, 'add_bank_account');
+  await shows(page, 'add_bank_account');
   const [declared] = await writes(page, 'PEP and Tax residency');
   expect(declared).toContainEqual({
     kind: 'tax_detail',
@@ -115,7 +103,7 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await page.getByRole('button', {name: 'Mother'}).last().click();
   await page.getByTestId('button-add-family-member').click();
   // Going back and on again adds no second child.
-  await showsRoute(page, 'get_started');
+  await shows(page, 'get_started');
   await page.getByRole('button', {name: 'Close'}).click();
   await page.getByTestId('button-add-family-member').click();
 
@@ -130,21 +118,21 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await expect(next).toBeDisabled();
   await browse('certificate.png');
   await next.click();
-  await showsRoute(page, 'add_bank_account');
+  await shows(page, 'add_bank_account');
 
   // The bank doesn't confirm this account, so a paper has to do.
   await page.getByRole('button', {name: 'Savings'}).click();
   await page.getByLabel('Account number').fill('123456780000');
   await page.getByLabel('IFSC').fill('KNKB0123456');
   await page.getByRole('button', {name: 'Add Bank Account'}).click();
-  await showsRoute(page, 'verify_bank_account');
+  await shows(page, 'verify_bank_account');
   await browse('passbook.png');
   // The last button leads home until the service has taken the papers, which the app follows with the profile.
   const taken = page.waitForRequest('**/users/profile*');
   await next.click();
   await taken;
   await page.getByRole('button', {name: 'Take me back to profile'}).click();
-  await showsRoute(page, 'accounts');
+  await shows(page, 'accounts');
   expect(await writes(page, 'Add an Investor')).toMatchObject([
     [{first_name: 'Mira Mehta', guardian_id: 'member-anita', guardian_relation: 'mother'}],
     [{first_name: 'Mira Mehta', id: expect.stringMatching(/^member-/)}],

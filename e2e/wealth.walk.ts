@@ -1,5 +1,4 @@
-import {expect, type Page, test} from '@playwright/test';
-import {logIn} from './logIn';
+import {expect, logIn, type Page, setAnswer, shows, test} from './walk';
 
 /** The rupees of "₹ 37.18 L". */
 const rupees = (text: string) => {
@@ -26,14 +25,18 @@ test('products and investors come to the family’s wealth, and lead on to their
     await expect.poll(async () => Math.abs((await sumOfRows(page)) - wealth)).toBeLessThan(2000);
   }
   await page.getByText('Anita Mehta').click();
-  await expect.poll(() => page.evaluate('kovantra.route()')).toBe('wealth_investor_screen');
+  await shows(page, 'wealth_investor_screen');
 });
 
 test('without its labels the wealth tab opens all the same, and asks again the next time', async ({page}) => {
   await logIn(page, '9000000001');
   await page.evaluate(() => localStorage.removeItem('generalLabelList'));
-  await page.request.post('/service/answers', {
-    data: {method: 'GET', path: '/main/instruments/v1/general/labels', status: 500, body: {}, times: 1},
+  await setAnswer(page, {
+    method: 'GET',
+    path: '/main/instruments/v1/general/labels',
+    status: 500,
+    body: {},
+    times: 1,
   });
   await page.getByTestId('bottom-tab-wealth').click();
   await expect(page.getByText('Total Family Wealth')).toBeVisible();

@@ -1,10 +1,7 @@
-import axios from 'axios';
-import {startService} from '../../../../local-service/forTests';
+import {dispatch, getState} from '#/state/store';
+import {localService} from '#/testing/localService';
 import {dayOf} from '../../../../local-service/household/days';
-
-let service: Awaited<ReturnType<typeof startService>>;
-let store: typeof import('#/shell/store').store;
-let wealth: typeof import('./wealth/aggregateWealth');
+import * as wealth from './wealth/aggregateWealth';
 
 const KOVANTRA_FUNDS = {product_group: 'MUTUAL_FUNDS', managed_by: 'KOVANTRA'};
 
@@ -12,29 +9,12 @@ const sum = (rows: {current_value?: unknown}[]) =>
   rows.reduce((total, {current_value}) => total + Number(current_value), 0);
 
 // A household with three members, funds, goals, stocks and a deposit
-beforeAll(async () => {
-  axios.defaults.adapter = 'fetch';
-  service = await startService();
-  process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
-  process.env.EXPO_PUBLIC_DADUVADIZI_ZOR_UVE = `${service.address}/legacy`;
-  ({store} = await import('#/shell/store'));
-  wealth = await import('./wealth/aggregateWealth');
-  const auth = await import('#/services/authenticator');
-  const authenticator = new auth.Authenticator();
-  authenticator.initializeAuthenticator(process.env.EXPO_PUBLIC_KOVANTRA_API_URL, 'app-id');
-  const family = {username: 'family@example.com', password: 'Family@2026'};
-  const {data} = await authenticator.loginWithPasswordAndGetToken(family);
-  auth.setTokens(data?.[0]?.attributes?.access_token, data?.[0]?.attributes?.refresh_token);
-  const {fetchUserDetails} = await import('./user/loadUserData');
-  await fetchUserDetails(store.dispatch, 'lead-1', {all: true});
-  while (!store.getState().uds.investmentList.length) await new Promise(done => setTimeout(done, 20));
-});
-
-afterAll(() => service.stop());
+const service = localService({share: true});
+beforeAll(() => service.enter('lead-1'));
 
 test('time to cash splits the whole wealth, and finds the ELSS funds that no holding tells the lock-in of', async () => {
   const {calculateLiquidityBucketsWithElss} = await import('./insights/insights');
-  const {investmentList} = store.getState().uds;
+  const {investmentList} = getState().uds;
   const {current_value, liquidity_v2} = wealth.aggregateWealth();
   const [lockedIn, liquid] = [Number(liquidity_v2.locked_in), Number(liquidity_v2.liquid)];
   const {bucketTotals} = calculateLiquidityBucketsWithElss(lockedIn, liquid, current_value, investmentList);
@@ -53,7 +33,7 @@ test('time to cash splits the whole wealth, and finds the ELSS funds that no hol
 
 test('what members own agrees with their holdings, and so do the lists of the active one', async () => {
   const holdings = await import('./wealth/holdings');
-  const state = store.getState();
+  const state = getState();
   const {investmentList} = state.uds;
   for (const {memberId, currentValue} of Object.values(holdings.getAllMembersCurrentValue(state)))
     expect(Number(currentValue)).toBeCloseTo(
@@ -83,12 +63,12 @@ test('the chart and the journey lead to what the funds are worth today', async (
     user_id: 'lead-1',
     investor_id: null,
   };
-  await store.dispatch(fetchDpv({payloadData}));
-  expect(Number(store.getState().wealth.dpvData.at(-1)?.current_value)).toBeCloseTo(current_value, 0);
+  await dispatch(fetchDpv({payloadData}));
+  expect(Number(getState().wealth.dpvData.at(-1)?.current_value)).toBeCloseTo(current_value, 0);
 
-  await store.dispatch(journey.fetchFYInvestmentJourneyBreakup());
-  await store.dispatch(journey.fetchInvestmentJourney({from_date: '2020-01-01', to_date: today}));
-  const {journeyBreakUpData, journeyData, apiStatus} = store.getState().investmentJourney;
+  await dispatch(journey.fetchFYInvestmentJourneyBreakup());
+  await dispatch(journey.fetchInvestmentJourney({from_date: '2020-01-01', to_date: today}));
+  const {journeyBreakUpData, journeyData, apiStatus} = getState().investmentJourney;
   expect(apiStatus).toBe('RESPONSE_RECIEVED');
   expect(Number(journeyBreakUpData.at(-1)?.closing_value)).toBeCloseTo(current_value, 0);
   expect(journeyData.flatMap(({markers}) => markers ?? []).length).toBeGreaterThan(0);
@@ -98,7 +78,6 @@ test('a plan is tracked with its own holdings, gets a target and is closed', asy
   const {formatPortfolioPayload} = await import('./wealth/holdings');
   const {getAggregateSipAmount} = await import('./wealth/plans');
   const slice = await import('./wealth/wealthSlice');
-  const {dispatch, getState} = store;
   const goal = getState().user.userOfferings?.find(({code}) => code.includes('retirement'));
   const offeringCode = goal?.code ?? '';
   await dispatch(
@@ -130,7 +109,7 @@ test('a plan is tracked with its own holdings, gets a target and is closed', asy
 
 test('a transfer of no chosen funds asks for none, and tells that the forms were sent', async () => {
   const {transferARN, wealthActions} = await import('./wealth/wealthSlice');
-  await store.dispatch(transferARN({customer_id: 'lead-1', investor_id: 'member'})).unwrap();
+  await dispatch(transferARN({customer_id: 'lead-1', investor_id: 'member'})).unwrap();
   expect(await service.calls('/transfer-request')).toMatchObject([
     {
       body: {
@@ -138,7 +117,7 @@ test('a transfer of no chosen funds asks for none, and tells that the forms were
       },
     },
   ]);
-  expect(store.getState().wealth.isEmailModalShow).toBe(true);
-  store.dispatch(wealthActions.setEmailModal());
-  expect(store.getState().wealth.isEmailModalShow).toBe(false);
+  expect(getState().wealth.isEmailModalShow).toBe(true);
+  dispatch(wealthActions.setEmailModal());
+  expect(getState().wealth.isEmailModalShow).toBe(false);
 });

@@ -1,18 +1,9 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import type {ComponentProps} from 'react';
-import {Provider} from 'react-redux';
-import {store} from '#/shell/store';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {renderScreen} from '#/testing/renderScreen';
 import {updateRegistrationDetails} from '../api';
 import type {NomineeEntry} from '../records';
-import {signUpActions} from '../slice';
 import {PercentageAllocation} from './PercentageAllocation';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({isFocused: () => false}),
-  useFocusEffect: () => {},
-}));
-jest.mock('../hooks/useNextStep', () => ({useNextStep: () => {}}));
 jest.mock('../api');
 
 const button = () => screen.getByTestId<HTMLButtonElement>('button-confirm-percentage-allocation');
@@ -20,13 +11,10 @@ const button = () => screen.getByTestId<HTMLButtonElement>('button-confirm-perce
 test('the shares are saved once they are whole and nobody goes without', async () => {
   const nominee = (fullName: string, percentageAllocation: number) =>
     ({fullName, percentageAllocation, dob: 'Jan 01, 1990'}) as NomineeEntry;
-  store.dispatch(signUpActions.setNomineeDetails([nominee('Ila', 50), nominee('Arun', 50)]));
-  const props = {route: {params: {showNomineeSOA: true}}} as ComponentProps<typeof PercentageAllocation>;
-  render(
-    <Provider store={store}>
-      <PercentageAllocation {...props} />
-    </Provider>,
-  );
+  await renderScreen('add_percentage_allocation', PercentageAllocation, {
+    params: {showNomineeSOA: true},
+    state: {signUp: {nomineeList: [nominee('Ila', 50), nominee('Arun', 50)]}},
+  });
   const canSave = (...shares: string[]) => {
     for (const [place, value] of shares.entries())
       fireEvent.change(screen.getByTestId(`textinput-nominee-percentage-${place + 1}`), {target: {value}});

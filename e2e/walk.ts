@@ -1,0 +1,120 @@
+// biome-ignore-all lint/style/noRestrictedImports: the one place that takes Playwright's own `test`
+import {test as base, expect, type Page} from '@playwright/test';
+
+export {expect, type Locator, type Page, type Route} from '@playwright/test';
+
+declare global {
+  /** The app's controls for tests, inside `page.evaluate`. */
+  const kovantra: {
+    open: (route: string, params?: object) => void;
+    route: () => string;
+    routes: () => string[];
+    link: (url: string) => void;
+    back: () => void;
+    push: (data: object, options?: {userInteraction?: boolean; foreground?: boolean}) => Promise<void>;
+    events: {service: string; call: string; args: unknown[]}[];
+    device: Record<string, unknown> & {files: File[]; remoteValues: Record<string, unknown>};
+  };
+}
+
+/** Runs in the page: tells of every text that is drawn with a missing value in it, however briefly. */
+function watchTexts() {
+  const broken = /\bundefined\b|\bNaN|Invalid Date|\[object Object\]/;
+  const {reportBrokenText} = window as unknown as {reportBrokenText: (text: string) => void};
+  const read = (node: Node) => {
+    const texts = document.createTreeWalker(node, NodeFilter.SHOW_TEXT);
+    for (let text: Node | null = node; text; text = texts.nextNode()) {
+      const isCode = text.parentElement?.closest('script, style');
+      if (!isCode && broken.test(text.nodeValue ?? '')) reportBrokenText(text.nodeValue ?? '');
+    }
+  };
+  new MutationObserver(changes => {
+    for (const {type, target, addedNodes} of changes)
+      if (type === 'characterData') read(target);
+      else addedNodes.forEach(read);
+  }).observe(document, {subtree: true, childList: true, characterData: true});
+}
+
+/**
+ * A walk fails when the page throws, a call goes unanswered or a screen reads "undefined" or the like. One that provokes such
+ * a fault on purpose takes it out of `faults`.
+ */
+export const test = base.extend<{faults: string[]}>({
+  faults: [
+    async ({page}, use) => {
+      const faults: string[] = [];
+      page.on('pageerror', error => faults.push(error.message));
+      page.on('response', answer => answer.status() === 501 && faults.push(`not answered: ${answer.url()}`));
+      await page.exposeFunction('reportBrokenText', (text: string) => faults.push(`reads: ${text}`));
+      await page.addInitScript(watchTexts);
+      await use(faults);
+      expect([...new Set(faults)], 'faults on the way').toEqual([]);
+    },
+    {auto: true},
+  ],
+});
+
+export const shows = (page: Page, route: string) =>
+  expect.poll(() => page.evaluate(() => kovantra.route())).toBe(route);
+
+/** Opens a route as the app itself would. */
+export const open = (page: Page, route: string, params?: object) =>
+  page.evaluate(to => kovantra.open(to.route, to.params), {route, params});
+
+/** Hands the running app a link, as the phone would. */
+export const follow = (page: Page, link: string) => page.evaluate(url => kovantra.link(url), link);
+
+/** The phone's back key. */
+export const back = (page: Page) => page.evaluate(() => kovantra.back());
+
+/** Screens below the open one stay in the page, with the same ids. */
+export const visible = (page: Page, testId: string | RegExp) =>
+  page.getByTestId(testId).filter({visible: true});
+
+/** Types a one-time password once its first box has the focus. */
+export async function typeCode(page: Page, code = '123456') {
+  await expect(page.getByLabel('Digit 1').filter({visible: true})).toBeFocused();
+  await page.keyboard.type(code);
+}
+
+/** From the intro to the screen that asks for the password. */
+export async function enterContact(page: Page, contact: string, {address = '/', door = 'Login'} = {}) {
+  await page.goto(address);
+  await page.getByRole('button', {name: door}).click();
+  const field = visible(page, 'textinput-login-mobile-email');
+  await field.fill(contact);
+  await field.press('Enter');
+}
+
+/** Takes a person of the local service to the home tabs. */
+export async function logIn(page: Page, mobile: string, address = '/') {
+  await enterContact(page, mobile, {address});
+  await typeCode(page);
+  await page.getByRole('button', {name: 'Ask me later'}).click();
+  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
+}
+
+type Answer = {
+  method?: string;
+  /** The whole path, from `/main` on. */
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  /** Carries the call out and loses its answer. */
+  drop?: boolean;
+  times?: number;
+};
+
+/** Sets what the service answers to the next calls of one address. */
+export const setAnswer = (page: Page, answer: Answer) =>
+  page.request.post('/service/answers', {data: answer});
+
+export type Call<Body> = {method: string; path: string; query: Record<string, string>; body: Body};
+
+/** What the service was asked, oldest first, at the paths that end with this text or fit this pattern. */
+export async function callsTo<Body = unknown>(page: Page, path: string | RegExp, method?: string) {
+  const calls: Call<Body>[] = await (await page.request.get('/service/calls')).json();
+  const fits = (called: string) => (typeof path === 'string' ? called.endsWith(path) : path.test(called));
+  return calls.filter(call => fits(call.path) && call.method === (method ?? call.method));
+}
