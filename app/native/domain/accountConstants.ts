@@ -107,6 +107,11 @@ export const RTA = 'rta';
 export const ACCOUNT_ARCHIVED = 'archived';
 export const ADVISORY_FEE_MODE = 'advisory';
 export const DISTRIBUTION_FEE_MODE = 'distribution';
+export const FEE_MODE_ADVISORY = ADVISORY_FEE_MODE;
+export const FEE_MODE_DISTRIBUTION = DISTRIBUTION_FEE_MODE;
+// Where a subscriber comes from: a webinar, or the link "Switch to direct"
+export const DIRECT_INTENT_WEBINAR = 'webinar';
+export const DIRECT_INTENT_DIRECT = 'direct';
 export const ASSISTED_SERVICE_CHANNEL = 'assisted';
 
 export const BANK_RESIDENT_TYPE: Record<string, string> = {nro: 'NRO', nre: 'NRE'};
