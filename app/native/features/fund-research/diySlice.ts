@@ -1,5 +1,174 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createAnswerThunk} from '#/services/requestThunk';
+import {getState} from '#/state/store';
+import {getSearchFundsData} from './api';
+import {type FilterKey, type FundFilters, freshFilters, hasSelection} from './catalogue/filters';
+import {listedFunds, withNextPage} from './funds';
+import {CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE, FOR_ADULTS, getCatalogueFundPayload} from './payloads';
+import type {AttributeCondition, FundSearchAnswer, ListedFund, SortKey} from './records';
 
-const slice = createSlice({name: 'addfund', initialState: {}, reducers: {}});
+type ListOptions = {
+  includes?: readonly string[];
+  sortBy?: readonly SortKey[];
+  filters?: readonly AttributeCondition[];
+  itemsPerPage?: number;
+};
 
+export type CatalogueQuery = ListOptions & {
+  searchValue: string;
+  payloadFilter: readonly AttributeCondition[];
+  nextPageIndex?: number;
+};
+
+/** One page of the funds that the investor's fee mode lets them buy. */
+export const searchCatalogue = (query: CatalogueQuery): Promise<{data: FundSearchAnswer}> =>
+  getSearchFundsData(
+    getCatalogueFundPayload(
+      query.searchValue,
+      query.payloadFilter,
+      query.nextPageIndex,
+      getState().user.isAdvisory,
+      query.includes,
+      query.sortBy,
+      query.filters,
+      query.itemsPerPage,
+    ),
+  );
+
+export const getAllFunds = createAnswerThunk('fund/getFund', searchCatalogue);
+
+export const getFilteredFundList = createAnswerThunk('fund/getFilteredFundList', (options: ListOptions) =>
+  searchCatalogue({
+    ...options,
+    searchValue: '',
+    payloadFilter: [...CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE, FOR_ADULTS],
+    nextPageIndex: 0,
+  }),
+);
+
+type CatalogueState = {
+  isLoading: boolean;
+  /** A changed search text is being answered: placeholders show instead of the loader. */
+  isSubsequentLoading: boolean;
+  isLoadingMore: boolean;
+  fundData: ListedFund[];
+  totalFund: number;
+  /** How many further pages have been asked for. */
+  pageNumber: number;
+  nextPageIndex?: number;
+  fundFilters: FundFilters;
+  /** How many groups have a selection. */
+  totalFilterCount: number;
+  searchValue: string;
+  searchCount: number;
+  flag: number;
+  /** The few funds of the explore section. */
+  filteredfundList: ListedFund[];
+  isFilteredFundListLoading: boolean;
+  /** The requests whose answers are still wanted. */
+  awaited: {page?: string; shelf?: string};
+};
+
+const initialState = (): CatalogueState => ({
+  isLoading: false,
+  isSubsequentLoading: false,
+  isLoadingMore: false,
+  fundData: [],
+  totalFund: 0,
+  pageNumber: 0,
+  nextPageIndex: 0,
+  fundFilters: freshFilters(),
+  totalFilterCount: 0,
+  searchValue: '',
+  searchCount: 0,
+  flag: 0,
+  filteredfundList: [],
+  isFilteredFundListLoading: false,
+  awaited: {},
+});
+
+const SETTLED = {isLoading: false, isLoadingMore: false, isSubsequentLoading: false};
+
+const slice = createSlice({
+  name: 'addfund',
+  initialState,
+  reducers: {
+    invalidateStore: initialState,
+    invalidate(state) {
+      Object.assign(state, {pageNumber: 0, fundData: [], nextPageIndex: 1, searchValue: ''});
+    },
+    setFilters(state, {payload}: PayloadAction<{filterCategory: FilterKey; selected: string[]}>) {
+      state.fundFilters[payload.filterCategory].selectedFilters = payload.selected;
+      state.totalFilterCount = Object.values(state.fundFilters).filter(hasSelection).length;
+    },
+    setFilterHide(state, {payload}: PayloadAction<{filterCategory: FilterKey}>) {
+      state.fundFilters[payload.filterCategory].isHidden = true;
+    },
+    resetFilters(state) {
+      Object.assign(state, {
+        fundFilters: freshFilters(),
+        pageNumber: 0,
+        nextPageIndex: 1,
+        totalFilterCount: 0,
+      });
+    },
+    increasePageNumber(state) {
+      state.pageNumber += 1;
+    },
+    resetPageNumber(state) {
+      state.pageNumber = 0;
+    },
+    searchFilterFund(state, {payload}: PayloadAction<{flag: number}>) {
+      state.flag = payload.flag;
+    },
+    setIsLoadingMore(state, {payload}: PayloadAction<boolean>) {
+      state.isLoadingMore = payload;
+    },
+    setIsSubsequentLoading(state, {payload}: PayloadAction<boolean>) {
+      state.isSubsequentLoading = payload;
+    },
+    setSearchCount(state, {payload}: PayloadAction<{searchCount: number}>) {
+      state.searchCount = payload.searchCount;
+    },
+    setSearchValue(state, {payload}: PayloadAction<{searchValue: string}>) {
+      state.searchValue = payload.searchValue;
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getAllFunds.pending, (state, {meta}) => {
+        state.awaited.page = meta.requestId;
+        state.isLoadingMore = state.pageNumber >= 1;
+        if (!state.isLoadingMore) state.isLoading = !state.isSubsequentLoading;
+      })
+      .addCase(getAllFunds.fulfilled, (state, {payload, meta}) => {
+        if (meta.requestId !== state.awaited.page) return;
+        const page = listedFunds(payload);
+        state.fundData = state.isLoadingMore ? withNextPage(state.fundData, page) : page;
+        state.totalFund = payload.data?.total_pages ?? 0;
+        state.nextPageIndex = payload.data?.next?.page_index;
+        Object.assign(state, SETTLED);
+      })
+      .addCase(getAllFunds.rejected, (state, {meta}) => {
+        if (meta.requestId !== state.awaited.page) return;
+        // The list that stays is an earlier query's: no page of this one may be added to it.
+        if (!state.isLoadingMore) state.nextPageIndex = undefined;
+        Object.assign(state, SETTLED);
+      })
+      .addCase(getFilteredFundList.pending, (state, {meta}) => {
+        state.awaited.shelf = meta.requestId;
+        state.isFilteredFundListLoading = true;
+      })
+      .addCase(getFilteredFundList.fulfilled, (state, {payload, meta}) => {
+        if (meta.requestId !== state.awaited.shelf) return;
+        state.filteredfundList = listedFunds(payload);
+        state.isFilteredFundListLoading = false;
+      })
+      .addCase(getFilteredFundList.rejected, (state, {meta}) => {
+        if (meta.requestId === state.awaited.shelf) state.isFilteredFundListLoading = false;
+      }),
+});
+
+export const diyActions = slice.actions;
+export const {invalidateStore} = diyActions;
 export const diyReducer = slice.reducer;

@@ -1,5 +1,132 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {type AsyncThunk, createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import type {HttpOptions} from '#/services/client';
+import {createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {
+  type FirstGeneration,
+  getAdviosryCatagoryOpinion,
+  getAdviosryOpinions,
+  getAmcBySlug,
+  getFundFactSheet,
+  getFundFactSheetByCode,
+  getFundFactSheetByIdV2,
+  getFundFactSheetBySlugV2,
+  getFundHistoricalNav,
+  getFundHistoricalNavV2,
+  searchFundFactSheet,
+} from './api';
+import type {AdvisoryOpinions, CategoryOpinion, FundHouse, FundRecord, NavPoint} from './records';
 
-const slice = createSlice({name: 'factSheet', initialState: {}, reducers: {}});
+export const getFactSheet = createRequestThunk(
+  'fund/getFactSheet',
+  (key: {fundSlug: string} | {fundCode: string}) =>
+    'fundSlug' in key ? getFundFactSheet({fund_slug: key.fundSlug}) : getFundFactSheetByCode(key.fundCode),
+);
 
+export const getFactSheetV2 = createRequestThunk(
+  'fund/getFactSheetV2',
+  (key: {fundSlug: string} | {fundId: string}) =>
+    'fundSlug' in key ? getFundFactSheetBySlugV2(key.fundSlug) : getFundFactSheetByIdV2(key.fundId),
+);
+
+export const getFactSheetSearchV2 = createRequestThunk('fund/getFactSheetSearchV2', searchFundFactSheet);
+export const getHistoricalNav = createRequestThunk('fund/getHistoricalNav', getFundHistoricalNav);
+export const getHistoricalNavV2 = createRequestThunk('fund/getHistoricalNavV2', getFundHistoricalNavV2);
+export const getAdvisoryOpinions = createRequestThunk('fund/getAdvisoryOpinions', () =>
+  getAdviosryOpinions(),
+);
+
+export const getAmc = createRequestThunk(
+  'fund/amcDetails',
+  (house: {amcSlug: string; handleApiErrors?: HttpOptions['handledErrorStatusCodes']}) =>
+    getAmcBySlug(house.amcSlug, house.handleApiErrors),
+);
+
+export const getAdvisoryCatagoryOpinions = createRequestThunk(
+  'fund/getAdviosryCatagoryOpinion',
+  (fund: Pick<FundRecord, 'fund_recommendation_rating'>) =>
+    getAdviosryCatagoryOpinion(fund.fund_recommendation_rating),
+);
+
+const ALL_LOADING = {
+  isLoading: true,
+  isNavDataLoading: true,
+  isAdvisoryOpinionsLoading: true,
+  isAmcDetailsLoading: true,
+  isAdvisoryCatagoryOpinionsLoading: true,
+};
+
+type Flag = keyof typeof ALL_LOADING;
+
+type FactSheetState = typeof ALL_LOADING & {
+  fundData: FirstGeneration | null;
+  fundDataV2?: FundRecord | null;
+  historicalNav?: FirstGeneration;
+  historicalNavV2?: NavPoint[];
+  advisoryOpinions: AdvisoryOpinions | null;
+  amcDetails?: FundHouse | null;
+  advisoryCatagoryOpinions?: CategoryOpinion[];
+  /** The latest request of each kind: an answer for a fund or a range that was left is dropped. */
+  awaited: Partial<Record<Flag, string>>;
+};
+
+const initialState: FactSheetState = {
+  isLoading: true,
+  isNavDataLoading: false,
+  isAdvisoryOpinionsLoading: false,
+  isAmcDetailsLoading: false,
+  isAdvisoryCatagoryOpinionsLoading: false,
+  fundData: null,
+  fundDataV2: null,
+  historicalNav: {},
+  historicalNavV2: [],
+  advisoryOpinions: null,
+  amcDetails: null,
+  advisoryCatagoryOpinions: [],
+  awaited: {},
+};
+
+const ifList = <Item>(list: Item[] | undefined) => (Array.isArray(list) ? list : undefined);
+
+const slice = createSlice({
+  name: 'factSheet',
+  initialState,
+  reducers: {
+    invalidate: () => ({...initialState, ...ALL_LOADING}),
+    setLoading(state, {payload}: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+  },
+  extraReducers(builder) {
+    const follow = <Answer, Argument>(
+      request: AsyncThunk<{data: Answer; status: number}, Argument, {rejectValue: RequestFailure}>,
+      flag: Flag,
+      keep: (body: Answer | undefined) => Partial<FactSheetState>,
+    ) =>
+      builder
+        .addCase(request.pending, (state, {meta}) => {
+          state.awaited[flag] = meta.requestId;
+          state[flag] = true;
+        })
+        .addCase(request.fulfilled, (state, {payload, meta}) => {
+          if (meta.requestId === state.awaited[flag])
+            Object.assign(state, keep(payload.data), {[flag]: false});
+        })
+        .addCase(request.rejected, (state, {meta}) => {
+          if (meta.requestId === state.awaited[flag]) state[flag] = false;
+        });
+
+    follow(getFactSheet, 'isLoading', body => ({fundData: body}));
+    follow(getFactSheetV2, 'isLoading', body => ({fundDataV2: body?.data}));
+    follow(getFactSheetSearchV2, 'isLoading', body => ({fundDataV2: body?.data?.items?.[0]}));
+    follow(getHistoricalNav, 'isNavDataLoading', body => ({historicalNav: body?.data}));
+    follow(getHistoricalNavV2, 'isNavDataLoading', body => ({historicalNavV2: ifList(body?.data?.navs)}));
+    follow(getAdvisoryOpinions, 'isAdvisoryOpinionsLoading', body => ({advisoryOpinions: body}));
+    follow(getAmc, 'isAmcDetailsLoading', body => ({amcDetails: body?.data}));
+    follow(getAdvisoryCatagoryOpinions, 'isAdvisoryCatagoryOpinionsLoading', body => ({
+      advisoryCatagoryOpinions: ifList(body?.data),
+    }));
+  },
+});
+
+export const factSheetActions = slice.actions;
 export const factSheetReducer = slice.reducer;

@@ -1,5 +1,90 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createAnswerThunk, createRequestThunk} from '#/services/requestThunk';
+import {getState} from '#/state/store';
+import {getSearchFeaturesData, getSearchFundsData} from './api';
+import {listedFunds, withNextPage} from './funds';
+import {getCatalogueFundPayload} from './payloads';
+import type {AttributeCondition, FundSearchAnswer, ListedFund} from './records';
 
-const slice = createSlice({name: 'searchfund', initialState: {}, reducers: {}});
+export type SearchQuery = {searchValue: string; filtersPayload: readonly AttributeCondition[]};
 
+export const getSearchFunds = createRequestThunk(
+  'fund/searchFund',
+  ({searchValue, filtersPayload}: SearchQuery): Promise<{data: FundSearchAnswer}> => {
+    const {searchFund, user} = getState();
+    const page = searchFund.searchCount > 0 ? searchFund.nextPageIndex : undefined;
+    return getSearchFundsData(getCatalogueFundPayload(searchValue, filtersPayload, page, user.isAdvisory));
+  },
+);
+
+export const getSearchFeatures = createAnswerThunk('fund/searchFeatures', getSearchFeaturesData, body =>
+  Array.isArray(body.data?.items ?? []),
+);
+
+type SearchState = {
+  isLoading: boolean;
+  isLoadingMore: boolean;
+  searchFundData: ListedFund[];
+  totalSearchCount: number;
+  /** How many pages of the query have come; at 0 the next answer replaces the list. */
+  searchCount: number;
+  searchValue: string;
+  nextPageIndex?: number;
+  flag: number;
+  /** The request whose answer is still wanted. */
+  awaited?: string;
+};
+
+const initialState: SearchState = {
+  isLoading: false,
+  isLoadingMore: false,
+  searchFundData: [],
+  totalSearchCount: 0,
+  searchCount: 0,
+  searchValue: '',
+  flag: 0,
+};
+
+const SETTLED = {isLoading: false, isLoadingMore: false};
+
+const slice = createSlice({
+  name: 'searchfund',
+  initialState,
+  reducers: {
+    searchFilterFund(state, {payload}: PayloadAction<{flag: number}>) {
+      state.flag = payload.flag;
+    },
+    setIsLoadingMore(state, {payload}: PayloadAction<boolean>) {
+      state.isLoadingMore = payload;
+    },
+    setSearchCount(state, {payload}: PayloadAction<{searchCount: number}>) {
+      state.searchCount = payload.searchCount;
+    },
+    setSearchValue(state, {payload}: PayloadAction<{searchValue: string}>) {
+      state.searchValue = payload.searchValue;
+    },
+    invalidate: () => initialState,
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(getSearchFunds.pending, (state, {meta}) => {
+        state.awaited = meta.requestId;
+        state.isLoadingMore = state.searchCount >= 1;
+        state.isLoading = !state.isLoadingMore;
+      })
+      .addCase(getSearchFunds.fulfilled, (state, {payload: {data: body}, meta}) => {
+        if (meta.requestId !== state.awaited) return;
+        const page = listedFunds(body);
+        state.searchFundData = state.isLoadingMore ? withNextPage(state.searchFundData, page) : page;
+        state.totalSearchCount = body.data?.total_pages ?? 0;
+        state.nextPageIndex = body.data?.next?.page_index;
+        state.searchCount += 1;
+        Object.assign(state, SETTLED);
+      })
+      .addCase(getSearchFunds.rejected, (state, {meta}) => {
+        if (meta.requestId === state.awaited) Object.assign(state, SETTLED);
+      }),
+});
+
+export const searchFundActions = slice.actions;
 export const searchFundReducer = slice.reducer;

@@ -26,11 +26,14 @@ type OwnProps = {
   style?: StyleProp<ViewStyle>;
   bottomMargin?: StyleProp<ViewStyle>;
   onSubmit?: () => void;
+  /** The field has lost the focus, which Enter takes from it too. */
   onEndEdit?: () => void;
   /** A touch begins on the field. */
   onClick?: () => void;
   /** Shows Indian digit grouping, and reports bare digits. */
   formatInputWithCommas?: boolean;
+  /** Finds those digits in what was typed; without it, anything else in the text empties the field. */
+  readDigits?: (text: string) => string;
   isMultiline?: boolean;
   isScrollEnabled?: boolean;
   /** Leaves half the row to a button beside the text. */
@@ -61,9 +64,11 @@ export function KvInputBox({
   bottomMargin = atomicStyles.mb20,
   onSubmit,
   onEndEdit,
+  onBlur,
   onClick,
   testID,
   formatInputWithCommas = false,
+  readDigits = bareDigits,
   isMultiline = false,
   isScrollEnabled = true,
   isButtonInline = false,
@@ -104,9 +109,12 @@ export function KvInputBox({
           placeholderTextColor={baseColors.gray_500}
           value={shown(value, formatInputWithCommas)}
           onChange={formatInputWithCommas ? keepCaret : undefined}
-          onChangeText={text => onChangeValue?.(formatInputWithCommas ? bareDigits(text) : text)}
+          onChangeText={text => onChangeValue?.(formatInputWithCommas ? readDigits(text) : text)}
           onSubmitEditing={onSubmit}
-          onEndEditing={onEndEdit}
+          onBlur={event => {
+            onBlur?.(event);
+            onEndEdit?.();
+          }}
           // Asked at each touch; "no" leaves the touch to the field.
           onStartShouldSetResponderCapture={() => {
             onClick?.();
