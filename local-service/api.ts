@@ -10,6 +10,7 @@ import {legacy} from './hosts/legacy';
 import {middleware} from './hosts/middleware';
 import {site} from './hosts/site';
 import {Refused} from './household/refused';
+import {access} from './main/access';
 import {advisory} from './main/advisory';
 import {app} from './main/app';
 import {auth} from './main/auth';
@@ -56,6 +57,7 @@ const wholeAddresses = createMiddleware<Visit>(async (c, next) => {
 export const api = new Hono<Visit>()
   .route('/service', controls)
   .use('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn}/*', observe)
+  .route('/', access)
   .use('/main/*', wholeAddresses)
   .route('/main', main)
   .route('/middleware', middleware)

@@ -20,9 +20,14 @@ export async function startService() {
     .route('/', api);
 
   // Tests stop everything for seconds while they load modules; a connection must outlast that.
-  const server = serve({fetch: app.fetch, port: 0, serverOptions: {keepAliveTimeout: 60_000}});
+  const server = serve({
+    fetch: app.fetch,
+    port: 0,
+    hostname: '127.0.0.1',
+    serverOptions: {keepAliveTimeout: 60_000},
+  });
   await new Promise(resolve => server.once('listening', resolve));
-  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   const control = (call: string, body: object = {}) =>
     fetch(`${address}/service/${call}`, {
       method: 'POST',

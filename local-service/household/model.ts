@@ -292,9 +292,9 @@ export const newMember = (id: string, first_name: string, is_primary: boolean): 
 /** A member who goes on as another keeps the name of the first, and with it the folios. */
 export const baseOf = (member: string) => member.split('~')[0] ?? '';
 
-/** The member or account with this id, or nobody. */
+/** The member with this id, or nobody. */
 export const memberOf = (household: Household, id: unknown) =>
-  household.members.find(member => member.id === id || member.account.id === id);
+  household.members.find(member => member.id === id);
 
 /** What is kept about the investor under names of the app's own. */
 export const propertiesOf = ({userData}: Household): Fields =>

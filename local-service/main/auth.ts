@@ -122,41 +122,41 @@ const caller = (c: Context<Visit>) => {
 };
 
 export const auth = new Hono<Visit>()
-  .post('/:version/user/check', async c => {
+  .post('/v2/user/check', async c => {
     const {data} = await c.req.json<{data: Fields}>();
     const person = find(c, contactIn(data));
     if (!person) return refuse(c, 404, 'User not found');
     const attributes = {has_credential: !!person.password};
     return c.json({data: person.leads.map(id => ({id, type: 'user', attributes}))});
   })
-  .post('/:version/user/session/otp/send', async c => {
+  .post('/v1/user/session/otp/send', async c => {
     const {attributes} = (await c.req.json<{data: {attributes: Fields}}>()).data;
     const contact = contactIn(attributes);
     const isSignup = !!attributes.name;
     if (!isSignup && !find(c, contact)) return refuse(c, 404, 'User not found');
     return c.json({data: {attributes: {txn_id: send(c, {...contact, scope: 'login', isSignup})}}});
   })
-  .post('/:version/user/session', async c => {
+  .post('/v1/user/session', async c => {
     const {attributes} = (await c.req.json<{data: {attributes: Fields}}>()).data;
     const grant = grants[attributes.grant_type ?? ''];
     return grant ? grant(c, attributes) : refuse(c, 400, 'Unknown grant');
   })
 
   // Forgot password
-  .post('/:version/otp/send', async c => {
+  .post('/v1/otp/send', async c => {
     const {user} = (await c.req.json<{data: {user: Fields}}>()).data;
     const contact: Contact = {field: 'email', value: user.communication_id ?? ''};
     if (!find(c, contact)) return refuse(c, 404, 'User not found');
     return c.json({data: {otp: {kind: 'otp', txn_id: send(c, {...contact, scope: 'forgot_password'})}}});
   })
-  .post('/:version/otp/verify', async c => {
+  .post('/v1/otp/verify', async c => {
     const {otp} = (await c.req.json<{data: {otp: Fields}}>()).data;
     const transaction = sent(c, otp.txn_id);
     if (transaction?.scope !== 'forgot_password') return refuse(c, 422, EXPIRED);
     if (!isOneTimePassword(otp.otp)) return refuse(c, 422, 'Incorrect OTP. Please try again.');
     return c.json({data: {token: {token: send(c, {...transaction, scope: 'reset_password'})}}});
   })
-  .post('/:version/user/password', async c => {
+  .post('/v1/user/password', async c => {
     const fields = await c.req.json<Fields>();
     const transaction = sent(c, fields.reset_token);
     const person = transaction?.scope === 'reset_password' ? find(c, transaction) : undefined;
@@ -164,18 +164,17 @@ export const auth = new Hono<Visit>()
   })
 
   // From the profile, with a session
-  .put('/:version/user/set-password', async c => {
+  .put('/v2/user/set-password', async c => {
     const {data} = await c.req.json<{data: Fields}>();
     return setPassword(caller(c), data) ? c.json({}) : refuse(c, 422, 'Password could not be updated');
   })
-  .put('/:version/user/change-password', async c => {
+  .put('/v2/user/change-password', async c => {
     const {data} = await c.req.json<{data: Fields}>();
     const person = caller(c);
     if (person?.password !== data.current_password) return refuse(c, 403, 'Current password is incorrect');
     return setPassword(person, data) ? c.json({}) : refuse(c, 422, 'Password could not be updated');
   })
-  .post('/:version/user/otp/send', async c => {
-    leadOf(c);
+  .post('/v1/user/otp/send', async c => {
     const {data} = await c.req.json<{data: {otp: Fields; user: Fields}}>();
     const {communication_type, communication_id: value = '', kind} = data.user;
     const field = communication_type === 'email' ? 'email' : 'mobile';

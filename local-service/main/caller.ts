@@ -4,10 +4,10 @@ import {memberOf} from '../household/model';
 import {Refused} from '../household/refused';
 import type {Visit} from '../visitor';
 
-/** The caller's household, and its member with this id or account; the first one where none is named. */
-export function callerOf(c: Context<Visit>, id?: string) {
+/** The caller's household, and its member with this id. A call that names none is refused: the app has lost whom it was for. */
+export function callerOf(c: Context<Visit>, id: unknown) {
   const household = householdOf(c);
-  const member = id ? memberOf(household, id) : household.members[0];
+  const member = memberOf(household, id);
   if (!member) throw new Refused('No such investor');
   return {household, member};
 }

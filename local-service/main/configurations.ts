@@ -11,8 +11,8 @@ const record = ({features}: Household) => ({
 });
 
 export const configurations = new Hono<Visit>()
-  .get('/:version/user/feature', c => c.json(record(householdOf(c))))
-  .patch('/:version/user/feature', async c => {
+  .get('/v1/user/feature', c => c.json(record(householdOf(c))))
+  .patch('/v1/user/feature', async c => {
     const household = householdOf(c);
     const {data} = await c.req.json();
     for (const {key, value} of data?.attributes?.flags ?? []) household.features[key] = value;

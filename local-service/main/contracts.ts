@@ -6,16 +6,16 @@ import type {Visit} from '../visitor';
 
 /** Insurance that was bought elsewhere. */
 export const contracts = new Hono<Visit>()
-  .post('/:version/insurance/external', async c =>
+  .post('/v1/insurance/external', async c =>
     c.json({external_insurance: savePolicy(householdOf(c), await c.req.json(), today(c))}, 201),
   )
-  .patch('/:version/insurance/external/:id', async c =>
+  .patch('/v1/insurance/external/:id', async c =>
     c.json(
       {external_insurance: savePolicy(householdOf(c), await c.req.json(), today(c), c.req.param('id'))},
       201,
     ),
   )
-  .delete('/:version/insurance/external/:id', c => {
+  .delete('/v1/insurance/external/:id', c => {
     remove(householdOf(c), c.req.param('id'));
     return c.json({external_insurance: {id: c.req.param('id')}}, 201);
   });

@@ -26,12 +26,12 @@ const fault = (c: Context<Visit>, code: 400 | 429, message: string) =>
   c.json({error: {code, errors: [{message}]}}, code);
 
 export const documents = new Hono<Visit>()
-  .get('/:version/presign-url', c => {
+  .get('/v1/presign-url', c => {
     const file_name = `${newId()}-${c.req.query('file_name') ?? 'file'}`;
     const upload_url = new URL(`/cdn/uploads/${encodeURIComponent(file_name)}`, c.req.url).href;
     return c.json({presign_url: {file_name, upload_url}});
   })
-  .get('/:version/account-statement/status', c => {
+  .get('/v1/account-statement/status', c => {
     const household = householdOf(c);
     const {email} = registeredContacts(household).own;
     return c.json({
@@ -49,7 +49,7 @@ export const documents = new Hono<Visit>()
       })),
     });
   })
-  .post('/:version/account-statement/request', async c => {
+  .post('/v1/account-statement/request', async c => {
     const {account_statement_request: asked} = await c.req.json();
     const statement: Statement = {
       ...processed(
@@ -63,7 +63,7 @@ export const documents = new Hono<Visit>()
     householdOf(c).statements.push(statement);
     return c.json({account_statement_request: shown(statement)});
   })
-  .get('/:version/account-statement/request/:id', c => {
+  .get('/v1/account-statement/request/:id', c => {
     const household = householdOf(c);
     const statement = household.statements.find(({id}) => id === c.req.param('id'));
     if (!statement) return c.json({errors: [{message: 'Not found'}]}, 404);

@@ -18,18 +18,18 @@ const factsheet = (c: Context<Visit>, name?: string) => {
 };
 
 export const instruments = new Hono<Visit>()
-  .get('/:version/general/labels', c => c.json({data: {data: {items: labels}}}))
+  .get('/v1/general/labels', c => c.json({data: {data: {items: labels}}}))
 
   // Funds
-  .post('/:version/mutual-funds/search', async c => {
+  .post('/v2/mutual-funds/search', async c => {
     const {data = {}} = await c.req.json();
     return c.json({data: search(data, today(c))});
   })
-  .get('/:version/mutual-funds/fund/:id', c => factsheet(c, c.req.param('id')))
-  .get('/:version/mutual-funds/fund', c => factsheet(c, c.req.query('fund_slug')))
-  .get('/:version/mutual-funds/factsheet', c => factsheet(c, c.req.query('fund_code')))
+  .get('/v2/mutual-funds/fund/:id', c => factsheet(c, c.req.param('id')))
+  .get('/v2/mutual-funds/fund', c => factsheet(c, c.req.query('fund_slug')))
+  .get('/v1/mutual-funds/factsheet', c => factsheet(c, c.req.query('fund_code')))
   .get('/mutual-funds/search/fundslug', c => factsheet(c, c.req.query('fund_slug')))
-  .post('/:version/mutual-funds/historical-nav', async c => {
+  .post('/v2/mutual-funds/historical-nav', async c => {
     const {data = {}} = await c.req.json();
     const fund = find(String(data.value));
     if (!fund) return c.json(NOT_FOUND, 404);
@@ -40,15 +40,15 @@ export const instruments = new Hono<Visit>()
     const fund = find(fund_id);
     return fund ? c.json({data: navs(fund, from_date, to_date, today(c))}) : c.json(NOT_FOUND, 404);
   })
-  .get('/:version/mutual-funds/advisory/opinions', c => c.json(opinions))
-  .get('/:version/mutual-funds/advisory/category_opinions', c => {
+  .get('/v1/mutual-funds/advisory/opinions', c => c.json(opinions))
+  .get('/v1/mutual-funds/advisory/category_opinions', c => {
     const rating = c.req.query('fund_recommendation_rating');
     return c.json({
       data: categoryOpinions.filter(one => !rating || one.fund_recommendation_rating === Number(rating)),
     });
   })
-  .get('/:version/mutual-funds/amcs', c => c.json({data: {items: houses.map(houseRecord)}}))
-  .get('/:version/mutual-funds/amcs/:slug', c => {
+  .get('/v2/mutual-funds/amcs', c => c.json({data: {items: houses.map(houseRecord)}}))
+  .get('/v2/mutual-funds/amcs/:slug', c => {
     const house = houses.find(({slug}) => slug === c.req.param('slug'));
     return house ? c.json({data: houseRecord(house)}) : c.json(NOT_FOUND, 404);
   })

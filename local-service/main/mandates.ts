@@ -16,11 +16,11 @@ const pageFor = (c: Context<Visit>, limit: number) => {
 
 /** An investor's leave to the bank to pay by itself, through a gateway or an exchange. */
 export const mandates = new Hono<Visit>()
-  .post('/pg/mandate-registrations/e-mandate-upgrade', async c => {
+  .post('/v1/investors/:member/pg/mandate-registrations/e-mandate-upgrade', async c => {
     const {max_amount} = await c.req.json();
     return c.json({payment_gateway_url: pageFor(c, Number(max_amount) || DEFAULT_LIMIT)});
   })
-  .post('/pg/mandate-registrations', c =>
+  .post('/:version{v[57]}/investors/:member/pg/mandate-registrations', c =>
     c.json({
       id: newId(),
       debit_start_date: today(c),
@@ -29,7 +29,7 @@ export const mandates = new Hono<Visit>()
       frequency_type: 'ADHO',
     }),
   )
-  .put('/pg/mandate-registrations/:id/create_order', c => {
+  .put('/v7/investors/:member/pg/mandate-registrations/:id/create_order', c => {
     const {household, member} = callerOf(c, c.req.param('member'));
     const {email, mobile} = registeredContacts(household).own;
     return c.json({
@@ -49,13 +49,15 @@ export const mandates = new Hono<Visit>()
       callback_url: new URL('/invest/pg/mandate_registration/mandate_confirmation_app', c.req.url).href,
     });
   })
-  .put('/pg/mandate-registrations/:id', c => c.json({payment_gateway_url: pageFor(c, DEFAULT_LIMIT)}))
+  .put('/:version{v[57]}/investors/:member/pg/mandate-registrations/:id', c =>
+    c.json({payment_gateway_url: pageFor(c, DEFAULT_LIMIT)}),
+  )
 
-  .post('/bse/mandate-registrations', c => c.json({data: {id: newId()}}))
-  .get('/bse/mandate-registrations/authentication', c =>
+  .post('/v1/investors/:member/bse/mandate-registrations', c => c.json({data: {id: newId()}}))
+  .get('/v1/investors/:member/bse/mandate-registrations/authentication', c =>
     c.json({data: {authentication_url: pageFor(c, DEFAULT_LIMIT)}}),
   )
-  .get('/bse/mandate-registrations/status', c => {
+  .get('/v1/investors/:member/bse/mandate-registrations/status', c => {
     const {member} = callerOf(c, c.req.param('member'));
     return c.json({data: {status: member.mandate ? 'exported' : 'created'}});
   });

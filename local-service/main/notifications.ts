@@ -17,7 +17,7 @@ const seen = (c: Context<Visit>) => {
 };
 
 export const notifications = new Hono<Visit>()
-  .get('/:version/leads/:lead/inbox/messages', c => {
+  .get('/v1/leads/:lead/inbox/messages', c => {
     const {read, start_index = 1, items_per_page = 10} = c.req.query();
     const [start, size] = [Number(start_index), Number(items_per_page)];
     const messages = inbox(c).messages.filter(
@@ -35,7 +35,7 @@ export const notifications = new Hono<Visit>()
       },
     });
   })
-  .get('/:version/leads/:lead/inbox/messages/count', c => {
+  .get('/v1/leads/:lead/inbox/messages/count', c => {
     const {messages} = inbox(c);
     const shown = messages.filter(({archived}) => !archived);
     return c.json({
@@ -47,12 +47,12 @@ export const notifications = new Hono<Visit>()
       },
     });
   })
-  .post('/:version/leads/:lead/inbox/messages/mark_all_as_read', c => {
+  .post('/v1/leads/:lead/inbox/messages/mark_all_as_read', c => {
     const unread = inbox(c).messages.filter(({read}) => !read);
     for (const message of unread) message.read = true;
     return c.json({data: {kind: 'inbox', updated_items: unread.length}});
   })
-  .patch('/:version/leads/:lead/inbox/messages/:id', async c => {
+  .patch('/v1/leads/:lead/inbox/messages/:id', async c => {
     const message = inbox(c).messages.find(({id}) => id === c.req.param('id'));
     if (!message) return c.json({errors: [{message: 'No such message'}]}, 404);
     const {data = {}} = await c.req.json();
@@ -61,8 +61,8 @@ export const notifications = new Hono<Visit>()
     message.updated_at = instant(c);
     return c.json({data: message});
   })
-  .get('/:version/lead/:lead', c => c.json({data: seen(c)}))
-  .patch('/:version/lead/:lead', async c => {
+  .get('/v1/lead/:lead', c => c.json({data: seen(c)}))
+  .patch('/v1/lead/:lead', async c => {
     const {data = {}} = await c.req.json();
     inbox(c).seenAt = data.messages_last_seen_at ?? instant(c);
     return c.json({data: seen(c)});

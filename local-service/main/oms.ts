@@ -33,14 +33,15 @@ const yearsOf = (rows: {on: string}[]) =>
 
 export const oms = new Hono<Visit>()
   // Paying
-  .get('/:version/payments/details', c => {
+  .get('/v5/payments/details', c => {
     const {transaction_id = '', investor_id} = c.req.query();
     const paid = transaction_id && findInstalment(householdOf(c), transaction_id, today(c));
+    if (transaction_id && !paid) throw new Refused('No such transaction');
     const {member} = callerOf(c, paid ? paid.instruction.member : investor_id);
     const link = transaction_id && {initiate_link: `/api/payments/details?transaction_id=${transaction_id}`};
     return c.json({data: {...paymentDetails(member, today(c)), ...link}});
   })
-  .post('/:version/payments/initiate', async c => {
+  .post('/:version{v5(?:[.]1)?}/payments/initiate', async c => {
     const id = c.req.query('transaction_id') ?? '';
     const {payment_method_type} = await c.req.json();
     const {instruction} = settle(householdOf(c), id, 'initiated', today(c));
@@ -54,14 +55,14 @@ export const oms = new Hono<Visit>()
       },
     });
   })
-  .post('/:version/vpas', async c => {
+  .post('/v5/vpas', async c => {
     const {investor_id, payer_address} = await c.req.json();
     if (!/^[\w.-]+@\w+$/.test(payer_address ?? '')) throw new Refused('Enter a valid UPI ID');
     const id = newId();
     callerOf(c, investor_id).member.upi.unshift({id, account: payer_address});
     return c.json({data: {status_link: `/api/vpas/${id}`, payer_address, status: 'initiated'}});
   })
-  .post('/:version/investors/:member/investments/funds-status', async c => {
+  .post('/v5.1/investors/:member/investments/funds-status', async c => {
     const {household, member} = callerOf(c, c.req.param('member'));
     const {funds_split = []} = await c.req.json();
     const held = heldBy(c, member.id).map(({fund}) => fund.code);
@@ -80,12 +81,12 @@ export const oms = new Hono<Visit>()
       ...differs,
     });
   })
-  .put('/:version/transactions/:id/initiate', c => {
+  .put('/v5/transactions/:id/initiate', c => {
     const payment = findInstalment(householdOf(c), c.req.param('id'), today(c))?.instruction.payment;
     if (!payment || payment === 'paid') throw new Refused('This transaction can’t be paid now');
     return c.body(null, 204);
   })
-  .post('/:version/orders/retry', async c => {
+  .post('/v5.1/orders/retry', async c => {
     const {order_ids = [], investment_otp} = await c.req.json();
     if (investment_otp?.txn_id) checkPassword(c, investment_otp);
     const {id, instruction} = retry(householdOf(c), order_ids, today(c));
@@ -93,15 +94,15 @@ export const oms = new Hono<Visit>()
   })
 
   // One-time passwords that confirm an order
-  .post('/:version/instructions/otp', async c => {
+  .post('/v5/instructions/otp', async c => {
     const txn_id = sendPassword(c, await c.req.json());
     return c.json({txn_id, message: 'Successfully sent OTP to the user'});
   })
-  .put('/:version/instructions/verify-otp', async c => {
+  .put('/v5/instructions/verify-otp', async c => {
     checkPassword(c, await c.req.json());
     return c.json({message: 'Verified'});
   })
-  .post('/:version/instructions/communication-details', c => {
+  .post('/v5/instructions/communication-details', c => {
     const household = householdOf(c);
     const {own, registered, differs} = registeredContacts(household);
     const {hasPassword} = household.registrar;
@@ -115,56 +116,56 @@ export const oms = new Hono<Visit>()
       ...differs,
     });
   })
-  .get('/:version/investors/contact-details', c => c.json({data: registeredContacts(householdOf(c)).own}))
+  .get('/v6/investors/contact-details', c => c.json({data: registeredContacts(householdOf(c)).own}))
 
   // Withdrawing and switching
-  .get('/:version/transactions/withdraw/consolidated', c =>
-    c.json({data: withdrawable(householdOf(c), today(c))}),
-  )
-  .get('/:version/transactions/withdraw', c => {
+  .get('/v8/transactions/withdraw/consolidated', c => c.json({data: withdrawable(householdOf(c), today(c))}))
+  .get('/v5/transactions/withdraw', c => {
     const {investor_id, offering = ''} = c.req.query();
     const {household, member} = callerOf(c, investor_id);
     return c.json({data: withdrawForm(household, member, offering, today(c))});
   })
-  .get('/:version/transactions/recommend-withdraw', c => {
-    const {investor_id = '', offering = '', amount} = c.req.query();
-    return c.json({data: recommend(householdOf(c), investor_id, offering, Number(amount) || 0, today(c))});
+  .get('/v6/transactions/recommend-withdraw', c => {
+    const {investor_id, offering = '', amount} = c.req.query();
+    const {household, member} = callerOf(c, investor_id);
+    return c.json({data: recommend(household, member.id, offering, Number(amount) || 0, today(c))});
   })
-  .post('/:version/transactions/tax-on-withdraw', async c => {
+  .post('/v6/transactions/tax-on-withdraw', async c => {
     const {investor_id, funds_split_withdraw = []} = await c.req.json();
-    return c.json({data: taxOnWithdrawal(householdOf(c), investor_id, funds_split_withdraw, today(c))});
+    const {household, member} = callerOf(c, investor_id);
+    return c.json({data: taxOnWithdrawal(household, member.id, funds_split_withdraw, today(c))});
   })
-  .post('/:version/transactions/withdraw', async c => {
+  .post('/v5/transactions/withdraw', async c => {
     const request = await c.req.json();
     const household = householdOf(c);
     if (household.registrar.hasPassword) checkPassword(c, request);
     const first = withdraw(household, request, today(c));
     return c.json({data: {transaction_id: first.id, instruction_id: first.instruction.id}}, 201);
   })
-  .post('/:version/transactions/switch', async c => {
+  .post('/v5/transactions/switch', async c => {
     const request = await c.req.json();
     const household = householdOf(c);
     if (household.registrar.hasPassword) checkPassword(c, request);
     const first = move(household, request, today(c));
     return c.json({data: {transaction_id: first.id, instruction_id: first.instruction.id}}, 201);
   })
-  .get('/:version/transactions/:id/edit', c => {
+  .get('/v5/transactions/:id/edit', c => {
     const form = editForm(householdOf(c), c.req.param('id'), today(c));
     return form ? c.json({data: form}) : c.json({errors: [{message: 'No such transaction'}]}, 404);
   })
 
-  .route('/:version/investors/:member', mandates)
-  .post('/:version/exports/email-nach-mandate-form', c => c.json({message: 'Sent'}))
+  .route('/', mandates)
+  .post('/v5/exports/email-nach-mandate-form', c => c.json({message: 'Sent'}))
 
   // Statements
-  .get('/:version/exports/investment-history', c => {
+  .get('/v2/exports/investment-history', c => {
     const {page = 1, page_size = 30, email_me, ...asked} = c.req.query();
     const rows = history(householdOf(c), asked, today(c));
     if (email_me && !rows.length) throw new Refused('No transactions found');
     const [first, size] = [(Number(page) - 1) * Number(page_size), Number(page_size)];
     return c.json({data: rows.slice(first, first + size)});
   })
-  .get('/:version/portfolios', c =>
+  .get('/v5.1/portfolios', c =>
     c.json({
       data: {
         holdings: heldBy(c, c.req.query('investor_id')).map(({fund, folio}) => ({
@@ -174,40 +175,42 @@ export const oms = new Hono<Visit>()
       },
     }),
   )
-  .get('/:version/account-statments/capital-gains', c => {
-    const rows = history(householdOf(c), {investor_id: c.req.query('investor_id')}, today(c));
+  .get('/v5/account-statments/capital-gains', c => {
+    const {household, member} = callerOf(c, c.req.query('investor_id'));
+    const rows = history(household, {investor_id: member.id}, today(c));
     const years = yearsOf(rows.filter(({transaction_type}) => transaction_type !== 'Investment'));
     if (!years.length) throw new Refused('No capital gains');
     return c.json({starting_financial_year: years[0], ending_financial_year: years.at(-1)});
   })
-  .get('/:version/account-statments/elss-financial-years', c => {
-    const asked = {investor_id: c.req.query('investor_id'), offering: 'elss', transaction_type: 'INVEST'};
-    return c.json(yearsOf(history(householdOf(c), asked, today(c))));
+  .get('/v5/account-statments/elss-financial-years', c => {
+    const {household, member} = callerOf(c, c.req.query('investor_id'));
+    const asked = {investor_id: member.id, offering: 'elss', transaction_type: 'INVEST'};
+    return c.json(yearsOf(history(household, asked, today(c))));
   })
-  .get('/:version/exports/generate-tax-statement', c => c.json({message: 'Sent'}))
-  .get('/:version/exports/generate-realized-capital-gains-report', c => c.json({message: 'Sent'}))
-  .get('/:version/exports/investors/:member/investments/send-email', c => c.json({message: 'Sent'}))
-  .post('/:version/exports/download_transaction_history', c => fileOf(c, 'transactions'))
-  .post('/:version/exports/download_holdings_statement', c => fileOf(c, 'holdings'))
-  .get('/:version/download_documents/:id', c => {
+  .get('/v5/exports/generate-tax-statement', c => c.json({message: 'Sent'}))
+  .get('/v5/exports/generate-realized-capital-gains-report', c => c.json({message: 'Sent'}))
+  .get('/v5/exports/investors/:member/investments/send-email', c => c.json({message: 'Sent'}))
+  .post('/v1/exports/download_transaction_history', c => fileOf(c, 'transactions'))
+  .post('/v1/exports/download_holdings_statement', c => fileOf(c, 'holdings'))
+  .get('/v5/download_documents/:id', c => {
     const url = new URL(`/site/pages/${encodeURIComponent(c.req.param('id'))}`, c.req.url).href;
     return c.json({body: {success: true, url}});
   })
 
   // What a relationship manager asks the customer to approve
-  .post('/:version/change_request', c => c.json({message: 'Request sent to the customer for approval'}))
-  .get('/:version/change_request/:id/:action?', c => {
+  .post('/v5/change_request', c => c.json({message: 'Request sent to the customer for approval'}))
+  .get('/v5/change_request/:id/:action?', c => {
     const {own, differs} = registeredContacts(householdOf(c));
     const details = {funds_status: [], email: own.email, phone_number: own.mobile, ...differs};
     return c.json({success: true, details});
   })
-  .put('/:version/change_request/:id/:action?', async c => {
+  .put('/v5/change_request/:id/:action?', async c => {
     const {otp_params} = await c.req.json();
     return isOneTimePassword(otp_params?.otp)
       ? c.json({success: true})
       : c.json({success: false, errors: ['Incorrect OTP']}, 422);
   })
-  .post('/:version/investors/:member/investments/reallocate', async c => {
+  .post('/v5/investors/:member/investments/reallocate', async c => {
     const {investments = []} = await c.req.json();
     reallocate(householdOf(c), investments, today(c));
     return c.json({message: 'Investments successfully reallocated'});

@@ -21,48 +21,48 @@ export const portfolios = new Hono<Visit>()
     const {queryType} = await c.req.json();
     return c.json({data: {user: graph(householdOf(c), queryType, today(c))}});
   })
-  .post('/:version/dpv', async c => c.json({data: dailyValues(householdOf(c), await c.req.json(), today(c))}))
-  .post('/:version/investment_journey', c => {
+  .post('/v2/dpv', async c => c.json({data: dailyValues(householdOf(c), await c.req.json(), today(c))}))
+  .post('/v1/investment_journey', c => {
     const {from_date, to_date} = c.req.query();
     return c.json({data: journey(householdOf(c), from_date, to_date, today(c)), method: 'journey.post'});
   })
-  .get('/:version/fy_breakup', c => c.json({data: yearly(householdOf(c), today(c))}))
-  .post('/:version/transfer-request', c => c.json({transfer_request: {inserted_at: instant(c)}}))
-  .put('/:version/holdings/tags', async c => {
+  .get('/v1/fy_breakup', c => c.json({data: yearly(householdOf(c), today(c))}))
+  .post('/v1/transfer-request', c => c.json({transfer_request: {inserted_at: instant(c)}}))
+  .put('/v2/holdings/tags', async c => {
     const {data} = await c.req.json();
     tag(householdOf(c), data?.items ?? [], today(c));
     return c.json({message: 'Moved'});
   })
-  .post('/:version/investment/communication-details', async c => {
+  .post('/v1/investment/communication-details', async c => {
     const {email, mobile} = registeredContacts(householdOf(c)).registered;
     const {data} = await c.req.json();
     const contact = {email, mobile_number: mobile};
     return c.json({data: {items: (data?.items ?? []).map((item: object) => ({...item, ...contact}))}});
   })
 
-  .get('/:version/portfolio/analysis', c =>
+  .get('/v1/portfolio/analysis', c =>
     c.json({data: {portfolio: {investments: outsideExitLoads(householdOf(c), today(c))}}}),
   )
 
   // What investors enter themselves
-  .on(['POST', 'PATCH'], `/:version/:kind{${Object.keys(ENTRIES).join('|')}}/:id?`, async c => {
+  .on(['POST', 'PATCH'], `/v1/:kind{${Object.keys(ENTRIES).join('|')}}/:id?`, async c => {
     const {kind, id} = c.req.param();
     ENTRIES[kind as keyof typeof ENTRIES](householdOf(c), await c.req.json(), today(c), id);
     return c.json(SAVED, id ? 200 : 201);
   })
-  .on(['POST', 'PATCH'], '/:version/liability/:id?', async c => {
+  .on(['POST', 'PATCH'], '/v1/liability/:id?', async c => {
     const id = c.req.param('id');
     const loan = saveLoan(householdOf(c), await c.req.json(), today(c), id);
     return c.json({api_version: '1.0', data: loan, id: loan.id}, id ? 200 : 201);
   })
-  .delete('/:version/holdings', async c => {
+  .delete('/v1/holdings', async c => {
     const {data} = await c.req.json();
     for (const {instrument_id} of data?.items ?? []) remove(householdOf(c), instrument_id);
     return c.json(REMOVED);
   })
   .on(
     'DELETE',
-    ['government-scheme', 'other-scheme', 'real-estate', 'liability'].map(kind => `/:version/${kind}/:id`),
+    ['government-scheme', 'other-scheme', 'real-estate', 'liability'].map(kind => `/v1/${kind}/:id`),
     c => {
       remove(householdOf(c), c.req.param('id') ?? '');
       return c.json(REMOVED);
@@ -70,12 +70,12 @@ export const portfolios = new Hono<Visit>()
   )
 
   // What statements and brokers brought
-  .delete('/:version/investment', c => {
+  .delete('/v1/investment', c => {
     const {member_id = '', type} = c.req.query();
     forget(householdOf(c), member_id, type === 'nsdl' ? 'nsdl' : 'cams');
     return c.json({cleared_counts: {investments: 1, orders: 1}, status: 200});
   })
-  .delete('/:version/stock/profile', c => {
+  .delete('/v1/stock/profile', c => {
     const household = householdOf(c);
     const {customer_id, investor_id = ''} = c.req.query();
     forget(household, investor_id, 'broker');

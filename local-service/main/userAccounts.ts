@@ -43,7 +43,7 @@ function keepLogin(c: Context<Visit>, {lead, name, contacts}: Household) {
 const NOBODY = {error: {code: 404, errors: [{message: 'Not found'}]}};
 
 export const userAccounts = new Hono<Visit>()
-  .get('/:version/feature-tags', c => {
+  .get('/v1/feature-tags', c => {
     const enabled = {is_enabled: true, disabled_reason: ''};
     const members = householdOf(c).members.map(({id, account}) => ({
       ...enabled,
@@ -52,35 +52,33 @@ export const userAccounts = new Hono<Visit>()
     }));
     return c.json({data: {features: FEATURES.map(name => ({...enabled, name, members}))}});
   })
-  .get('/:version/users/profile', c => {
+  .get('/v1/users/profile', c => {
     const household = householdOf(c);
     openAccounts(household);
     return household.exists ? c.json({data: profile(household)}) : c.json(NOBODY, 404);
   })
-  .get('/:version/members/:id', c => {
+  .get('/v1/members/:id', c => {
     const household = householdOf(c);
     const member = memberOf(household, c.req.param('id'));
     return member ? c.json({data: memberDetails(household, member)}) : c.json(NOBODY, 404);
   })
-  .get('/:version/product-accounts/:id', c => {
+  .get('/v1/product-accounts/:id', c => {
     const household = householdOf(c);
-    const member = memberOf(household, c.req.param('id'));
+    const member = household.members.find(({account}) => account.id === c.req.param('id'));
     return member ? c.json({data: accountDetails(household, member)}) : c.json(NOBODY, 404);
   })
-  .post('/:version/action-items', c =>
-    c.json({data: {kind: 'actions', actions: actionItems(householdOf(c))}}),
-  )
-  .put('/:version/registrations', c => writeRegistration(c, householdOf(c)))
-  .get('/:version/registrations/pick-lists', c => c.json({data: {kind: 'pick_list', items: pickLists}}))
-  .get('/:version/registrations/bank-branch', c => {
+  .post('/v2/action-items', c => c.json({data: {kind: 'actions', actions: actionItems(householdOf(c))}}))
+  .put('/v1/registrations', c => writeRegistration(c, householdOf(c)))
+  .get('/v1/registrations/pick-lists', c => c.json({data: {kind: 'pick_list', items: pickLists}}))
+  .get('/v1/registrations/bank-branch', c => {
     const branch = branchOf(c.req.query('ifsc_code') ?? '');
     return branch ? c.json({data: branch}) : c.json(NOBODY, 404);
   })
-  .get('/:version/registrations/location', c => {
+  .get('/v1/registrations/location', c => {
     const place = placeOf(c.req.query('pin_code') ?? '');
     return place ? c.json({data: place}) : c.json(NOBODY, 404);
   })
-  .post('/:version/kra/kyc/status', async c => {
+  .post('/v1/kra/kyc/status', async c => {
     const {data} = await c.req.json();
     const pan = String(data?.pan ?? '').toUpperCase();
     // The agencies don't answer for this one, as on a bad day.
@@ -89,11 +87,11 @@ export const userAccounts = new Hono<Visit>()
     return c.json({data: {kind: 'kyc', pan, status: kycStatusOf(pan), kra_provider: 'CVLKRA'}});
   })
   // Changes of contacts, nominees, addresses and bank accounts
-  .get('/:version/members/:id/nfts', c => {
+  .get('/v1/members/:id/nfts', c => {
     const items = householdOf(c).changes.filter(change => change.member_id === c.req.param('id'));
     return c.json({data: {kind: 'nft', items, total_items: items.length, start_index: 1, per_page: 50}});
   })
-  .post('/:version/nfts', async c => {
+  .post('/v1/nfts', async c => {
     const household = householdOf(c);
     const {data = {}, context} = await c.req.json();
     const change = requestChange(household, data, instant(c));
@@ -105,7 +103,7 @@ export const userAccounts = new Hono<Visit>()
     if (context === 'update') confirmChange(change, instant(c));
     return c.json({data: change});
   })
-  .post('/:version/nfts/:id/:action{submit|verify_otp|expire|refresh_status}', async c => {
+  .post('/v1/nfts/:id/:action{submit|verify_otp|expire|refresh_status}', async c => {
     const household = householdOf(c);
     const {id, action} = c.req.param();
     const change = changeOf(household, id);
@@ -127,12 +125,12 @@ export const userAccounts = new Hono<Visit>()
   })
 
   // Papers, and the paid plan
-  .get('/:version/members/:id/document_upload_url', c => {
+  .get('/v1/members/:id/document_upload_url', c => {
     const {document_type = 'document', extension = 'pdf'} = c.req.query();
     const file_name = `${document_type}-${newId()}.${extension}`;
     return c.json({data: {url: new URL(`/cdn/uploads/${file_name}`, c.req.url).href, file_name}});
   })
-  .patch('/:version/members/:id/clone', async c => {
+  .patch('/:version{v[12]}/members/:id/clone', async c => {
     const household = householdOf(c);
     const member = memberOf(household, c.req.param('id'));
     const {data = {}} = await c.req.json();
@@ -142,26 +140,26 @@ export const userAccounts = new Hono<Visit>()
     const clone = cloneMember(household, member, data.fee_mode, today(c));
     return c.json({data: memberDetails(household, clone)});
   })
-  .get('/:version/users/:id/advisory-agreements', c => c.json({data: agreements(householdOf(c), c.req.url)}))
-  .post('/:version/users/:id/advisory-agreements/refresh', c =>
+  .get('/v2/users/:id/advisory-agreements', c => c.json({data: agreements(householdOf(c), c.req.url)}))
+  .post('/v2/users/:id/advisory-agreements/refresh', c =>
     c.json({data: agreements(householdOf(c), c.req.url)}),
   )
 
   // What people tell about themselves to track shares or insurance
-  .get('/:version/registration/profile', c => {
+  .get('/v1/registration/profile', c => {
     const {customer_id, product} = c.req.query();
     const profiles = householdOf(c).profiles.filter(
       one => one.customer_id === customer_id && (!product || one.product === product),
     );
     return c.json({data: {errors: [], profiles}});
   })
-  .put('/:version/registration/profile', async c => {
+  .put('/v1/registration/profile', async c => {
     const {data} = await c.req.json();
     const saved = saveProfile(householdOf(c), data?.profile ?? {});
     return c.json({data: {errors: [], profile: saved, profiles: [saved]}});
   })
   .post('/guest-user-data', c => c.json({message: 'Saved'}))
-  .put('/:version/users', async c => {
+  .put('/v1/users', async c => {
     const household = householdOf(c);
     const {data = []} = await c.req.json();
     const find = (kind: string) => data.find((record: {kind: string}) => record.kind === kind);
