@@ -1,5 +1,117 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
+import {createAnswerThunk} from '#/services/requestThunk';
+import {fundStatusApi, instructionsOtpApi} from './api';
+import type {FundStatus, OrderPassword} from './records';
+import {showNomineeOtp} from './rules';
 
-const slice = createSlice({name: 'otp', initialState: {}, reducers: {}});
+export type OtpState = {
+  isLoading: boolean;
+  /** Names the password that was sent last. */
+  otpTransactionId: string;
+  otpChannel: string;
+  emailOrPhoneForOtp: string;
+  /** The investment must be confirmed by a password. */
+  showNomineeOtp: boolean;
+  nomineeFundStatus: FundStatus[];
+  funds_status: FundStatus[];
+  /** Where the service would send that password. */
+  otpCommunicatios: {email?: string | null; phone?: string | null};
+  email_discrepant: boolean;
+  phone_number_discrepant: boolean;
+  /** The question about the funds whose answer is awaited; one about an earlier investment doesn't count. */
+  fundsRequestId: string;
+};
 
+const initialState: OtpState = {
+  isLoading: false,
+  otpTransactionId: '',
+  otpChannel: '',
+  emailOrPhoneForOtp: '',
+  showNomineeOtp: false,
+  nomineeFundStatus: [],
+  funds_status: [],
+  otpCommunicatios: {},
+  email_discrepant: false,
+  phone_number_discrepant: false,
+  fundsRequestId: '',
+};
+
+export const callFundStatus = createAnswerThunk('payment/fundStatus', fundStatusApi, body =>
+  Array.isArray(body.funds_status),
+);
+
+export const callNomineeInstructionsOtp = createAnswerThunk(
+  'payment/investNomineeOTP',
+  instructionsOtpApi,
+  body => body.txn_id,
+);
+
+export const callInstructionsOtp = createAnswerThunk(
+  'payment/instructionsOtp',
+  instructionsOtpApi,
+  body => body.txn_id,
+);
+
+/** The typed digits, with what the service needs to find the password that it sent. */
+export const orderPasswordOf = (state: OtpState, typed: string, otp_scope: string): OrderPassword => ({
+  otp: Number(typed),
+  otp_scope,
+  otp_channel: state.otpChannel,
+  txn_id: state.otpTransactionId,
+  contact_detail: state.emailOrPhoneForOtp,
+});
+
+const sends = [callNomineeInstructionsOtp, callInstructionsOtp] as const;
+
+const slice = createSlice({
+  name: 'otp',
+  initialState,
+  reducers: {
+    setOtpChannel(state, {payload}: PayloadAction<string>) {
+      state.otpChannel = payload;
+    },
+    setEmailOrPhoneForOtp(state, {payload}: PayloadAction<string>) {
+      state.emailOrPhoneForOtp = payload;
+    },
+    setLoading(state, {payload}: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder.addCase(callFundStatus.pending, (state, {meta}) => {
+      state.isLoading = true;
+      state.fundsRequestId = meta.requestId;
+    });
+    builder.addCase(callFundStatus.fulfilled, (state, {payload, meta}) => {
+      if (meta.requestId !== state.fundsRequestId) return;
+      state.isLoading = false;
+      state.fundsRequestId = '';
+      state.nomineeFundStatus = payload.funds_status;
+      state.funds_status = payload.funds_status;
+      state.showNomineeOtp = showNomineeOtp(payload);
+      state.otpCommunicatios = {email: payload.email, phone: payload.phone_number};
+      state.email_discrepant = !!payload.email_discrepant;
+      state.phone_number_discrepant = !!payload.phone_number_discrepant;
+    });
+    builder.addCase(callFundStatus.rejected, (state, {meta}) => {
+      if (meta.requestId !== state.fundsRequestId) return;
+      state.isLoading = false;
+      state.fundsRequestId = '';
+    });
+
+    builder.addMatcher(isPending(...sends), state => {
+      state.isLoading = true;
+    });
+    builder.addMatcher(isFulfilled(...sends), (state, {payload}) => {
+      state.isLoading = false;
+      state.otpTransactionId = payload.txn_id ?? '';
+    });
+    builder.addMatcher(isRejected(...sends), state => {
+      state.isLoading = false;
+    });
+  },
+});
+
+export const otpActions = slice.actions;
+export const {setOtpChannel, setEmailOrPhoneForOtp, setLoading} = slice.actions;
 export const otpReducer = slice.reducer;

@@ -1,41 +1,55 @@
 import type {UnbuiltParams} from '#/state/routes';
+import type {MandateIntent} from './mandate/constants';
+
+/** The caller has stored the payment's form with `initPaymentState`. */
+export type PaymentParams = {
+  investorId: string;
+  productAccountId?: string | null;
+  offeringCode?: string | null;
+  flow?: string;
+  isModifyFlow?: boolean;
+  /** Of the instruction that is changed. */
+  instructionId?: string | null;
+  updateRecommendation?: boolean;
+  isFinancialPlanInstruction?: boolean;
+  skip_payment?: boolean;
+  /** "paynow" pays for `transactionId` and orders nothing. */
+  action?: string;
+  transactionId?: string;
+  /** Set by the mandate wizard on its way back. */
+  isFromMandate?: boolean;
+  skipMandate?: boolean;
+};
+
+export type MandateParams = {
+  investorId?: string;
+  productAccountId?: string | null;
+  flow?: string;
+  intent?: MandateIntent;
+  upgradeMaxAmount?: number;
+  hideIntro?: boolean;
+  /** The route that the wizard goes on to. */
+  redirectPath?: {path: string; nextParams?: {params?: object; offeringCode?: string}};
+  /** "action-card" when a to-do opened it. */
+  from?: string;
+  isExceeding?: boolean;
+  type?: string;
+};
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      payment_wizard: UnbuiltParams<
-        | 'investorId'
-        | 'productAccountId'
-        | 'offeringCode'
-        | 'flow'
-        | 'isModifyFlow'
-        | 'instructionId'
-        | 'updateRecommendation'
-        | 'isFinancialPlanInstruction'
-        | 'action'
-        | 'transactionId'
-        | 'isFromMandate'
-        | 'skipMandate'
-      >;
-      mandate_registration: UnbuiltParams<
-        | 'investorId'
-        | 'productAccountId'
-        | 'flow'
-        | 'intent'
-        | 'upgradeMaxAmount'
-        | 'hideIntro'
-        | 'redirectPath'
-        | 'from'
-      >;
+      payment_wizard: PaymentParams;
+      mandate_registration: MandateParams | undefined;
       retry: UnbuiltParams<'transaction' | 'investorId' | 'fundType' | 'productAccountId' | 'failedOrders'>;
-      direct_payment_page: UnbuiltParams<
-        | 'uri'
-        | 'openInApp'
-        | 'onCloseGoHome'
-        | 'onCloseGoRiaAgreement'
-        | 'onCloseGoRiaAgreementStatus'
-        | 'member_id'
-      >;
+      direct_payment_page: {
+        uri: string;
+        openInApp?: boolean;
+        onCloseGoHome?: boolean;
+        onCloseGoRiaAgreement?: boolean;
+        onCloseGoRiaAgreementStatus?: boolean;
+        member_id?: string;
+      };
     }
   }
 }

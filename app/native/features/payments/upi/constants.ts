@@ -22,3 +22,9 @@ export const UPI_PAYMENT_EXPIRED = 'expired';
 // The countdown
 export const SIXTY_SECOND = 60;
 export const TEN_SECOND = 10;
+
+/** Whether a payment has ended, well or badly. */
+export const isUpiSettled = (status: string | null) =>
+  [UPI_PAYMENT_CONFIRMED, UPI_PAYMENT_SUCCESS, UPI_PAYMENT_FAILED, UPI_PAYMENT_EXPIRED].includes(
+    status ?? '',
+  );

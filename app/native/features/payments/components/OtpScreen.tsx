@@ -1,0 +1,201 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvOtpInput} from '#/components/primary/vantile/inputs/KvOtpInput';
+import type {OtpHandle} from '#/components/primary/vantile/inputs/OTPInputView';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {
+  KvSize15Weight440,
+  KvSize15Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
+import {TIMER_INTERVAL} from '#/domain/numbers';
+import {useOnMount} from '#/state/hooks';
+import {useAppDispatch} from '#/state/store';
+import {otpEvents} from '../events';
+import {setEmailOrPhoneForOtp, setOtpChannel} from '../otpSlice';
+import {type Channel, channelsOf, OtpChannels} from './OtpChannels';
+
+/** The keyboard comes up only once the screen has settled. */
+const FOCUS_DELAY = 300;
+
+type Props = {
+  heading?: string;
+  /** Begins with the choice of a channel; without it the code is asked for at once. */
+  showOtpChannel?: boolean;
+  recommendedChannel?: string | null;
+  numberForOtp?: string | null;
+  emailForOtp?: string | null;
+  defaultChannel?: string | null;
+  /** No text message reaches this investor. */
+  blockNumberOTP?: boolean;
+  subTitleForChannel?: string;
+  titleForVerification?: string;
+  subtitleForVerification?: string;
+  otp: string;
+  setOTP: (code: string) => void;
+  /** Sends a code to the channel and contact that the `otp` slice holds by then. */
+  sendOtpCall: () => void;
+  onContinue: () => void;
+  /** Where the code goes. */
+  emailOrPhone?: string;
+  error?: string;
+  footerButtonLabel?: string;
+  isLoading?: boolean;
+  clearErrors?: () => void;
+  resendOtpEvents?: () => void;
+  eventContext?: string;
+  hideResend?: boolean;
+  isCTADisabled?: boolean;
+  /** With it, the page view tells of `paymentType`. */
+  isAllPayModeAllowed?: boolean;
+  paymentType?: string;
+};
+
+/** Confirms an order by a one-time password. Sending it, checking it and counting wrong ones is the owner's. */
+export function OtpScreen(props: Props) {
+  const {otp, setOTP, sendOtpCall, error = '', isLoading = false, hideResend = false} = props;
+  const dispatch = useAppDispatch();
+  const channels = channelsOf(props);
+  const [isListShown, setListShown] = useState(!!props.showOtpChannel);
+  const [selectedKey, setSelectedKey] = useState(props.defaultChannel);
+  const selected = channels.find(({key, disabled}) => key === selectedKey && !disabled);
+  const [seconds, restartCountdown] = useCountdown();
+  const [codesAsked, setCodesAsked] = useState(0);
+  const cells = useRef<OtpHandle>(null);
+
+  function select({key, value}: Channel) {
+    setSelectedKey(key);
+    dispatch(setOtpChannel(key));
+    dispatch(setEmailOrPhoneForOtp(value));
+  }
+
+  function askForCode() {
+    setListShown(false);
+    setCodesAsked(codesAsked + 1);
+    // Who is locked out is sent no more codes, by way of the list either.
+    if (!(hideResend && props.isCTADisabled)) sendOtpCall();
+    otpEvents.enterOtp(props.eventContext, (props.emailOrPhone ?? selected?.value) === props.emailForOtp);
+  }
+
+  function resend() {
+    props.resendOtpEvents?.();
+    sendOtpCall();
+    setCodesAsked(codesAsked + 1);
+    restartCountdown();
+    setOTP('');
+    props.clearErrors?.();
+  }
+
+  useOnMount(() => {
+    if (selected) select(selected);
+    if (isListShown)
+      otpEvents.chooseVerificationMode(
+        props.recommendedChannel,
+        props.isAllPayModeAllowed ? props : undefined,
+      );
+    else askForCode();
+  });
+
+  // Who types already isn't thrown back to the first cell.
+  const focus = useEffectEvent(() => otp === '' && cells.current?.focusField(0));
+  useEffect(() => {
+    if (!codesAsked) return;
+    const timer = setTimeout(() => focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [codesAsked]);
+
+  const button = isListShown
+    ? {label: 'Get OTP', testID: 'button-select-otp-channel', onPress: askForCode}
+    : {
+        label: props.footerButtonLabel || 'Confirm',
+        testID: 'button-confirm-order',
+        onPress: () => props.onContinue(),
+      };
+  const disabled = !selected || (!isListShown && (otp.length < OTP_FIELDS || !!props.isCTADisabled));
+
+  return (
+    <AppLayout
+      screenHeading={props.heading}
+      title={isListShown ? 'Verification required' : props.titleForVerification}
+      keyboardAvoidingView
+      footerSection={
+        <View>
+          {!isListShown && (
+            <Resend
+              seconds={error ? 0 : seconds}
+              isOffered={!hideResend}
+              isDisabled={isLoading}
+              onPress={resend}
+            />
+          )}
+          <KvFooterButton buttonActions={[{...button, isLoading, disabled}]} />
+        </View>
+      }
+    >
+      <View testID="text-otp-screen-email" style={[atomicStyles.px8, atomicStyles.pb28]}>
+        <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
+          {isListShown ? props.subTitleForChannel : props.subtitleForVerification}
+        </KvSize15Weight440>
+      </View>
+      {isListShown ? (
+        <OtpChannels
+          channels={channels}
+          recommended={props.recommendedChannel}
+          selected={selected}
+          onSelect={select}
+        />
+      ) : (
+        <KvOtpInput
+          otpRef={cells}
+          otp={otp}
+          pinCount={OTP_FIELDS}
+          isEditable={!isLoading}
+          confirmationCodeChangeHandler={setOTP}
+          suggestMsg={error !== '' && <InputInfo message={error} />}
+        />
+      )}
+    </AppLayout>
+  );
+}
+
+type ResendProps = {seconds: number; isOffered: boolean; isDisabled: boolean; onPress: () => void};
+
+function Resend({seconds, isOffered, isDisabled, onPress}: ResendProps) {
+  if (!isOffered) return null;
+  return (
+    <View style={[atomicStyles.alignItemsCenter, atomicStyles.pb16]}>
+      {seconds > 0 ? (
+        <KvSize15Weight440 color={TypographyColors.weak}>
+          Resend OTP in 00:{String(seconds).padStart(2, '0')}
+        </KvSize15Weight440>
+      ) : (
+        <KvPressable
+          role="button"
+          testID="button-resend-otp"
+          hitSlop={14}
+          disabled={isDisabled}
+          onPress={onPress}
+        >
+          <KvSize15Weight520 color={TypographyColors.primary}>Resend OTP</KvSize15Weight520>
+        </KvPressable>
+      )}
+    </View>
+  );
+}
+
+/** The seconds until a code can be sent again, counted from the screen's opening. */
+function useCountdown() {
+  const [seconds, setSeconds] = useState(RESEND_OTP_TIMER);
+  const isRunning = seconds > 0;
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => setSeconds(left => Math.max(0, left - 1)), TIMER_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return [seconds, () => setSeconds(RESEND_OTP_TIMER)] as const;
+}

@@ -1,0 +1,31 @@
+import type {IsCurrent} from '#/state/guard';
+
+type Options = {
+  /** Milliseconds from one answer to the next question. */
+  every: number;
+  /** How often to ask at most. */
+  times: number;
+  /** Ends the poll with its screen, its attempt or its person. */
+  isCurrent: IsCurrent;
+  /** The first question waits like the others. */
+  waitsFirst?: boolean;
+};
+
+export type PollEnd<Answer> = {end: 'settled'; answer: Answer} | {end: 'exhausted' | 'stopped'};
+
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** Asks, one question at a time, until `ask` gives something other than `undefined`. What it throws ends the poll too. */
+export async function poll<Answer>(
+  ask: (attempt: number) => Promise<Answer | undefined> | Answer | undefined,
+  {every, times, isCurrent, waitsFirst = false}: Options,
+): Promise<PollEnd<Answer>> {
+  for (let attempt = 0; attempt < times; attempt++) {
+    if (every > 0 && (attempt > 0 || waitsFirst)) await pause(every);
+    if (!isCurrent()) return {end: 'stopped'};
+    const answer = await ask(attempt);
+    if (!isCurrent()) return {end: 'stopped'};
+    if (answer !== undefined) return {end: 'settled', answer};
+  }
+  return {end: 'exhausted'};
+}
