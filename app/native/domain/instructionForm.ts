@@ -134,8 +134,6 @@ export type InvestmentInstructionForm = {
   /** What is invested in. */
   funds: FundEntry[];
   customFundSelection: FundEntry[];
-  /** By fund id; a fund whose amount is valid has no entry. */
-  customFundSplitErrors: Record<number, string>;
   recommendedFundSplit: FundEntry[];
   recommendedFundSplits: LaterSplit[];
   customFundSplit?: SplitPeriod;

@@ -1,19 +1,221 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import type {AllocationStrategy} from '#/domain/allocation';
+import {createAnswerThunk} from '#/services/requestThunk';
+import {
+  type BenchmarkSeries,
+  benchmarkDataFormatter,
+  getReturnRate,
+  isCustomAllocation,
+  STRATEGY_NAME_DESCRIPTIONS,
+} from './allocation';
+import {
+  type AllocationToSave,
+  fetchAssetAllocations,
+  fetchSelectedAssetAllocations,
+  getInflationBenchMark,
+  setUserAssetAllocation,
+} from './assetAllocationApi';
+
+export type AssetAllocationState = {
+  /** Of the activation wizard. */
+  currentStep: string;
+  isLoading: boolean;
+  /** The requests under way; the answer to one from before `invalidate` is another plan's, and is dropped. */
+  awaitedRequests: string[];
+  /** What the service has saved for the plan. */
+  selectedAssetAllocation: AllocationStrategy | null;
+  /** The strategy under view, which a confirmation saves. */
+  currentSelectedAllocation: AllocationStrategy | null;
+  assetAllocationStrategies: AllocationStrategy[];
+  customAllocation: AllocationStrategy | null;
+  isDetailedView: boolean;
+  /** The investor has a strategy, which a newly loaded list doesn't replace. */
+  isAllocationSelected: boolean;
+  isAssetAllocationSupported: boolean;
+  /** Loads of the list or the benchmark that failed in a row. */
+  assetAllocationApiRetryCount: number;
+  inflationBenchmarkGraphData: BenchmarkSeries;
+};
+
+const initialState: AssetAllocationState = {
+  currentStep: '',
+  isLoading: false,
+  awaitedRequests: [],
+  selectedAssetAllocation: null,
+  currentSelectedAllocation: null,
+  assetAllocationStrategies: [],
+  customAllocation: null,
+  isDetailedView: false,
+  isAllocationSelected: false,
+  isAssetAllocationSupported: false,
+  assetAllocationApiRetryCount: 0,
+  inflationBenchmarkGraphData: {},
+};
+
+export const getAssetAllocation = createAnswerThunk(
+  'asset-allocation/getAssetAllocation',
+  fetchAssetAllocations,
+  ({data}) => Array.isArray(data ?? []),
+);
+
+export const getSelectedAssetAllocation = createAnswerThunk(
+  'asset-allocation/getSelectedAssetAllocation',
+  fetchSelectedAssetAllocations,
+  body => typeof body === 'object' && body,
+);
+
+type Choice = {
+  selectedAssetAllocation: AllocationToSave;
+  investor_uuid: string | null;
+  offeringTemplate: string;
+};
+
+/** `offeringTemplate` holds the plan's own code. */
+export const setUserSelectedAssetAllocation = createAnswerThunk(
+  'asset-allocation/setUserSelectedAssetAllocation',
+  ({selectedAssetAllocation, investor_uuid, offeringTemplate}: Choice) =>
+    setUserAssetAllocation(selectedAssetAllocation, investor_uuid, offeringTemplate),
+  ({data}) => data?.code,
+);
+
+export const getInflationBenchMarkData = createAnswerThunk(
+  'asset-allocation/getInflationBenchMark',
+  getInflationBenchMark,
+  ({data}) => Array.isArray(data?.benchmark_inflation ?? []),
+);
+
+const requests = [
+  getAssetAllocation,
+  getSelectedAssetAllocation,
+  setUserSelectedAssetAllocation,
+  getInflationBenchMarkData,
+] as const;
+
+/** Whether this answer is awaited; it then no longer is. */
+function arrives(state: AssetAllocationState, {requestId}: {requestId: string}) {
+  if (!state.awaitedRequests.includes(requestId)) return false;
+  state.awaitedRequests = state.awaitedRequests.filter(id => id !== requestId);
+  state.isLoading = state.awaitedRequests.length > 0;
+  return true;
+}
+
+const isStrategy = (record: Partial<AllocationStrategy> | null | undefined): record is AllocationStrategy =>
+  !!record?.code;
+
+function takeSaved(state: AssetAllocationState, saved: AllocationStrategy) {
+  state.selectedAssetAllocation = getReturnRate(saved, state.assetAllocationStrategies);
+  state.currentSelectedAllocation = state.selectedAssetAllocation;
+}
+
+const customEntry = (saved: AllocationStrategy) => ({...STRATEGY_NAME_DESCRIPTIONS.custom, ...saved});
+const placeOf = ({meta}: AllocationStrategy) => meta?.order ?? Number.MAX_SAFE_INTEGER;
+
+function putCustom({assetAllocationStrategies: list}: AssetAllocationState, entry: AllocationStrategy) {
+  const place = list.findIndex(isCustomAllocation);
+  list[place < 0 ? list.length : place] = entry;
+}
 
 const slice = createSlice({
   name: 'asset-allocation-activation',
-  initialState: {
-    assetAllocationStrategies: [] as object[],
-    /** The investor has a strategy, which a newly loaded list doesn't replace. */
-    isAllocationSelected: false,
-  },
+  initialState,
   reducers: {
+    invalidate: () => initialState,
     invalidateAllocationStrategies(state) {
       state.assetAllocationStrategies = [];
       state.isAllocationSelected = false;
     },
+    invalidateInflationBenchmarkGraphData(state) {
+      state.inflationBenchmarkGraphData = {};
+    },
+    changeAssetAllocationWizardStep(state, {payload}: PayloadAction<string>) {
+      state.currentStep = payload;
+    },
+    setIsDetailedView(state, {payload}: PayloadAction<boolean>) {
+      state.isDetailedView = payload;
+    },
+    /** Puts a strategy under view; nothing is saved. */
+    setSelectedAssetAllocation(
+      state,
+      {payload}: PayloadAction<Partial<AllocationStrategy> | null | undefined>,
+    ) {
+      if (isStrategy(payload))
+        state.currentSelectedAllocation = getReturnRate(payload, state.assetAllocationStrategies);
+    },
+    setCustomAssetAllocation(state, {payload}: PayloadAction<AllocationStrategy>) {
+      state.customAllocation = payload;
+      putCustom(state, payload);
+    },
+    setIsAllocationSelected(state, {payload}: PayloadAction<boolean>) {
+      state.isAllocationSelected = payload;
+    },
+    setIsAssetAllocationSupported(state, {payload}: PayloadAction<boolean>) {
+      state.isAssetAllocationSupported = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder.addCase(getAssetAllocation.fulfilled, (state, {payload, meta}) => {
+      if (!arrives(state, meta)) return;
+      const all = payload.data ?? [];
+      // An empty list would be asked for again without end.
+      state.assetAllocationApiRetryCount = all.length ? 0 : state.assetAllocationApiRetryCount + 1;
+      const saved = state.selectedAssetAllocation;
+      const enabled = all.filter(strategy => strategy.meta?.enabled_for_growth_strategy);
+      if (saved && isCustomAllocation(saved)) enabled.push(customEntry(saved));
+      const list = [...(enabled.length ? enabled : all)].sort((a, b) => placeOf(a) - placeOf(b));
+      state.assetAllocationStrategies = list;
+      if (saved) state.selectedAssetAllocation = getReturnRate(saved, list);
+      const current = state.isAllocationSelected
+        ? state.currentSelectedAllocation
+        : list.find(({recommended}) => recommended);
+      state.currentSelectedAllocation = current ? getReturnRate(current, list) : null;
+    });
+
+    builder.addCase(getSelectedAssetAllocation.fulfilled, (state, {payload: {data}, meta}) => {
+      if (!arrives(state, meta) || !isStrategy(data)) return;
+      takeSaved(state, data);
+      state.isAllocationSelected = true;
+      // The list is the same whichever of the two came first.
+      if (isCustomAllocation(data) && state.assetAllocationStrategies.length)
+        putCustom(state, customEntry(data));
+    });
+
+    builder.addCase(setUserSelectedAssetAllocation.fulfilled, (state, {payload: {data}, meta}) => {
+      if (!arrives(state, meta) || !isStrategy(data)) return;
+      takeSaved(state, data);
+      if (!isCustomAllocation(data))
+        state.assetAllocationStrategies = state.assetAllocationStrategies.filter(
+          one => !isCustomAllocation(one),
+        );
+    });
+
+    builder.addCase(getInflationBenchMarkData.fulfilled, (state, {payload, meta}) => {
+      if (!arrives(state, meta)) return;
+      const series = payload.data?.benchmark_inflation ?? [];
+      state.assetAllocationApiRetryCount = series.length ? 0 : state.assetAllocationApiRetryCount + 1;
+      state.inflationBenchmarkGraphData = benchmarkDataFormatter(series);
+    });
+
+    builder.addMatcher(isPending(...requests), (state, {meta}) => {
+      state.awaitedRequests.push(meta.requestId);
+      state.isLoading = true;
+    });
+    builder.addMatcher(isRejected(getAssetAllocation, getInflationBenchMarkData), (state, {meta}) => {
+      if (arrives(state, meta)) state.assetAllocationApiRetryCount += 1;
+    });
+    builder.addMatcher(
+      isRejected(getSelectedAssetAllocation, setUserSelectedAssetAllocation),
+      (state, {meta}) => {
+        arrives(state, meta);
+      },
+    );
   },
 });
 
-export const assetAllocationActions = slice.actions;
-export const assetAllocationReducer = slice.reducer;
+export const assetAllocationActions = {
+  ...slice.actions,
+  getAssetAllocation,
+  getSelectedAssetAllocation,
+  setUserSelectedAssetAllocation,
+  getInflationBenchMarkData,
+};
+export const assetAllocationReducer: Reducer<AssetAllocationState> = slice.reducer;

@@ -1,12 +1,448 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import type {
+  AccountPaymentDetails,
+  FirstInstalmentDefaults,
+  FundEntry,
+  FundsSplitAnswer,
+  InstructionAnswer,
+  InvestmentInstructionForm,
+} from '#/domain/instructionForm';
+import {
+  AUTODEBIT,
+  IMMEDIATE,
+  INVEST_FLOWS,
+  MF_INVESTMENT_STEPS,
+  MORE_OPTIONS,
+  ONE_CLICK,
+  ONETIME,
+  PAYMENT_METHOD_DEBIT_CARD,
+  RECURRING,
+} from '#/domain/investConstants';
+import {DEFAULT_STEP_UP} from '#/domain/numbers';
+import {getTotalAmount} from '#/features/offerings/amounts';
+import {isPPG} from '#/features/offerings/principalProtection';
+import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
+import {createAnswerThunk} from '#/services/requestThunk';
+import {getState} from '#/state/store';
+import {getEditTransactionDetails, getRecommendedFunds, transactionNewJsonApi} from './api';
+import {type FundsSplitArguments, getNewFundSplitQueryData} from './fundsSplitRequest';
+import {
+  createInvestmentInstructionForm,
+  getUserOrder,
+  laterSplits,
+  recommendedFunds,
+} from './instructionForm';
+import type {WizardParams} from './params';
+import {unhealthyFundIds} from './routeParams';
+
+type Form = InvestmentInstructionForm;
+type InstructionType = {key: string; value: string};
+
+/** The catalogue promises less of its funds than the invest service does. */
+type PickedFund = Omit<FundEntry, 'id' | 'code' | 'name' | 'amount'> & {
+  id?: number | string | null;
+  code?: string | null;
+  name?: string | null;
+  amount: number | string;
+};
+
+export type InvestMfState = {
+  isLoading: boolean;
+  /** The request whose answer counts: one that was overtaken, or asked for an earlier investment, is dropped. */
+  awaitedRequest: string | null;
+  investStep: string;
+  /** Null until the service has told its limits. */
+  newInvestmentInstructionForm: Form | null;
+  /** The member whom the form was loaded for. */
+  formInvestorId: string | null;
+  transactionNewJsonResponse: InstructionAnswer | null;
+  canScheduleInstructions: boolean;
+  canUseNetBanking: boolean;
+  canUseDebitCard: boolean;
+  canScheduleOneTime: boolean;
+  canUseImmediatePayment: boolean;
+  paymentDetails: AccountPaymentDetails | null;
+  immediateInvestmentDate: string | null;
+  firstSipInstallmentViaPgDefaults: FirstInstalmentDefaults;
+  firstSipInstallmentViaMandateDefaults: FirstInstalmentDefaults;
+  isSipViaPgInvestment: boolean;
+  instructionType: InstructionType;
+  /** The plan's code. */
+  fundType: string;
+  offeringTemplate: string;
+  /** The selection was changed since it was last copied or reset. */
+  isFundsCustomised: boolean;
+  isResetClicked: boolean;
+  shouldRefreshFundSplit: boolean;
+  isGoalCreation: boolean;
+  isGoalFixOffTrack: boolean;
+  showRecommendedBanner: boolean;
+  isAmountLessThanMinimumInvestmentAmount: boolean;
+  /** The investor picks the funds. */
+  isInvestDiy: boolean;
+  /** That flow has its form, so further funds only join the selection. */
+  isInvestDiyApiCall: boolean;
+  isDiyFlowOfferingSelected: boolean;
+  skipAmountScreen: boolean;
+  skipFundSplitScreen: boolean;
+  updateRecommendation: boolean;
+  isAmountBoosted: boolean;
+  /** What the wizard was opened with. */
+  routeParams: WizardParams;
+};
+
+const initialState: InvestMfState = {
+  isLoading: false,
+  awaitedRequest: null,
+  investStep: '',
+  newInvestmentInstructionForm: null,
+  formInvestorId: null,
+  transactionNewJsonResponse: null,
+  canScheduleInstructions: false,
+  canUseNetBanking: false,
+  canUseDebitCard: false,
+  canScheduleOneTime: false,
+  canUseImmediatePayment: false,
+  paymentDetails: null,
+  immediateInvestmentDate: null,
+  firstSipInstallmentViaPgDefaults: {},
+  firstSipInstallmentViaMandateDefaults: {},
+  isSipViaPgInvestment: false,
+  instructionType: {key: '', value: ''},
+  fundType: '',
+  offeringTemplate: '',
+  isFundsCustomised: false,
+  isResetClicked: false,
+  shouldRefreshFundSplit: true,
+  isGoalCreation: false,
+  isGoalFixOffTrack: false,
+  showRecommendedBanner: false,
+  isAmountLessThanMinimumInvestmentAmount: false,
+  isInvestDiy: false,
+  isInvestDiyApiCall: false,
+  isDiyFlowOfferingSelected: false,
+  skipAmountScreen: false,
+  skipFundSplitScreen: false,
+  updateRecommendation: false,
+  isAmountBoosted: false,
+  routeParams: {},
+};
+
+/** The limits, dates and ways to pay of a new investment. */
+export const callTransactionNewJson = createAnswerThunk(
+  'investMf/transactionNewJson',
+  transactionNewJsonApi,
+  ({data}) => data.min_recurring_date,
+);
+
+export const getRecommendedFundSplit = createAnswerThunk(
+  'investMf/getRecommendedFundSplit',
+  (question: FundsSplitArguments) =>
+    getRecommendedFunds(getNewFundSplitQueryData(question, {isAdvisory: getState().user.isAdvisory})),
+  ({data}) =>
+    data.every(({funds_splits}) =>
+      funds_splits.every(({funds_split}) => funds_split.every(line => line.fund_scheme && line.fund_split)),
+    ),
+);
+
+export const fetchEditTransactionDetails = createAnswerThunk(
+  'investMf/getEditTransaction',
+  getEditTransactionDetails,
+  ({data}) => Array.isArray(data.user_orders),
+);
+
+const requests = [callTransactionNewJson, getRecommendedFundSplit, fetchEditTransactionDetails] as const;
+
+type Flag = {
+  [Name in keyof InvestMfState]: InvestMfState[Name] extends boolean ? Name : never;
+}[keyof InvestMfState];
+
+const setFlag =
+  (name: Flag) =>
+  (state: InvestMfState, {payload}: PayloadAction<boolean>) => {
+    state[name] = payload;
+  };
+
+/** A reducer that does nothing while there is no form. */
+const onForm =
+  <Payload = undefined>(change: (form: Form, payload: Payload, state: InvestMfState) => void) =>
+  (state: InvestMfState, {payload}: PayloadAction<Payload>) => {
+    if (state.newInvestmentInstructionForm) change(state.newInvestmentInstructionForm, payload, state);
+  };
+
+const setField = <Name extends keyof Form>(name: Name) =>
+  onForm((form, value: Form[Name]) => {
+    form[name] = value;
+  });
+
+const setDate = () =>
+  onForm((form, date: string) => {
+    const instant = new Date(date).toJSON();
+    if (instant) form.date = `${instant.slice(0, 19)}Z`;
+  });
+
+function select(form: Form, funds: FundEntry[]) {
+  form.customFundSelection = [...funds];
+  form.amount = getTotalAmount(funds);
+}
+
+function customise(state: InvestMfState, form: Form, funds: FundEntry[]) {
+  select(form, funds);
+  state.isFundsCustomised = true;
+  state.isResetClicked = false;
+}
+
+function dropCustomSplit(state: InvestMfState, form: Form) {
+  form.customFundSplit = undefined;
+  form.customFundSplits = [];
+  form.customFundSelection = [];
+  form.formType = ONE_CLICK;
+  form.funds = [...form.recommendedFundSplit];
+  state.isFundsCustomised = false;
+}
+
+const amountsOf = (answer: InstructionAnswer, type: string) =>
+  ({
+    [RECURRING]: {suggestedAmount: answer.sip_recommended_amount, minAmount: answer.min_recurring_amount},
+    [ONETIME]: {suggestedAmount: answer.oti_recommended_amount, minAmount: answer.min_one_time_amount},
+  })[type];
+
+/** Whether this answer is the awaited one; the wait is then over. */
+function arrives(state: InvestMfState, {requestId}: {requestId: string}) {
+  if (state.awaitedRequest !== requestId) return false;
+  state.awaitedRequest = null;
+  state.isLoading = false;
+  return true;
+}
+
+function takeNewInstruction(state: InvestMfState, answer: InstructionAnswer) {
+  const options = answer.immediate_payment_options ?? [];
+  state.transactionNewJsonResponse = answer;
+  state.canScheduleInstructions = !!answer.can_schedule_instructions;
+  state.canUseNetBanking = !!answer.can_use_net_banking;
+  state.canUseDebitCard = options.includes(PAYMENT_METHOD_DEBIT_CARD);
+  state.canScheduleOneTime = answer.can_schedule_one_time ?? true;
+  state.canUseImmediatePayment = options.length > 0;
+  state.paymentDetails = answer.payment_details ?? null;
+  state.immediateInvestmentDate = answer.immediate_investment_date ?? null;
+  state.firstSipInstallmentViaPgDefaults = answer.first_sip_installment_via_pg_defaults ?? {};
+  state.firstSipInstallmentViaMandateDefaults = answer.first_sip_installment_via_mandate_defaults ?? {};
+  state.isSipViaPgInvestment =
+    state.canScheduleInstructions && state.canUseNetBanking && state.canUseDebitCard;
+
+  const {offeringCode, instructionType, stepup, duration, amount: wanted} = state.routeParams;
+  const fund_type = offeringCode || state.fundType;
+  const amount = wanted ? Math.max(wanted, MINIMUM_INVESTMENT_AMOUNT) : undefined;
+  const {suggestedAmount, minAmount} = amountsOf(answer, state.instructionType.key) ?? {};
+  const usualType = state.canScheduleInstructions ? RECURRING : ONETIME;
+  state.newInvestmentInstructionForm = createInvestmentInstructionForm({
+    ...answer,
+    fund_type,
+    instruction_type: isPPG(fund_type) ? ONETIME : instructionType || state.instructionType.key || usualType,
+    payment_type: state.canScheduleInstructions && !state.isSipViaPgInvestment ? AUTODEBIT : IMMEDIATE,
+    suggestedAmount: amount ?? suggestedAmount,
+    minAmount: instructionType === RECURRING ? answer.min_recurring_amount : minAmount,
+    annualIncrementRate: stepup || DEFAULT_STEP_UP,
+    amount,
+    default_recurring_months: duration || answer.default_recurring_months,
+    offering_template: state.offeringTemplate,
+  });
+}
+
+function takeRecommendation(
+  state: InvestMfState,
+  form: Form,
+  {data: [entry]}: FundsSplitAnswer,
+  isBoost: boolean,
+) {
+  const [first, ...later] = entry?.funds_splits ?? [];
+  const funds = recommendedFunds(form, first?.funds_split ?? []);
+  // A boost without funds leaves the SIP as it was.
+  if (isBoost && !funds.length) return;
+  form.instructionForm.other_funds = entry?.other_funds ?? [];
+  form.instructionForm.new_funds = first?.funds_split ?? [];
+  form.recommendedFundSplit = funds;
+  form.recommendedFundSplits = laterSplits(form, later);
+  dropCustomSplit(state, form);
+  state.shouldRefreshFundSplit = false;
+  state.isAmountBoosted ||= isBoost;
+  if (funds.length && (state.skipFundSplitScreen || state.isAmountBoosted)) {
+    form.amount = getTotalAmount(funds);
+    state.investStep = MF_INVESTMENT_STEPS.COMPLETE_INVESTMENT_DETAILS;
+  }
+}
+
+type Start = {
+  fundType?: string;
+  template?: string;
+  step?: string;
+  instructionType?: InstructionType;
+  skipAmountScreen?: boolean;
+  skipFundSplitScreen?: boolean;
+};
 
 const slice = createSlice({
   name: 'investMf',
-  initialState: {
-    /** What the wizard was opened with. */
-    routeParams: {},
+  initialState,
+  reducers: {
+    /** What isn't given stays, but for the two skips. */
+    init(state, {payload}: PayloadAction<Start>) {
+      state.fundType = payload.fundType || state.fundType;
+      state.offeringTemplate = payload.template || state.offeringTemplate;
+      state.investStep = payload.step || state.investStep;
+      state.instructionType = payload.instructionType ?? state.instructionType;
+      state.skipAmountScreen = !!payload.skipAmountScreen;
+      state.skipFundSplitScreen = !!payload.skipFundSplitScreen;
+    },
+    invalidate: () => initialState,
+    setStep(state, {payload}: PayloadAction<string>) {
+      state.investStep = payload;
+    },
+    setRouteParams(state, {payload}: PayloadAction<WizardParams>) {
+      Object.assign(state.routeParams, payload);
+    },
+    setShowRecommendedBanner: setFlag('showRecommendedBanner'),
+    setIsGoalFixOffTrack: setFlag('isGoalFixOffTrack'),
+    setIsGoalCreation: setFlag('isGoalCreation'),
+    setIsAmountLessThanMinimumInvestmentAmount: setFlag('isAmountLessThanMinimumInvestmentAmount'),
+    setIsInvestDiy: setFlag('isInvestDiy'),
+    setIsInvestDiyApiCall: setFlag('isInvestDiyApiCall'),
+    setDiyFlowOfferingSelected: setFlag('isDiyFlowOfferingSelected'),
+    setIsUpdateFundRecommendation: setFlag('updateRecommendation'),
+    setShouldRefreshFundSplit(state, {payload}: PayloadAction<boolean>) {
+      state.shouldRefreshFundSplit = payload;
+      if (state.newInvestmentInstructionForm) state.newInvestmentInstructionForm.formType = ONE_CLICK;
+      if (unhealthyFundIds(state.routeParams).length)
+        state.investStep = MF_INVESTMENT_STEPS.PRODUCT_FUND_SPLIT;
+    },
+
+    /** A goal's own amount stays the suggestion. */
+    setInstructionType(state, {payload: {key, value}}: PayloadAction<InstructionType>) {
+      state.instructionType = {key, value};
+      const form = state.newInvestmentInstructionForm;
+      if (!form) return;
+      form.instructionType = key;
+      if (state.isGoalCreation) return;
+      const amounts = amountsOf(form.instructionForm, key);
+      form.minAmount = amounts?.minAmount;
+      if (!state.isGoalFixOffTrack) form.suggestedAmount = amounts?.suggestedAmount;
+    },
+    setInvestmentAmount: onForm((form, amount: number | string) => {
+      form.amount = Number(amount);
+    }),
+    setPaymentType: setField('paymentType'),
+    setInitialPaymentType: setField('initialPaymentType'),
+    setAnnualInvestmentIncrement: setField('annualIncrementRate'),
+    setSIPDate: setField('sipDate'),
+    setSecondSIPDate: setField('secondSipDate'),
+    setMonthlySipDate: setDate(),
+    setPaymentLumpsumSchedule: setDate(),
+
+    copyFundIntoCustomiseSelection: onForm((form, _: undefined, state) => {
+      select(form, form.funds);
+      state.isFundsCustomised = false;
+      state.isResetClicked = false;
+    }),
+    /** A fund that isn't selected yet joins with its own amount. */
+    updateCustomisedFund: onForm(
+      (form, {fund, amount}: {fund: PickedFund; amount: number | string}, state) => {
+        const id = Number(fund.id);
+        const funds = form.customFundSelection;
+        customise(
+          state,
+          form,
+          funds.some(one => one.id === id)
+            ? funds.map(one => (one.id === id ? {...one, amount: Number(amount)} : one))
+            : [
+                ...funds,
+                {...fund, id, code: fund.code ?? '', name: fund.name ?? '', amount: Number(fund.amount)},
+              ],
+        );
+      },
+    ),
+    customiseDeleteFund: onForm((form, {deleteId}: {deleteId: number | string}, state) =>
+      customise(
+        state,
+        form,
+        form.customFundSelection.filter(({id}) => id !== Number(deleteId)),
+      ),
+    ),
+    /** Makes the selection what is invested in. */
+    setCustomSelectedFunds: onForm((form, formType: string) => {
+      form.funds = [...form.customFundSelection];
+      form.formType = formType;
+    }),
+    /** The selection is again what the investor began to change. */
+    resetSplitFund: onForm((form, _: undefined, state) => {
+      const isOwn =
+        state.routeParams.flow === INVEST_FLOWS.MODIFY_INVESTMENT && !form.recommendedFundSplit.length;
+      select(form, isOwn ? getUserOrder(form.instructionForm) : form.recommendedFundSplit);
+      form.formType = ONE_CLICK;
+      state.isFundsCustomised = false;
+      state.isResetClicked = true;
+    }),
+    /** Gives up the selection for the recommendation. */
+    resetCustomFundSplit: onForm((form, _: undefined, state) => {
+      dropCustomSplit(state, form);
+      if (form.funds.length) form.amount = getTotalAmount(form.funds);
+    }),
+    resetCustomFundSelection: onForm(form => {
+      form.customFundSelection = [];
+    }),
   },
-  reducers: {},
+  extraReducers: builder => {
+    builder.addCase(callTransactionNewJson.fulfilled, (state, {payload, meta}) => {
+      if (!arrives(state, meta)) return;
+      // Whoever picks a fund comes past no wizard that would forget the plan, amount and goal of an earlier investment.
+      if (state.isInvestDiy) {
+        const {fundType, offeringTemplate, isDiyFlowOfferingSelected} = state;
+        Object.assign(state, initialState, {
+          fundType,
+          offeringTemplate,
+          isDiyFlowOfferingSelected,
+          isInvestDiy: true,
+        });
+      }
+      state.formInvestorId = meta.arg.investor_id ?? null;
+      takeNewInstruction(state, payload.data);
+    });
+
+    builder.addCase(getRecommendedFundSplit.fulfilled, (state, {payload, meta}) => {
+      const form = state.newInvestmentInstructionForm;
+      if (!arrives(state, meta) || !form) return;
+      if (meta.arg.newInvestmentInstructionForm.formType !== MORE_OPTIONS)
+        return takeRecommendation(state, form, payload, !!meta.arg.boostedAmount);
+      const [first, ...later] = payload.data[0]?.funds_splits ?? [];
+      form.customFundSplit = first;
+      form.customFundSplits = laterSplits(form, later);
+    });
+
+    builder.addCase(fetchEditTransactionDetails.fulfilled, (state, {payload: {data}, meta}) => {
+      if (!arrives(state, meta)) return;
+      const form = createInvestmentInstructionForm({
+        ...data,
+        fund_type: state.fundType,
+        annualIncrementRate: state.routeParams.stepup,
+        updateRecommendation: state.updateRecommendation || state.routeParams.updateRecommendation,
+      });
+      state.newInvestmentInstructionForm = {...form, sipDate: data.last_transaction_date};
+      state.formInvestorId = meta.arg.investorId;
+    });
+
+    builder.addMatcher(isPending(...requests), (state, {meta}) => {
+      state.isLoading = true;
+      state.awaitedRequest = meta.requestId;
+    });
+    builder.addMatcher(isRejected(...requests), (state, {meta}) => {
+      arrives(state, meta);
+    });
+  },
 });
 
-export const investMfReducer = slice.reducer;
+export const investActions = {
+  ...slice.actions,
+  callTransactionNewJson,
+  getRecommendedFundSplit,
+  fetchEditTransactionDetails,
+};
+export const investMfReducer: Reducer<InvestMfState> = slice.reducer;

@@ -1,42 +1,65 @@
 import type {UnbuiltParams} from '#/state/routes';
 
+/** What the wizard is opened with. */
+export type WizardParams = {
+  investorId?: string;
+  productAccountId?: string;
+  offeringCode?: string;
+  offeringTemplate?: string;
+  flow?: string;
+  from?: string;
+  source?: string;
+  title?: string;
+  amount?: number;
+  instructionType?: string;
+  /** A key of `RECOMMENDED_MAP`. */
+  recommended?: number;
+  /** A fraction. */
+  stepup?: number;
+  /** Months. */
+  duration?: number;
+  step?: string;
+  shouldRefreshFundSplit?: boolean;
+  hide_future_value?: boolean;
+  isInvestDIY?: boolean;
+  isKvAppSession?: boolean;
+
+  // Of a running instruction that is changed
+  transactionId?: string;
+  instructionId?: string;
+  planId?: string | null;
+  updateRecommendation?: boolean;
+  isSipHealthlyFlow?: boolean;
+  /** Fund ids, as the JSON text of a list. */
+  unHealthyFunds?: string;
+  transactionOn?: string;
+  nextSipIncrementDate?: string | null;
+
+  // The short ways
+  skipAmountScreen?: boolean;
+  skipFundSplitScreen?: boolean;
+  paymentSchedule?: string;
+  /** The day of the month. */
+  sipDate?: number;
+  investSkipAmountScreen?: boolean;
+  investSkipRecommendationScreen?: boolean;
+  skip_recommendation?: boolean;
+  skipRiskStrategyModal?: boolean;
+
+  // For the payment
+  skip_payment?: boolean;
+  isFinancialPlanInstruction?: boolean;
+};
+
+/** The same as they arrive: from a link, numbers and flags are texts. */
+export type WizardRouteParams = {
+  [Name in keyof WizardParams]: WizardParams[Name] | string | (Name extends 'paymentSchedule' ? Date : never);
+};
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      invest_mf: UnbuiltParams<
-        | 'investorId'
-        | 'productAccountId'
-        | 'offeringCode'
-        | 'offeringTemplate'
-        | 'flow'
-        | 'from'
-        | 'amount'
-        | 'instructionType'
-        | 'recommended'
-        | 'stepup'
-        | 'duration'
-        | 'transactionId'
-        | 'updateRecommendation'
-        | 'isSipHealthlyFlow'
-        | 'unHealthyFunds'
-        | 'transactionOn'
-        | 'nextSipIncrementDate'
-        | 'step'
-        | 'shouldRefreshFundSplit'
-        | 'source'
-        | 'skipAmountScreen'
-        | 'skipFundSplitScreen'
-        | 'paymentSchedule'
-        | 'sipDate'
-        | 'investSkipAmountScreen'
-        | 'investSkipRecommendationScreen'
-        | 'skip_recommendation'
-        | 'skipRiskStrategyModal'
-        | 'hide_future_value'
-        | 'isKvAppSession'
-        | 'skip_payment'
-        | 'isFinancialPlanInstruction'
-      >;
+      invest_mf: WizardRouteParams | undefined;
       complete_investment_details: undefined;
       customise_fund: undefined;
       asset_allocation_activation: UnbuiltParams<

@@ -1,0 +1,47 @@
+import type {FundsSplitAnswer, InstructionAnswer} from '#/domain/instructionForm';
+import {generateFundSplitForPPG, isPPG} from '#/features/offerings/principalProtection';
+import {at, type Body, call} from '#/services/call';
+import {ApiEndpoints} from '#/services/endpoints';
+import type {FundsSplitRequest} from './fundsSplitRequest';
+
+const canned = (name: keyof typeof import('#/mocks/invest')) => () =>
+  import('#/mocks/invest').then(mocks => mocks[name]);
+
+export type NewInstructionQuery = {
+  investor_id?: string | null;
+  offering?: string;
+  offering_template_code?: string;
+};
+
+export const transactionNewJsonApi = (query: NewInstructionQuery) =>
+  call.get<Body<InstructionAnswer>>(ApiEndpoints.newJson, {query, canned: canned('transactionNewJsonMock')});
+
+const SPLIT_TIMEOUT = 20_000;
+const FIXED_SPLIT_DELAY = 400;
+
+/** Principal protection has a fixed split, which the app works out itself. */
+export async function getRecommendedFunds(
+  body: FundsSplitRequest,
+): Promise<{data: FundsSplitAnswer; status: number}> {
+  const [{offering, amount}] = body.funds_splits;
+  if (!isPPG(offering))
+    return call.post(ApiEndpoints.fundsSplit, {
+      body,
+      timeout: SPLIT_TIMEOUT,
+      canned: canned('fundsSplitMock'),
+    });
+  await new Promise(resolve => setTimeout(resolve, FIXED_SPLIT_DELAY));
+  return {data: generateFundSplitForPPG(Number(amount)), status: 200};
+}
+
+export const getEditTransactionDetails = ({
+  transactionId,
+  investorId,
+}: {
+  transactionId: string;
+  investorId: string;
+}) =>
+  call.get<Body<InstructionAnswer>>(at(ApiEndpoints.editTransaction, transactionId), {
+    query: {investor_id: investorId, transaction_id: transactionId},
+    canned: canned('editTransactionMock'),
+  });
