@@ -1,4 +1,4 @@
-import {expect, follow, logIn, type Page, setAnswer, shows, test} from './walk';
+import {callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test} from './walk';
 
 const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
 const managerLink = async (page: Page, mobile: string) =>
@@ -37,14 +37,6 @@ test('a relationship manager enters by a good link; a bad one leaves everybody w
 
   await follow(page, 'kovantra://go/accounts');
   await shows(page, 'accounts');
-  for (const update of ['go/app_expiry_update?', 'kovantra/redirect_page?path=app_expiry_update&'])
-    expect(await follow(page, `kovantra://${update}update_description=Hello`)).toBe(false);
-  const params = encodeURIComponent(JSON.stringify({screen: 'app_expiry_update'}));
-  const detour = encodeURIComponent(`kovantra://kovantra/redirect_page?path=redirect&params=${params}`);
-  await follow(page, `kovantra://go/deeplink_container?deeplink=${detour}`);
-  await shows(page, 'authentication');
-  await follow(page, 'kovantra://go/accounts');
-  await shows(page, 'accounts');
   await follow(page, 'kovantra://go/impersonate?access_token=rubbish');
   await page.getByRole('button', {name: 'OK'}).click();
   await shows(page, 'accounts');
@@ -52,7 +44,6 @@ test('a relationship manager enters by a good link; a bad one leaves everybody w
   await startWith(page, 'kovantra://go/impersonate?access_token=rubbish');
   await page.getByRole('button', {name: 'OK'}).click();
   await expect(page.getByText('Welcome back!')).toBeVisible();
-  expect(await follow(page, 'kovantra://go/accounts')).toBe(false);
 });
 
 test('a link that only looks like a manager’s waits until the owner has unlocked the app', async ({page}) => {
@@ -100,9 +91,52 @@ test('a page of the service knows its reader, a page of somebody else learns not
   await expect.poll(address).toMatch(/lumpsum\?kv_app_session=android&lead_id=lead-1$/);
 
   await context.route('https://other.example/**', route => route.fulfill({body: 'Hello'}));
-  const browser = context.waitForEvent('page');
-  await follow(page, `kovantra://web?uri=https://other.example/${new URL(site).hostname}`);
-  expect((await browser).url()).toContain('other.example');
-  await follow(page, 'kovantra://web?openInApp=true&uri=https://other.example/');
+  const other = encodeURIComponent('{"path":"https://other.example/"}');
+  for (const link of [
+    `kovantra://web?uri=https://other.example/${new URL(site).hostname}`,
+    'kovantra://web?openInApp=true&uri=https://other.example/',
+    `kovantra://kovantra/redirect_page?path=web_page&params=${other}`,
+  ]) {
+    const browser = context.waitForEvent('page');
+    await follow(page, link);
+    await (await browser).waitForURL(/other\.example/);
+    await expect(page.locator('iframe[src*="other.example"]')).toHaveCount(0);
+  }
+  await open(page, 'landing_page', {uri: 'https://other.example/', openInApp: true});
   await expect.poll(address).toBe('https://other.example/?kv_app_session=android');
+});
+
+test('a page may lead back into the app, but not into another account or a screen that the app alone opens', async ({
+  page,
+  context,
+}) => {
+  await logIn(page, '9000000001');
+  const closed = encodeURIComponent('kovantra://kovantra/redirect_page?path=server_error');
+  const links = [
+    await managerLink(page, '9000000004'),
+    'kovantra://go/vantile',
+    `kovantra://go/deeplink_container?deeplink=${closed}`,
+    'kovantra://go/notifications',
+  ];
+  const body = `<script>for (const link of ${JSON.stringify(links)}) parent.postMessage(link, '*')</script>`;
+  await context.route('https://other.example/**', route => route.fulfill({body, contentType: 'text/html'}));
+  await open(page, 'landing_page', {uri: 'https://other.example/', openInApp: true});
+  await expect(page.getByTestId(/^card-notification-/)).toHaveCount(10);
+  expect(await callsTo(page, /lead-4|vikram/)).toEqual([]);
+  const seen = await page.evaluate(() =>
+    JSON.stringify(kovantra.events.filter(({call}) => call === 'logScreenView')),
+  );
+  expect(seen).toContain('notifications');
+  expect(seen).not.toMatch(/impersonate|vantile|server_error/);
+});
+
+test('no link leads past an update that must be installed', async ({page}) => {
+  await logIn(page, '9000000001');
+  const body = {success: true, version_expired: true, is_force_expired: true};
+  await setAnswer(page, {path: '/main/advisory/public/v1/app-build/check-expiry', body});
+  await page.reload();
+  await shows(page, 'app_expiry_update');
+  await follow(page, await managerLink(page, '9000000004'));
+  await page.getByTestId('button-update').click();
+  await shows(page, 'app_expiry_update');
 });

@@ -50,7 +50,7 @@ function refuseStrangers(household: Household, fields: unknown) {
 const startsWith = (c: Context<Visit>, paths: string[]) => paths.some(path => c.req.path.startsWith(path));
 
 const guard = createMiddleware<Visit>(async (c, next) => {
-  const isKnown = matchedRoutes(c).some(({method}) => method !== 'ALL');
+  const isKnown = matchedRoutes(c).some(({method, path}) => method !== 'ALL' && path !== '/*');
   if (!isKnown || startsWith(c, PUBLIC)) return next();
   leadOf(c);
   if (startsWith(c, FOR_OTHERS)) return next();

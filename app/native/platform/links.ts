@@ -1,5 +1,5 @@
 import {Linking} from 'react-native';
-import {deliver, onOwnLink} from './ownLinks';
+import {deliver, type LinkListener, onOwnLink} from './ownLinks';
 import {takeRestart} from './restarted';
 
 let launchLink: Promise<string | null> | undefined;
@@ -11,7 +11,7 @@ export const initialUrl = () => {
 };
 
 /** Tells each link to the app that arrives while it runs. */
-export function onUrl(listener: (url: string) => void) {
+export function onUrl(listener: LinkListener) {
   const subscription = Linking.addEventListener('url', event => listener(event.url));
   const stop = onOwnLink(listener);
   return () => {

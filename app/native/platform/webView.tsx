@@ -1,6 +1,7 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import {Linking, StyleSheet, View} from 'react-native';
 import {WebView as SystemView} from 'react-native-webview';
+import {deliverFromPage} from './ownLinks';
 import type {WebViewProps} from './webViewTypes';
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
@@ -12,7 +13,7 @@ const forOthers = (url: string) =>
     (_link, rest, scheme) => `${scheme}:${rest}`,
   );
 
-/** A web page inside the app. Links to other apps, and the app's own, go to the system. */
+/** A web page inside the app. Links to other apps go to the system. */
 export function WebView(props: WebViewProps) {
   const {ref, uri, scriptBefore, scriptOrigins = [], onMessage, loading, testID, style} = props;
   const view = useRef<SystemView>(null);
@@ -48,7 +49,10 @@ export function WebView(props: WebViewProps) {
         }
         onShouldStartLoadWithRequest={({url}) => {
           if (/^(https?|about):/.test(url)) return true;
-          Linking.openURL(forOthers(url)).catch(() => {});
+          const link = forOthers(url);
+          // By way of the system these would come back as if the investor had opened them.
+          if (/^(kovantra|https?):/i.test(link)) deliverFromPage(link);
+          else Linking.openURL(link).catch(() => {});
           return false;
         }}
         onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {openUrl} from './links';
+import {deliverFromPage} from './ownLinks';
 import type {WebViewProps} from './webViewTypes';
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
@@ -36,7 +36,7 @@ export function WebView(props: WebViewProps) {
 
   const receive = useEffectEvent((event: MessageEvent) => {
     if (event.source !== frame.current?.contentWindow || typeof event.data !== 'string') return;
-    if (event.data.startsWith('kovantra://')) openUrl(event.data);
+    if (event.data.startsWith('kovantra://')) deliverFromPage(event.data);
     else props.onMessage?.(event.data, event.origin);
   });
   useEffect(() => {

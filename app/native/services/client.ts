@@ -329,7 +329,8 @@ export class HttpRequest {
     const log = (debug_key: string, debug_value: string) =>
       commonEvents.actionItem.onClick('Debug Log', {debug_key, debug_value});
     log('Auth API failed to refresh access token', 'refresh_token');
-    const {long_lived_token} = await KovaStoreGetAsync();
+    // The device's token is its owner's: a manager's session ends with the link's own tokens.
+    const {long_lived_token} = isImpersonated() ? {long_lived_token: null} : await KovaStoreGetAsync();
     const renewed = await authenticator.refreshAllTokens({long_lived_token});
     if (getTokens() !== session) return {success: answer};
     const attributes = renewed.data?.[0]?.attributes;

@@ -18,7 +18,16 @@ const report = (facts: Partial<ErrorReport>) => {
 
 it('tells both services of a failed call, with ids and personal fields blotted out', () => {
   const apiUrl = `https://service/main/user-accounts/v1/members/${uuid}`;
-  const apiResponse = {errors: [{email: 'a@b.in', message: 'ABCPM1234K is taken.'}]};
+  const apiResponse = {
+    errors: [
+      {
+        email: 'a@b.in',
+        mobile_number: '9000000001',
+        communication_id: 'a@b.in',
+        message: 'ABCPM1234K is taken.',
+      },
+    ],
+  };
   const config = {headers: {Authorization: 'Bearer secret'}};
   const error = Object.assign(new Error('Refused'), {response: {status: 500}, config});
   const errorType = ErrorTypes.apiError;
@@ -29,7 +38,8 @@ it('tells both services of a failed call, with ids and personal fields blotted o
   expect(properties).toMatchObject({
     api_url: apiUrl,
     api_pattern: 'https://service/main/user-accounts/v1/members/:id',
-    api_response: '{"errors":[{"email":"[FILTERED]","message":"[FILTERED] is taken."}]}',
+    api_response:
+      '{"errors":[{"email":"[FILTERED]","mobile_number":"[FILTERED]","communication_id":"[FILTERED]","message":"[FILTERED] is taken."}]}',
     current_screen: 'home_loader',
   });
   expect(crash).toMatchObject({

@@ -114,8 +114,11 @@ export function logSentryError({leadId = '', ...facts}: Facts & {leadId?: string
   });
 }
 
+/** In these the service's answers tell how to reach a person. */
+const CONTACT_KEYS = ['mobile_number', 'communication_id'];
+
 const scrub = (name: string, field: unknown) =>
-  SCRUB_KEYS.includes(name) || isSecret(name) ? FILTERED : field;
+  SCRUB_KEYS.includes(name) || CONTACT_KEYS.includes(name) || isSecret(name) ? FILTERED : field;
 
 export function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorReport, 'apiResponse'>) {
   const {error, errorId, errorName, errorType, isApiError, apiUrl, extraParams, currentScreen} = facts;

@@ -26,6 +26,15 @@ export const addQueryParams = (path: string, params?: Record<string, unknown> | 
 /** Only web pages are shown inside the app. */
 export const isWebAddress = (address?: unknown): address is string => /^https?:\/\//.test(String(address));
 
+/** Links carry an address as it is, or percent-encoded once more. */
+export function decodedAddress(text: string) {
+  try {
+    return isWebAddress(text) ? text : decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /** A page's address with what it learns of the app, and the service's own of the investor. */
 export function landingAddress(uri: string) {
   const address = `${uri}${uri.includes('?') ? '&' : '?'}kv_app_session=${deviceOS()}`;

@@ -45,7 +45,9 @@ export async function enterAsManager(
     CommonActions.reset({...state, index: 0, routes: state.routes.slice(-1)}),
   );
   takeSession(link, true, !!advisory_enabled);
+  const isOvertaken = () => personOf(getTokens().access_token) !== leadId;
   const open = () => {
+    if (isOvertaken()) throw new Error('The session is no longer the link’s.');
     // The device keeps no session of whoever was logged in before.
     claimDevice(leadId);
     KovaStore.update({app_intro_shown: true, long_lived_token: null}).catch(() => {});
@@ -56,7 +58,8 @@ export async function enterAsManager(
   try {
     await fetchUserDetails(dispatch, leadId, {all: true, cb: open});
   } catch {
-    takeSession(...session);
+    // Whoever has logged in meanwhile stays.
+    if (!isOvertaken()) takeSession(...session);
     return 'failed';
   }
   await fetchUserActionItems(dispatch, leadId);

@@ -1,10 +1,8 @@
-import {openUrl} from '#/platform/links';
-import {WEB_DOMAIN} from '#/services/config';
+import {openExternalLink} from '#/features/engagement/urls';
 import {KovaStoreGetAsync} from '#/services/kovaStore';
 import {setPushBadgeCount, type Tap} from '#/services/pushNotifications';
+import {judgeLink} from './linkGate';
 import {openAfterLogin} from './links';
-
-const isOwn = (link: string) => link.startsWith('kovantra://') || link.startsWith(`${WEB_DOMAIN}/`);
 
 /** A marketing message leads to a screen, through the login: the link waits until the home screen stands. */
 export async function followPush({push_from, gcm_webUrl}: Tap, mayOpenLinks: boolean) {
@@ -14,6 +12,8 @@ export async function followPush({push_from, gcm_webUrl}: Tap, mayOpenLinks: boo
   if (!is_logged_in) return;
 
   const link = String(gcm_webUrl);
-  if (!isOwn(link) || !user) return openUrl(link);
-  openAfterLogin(link, is_logged_in);
+  const {screen, outside} = judgeLink(link);
+  if (outside) openExternalLink(outside);
+  else if (screen && user) openAfterLogin(link, is_logged_in);
+  else if (screen) openExternalLink(link);
 }

@@ -24,6 +24,9 @@ export function localService({share = false} = {}) {
     // As in the browser and on phones: a lost connection is a network failure, not a socket's.
     const send = axios.getAdapter('fetch');
     axios.defaults.adapter = call => send({...call, baseURL: moved(call.baseURL), url: moved(call.url)});
+    const plainFetch = globalThis.fetch;
+    globalThis.fetch = (to, settings) =>
+      plainFetch(typeof to === 'string' ? (moved(to) ?? to) : to, settings);
     new Authenticator().initializeAuthenticator(`${running.address}/main`, 'app-id');
     freshStore();
   });

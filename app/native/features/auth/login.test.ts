@@ -242,3 +242,11 @@ test.each([
   expect(await service.calls('/registrations')).toHaveLength(users);
   expect(app.store.getState().loader.isLoaderVisible).toBe(false);
 });
+
+test('who logs in during a manager’s visit acts for themselves', async () => {
+  const visit = await import('#/services/impersonation');
+  visit.setImpersonated(true);
+  visit.setAdvisoryEnabled(true);
+  await login('9000000004');
+  expect([visit.isImpersonated(), visit.isAdvisoryEnabled()]).toEqual([false, false]);
+});

@@ -17,6 +17,7 @@ import {type Navigation, navigateToHome} from './afterLogin';
 import {isRefusal} from './answers';
 import {authEvents} from './events';
 import {logout} from './logout';
+import {endManagerVisit} from './signIn';
 
 /** What the phone asks for, and the way out that it offers beside its sensor. */
 const PROMPTS: Record<Exclude<Sensor, ''>, [message: string, fallback: string]> = {
@@ -65,6 +66,7 @@ async function relogin(navigation: Navigation, type: LoginType): Promise<void> {
 
     KovaStore.update({long_lived_token: tokens.long_lived_token}).catch(() => {});
     storeTokenInMemory(tokens);
+    endManagerVisit();
     const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
     const cb = () => {
       logLogin(type);

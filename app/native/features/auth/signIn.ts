@@ -1,11 +1,15 @@
 import {getAppsFlyerID, getSyncDeviceToken} from '#/features/engagement/analytics/device';
 import {commonEvents, logFirebaseEvent} from '#/features/engagement/analytics/events';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {
+  initializeAmplitudeSDK,
+  setAmplitudeUserProps,
+} from '#/features/engagement/analytics/productAnalytics';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails, syncDeviceToken} from '#/features/portfolio/user/userActions';
 import type {TokenAttributes} from '#/services/authenticator';
 import {HTTPStatusCodes} from '#/services/client';
 import {PROJECT_GENESIS_RC_KEY} from '#/services/experiments';
+import {isImpersonated, setAdvisoryEnabled, setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {
   AUTH_TYPE,
@@ -36,12 +40,21 @@ type Login = {
 
 export type AuthType = (typeof AUTH_TYPE)[keyof typeof AUTH_TYPE];
 
+/** Who logs in during a manager's visit acts for themselves. */
+export function endManagerVisit() {
+  if (!isImpersonated()) return;
+  setImpersonated(false);
+  setAdvisoryEnabled(false);
+  initializeAmplitudeSDK();
+}
+
 /** Keeps the tokens, and tells whose they are. Throws when they don't. */
 function beginSession({type, tokens, pair, navigation, finish}: Login) {
   let isExchangeFailed = false;
   const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
   setLoginType(type);
   storeTokenInMemory(tokens);
+  endManagerVisit();
   claimDevice(leadId);
   storeLongLivedToken(tokens.refresh_token, pair, () => {
     isExchangeFailed = true;

@@ -1,22 +1,9 @@
-import axios from 'axios';
-import {startService} from '../../../../local-service/forTests';
+import {dispatch} from '#/state/store';
+import {localService} from '#/testing/localService';
+import * as api from './api';
+import * as actions from './user/userActions';
 
-let service: Awaited<ReturnType<typeof startService>>;
-let api: typeof import('./api');
-let actions: typeof import('./user/userActions');
-let shell: typeof import('#/shell/store');
-
-beforeAll(async () => {
-  axios.defaults.adapter = 'fetch';
-  service = await startService();
-  process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
-  shell = await import('#/shell/store');
-  api = await import('./api');
-  actions = await import('./user/userActions');
-});
-
-afterAll(() => service.stop());
-beforeEach(() => service.control('reset'));
+const service = localService();
 
 /** What the service gets to see of a call that it is set to accept. */
 const sent = async (path: string, call: () => Promise<unknown>) => {
@@ -57,8 +44,7 @@ test.each([
 
 test('why a member can’t be moved is a result, any other refusal a failure', async () => {
   const path = '/main/user-accounts/v2/members/asha/clone';
-  const move = () =>
-    shell.store.dispatch(actions.callCloneMemberV2({id: 'asha', fee_mode: 'advisory'})).unwrap();
+  const move = () => dispatch(actions.callCloneMemberV2({id: 'asha', fee_mode: 'advisory'})).unwrap();
   const error = {code: 422, errors: [{message: 'Wrong one-time password'}]};
   await service.control('answers', {path, status: 422, body: {error}});
   await expect(move()).resolves.toEqual(error);

@@ -5,12 +5,15 @@ import type {CrashReports} from './vendors';
 const sdk = () => require('@sentry/react-native') as typeof import('@sentry/react-native');
 
 let isOn = false;
+let tracing: ReturnType<ReturnType<typeof sdk>['reactNavigationIntegration']> | undefined;
 
 export const crashReports: CrashReports = {
   start({dsn, ...options}) {
     isOn = dsn !== '';
     if (!isOn) return;
     const {init, reactNativeTracingIntegration, reactNavigationIntegration} = sdk();
+    // Of a route it sends the name, and never the parameters: those of "redirect" and "impersonate" hold tokens.
+    tracing = reactNavigationIntegration();
     init({
       ...options,
       dsn,
@@ -19,12 +22,10 @@ export const crashReports: CrashReports = {
       enableNativeFramesTracking: true,
       enableStallTracking: true,
       enableUserInteractionTracing: true,
-      integrations: [
-        reactNavigationIntegration(),
-        reactNativeTracingIntegration({idleTimeoutMs: 5000, finalTimeoutMs: 30000}),
-      ],
+      integrations: [tracing, reactNativeTracingIntegration({idleTimeoutMs: 5000, finalTimeoutMs: 30000})],
     });
   },
+  traceNavigation: container => tracing?.registerNavigationContainer(container),
   report({error, userId, tags, extra, fingerprint}) {
     if (!isOn) return;
     const {captureException, setContext, setTags, setUser} = sdk();

@@ -121,6 +121,8 @@ export type CrashReports = {
     tracePropagationTargets: string[];
     tracesSampleRate: number;
   }) => void;
+  /** Times the moves between screens, once the navigation is ready. */
+  traceNavigation: (container: object) => void;
   /** User, tags and extra stay in place until the next report sets them again. */
   report: (report: ErrorReport) => void;
   /** The id that native crash reports carry. */

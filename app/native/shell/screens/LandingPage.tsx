@@ -21,7 +21,8 @@ import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
 import {BrokenPage} from '../BrokenPage';
-import {followPageLink} from '../links';
+import {judgeLink} from '../linkGate';
+import {openOverPage} from '../links';
 import {PageLoading} from '../PageLoading';
 
 /** A web page inside the app: an article, a fund, a plan, an agreement to sign. */
@@ -43,8 +44,9 @@ export function LandingPage(props: ScreenProps<'landing_page'>) {
     } else if (type === 'SHOW_CONTACT_MODAL') {
       if (dataset) dispatch(setModalData({...(dataset as object), isOpen: true}));
     } else if (typeof deeplink === 'string') {
-      if (type === 'BROWSER_LINK') openExternalLink(deeplink);
-      else followPageLink(deeplink, navigation);
+      const verdict = judgeLink(deeplink);
+      const isForBrowser = type === 'BROWSER_LINK' && verdict.screen && isWebAddress(deeplink);
+      openOverPage(isForBrowser ? {outside: deeplink} : verdict, navigation);
     }
   }
 

@@ -1,4 +1,3 @@
-import {StackActions} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {View} from 'react-native';
 import {Loader} from '#/components/overlay/Loader';
@@ -17,6 +16,8 @@ import {
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {BrokenPage} from '../BrokenPage';
+import {judgeScreen} from '../linkGate';
+import {openOverPage} from '../links';
 
 /** A page of the service's site, for some of which one must be logged in. */
 export function WebPage(props: ScreenProps<'web_page'>) {
@@ -35,7 +36,8 @@ export function WebPage(props: ScreenProps<'web_page'>) {
   function receive(text: string, origin: string) {
     const message = serviceOrigins.includes(origin) && readMessage(text);
     if (!message) return;
-    navigation.dispatch(StackActions.push(String(message.stack ?? 'invest'), {redirectData: message}));
+    const name = String(message.stack ?? 'invest');
+    openOverPage(judgeScreen({name, params: {redirectData: message}}), navigation);
   }
 
   if (!isWebAddress(path)) return <BrokenPage isUnderHeader onPress={() => navigation.navigate('home')} />;

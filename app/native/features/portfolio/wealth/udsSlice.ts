@@ -51,9 +51,8 @@ export const callInvestmentSummary = createRequestThunk(
   'usableDataService/investmentSummary',
   async (request: GraphRequest) => {
     const answer = await investmentSummaryApi(request);
-    const {data, errors} = answer.data;
-    // The graph reports its failures with status 200.
-    if (errors?.length && !isComplete(request.queryType, data?.user)) throw answer;
+    // The graph reports its failures with status 200, and not always in `errors`.
+    if (!isComplete(request.queryType, answer.data?.data?.user)) throw answer;
     return {response: answer.data, queryType: request.queryType};
   },
 );

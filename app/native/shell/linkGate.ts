@@ -1,0 +1,101 @@
+import {getStateFromPath} from '@react-navigation/native';
+import {WEB_DOMAIN} from '#/services/config';
+import {decodedAddress, isServicePage, isWebAddress} from '#/services/webPages';
+import {parseOpenLink} from './parseOpenLink';
+
+// A link is a stranger's word, whether it comes from the system, a push or a page. This is the one place that judges it.
+
+type Data = Record<string, unknown>;
+
+/** Without a name it leads home. */
+export type LinkedScreen = {name?: string; params: Data};
+
+/** A screen of the app, an address for another app, or neither when the link doesn't count. */
+export type Verdict = {screen?: LinkedScreen; outside?: string};
+
+const SCHEME = 'kovantra://';
+
+/** Where the app's own links lead, by what follows the prefix. */
+const linking = {
+  prefixes: [SCHEME, `${WEB_DOMAIN}/`],
+  config: {screens: {root: '', landing_page: 'web', redirect: 'go/:screen?'}},
+};
+
+/** What these say, or whom they are for, the app alone decides. A manager has one door: `managerEntryOf`. */
+const NOT_BY_LINK: unknown[] = ['app_expiry_update', 'server_error', 'vantile', 'auth_steps', 'impersonate'];
+
+/** Parameters by which a screen trusts its caller. */
+const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state'];
+/** Parameters that hold the page which a screen shows, or the route to which it leads on. */
+const DESTINATIONS = ['uri', 'path', 'screen'];
+/** Parameters that a screen opens under the app's own name. */
+const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'link'];
+
+/** The screen that a link of the patterns go/:screen and web names. */
+function patternOf(url: string): LinkedScreen | undefined {
+  const prefix = linking.prefixes.find(start => url.startsWith(start));
+  try {
+    const route = prefix && getStateFromPath(url.slice(prefix.length), linking.config)?.routes.at(-1);
+    if (!route) return undefined;
+    const {screen, ...params} = (route.params ?? {}) as Data;
+    return {name: route.name === 'redirect' ? screen && String(screen) : route.name, params} as LinkedScreen;
+  } catch {
+    return undefined;
+  }
+}
+
+/** What a relationship manager's link carries; undefined for any other link. */
+export function managerEntryOf(url: string) {
+  const screen = patternOf(url);
+  return screen?.name === 'impersonate' ? screen : undefined;
+}
+
+/** Every name with its value, however deep it lies: screens hand parts of their parameters on to others. */
+const entriesIn = (value: unknown): [string, unknown][] =>
+  typeof value === 'object' && value
+    ? Object.entries(value).flatMap(entry => [entry, ...entriesIn(entry[1])])
+    : [];
+
+const isForeignPage = (text: string) =>
+  isWebAddress(decodedAddress(text)) && !isServicePage(decodedAddress(text));
+
+function mayPass(name: string, value: unknown) {
+  if (APP_ONLY.includes(name)) return false;
+  if (typeof value !== 'string') return !value || ![...ADDRESSES, ...DESTINATIONS].includes(name);
+  if (value.startsWith(SCHEME)) return name !== 'uri' && !!judgeLink(value).screen;
+  return ADDRESSES.includes(name) ? isServicePage(decodedAddress(value)) : !isForeignPage(value);
+}
+
+function passing(value: unknown): unknown {
+  if (typeof value !== 'object' || !value) return value;
+  const entries = Object.entries(value).filter(([name, field]) => mayPass(name, field));
+  return Array.isArray(value)
+    ? entries.map(([, field]) => passing(field))
+    : Object.fromEntries(entries.map(([name, field]) => [name, passing(field)]));
+}
+
+/** A screen that a stranger asks for: somebody else's page opens in the phone's browser, and other addresses of theirs are dropped. */
+export function judgeScreen({name, params}: LinkedScreen): Verdict {
+  const destinations = entriesIn(params).flatMap(([key, value]) =>
+    DESTINATIONS.includes(key) ? [value] : [],
+  );
+  if ([name, ...destinations].some(route => NOT_BY_LINK.includes(route))) return {};
+  const foreign = destinations.find(value => typeof value === 'string' && isForeignPage(value));
+  if (foreign) return {outside: decodedAddress(String(foreign))};
+  return {screen: {name, params: passing(params) as Data}};
+}
+
+/** Has a scheme, and none that runs or reads something on the device. */
+const isForAnotherApp = (url: string) =>
+  /^(?!(kovantra|javascript|file|data|content):)[a-z][\w+.-]*:/i.test(url);
+
+export function judgeLink(url: string): Verdict {
+  const screen = patternOf(url);
+  if (screen) return judgeScreen(screen);
+  const parsed = parseOpenLink(url);
+  if (!parsed) return {};
+  const {isInternal, path, data} = parsed;
+  if (!isInternal) return isForAnotherApp(url) ? {outside: url} : {};
+  if (path?.startsWith(SCHEME)) return path === url ? {} : judgeLink(path);
+  return judgeScreen({name: path ?? 'home', params: data});
+}
