@@ -1,19 +1,13 @@
 import {sha256Base64} from '#/platform/hash';
-import {startService} from '../../../local-service/forTests';
+import {localService} from '#/testing/localService';
 import {Authenticator, type LoginField, type SessionEntry, setTokens} from './authenticator';
 import {decodeLeadIdFromAccessToken, getMultiUserData} from './loginSession';
 
-type Service = Awaited<ReturnType<typeof startService>>;
-let service: Service;
+const service = localService();
 let authenticator: Authenticator;
-
-beforeAll(async () => {
-  service = await startService();
-  new Authenticator().initializeAuthenticator(`${service.address}/main`, 'app-id');
+beforeAll(() => {
   authenticator = new Authenticator();
 });
-beforeEach(() => service.control('reset'));
-afterAll(() => service.stop());
 
 const challenge = {code_challenge: sha256Base64('verifier'), code_challenge_method: 's256'};
 

@@ -1,42 +1,25 @@
-import axios from 'axios';
+import * as alert from '#/platform/alert';
 import {sha256Base64} from '#/platform/hash';
-import {startService} from '../../../local-service/forTests';
+import * as navigation from '#/state/navigationRef';
+import {localService} from '#/testing/localService';
+import * as auth from './authenticator';
+import * as client from './client';
+import * as http from './http';
+import * as impersonation from './impersonation';
+import * as kovaStore from './kovaStore';
 
-type Service = Awaited<ReturnType<typeof startService>>;
-
-let service: Service;
-let client: typeof import('./client');
-let http: typeof import('./http');
-let auth: typeof import('./authenticator');
-let impersonation: typeof import('./impersonation');
-let kovaStore: typeof import('./kovaStore');
-let alert: typeof import('#/platform/alert');
-let navigation: typeof import('#/state/navigationRef');
+const service = localService();
 
 const errorHandler = jest.fn();
 const navigationHandler = jest.fn();
 const navigate = jest.fn();
 
-beforeAll(async () => {
-  // As in the browser and on phones: a lost connection is a network failure, not a socket's.
-  axios.defaults.adapter = 'fetch';
-  service = await startService();
-  process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
-  client = await import('./client');
-  http = await import('./http');
-  auth = await import('./authenticator');
-  impersonation = await import('./impersonation');
-  kovaStore = await import('./kovaStore');
-  navigation = await import('#/state/navigationRef');
-  alert = await import('#/platform/alert');
+beforeAll(() => {
   jest.spyOn(alert, 'alert');
   jest.spyOn(navigation.navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigation.navigationRef, 'navigate').mockImplementation(navigate);
-  new auth.Authenticator().initializeAuthenticator(client.BASE_URL.KOVANTRA_API_URL, 'app-id');
   client.setHttpGlobalOptions({errorHandler, navigationHandler});
 });
-
-afterAll(() => service.stop());
 
 const login = async (code_challenge?: string) => {
   const answer = await new auth.Authenticator().loginWithPasswordAndGetToken({
@@ -61,7 +44,6 @@ const exchange = async () => {
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await service.control('reset');
   await login();
 });
 

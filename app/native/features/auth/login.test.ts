@@ -1,37 +1,31 @@
-import axios from 'axios';
-import {startService} from '../../../../local-service/forTests';
-
-type Service = Awaited<ReturnType<typeof startService>>;
+import {getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
 
 const mockRestart = jest.fn();
 const mockAlert = jest.fn();
 const mockSensor = jest.fn(async () => 'generic');
 const mockConfirm = jest.fn(async () => true);
-jest.mock('#/platform/restart', () => ({restartApp: mockRestart}));
-jest.mock('#/platform/alert', () => ({alert: mockAlert}));
+jest.mock('#/platform/restart', () => ({restartApp: () => mockRestart()}));
+jest.mock('#/platform/alert', () => ({alert: (...shown: unknown[]) => mockAlert(...shown)}));
 jest.mock('#/platform/biometrics', () => ({biometricSensor: mockSensor, confirmIdentity: mockConfirm}));
 
 const PROFILE = '/main/user-accounts/v1/users/profile';
 const SESSION = '/main/auth/v1/user/session';
 
-let service: Service;
+const service = localService();
 let app: Awaited<ReturnType<typeof load>>;
 const navigation = {navigate: jest.fn(), reset: jest.fn()};
 
 async function load() {
-  const {store} = await import('#/shell/store');
   const {Authenticator, getTokens, setTokens} = await import('#/services/authenticator');
-  const {BASE_URL} = await import('#/services/client');
   const {KovaStore, KovaStoreGetAsync} = await import('#/services/kovaStore');
   const {SessionStore} = await import('#/services/sessionStore');
-  new Authenticator().initializeAuthenticator(BASE_URL.KOVANTRA_API_URL, 'app-id');
   return {
     ...(await import('./signIn')),
     ...(await import('./relogin')),
     ...(await import('./pkce')),
     ...(await import('./googleLogin')),
     ...(await import('#/platform/vendors/googleSignIn')),
-    store,
     authenticator: new Authenticator(),
     getTokens,
     KovaStore,
@@ -45,23 +39,14 @@ async function load() {
 }
 
 beforeAll(async () => {
-  axios.defaults.adapter = 'fetch';
-  service = await startService();
-  process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
   app = await load();
 });
-afterAll(() => service.stop());
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  await service.control('reset');
   app.startAgain();
   await new Promise(done => app.KovaStore.set('', done));
 });
-
-const until = async (isDone: () => unknown) => {
-  while (!(await isDone())) await new Promise(resolve => setTimeout(resolve, 10));
-};
 
 /** From the one-time password to the first screen. */
 async function login(mobile: string, isSignup = false, hasVerifier = true) {
@@ -130,7 +115,7 @@ test('who logs in where somebody else never logged out finds nothing of them', a
     long_lived_token: null,
     watchlistedFund: [],
   });
-  expect(JSON.stringify(app.store.getState())).not.toMatch(/lead-1|Rohan/);
+  expect(JSON.stringify(getState())).not.toMatch(/lead-1|Rohan/);
 });
 
 test('only who is not known becomes a new user', async () => {
@@ -240,7 +225,7 @@ test.each([
   await until(() => navigation.navigate.mock.calls.length + navigation.reset.mock.calls.length);
   expect(navigation.navigate.mock.calls[0]?.[0]).toBe(screen);
   expect(await service.calls('/registrations')).toHaveLength(users);
-  expect(app.store.getState().loader.isLoaderVisible).toBe(false);
+  expect(getState().loader.isLoaderVisible).toBe(false);
 });
 
 test('who logs in during a manager’s visit acts for themselves', async () => {

@@ -1,66 +1,35 @@
-import axios from 'axios';
-import {startService} from '../../../../../local-service/forTests';
+import {setHttpGlobalOptions} from '#/services/client';
+import {dispatch, getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
+import * as wealth from '../wealth/aggregateWealth';
+import * as load from './loadUserData';
 
-type Service = Awaited<ReturnType<typeof startService>>;
-
-let service: Service;
-let load: typeof import('./loadUserData');
-let wealth: typeof import('../wealth/aggregateWealth');
-let shell: typeof import('#/shell/store');
-
+const service = localService();
 const openServerError = jest.fn();
+setHttpGlobalOptions({navigationHandler: openServerError});
 
-beforeAll(async () => {
-  // As in the browser and on phones
-  axios.defaults.adapter = 'fetch';
-  service = await startService();
-  process.env.EXPO_PUBLIC_KOVANTRA_API_URL = `${service.address}/main`;
-});
-
-afterAll(() => service.stop());
-
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks();
-  jest.resetModules();
-  await service.control('reset');
-  shell = await import('#/shell/store');
-  load = await import('./loadUserData');
-  wealth = await import('../wealth/aggregateWealth');
-  const auth = await import('#/services/authenticator');
-  const {BASE_URL, setHttpGlobalOptions} = await import('#/services/client');
-  setHttpGlobalOptions({navigationHandler: openServerError});
-  const authenticator = new auth.Authenticator();
-  authenticator.initializeAuthenticator(BASE_URL.KOVANTRA_API_URL, 'app-id');
-  const answer = await authenticator.loginWithPasswordAndGetToken({
-    username: 'family@example.com',
-    password: 'Family@2026',
-  });
-  const {access_token, refresh_token} = answer.data?.[0]?.attributes ?? {};
-  auth.setTokens(access_token, refresh_token);
+  service.logIn(LEAD);
 });
 
 const LEAD = 'lead-1';
 
-const reload = (options: import('./loadUserData').ReloadOptions, isNewUser?: boolean) =>
-  load.fetchUserDetails(shell.store.dispatch, LEAD, options, isNewUser);
+const reload = (options: load.ReloadOptions, isNewUser?: boolean) =>
+  load.fetchUserDetails(dispatch, LEAD, options, isNewUser);
 
-const until = async (isDone: () => boolean | Promise<boolean>) => {
-  while (!(await isDone())) await new Promise(resolve => setTimeout(resolve, 20));
-};
-
-const state = () => shell.store.getState();
 const graphTypes = async () =>
   (await service.calls('/users/graph')).map(({body}) => (body as {queryType: string}).queryType);
 /** The last thing that a whole load asks for, a second after the rest. */
 const everyHolding = async (loads = 1) => {
   await until(async () => (await graphTypes()).filter(type => type === 'DETAILED').length === loads);
-  await until(() => state().uds.investmentList.length > 0);
+  await until(() => getState().uds.investmentList.length > 0);
 };
 
 test('after a login the wealth is there when the app is told, and every holding and account soon after', async () => {
   const seen: unknown[] = [];
   await reload({all: true, cb: () => seen.push(wealth.aggregateWealth().current_value)});
-  const {user} = state();
+  const {user} = getState();
   const members = wealth.wealthRows({member_id: true});
   expect(members).toHaveLength(3);
   expect(seen).toEqual([
@@ -73,14 +42,14 @@ test('after a login the wealth is there when the app is told, and every holding 
   expect(user.userOfferings?.length).toBeGreaterThan(0);
 
   await everyHolding();
-  const accounts = state().user.userDetailsResponse?.members?.flatMap(
+  const accounts = getState().user.userDetailsResponse?.members?.flatMap(
     member => member.product_accounts ?? [],
   );
   // They are asked for side by side, and come in any order.
-  expect(Object.keys(state().user.productAccountDetailsResponse).sort()).toEqual(
+  expect(Object.keys(getState().user.productAccountDetailsResponse).sort()).toEqual(
     accounts?.map(({id}) => id).sort(),
   );
-  expect(state().featureFlags.flags.invest?.user).toEqual({isEnabled: true, reason: ''});
+  expect(getState().featureFlags.flags.invest?.user).toEqual({isEnabled: true, reason: ''});
   expect(await graphTypes()).toEqual(['AGGREGATED', 'DETAILED']);
   expect(await service.calls('/registrations')).toEqual([]);
 });
@@ -144,29 +113,29 @@ test('a new user is made before anything is read', async () => {
 });
 
 test('after a change only what it touches is loaded', async () => {
-  await reload({me: true, cb: () => expect(state().user.meJsonResponse).not.toBeNull()});
+  await reload({me: true, cb: () => expect(getState().user.meJsonResponse).not.toBeNull()});
   await reload({userProfile: true});
-  await until(() => Object.keys(state().user.productAccountDetailsResponse).length === 3);
-  expect(state().uds.investmentSummaryResponse).toBeNull();
+  await until(() => Object.keys(getState().user.productAccountDetailsResponse).length === 3);
+  expect(getState().uds.investmentSummaryResponse).toBeNull();
   await reload({udsFinance: true, udsAggregate: true});
   expect(await graphTypes()).toEqual([]);
-  await until(() => state().uds.investmentList.length > 0 && wealth.aggregateWealth().current_value > 0);
+  await until(() => getState().uds.investmentList.length > 0 && wealth.aggregateWealth().current_value > 0);
   expect((await graphTypes()).sort()).toEqual(['AGGREGATED', 'DETAILED']);
   expect(await service.calls('/users/offerings')).toHaveLength(1);
   expect(await service.calls('/users/profile')).toHaveLength(1);
 });
 
 test('to-dos are kept as they come, and their failure fails nothing', async () => {
-  await load.fetchUserActionItems(shell.store.dispatch, LEAD);
-  expect(state().user.userActionItems).toContainEqual(expect.objectContaining({title: 'Start investing'}));
+  await load.fetchUserActionItems(dispatch, LEAD);
+  expect(getState().user.userActionItems).toContainEqual(expect.objectContaining({title: 'Start investing'}));
   await service.control('answers', {path: '/main/user-accounts/v2/action-items', status: 500});
-  await load.fetchUserActionItems(shell.store.dispatch, LEAD);
-  expect(state().user.userActionItems).toMatchObject({status: 500});
+  await load.fetchUserActionItems(dispatch, LEAD);
+  expect(getState().user.userActionItems).toMatchObject({status: 500});
   expect(openServerError).not.toHaveBeenCalled();
 });
 
 test.each([[{data: {actions: null}}], [{data: {}}], [{}]])('the answer %j means no to-dos', async body => {
   await service.control('answers', {path: '/main/user-accounts/v2/action-items', body});
-  await load.fetchUserActionItems(shell.store.dispatch, LEAD);
-  expect(state().user.userActionItems).toEqual([]);
+  await load.fetchUserActionItems(dispatch, LEAD);
+  expect(getState().user.userActionItems).toEqual([]);
 });
