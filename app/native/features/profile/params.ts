@@ -1,9 +1,29 @@
 import type {UnbuiltParams} from '#/state/routes';
+import type {NftDetails, NftType} from './changeRequests/records';
+
+export type NftChangeParams = {
+  memberId: string;
+  nftType: NftType;
+  /** The contact that is registered now. */
+  contact?: string;
+  newContact?: string;
+  /** The member's unfinished request of this type. */
+  nftDetails?: NftDetails | null;
+  shouldExpire?: boolean;
+  /** The form starts from the account's nominees. */
+  isEditView?: boolean;
+  /** "invest" within an order, "profile" after a change of the login's number. */
+  flow?: string;
+  /** Where an order goes on, with its parameters as URI-encoded JSON. */
+  nextRoute?: string;
+  nextParams?: string;
+  shouldGoToPreviousScreen?: boolean;
+};
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      accounts: UnbuiltParams<'showModal' | 'initContactUs'>;
+      accounts: {showModal?: boolean; initContactUs?: boolean} | undefined;
       nft_form: UnbuiltParams<
         | 'memberId'
         | 'isNftRequested'
@@ -18,19 +38,7 @@ declare global {
       update_bank_nft: UnbuiltParams<'memberId' | 'nftType'>;
       update_address_nft: UnbuiltParams<'memberId' | 'nftType'>;
       update_nft: UnbuiltParams<'nftType' | 'memberId'>;
-      nft_change: UnbuiltParams<
-        | 'memberId'
-        | 'contact'
-        | 'nftDetails'
-        | 'nftType'
-        | 'flow'
-        | 'newContact'
-        | 'shouldExpire'
-        | 'isEditView'
-        | 'nextRoute'
-        | 'nextParams'
-        | 'shouldGoToPreviousScreen'
-      >;
+      nft_change: NftChangeParams;
       personal_info: undefined;
       change_name: undefined;
       about_kovantra: undefined;

@@ -96,9 +96,11 @@ export const getFilteredPickList = (kind: string) =>
 export const formatPickList = (items: PickListItem[] = []) =>
   items.map(({code, label}) => ({key: code, label}));
 
-/** The types of bank account that the member may link. */
-export function getBankAccounts() {
-  const {citizenship_type, resident_type} = getMember() ?? {};
+export const getBankAccounts = () =>
+  getBankAccountsDetails(getMember()?.citizenship_type, getMember()?.resident_type);
+
+/** The types of bank account that such a member may link. */
+export function getBankAccountsDetails(citizenship_type?: string | null, resident_type?: string | null) {
   return (getFilteredPickList(KIND.BANK_ACCOUNT_TYPE) ?? [])
     .filter(
       ({applicability}) =>

@@ -43,6 +43,8 @@ export type Member = {
   citizenship_type?: Maybe<string>;
   resident_type?: Maybe<string>;
   kyc_status?: Maybe<string>;
+  /** "advisory" or "distribution"; one investor may be a member under each. */
+  fee_mode?: Maybe<string>;
   advisory_agreement_status?: Maybe<string>;
   product_accounts?: Maybe<ProductAccount[]>;
 };
@@ -62,7 +64,12 @@ export type UserDetails = {
   name?: Maybe<string>;
   contacts?: Maybe<Contact[]>;
   members?: Maybe<Member[]>;
-  subscription?: Maybe<{fee_mode?: Maybe<string>; service_channel?: Maybe<string>}>;
+  subscription?: Maybe<{
+    fee_mode?: Maybe<string>;
+    service_channel?: Maybe<string>;
+    service_region?: Maybe<string>;
+    subscription_code?: Maybe<string>;
+  }>;
   preferences?: Maybe<Record<string, boolean>>;
 };
 
@@ -78,7 +85,7 @@ export type BankAccount = {
 export type ProductAccountDetails = ProductAccount & {
   bank_accounts?: Maybe<BankAccount[]>;
   operating_instruction_type?: Maybe<string>;
-  nominees?: Maybe<object[]>;
+  nominees?: Maybe<{status?: Maybe<string>; [field: string]: unknown}[]>;
   contacts?: Maybe<Contact[]>;
 };
 
@@ -89,6 +96,8 @@ export type StoredAccountDetails = ProductAccountDetails & {maskedAccountNumber:
 export type OfferingTemplate = {
   code: string;
   name: string;
+  /** Lists prefer it to the name. */
+  title?: Maybe<string>;
   meta?: Maybe<{
     display_order?: Maybe<number>;
     is_default?: Maybe<boolean>;
@@ -103,6 +112,7 @@ export type OfferingTemplate = {
     sub_asset_class?: Maybe<string[]>;
     plan_description?: Maybe<string>;
     plan_pitch?: Maybe<string>;
+    recommended_pill?: Maybe<string>;
     strategy_recommendation?: unknown;
     glide_path_recommendation?: unknown;
   }>;

@@ -19,10 +19,31 @@ type Props = {
   isDisabled: boolean;
   /** It is the nominee's address, not the investor's own. */
   isNominee?: boolean;
+  /** Where a form has texts or ids of its own. */
+  wording?: Partial<
+    Record<
+      | 'heading'
+      | 'addressPlaceholder'
+      | 'addressID'
+      | 'pinCodePlaceholder'
+      | 'cityID'
+      | 'stateID'
+      | 'countryID'
+      | 'country',
+      string
+    >
+  >;
 };
 
 /** Where somebody lives: the PIN code tells state and city. */
-export function AddressFields({premises, onChangePremises, place, isDisabled, isNominee = false}: Props) {
+export function AddressFields({
+  premises,
+  onChangePremises,
+  place,
+  isDisabled,
+  isNominee = false,
+  wording = {},
+}: Props) {
   const [isCitySheetOpen, setCitySheetOpen] = useState(false);
   const whose = isNominee ? 'nominee' : 'your';
   const label = (name: string) => (isNominee ? `Nominee ${name}` : name);
@@ -30,19 +51,19 @@ export function AddressFields({premises, onChangePremises, place, isDisabled, is
   return (
     <FormSection>
       <View role="heading" style={[atomicStyles.px8, atomicStyles.pb16]}>
-        <KvSize20Weight600>{label('Address')}</KvSize20Weight600>
+        <KvSize20Weight600>{wording.heading ?? label('Address')}</KvSize20Weight600>
       </View>
       <View style={atomicStyles.mb20}>
         <TextAreaInput
-          testID="textinput-enter-address"
-          placeholder={`Enter ${whose} address`}
+          testID={wording.addressID ?? 'textinput-enter-address'}
+          placeholder={wording.addressPlaceholder ?? `Enter ${whose} address`}
           value={premises}
           onChangeText={onChangePremises}
         />
       </View>
       <KvInputBox
         label={label('Pincode')}
-        placeholder={`Enter ${whose} pincode`}
+        placeholder={wording.pinCodePlaceholder ?? `Enter ${whose} pincode`}
         testID="textinput-enter-pincode"
         inputMode="numeric"
         value={place.pinCode}
@@ -53,6 +74,7 @@ export function AddressFields({premises, onChangePremises, place, isDisabled, is
       <View style={atomicStyles.mb20}>
         <KvDropdown
           label={label('City')}
+          testID={wording.cityID}
           placeholder={`Select ${whose} city`}
           selectedValue={place.city}
           isDisabled={cities.length === 0}
@@ -62,15 +84,15 @@ export function AddressFields({premises, onChangePremises, place, isDisabled, is
       <KvInputBox
         label={label('State')}
         placeholder={isNominee ? 'Nominee state' : 'State'}
-        testID="textinput-enter-state-name"
+        testID={wording.stateID ?? 'textinput-enter-state-name'}
         value={place.state}
         isDisabled
       />
       <KvInputBox
         label={label('Country')}
         placeholder={isNominee ? 'Nominee country' : 'Country'}
-        testID="textinput-enter-country-name"
-        value={place.state && NATIONALITY.INDIA}
+        testID={wording.countryID ?? 'textinput-enter-country-name'}
+        value={wording.country ?? (place.state && NATIONALITY.INDIA)}
         isDisabled
       />
       <KvBottomSheet

@@ -53,7 +53,7 @@ export function PickListTags({kind, without = NONE, ...tags}: PickListProps) {
 }
 
 /** Registration begins without the lists when they can't be loaded then, but no form can be filled in without them. */
-function loadMissingLists() {
+export function loadMissingLists() {
   const {filterPicklist, isLoading} = getState().signUp;
   if (!filterPicklist.length && !isLoading) dispatch(callPickList());
 }

@@ -24,7 +24,7 @@ import {
   PICKLIST_KIND,
 } from '../constants';
 import {validateNumber} from '../contactPatterns';
-import {NO_PIN_CODE, usePinCode} from '../hooks/usePinCode';
+import {NO_PIN_CODE, onlyWhole, usePinCode} from '../hooks/usePinCode';
 import {useSignupBack} from '../hooks/useSignupBack';
 import {forgetTyped, useTyped} from '../hooks/useTyped';
 import {getRegistrationData} from '../readers';
@@ -329,13 +329,7 @@ const Message = ({texts = []}: {texts?: string[]}) => texts[0] && <InputInfo mes
 
 /** State and cities show only for a whole code, as the nominee's entry holds them. */
 function usePlace(form: string, known?: NomineeEntry) {
-  const place = usePinCode(useTyped(`${form} place`, () => (known ? pinCodeOf(known) : NO_PIN_CODE)));
-  const {pinCode, unknown, isComplete} = place;
-  return {
-    ...place,
-    unknown: unknown === pinCode ? unknown : '',
-    ...(!isComplete && {state: '', cities: [], city: ''}),
-  };
+  return onlyWhole(usePinCode(useTyped(`${form} place`, () => (known ? pinCodeOf(known) : NO_PIN_CODE))));
 }
 
 const pinCodeOf = ({pincode, stateName, city, selectedCity}: NomineeEntry) => ({

@@ -57,3 +57,10 @@ export function usePinCode([typed, setTyped]: [Typed, Dispatch<SetStateAction<Ty
     isComplete: Boolean(place?.state && city) && place?.pinCode === pinCode,
   };
 }
+
+/** For forms that show a place, or that there is none, only for the code in the field. */
+export const onlyWhole = (place: ReturnType<typeof usePinCode>) => ({
+  ...place,
+  unknown: place.unknown === place.pinCode ? place.unknown : '',
+  ...(!place.isComplete && {state: '', cities: [], city: ''}),
+});

@@ -4,7 +4,7 @@ import {BaseStackCard, type StackCardItem} from './BaseStackCard';
 import {getRadiusBottom, getRadiusTop, stackCardStyles} from './stackCardStyles';
 
 export type MenuEntry =
-  | {item: StackCardItem; onClick?: () => void; isSwitchCard?: false}
+  | {item: StackCardItem; onClick?: () => void; testID?: string; isSwitchCard?: false}
   | {
       /** Its text is the switch's label. */
       item: StackCardItem & {enabled?: boolean};
@@ -37,7 +37,7 @@ export const MenuStackCards = ({
           id={index}
           listLength={listArray.length}
           item={entry.item}
-          testID={`menuitem-${testID}-base-${index}`}
+          testID={entry.testID ?? `menuitem-${testID}-base-${index}`}
           onClick={entry.onClick && (() => entry.onClick?.())}
         />
       )}

@@ -12,6 +12,7 @@ type Props = {
   actionButtonText: string;
   handleActionButton: () => void;
   actionButtonTestID?: string;
+  isLoading?: boolean;
 };
 
 /** A sheet that says one thing and offers one thing to do. */
@@ -23,12 +24,13 @@ export const ModalWithAction = ({
   actionButtonText,
   handleActionButton,
   actionButtonTestID,
+  isLoading,
 }: Props) => (
   <KvBottomSheet open={openModal} onDismiss={handleOnDismiss} label={heading}>
     <View style={[atomicStyles.bgWhite, atomicStyles.px12]}>
       <View style={atomicStyles.px8}>
         <View role="heading" style={atomicStyles.pt10}>
-          <KvSize20Weight600>{heading}</KvSize20Weight600>
+          <KvSize20Weight600 isParagraph>{heading}</KvSize20Weight600>
         </View>
         <View style={atomicStyles.pt6}>
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
@@ -38,7 +40,9 @@ export const ModalWithAction = ({
       </View>
       <View style={[atomicStyles.pt24, atomicStyles.pb12]}>
         <KvFooterButton
-          buttonActions={[{label: actionButtonText, onPress: handleActionButton, testID: actionButtonTestID}]}
+          buttonActions={[
+            {label: actionButtonText, onPress: handleActionButton, testID: actionButtonTestID, isLoading},
+          ]}
         />
       </View>
     </View>

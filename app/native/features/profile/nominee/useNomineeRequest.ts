@@ -1,0 +1,81 @@
+import {useRef, useState} from 'react';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
+import {INVEST, NOMINEE} from '#/domain/accountConstants';
+import {callInvestmentAccountDetails} from '#/features/portfolio/user/userActions';
+import type {Member} from '#/features/portfolio/user/userRecords';
+import {reasonOf} from '#/services/requestThunk';
+import {guardPerson, type IsCurrent} from '#/state/guard';
+import {useOnMount} from '#/state/hooks';
+import {dispatch, getState} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {getFolioListByMemberId} from '../changeRequests/account';
+import {createNft, expireNft, getNftList, submitNft} from '../changeRequests/api';
+import type {NftDetails, NomineeChangeRecord} from '../changeRequests/records';
+import {getNftDetails, shouldExpireNft} from '../changeRequests/states';
+import {NFT_FAILED} from '../constants';
+
+type Change = {
+  member: Member;
+  email?: string;
+  flow?: string;
+  /** The member's unfinished request, if the caller knows of one. */
+  nftDetails?: NftDetails | null;
+  /** Within an order, which needs no one-time password for it. */
+  onSaved: () => void;
+};
+
+const PAUSE_BEFORE_LEAVING = 800;
+
+/** Files a list of nominees. `submittedId` is the request's once it waits for its one-time password. */
+export function useNomineeRequest(change: Change) {
+  const [submittedId, setSubmittedId] = useState<string>();
+  const cleared = useRef<Promise<unknown>>(undefined);
+  useOnMount(() => {
+    cleared.current = expireUnfinished(change).catch(() => {});
+  });
+
+  const [save, isSaving] = useOnePress(async (isCurrent, nominees: NomineeChangeRecord[]) => {
+    // A slow list must not take the new request for the unfinished one.
+    await cleared.current;
+    if (!isCurrent()) return;
+    await file(change, nominees, isCurrent).then(
+      id => {
+        if (!isCurrent()) return;
+        if (change.flow === INVEST) change.onSaved();
+        else setSubmittedId(id);
+      },
+      failure => isCurrent() && KvAlert({title: '', message: reasonOf(failure, NFT_FAILED)}),
+    );
+  });
+  return {save, isSaving, submittedId};
+}
+
+async function expireUnfinished({member, nftDetails}: Change) {
+  const isSamePerson = guardPerson();
+  const open = nftDetails?.id
+    ? nftDetails
+    : getNftDetails(NOMINEE, (await getNftList({member_id: member.id})).data.data.items);
+  if (open && shouldExpireNft(open) && isSamePerson()) await expireNft({nft_id: open.id, data: {}});
+}
+
+async function file({member, email, flow}: Change, nominees: NomineeChangeRecord[], isCurrent: IsCurrent) {
+  const isSamePerson = guardPerson();
+  const created = await createNft({
+    context: flow === INVEST ? 'update' : `Create NFT - ${NOMINEE}`,
+    data: {
+      nft_type: NOMINEE,
+      member_id: member.id,
+      folios: getFolioListByMemberId(member.id, getState().uds.investmentList),
+      email,
+      item: {kind: NOMINEE, nominees},
+    },
+  });
+  if (flow !== INVEST)
+    return isCurrent() ? (await submitNft({nft_id: created.data.data.id, data: {}})).data.data.id : undefined;
+
+  // Also for who has left meanwhile: the order's gate must learn of the new nominees.
+  const accountId = member.product_accounts?.[0]?.id;
+  if (accountId && isSamePerson()) await dispatch(callInvestmentAccountDetails(accountId));
+  await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_LEAVING));
+  return undefined;
+}
