@@ -1,6 +1,27 @@
+import {commonTrackEventApp, filterNullUndefinedKeys} from '#/features/engagement/analytics/events';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {getRemoteValue} from '#/services/remoteConfig';
+
+const send = (name: string, properties: Record<string, unknown> = {}) =>
+  commonTrackEventApp(name, filterNullUndefinedKeys(properties));
 
 /** Which variant of the search an investor has seen. */
 export const setGlobalSearchUserProperty = () =>
   setAmplitudeUserProps({exp_global_search: getRemoteValue('exp_global_search', 'boolean')});
+
+export const globalSearchEvents = {
+  onLoad: {globalSearchPV: () => send('Global Search PV')},
+  onClick: {
+    featureSearchClick: () => send('Feature Search Click'),
+    fundSearchClick: () => send('Fund Search Click'),
+    faqSearchClick: () => send('FAQ Search Click'),
+  },
+};
+
+export const catalogueEvents = {
+  onLoad: {
+    addFundsPV: (transact_intent: string, filters_applied: string[]) =>
+      send('Add Funds PV', {transact_intent, filters_applied}),
+    searchFundFiltersPV: (transact_intent: string) => send('Search Fund Filters PV', {transact_intent}),
+  },
+};

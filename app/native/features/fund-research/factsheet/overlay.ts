@@ -11,14 +11,27 @@ type Host = (request: FactsheetRequest | undefined) => void;
 let host: Host | undefined;
 
 /** For the one component that draws the factsheet. */
-export function hostFactsheet(show: Host) {
-  host = show;
+export function hostFactsheet(draw: Host) {
+  host = draw;
   return () => {
-    if (host === show) host = undefined;
+    if (host === draw) host = undefined;
   };
 }
 
-/** Opens a fund's factsheet over whatever screen is in front. */
-export const showMFFactsheet = (request: FactsheetRequest) => host?.(request);
+let changes = 0;
 
-export const hideMFFactsheet = () => host?.(undefined);
+function show(request?: FactsheetRequest) {
+  changes += 1;
+  host?.(request);
+}
+
+/** Opens a fund's factsheet over whatever screen is in front. */
+export const showMFFactsheet = (request: FactsheetRequest) => show(request);
+
+export const hideMFFactsheet = () => show();
+
+/** Taken before a wait: tells afterwards whether the same factsheet is still open. */
+export function guardFactsheet() {
+  const before = changes;
+  return () => changes === before;
+}

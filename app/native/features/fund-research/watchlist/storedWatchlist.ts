@@ -31,16 +31,19 @@ const listeners = new Set<(entries: WatchlistEntry[]) => void>();
 export const getWatchlistedFund = () =>
   KovaStore.get((_failure, record) => entriesIn(record)) as Promise<WatchlistEntry[]>;
 
+export function setWatchlistedFund(watchlistedFund: WatchlistEntry[]) {
+  KovaStore.update({watchlistedFund}).catch(() => {});
+  for (const tell of listeners) tell(watchlistedFund);
+}
+
 /** Reads and writes in one turn, so that two quick changes both hold. */
 const change = (next: (entries: WatchlistEntry[]) => WatchlistEntry[]) =>
   KovaStore.get((failure, record) => {
-    if (failure) return;
-    const watchlistedFund = next(entriesIn(record));
-    KovaStore.update({watchlistedFund}).catch(() => {});
-    for (const tell of listeners) tell(watchlistedFund);
+    if (!failure) setWatchlistedFund(next(entriesIn(record)));
   });
 
-export const setWatchlistedFund = (entries: WatchlistEntry[]) => change(() => entries);
+/** Stores what earlier versions left in other forms as a plain list. */
+export const tidyWatchlist = () => change(entries => entries);
 
 export const addToWatchlist = (fund: FundRecord) =>
   change(entries => (entries.some(isEntryOf(schemeIdOf(fund))) ? entries : [...entries, entryFor(fund)]));

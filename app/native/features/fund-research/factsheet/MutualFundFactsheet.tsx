@@ -1,0 +1,38 @@
+import {useLayoutEffect, useState} from 'react';
+import {useLoader} from '#/components/overlay/useLoader';
+import {screen} from '#/components/screen';
+import {useBackPress} from '#/platform/backPress';
+import {useOnMount} from '#/state/hooks';
+import {getNavigationRef, navigationRef} from '#/state/navigationRef';
+import {type FactsheetRequest, hideMFFactsheet, hostFactsheet} from './overlay';
+
+const FactSheet = screen(() => import('./FactSheet').then(m => m.FactSheet));
+
+/** Draws the factsheet that any screen has asked for, over the whole app. */
+export function MutualFundFactsheet() {
+  const [{request, opening}, setShown] = useState<{request?: FactsheetRequest; opening: number}>({
+    opening: 0,
+  });
+  useLayoutEffect(
+    () => hostFactsheet(next => setShown(before => ({request: next, opening: before.opening + 1}))),
+    [],
+  );
+  return request ? <Opened key={opening} request={request} /> : null;
+}
+
+const routeInFront = () => getNavigationRef()?.getCurrentRoute()?.key;
+
+function Opened({request}: {request: FactsheetRequest}) {
+  const [isLoaded, setLoaded] = useState(false);
+  useLoader(!isLoaded);
+  useBackPress(() => {
+    hideMFFactsheet();
+    return true;
+  });
+  // A link, the apology for a failed call or the login must not open unseen below it.
+  useOnMount(() => {
+    const below = routeInFront();
+    return navigationRef.addListener('state', () => routeInFront() !== below && hideMFFactsheet());
+  });
+  return <FactSheet {...request} closeFactsheet={hideMFFactsheet} onLoaded={() => setLoaded(true)} />;
+}

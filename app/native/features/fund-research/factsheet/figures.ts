@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import {NOT_REVIEWED} from '#/domain/investConstants';
+import {transformTextInSentenceCase} from '#/domain/utilities';
+import type {CategoryOpinion, FundRecord, Opinion} from '../records';
+
+/** By the chart's tabs; "MAX" spans five years. */
+export const getMonthForRange = (index: number) => [3, 6, 12, 36, 60][index] ?? 0;
+
+export const periodOfRange = (index: number) => ({
+  from_date: dayjs().subtract(getMonthForRange(index), 'month').format('YYYY-MM-DD'),
+  to_date: dayjs().format('YYYY-MM-DD'),
+});
+
+export function getCategoryDetails(
+  categories: readonly CategoryOpinion[] | undefined,
+  rating: number | string | null | undefined,
+): CategoryOpinion | undefined {
+  if (!categories?.length) return undefined;
+  return categories.find(one => `${one.fund_recommendation_rating}` === `${rating}`) ?? {badge: NOT_REVIEWED};
+}
+
+export const getOpinion = (
+  opinions: readonly Opinion[],
+  {asset_class, sub_asset_class}: {asset_class?: string; sub_asset_class?: string},
+) =>
+  opinions.findLast(
+    one => one.asset_class_code === asset_class && one.sub_asset_class_code === sub_asset_class,
+  );
+
+/** The service's texts are written for a web page. */
+export const sanitizeText = (text: string) => text.replace(/<.*?>/g, '').trim().replace(/\s+/g, ' ');
+
+/** What the service says of the fund's kind; of a dividend option it says something else. */
+export function opinionOn(fund: FundRecord, category: CategoryOpinion | undefined) {
+  const opinion = getOpinion(category?.opinion ?? [], {
+    asset_class: fund.asset_class_code,
+    sub_asset_class: fund.sub_asset_class_code,
+  });
+  const text = fund.is_dividend
+    ? opinion?.kovantra_opinion_without_growth
+    : opinion?.kovantra_opinion_with_growth;
+  return sanitizeText(text ?? '');
+}
+
+/** The classes in which the fund has money, the largest first. */
+export const sharesOf = (composition: FundRecord['composition']) =>
+  Object.entries(composition ?? {})
+    .map(([key, share]) => ({
+      title: transformTextInSentenceCase(key),
+      value: Number(Number(share).toFixed(2)),
+    }))
+    .filter(({value}) => value)
+    .sort((one, other) => other.value - one.value);
+
+/** A fund house writes all its numbers into one text, some with a remark. */
+export const phoneNumbersIn = (text: string | null | undefined) =>
+  (text ?? '')
+    .split(' / ')
+    .filter(written => written.trim())
+    .map(written => ({written, dial: written.replace(/\(.*?\)/g, '').replace(/[^\d+]/g, '')}));

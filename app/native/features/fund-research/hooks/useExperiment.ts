@@ -1,0 +1,17 @@
+import {useEffect} from 'react';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {IS_PRODUCTION} from '#/services/config';
+import {useRemoteValue} from '#/services/remoteConfig';
+
+/** On outside production; the analytics learn which side the investor saw. */
+function useExperiment(key: 'exp_watchlist' | 'compare_fund_factsheet', property: string) {
+  const isOn = useRemoteValue(key, 'boolean') || !IS_PRODUCTION;
+  useEffect(() => {
+    setAmplitudeUserProps({[property]: isOn});
+  }, [property, isOn]);
+  return isOn;
+}
+
+export const useIsWatchlistOn = () => useExperiment('exp_watchlist', 'exp_watchlist');
+
+export const useIsCompareOn = () => useExperiment('compare_fund_factsheet', 'exp_compare_fund_factsheet');

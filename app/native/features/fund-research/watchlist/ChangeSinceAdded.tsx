@@ -1,0 +1,15 @@
+import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+import type {FundRecord} from '../records';
+import {changeSinceAdded, type WatchlistEntry} from './storedWatchlist';
+
+const {gain, loss, weak} = TypographyColors;
+
+/** How far a watched fund has moved, with its sign. */
+export function ChangeSinceAdded({entry, funds}: {entry: WatchlistEntry; funds: readonly FundRecord[]}) {
+  const change = changeSinceAdded(entry, funds);
+  return (
+    <KvSize15Weight520 color={change > 0 ? gain : change < 0 ? loss : weak}>
+      {`${change >= 0 ? '+' : ''}${change.toFixed(2)}%`}
+    </KvSize15Weight520>
+  );
+}
