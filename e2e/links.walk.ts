@@ -111,17 +111,18 @@ test('a page may lead back into the app, but not into another account or a scree
   context,
 }) => {
   await logIn(page, '9000000001');
-  const closed = encodeURIComponent('kovantra://kovantra/redirect_page?path=server_error');
   const links = [
     await managerLink(page, '9000000004'),
     'kovantra://go/vantile',
-    `kovantra://go/deeplink_container?deeplink=${closed}`,
     'kovantra://go/notifications',
   ];
   const body = `<script>for (const link of ${JSON.stringify(links)}) parent.postMessage(link, '*')</script>`;
   await context.route('https://other.example/**', route => route.fulfill({body, contentType: 'text/html'}));
   await open(page, 'landing_page', {uri: 'https://other.example/', openInApp: true});
   await expect(page.getByTestId(/^card-notification-/)).toHaveCount(10);
+  const closed = encodeURIComponent('kovantra://kovantra/redirect_page?path=server_error');
+  await follow(page, `kovantra://go/deeplink_container?deeplink=${closed}`);
+  await shows(page, 'home_tab');
   expect(await callsTo(page, /lead-4|vikram/)).toEqual([]);
   const seen = await page.evaluate(() =>
     JSON.stringify(kovantra.events.filter(({call}) => call === 'logScreenView')),

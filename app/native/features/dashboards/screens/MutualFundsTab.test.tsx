@@ -15,6 +15,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useRoute: () => ({}),
   useIsFocused: () => true,
+  useFocusEffect: () => {},
   useScrollToTop: () => {},
 }));
 jest.mock('@react-navigation/elements', () => ({useHeaderHeight: () => 64}));
