@@ -109,11 +109,11 @@ test('a plan is tracked with its own holdings, gets a target and is closed', asy
 
 test('a transfer of no chosen funds asks for none, and tells that the forms were sent', async () => {
   const {transferARN, wealthActions} = await import('./wealth/wealthSlice');
-  await dispatch(transferARN({customer_id: 'lead-1', investor_id: 'member'})).unwrap();
+  await dispatch(transferARN({customer_id: 'lead-1', investor_id: 'member-rohan'})).unwrap();
   expect(await service.calls('/transfer-request')).toMatchObject([
     {
       body: {
-        transfer_request: {payload: {investments: []}, customer_id: 'lead-1', investor_id: 'member'},
+        transfer_request: {payload: {investments: []}, customer_id: 'lead-1', investor_id: 'member-rohan'},
       },
     },
   ]);
