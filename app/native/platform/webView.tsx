@@ -2,6 +2,7 @@ import {useImperativeHandle, useRef, useState} from 'react';
 import {Linking, StyleSheet, View} from 'react-native';
 import {WebView as SystemView} from 'react-native-webview';
 import {deliverFromPage} from './ownLinks';
+import {decodePageMessage} from './pageMessages';
 import type {WebViewProps} from './webViewTypes';
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
@@ -55,7 +56,9 @@ export function WebView(props: WebViewProps) {
           else Linking.openURL(link).catch(() => {});
           return false;
         }}
-        onMessage={({nativeEvent}) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}
+        onMessage={({nativeEvent}) =>
+          onMessage?.(decodePageMessage(nativeEvent.data), originOf(nativeEvent.url))
+        }
         onLoadStart={({nativeEvent}) => {
           address.current = nativeEvent.url;
           props.onLoadStart?.(nativeEvent.url);

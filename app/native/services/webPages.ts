@@ -2,7 +2,7 @@ import {deviceOS} from '#/platform/os';
 import {AppConfig, WEB_DOMAIN} from './config';
 import {SessionStore} from './sessionStore';
 
-const originOf = (address: string) => {
+export const originOf = (address: string) => {
   try {
     return new URL(address).origin;
   } catch {

@@ -19,6 +19,7 @@ import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {PasswordInput} from '#/components/primary/vantile/inputs/PasswordInput';
 import {TextAreaInput} from '#/components/primary/vantile/inputs/TextAreaInput';
 import {getDefaultHeaderProps} from '#/components/primary/vantile/layout/getDefaultHeaderProps';
+import {noTitle} from '#/components/primary/vantile/layout/headerTitles';
 import {KvHeader} from '#/components/primary/vantile/layout/KvHeader';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {KvRulerPicker} from '#/components/primary/vantile/sliders/KvRulerPicker';
@@ -50,6 +51,7 @@ import {KvSearchEmptyDemo} from './demos/KvSearchEmptyDemo';
 import {KvSegmentControllerDemo} from './demos/KvSegmentControllerDemo';
 import {KvTagDemo, KvTagLightDemo} from './demos/KvTagDemo';
 import {OrderStatusDemo} from './demos/OrderStatusDemo';
+import {OtpScreenDemo} from './demos/OtpScreenDemo';
 import {StackCards} from './demos/StackCards';
 import {StepSliderDemo} from './demos/StepSliderDemo';
 import {TagGroupDemo} from './demos/TagGroupDemo';
@@ -77,7 +79,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
             headerBackground: () => <KvHeader />,
             headerRight: getDefaultHeaderProps().headerRight,
           }
-        : {...header(), headerTitle: '', headerBackground: undefined},
+        : {...header(), headerTitle: noTitle, headerBackground: undefined},
     );
   }
 
@@ -115,6 +117,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
     ['DatePicker', <KvDatePickerDemo />],
     ['Typography', <TypographyDemo />],
     ['Inputs', <InputsDemo />],
+    ['OTP Input', <OtpScreenDemo />],
     ['KvAlert', <KvAlertDemo />],
     ['Icons', <ImageList />],
     ['Fund Cards', <CardsScreen />],
@@ -149,6 +152,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
     ['InstrumentCard', <InstrumentCardDemo />],
     ['Stack Cards', <StackCards />],
     ['Success screen', <OrderStatusDemo />, 'white'],
+    ['OTP Screen', <OtpScreenDemo />],
     ['KvCard', <KvCardDemo />],
     ['Segmented controller', <KvSegmentControllerDemo />, 'white'],
     [

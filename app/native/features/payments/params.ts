@@ -42,14 +42,16 @@ declare global {
       payment_wizard: PaymentParams;
       mandate_registration: MandateParams | undefined;
       retry: UnbuiltParams<'transaction' | 'investorId' | 'fundType' | 'productAccountId' | 'failedOrders'>;
-      direct_payment_page: {
-        uri: string;
-        openInApp?: boolean;
-        onCloseGoHome?: boolean;
-        onCloseGoRiaAgreement?: boolean;
-        onCloseGoRiaAgreementStatus?: boolean;
-        member_id?: string;
-      };
+      direct_payment_page:
+        | {
+            uri?: string;
+            openInApp?: boolean;
+            onCloseGoHome?: boolean;
+            onCloseGoRiaAgreement?: boolean;
+            onCloseGoRiaAgreementStatus?: boolean;
+            member_id?: string;
+          }
+        | undefined;
     }
   }
 }

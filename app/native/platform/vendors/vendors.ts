@@ -148,3 +148,17 @@ export type Kyc = (
   /** Called once. */
   done: (result: KycResult) => void,
 ) => void;
+
+export type CheckoutOptions = {
+  /** Paise. */
+  amount?: number;
+  currency?: string;
+  method?: string;
+  order_id?: string;
+  /** 1 for a mandate. */
+  recurring?: number;
+  [option: string]: unknown;
+};
+
+/** The payment gateway's own screens. Resolves when the investor has paid; rejects when that failed, or they left. */
+export type Checkout = (options: CheckoutOptions) => Promise<void>;

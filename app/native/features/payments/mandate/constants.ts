@@ -13,6 +13,8 @@ export const EXPORTED = 'exported';
 export const FAILED = 'failed';
 export const SUCCESS = 'success';
 
+export const hasFailed = (status: string | null) => status === FAILED || status === CREATED;
+
 export const STEP_INTRO = 'step_intro';
 export const STEP_EMANDATE_WEBVIEW = 'step_emandate_webview';
 export const STEP_STATUS = 'step_status';

@@ -1,3 +1,24 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {ActivityIndicator} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {WebView} from '#/platform/webView';
+import {isWebAddress} from '#/services/webPages';
+import {useOnMount} from '#/state/hooks';
+import {getParams} from '#/state/navigationRef';
+import type {ScreenProps} from '#/state/routes';
 
-export const DirectPaymentWebView = () => <PlainScreen title="Direct payment web view" />;
+/** A checkout page that another feature got from the service. It is told nothing, and not listened to. */
+export function DirectPaymentWebView(props: ScreenProps<'direct_payment_page'>) {
+  const {uri} = getParams(props);
+  useOnMount(() => {
+    if (!isWebAddress(uri)) props.navigation.navigate('home');
+  });
+  return (
+    <SContainerView notchAreabackground={baseColors.white}>
+      {isWebAddress(uri) && (
+        <WebView uri={uri} loading={<ActivityIndicator style={atomicStyles.flexOne} />} />
+      )}
+    </SContainerView>
+  );
+}

@@ -1,3 +1,139 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useIsFocused} from '@react-navigation/native';
+import {useState} from 'react';
+import {useLoader} from '#/components/overlay/useLoader';
+import {useStepBack} from '#/components/useStepBack';
+import {RM_ACTION_TYPE} from '#/domain/accountConstants';
+import {MF_INVESTMENT_TYPES, SAVED_UPI} from '#/domain/investConstants';
+import {getMemberDetailById} from '#/domain/members';
+import {NUMBER_5000} from '#/domain/numbers';
+import {PaymentSteps} from '#/domain/offeringConstants';
+import {usePlan} from '#/features/portfolio/hooks';
+import {RMActionModal} from '#/features/profile/components/RMActionModal';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {NomineeOtp} from '../components/NomineeOtp';
+import {Payment} from '../components/Payment';
+import {PGWebView} from '../components/PGWebView';
+import {usePaymentEvents} from '../hooks/usePaymentEvents';
+import {usePaymentWizard} from '../hooks/usePaymentWizard';
+import {useSelectedAccount} from '../hooks/useSelectedAccount';
+import {intentOf} from '../hooks/useTransactionStatus';
+import type {PaymentParams} from '../params';
+import {isNri} from '../rules';
+import {callCheckUPIPayment} from '../upi/slice';
+import {UPIPayment} from '../upi/UPIPayment';
+import {UPIPoll} from '../upi/UPIPoll';
 
-export const PaymentWizard = () => <PlainScreen title="Payment wizard" />;
+/** Turns an investment that was prepared, or a transaction that waits, into an order that is paid. */
+export function PaymentWizard({route, navigation}: ScreenProps<'payment_wizard'>) {
+  const isPrepared = useAppSelector(
+    state => !!state.payment.runId && !!getMemberDetailById(state, route.params?.investorId),
+  );
+  // Whose order it is, and for what, is settled as the wizard opens.
+  const [params] = useState(isPrepared ? route.params : undefined);
+  useOnMount(() => {
+    if (!params) navigation.reset({index: 0, routes: [{name: 'home'}]});
+  });
+  return (
+    params && (
+      <Steps
+        params={params}
+        skipMandate={!!route.params?.isFromMandate && route.params.skipMandate === true}
+      />
+    )
+  );
+}
+
+function Steps({params, skipMandate}: {params: PaymentParams; skipMandate: boolean}) {
+  const {investorId, productAccountId, offeringCode} = params;
+  const dispatch = useAppDispatch();
+  const account = useSelectedAccount(investorId, productAccountId);
+  const offering = usePlan(offeringCode ?? undefined);
+  const wizard = usePaymentWizard(
+    {...params, offeringTemplate: offering?.template_code},
+    skipMandate,
+    account?.maskedAccountNumber,
+  );
+  const {facts, isPlacing, isEnding, redirectToTransactionStatus} = wizard;
+  const {step, paymentType, upiPollUrl, isLoading} = useAppSelector(state => state.payment);
+  const {savedUPI, newUPI, paymentStatus} = useAppSelector(state => state.upiPayment);
+  const investorName = useAppSelector(state => getMemberDetailById(state, investorId)?.display_name ?? '');
+  const isPreparing = useAppSelector(({user, otp}) => user.isLoading || otp.fundsRequestId !== '');
+  const isFocused = useIsFocused();
+
+  const intent = intentOf(params);
+  const plan = {
+    plan_name: offering?.template?.name,
+    offering_code: offering?.code,
+    offering_template_code: offering?.template_code,
+    goal_plan: !!offering?.template?.meta?.is_goal,
+  };
+  const investment = {
+    investmentInstrument:
+      Object.values(MF_INVESTMENT_TYPES).find(({key}) => key === facts.form.instructionType)?.label ?? '',
+    investingAmount: facts.form.amount,
+    investorName,
+  };
+
+  usePaymentEvents(intent, plan, facts);
+  useStepBack({
+    onBack: wizard.back,
+    canSwipe: step === PaymentSteps.PAYMENT_MODES && !isPlacing && !isEnding,
+  });
+  // The password's step shows its own busy button.
+  useLoader(
+    isFocused && (isEnding || (step !== PaymentSteps.PAYMENT_NOMINEE_OTP && (isLoading || isPreparing))),
+  );
+
+  return (
+    <>
+      {step === PaymentSteps.PAYMENT_MODES && !!facts.paymentGatewayDetails.immediatePaymentOptions && (
+        <Payment
+          investment={investment}
+          facts={facts}
+          initialKey={params.isModifyFlow ? paymentType : undefined}
+          isBusy={isPlacing}
+          onChoose={wizard.choose}
+        />
+      )}
+      {step === PaymentSteps.UPI_PAYMENT && (
+        <UPIPayment
+          investorId={investorId}
+          investment={investment}
+          plan={plan}
+          bankAccountNumber={facts.bankAccountNumber}
+          showNomineeOtp={facts.showNomineeOtp}
+          isBusy={isPlacing}
+          onPay={wizard.payBy}
+        />
+      )}
+      {step === PaymentSteps.PAYMENT_NOMINEE_OTP && (
+        <NomineeOtp
+          intent={intent}
+          isNonResident={isNri(account)}
+          isBusy={isPlacing}
+          onConfirm={wizard.placeOrder}
+        />
+      )}
+      {step === PaymentSteps.UPI_POLL && (
+        <UPIPoll
+          paymentTitle="UPI Payment Pending"
+          paymentExplanation={`We have sent a UPI request to ${(paymentType === SAVED_UPI ? savedUPI : newUPI).payerAddress}`}
+          paymentStatus={paymentStatus}
+          checkPaymentStatus={() => dispatch(callCheckUPIPayment(upiPollUrl))}
+          nextStepOnConfirm={() => redirectToTransactionStatus(NUMBER_5000)}
+        />
+      )}
+      {step === PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW && (
+        <PGWebView onCallback={() => redirectToTransactionStatus()} />
+      )}
+      <RMActionModal
+        {...wizard.approval}
+        investorId={investorId}
+        type={RM_ACTION_TYPE.RM_INVEST}
+        isNSEorBSE={facts.isBseUser}
+      />
+    </>
+  );
+}

@@ -83,6 +83,7 @@ export type BankAccount = {
 };
 
 export type ProductAccountDetails = ProductAccount & {
+  resident_type?: Maybe<string>;
   bank_accounts?: Maybe<BankAccount[]>;
   operating_instruction_type?: Maybe<string>;
   nominees?: Maybe<{status?: Maybe<string>; [field: string]: unknown}[]>;

@@ -1,0 +1,75 @@
+import {useRef, useState} from 'react';
+import {OTP_CHANNEL, OTP_SCOPE} from '#/domain/accountConstants';
+import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
+import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {paymentEvents} from '../events';
+import {callNomineeInstructionsOtp} from '../otpSlice';
+import {paymentActions} from '../paymentSlice';
+import {OtpScreen} from './OtpScreen';
+
+type Props = {intent: string; isNonResident: boolean; isBusy: boolean; onConfirm: (typed: string) => void};
+
+/** The step on which an investment is confirmed by a one-time password. */
+export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
+  const {errors, otpStatusErrorMessageCount, isAllPayModeAllowed, paymentType} = useAppSelector(
+    state => state.payment,
+  );
+  const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
+  const phone = useAppSelector(
+    ({otp, user}) => otp.otpCommunicatios.phone || user.mobileContact?.communication_id,
+  );
+  const email = useAppSelector(
+    ({otp, user}) => otp.otpCommunicatios.email || user.emailContact?.communication_id,
+  );
+  const [otp, setOtp] = useState('');
+  const sending = useRef<Promise<unknown>>(undefined);
+  const isLocked = otpStatusErrorMessageCount > MAX_NOMINEE_OTP_COUNT;
+
+  function send() {
+    const {otpChannel, emailOrPhoneForOtp} = getState().otp;
+    setOtp('');
+    dispatch(paymentActions.invalidateInstructionErrors());
+    sending.current = dispatch(
+      callNomineeInstructionsOtp({
+        otp_scope: OTP_SCOPE.INVEST_OTP_WITH_NOMINEE,
+        value: emailOrPhoneForOtp,
+        otp_channel: otpChannel,
+      }),
+    );
+  }
+
+  // Fast fingers wait until the service has told which password it sent.
+  const [confirm, isWaiting] = useOnePress(async isCurrent => {
+    const sent = await sending.current;
+    if (isCurrent() && callNomineeInstructionsOtp.fulfilled.match(sent)) onConfirm(otp);
+  });
+
+  return (
+    <OtpScreen
+      heading="Invest"
+      showOtpChannel
+      subTitleForChannel="You’ll be receiving an OTP to place the order"
+      titleForVerification="OTP Verification"
+      subtitleForVerification={`We have sent an OTP to ${contact}`}
+      numberForOtp={phone}
+      emailForOtp={email}
+      emailOrPhone={contact}
+      blockNumberOTP={isNonResident}
+      defaultChannel={phone && !isNonResident && !isLocked ? OTP_CHANNEL.PHONE_NUMBER : null}
+      otp={otp}
+      setOTP={setOtp}
+      error={isLocked ? RESEND_OTP_EXCEED_MESSAGE : errors.otpError}
+      hideResend={isLocked}
+      isCTADisabled={isLocked}
+      isLoading={isBusy || isWaiting}
+      isAllPayModeAllowed={isAllPayModeAllowed}
+      paymentType={paymentType}
+      eventContext={intent}
+      sendOtpCall={send}
+      onContinue={confirm}
+      resendOtpEvents={() => paymentEvents.resendOtp(intent)}
+    />
+  );
+}

@@ -1,0 +1,129 @@
+import {CommonActions} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {ACTION_CARD} from '#/domain/accountConstants';
+import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
+import {signUpActions} from '#/features/registration/slice';
+import {registrationStepper} from '#/features/registration/steps';
+import {createAttempts} from '#/state/guard';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {useGuard, useOnePress} from '#/state/useGuard';
+import {mandateEvents} from '../events';
+import {
+  hasFailed,
+  MANDATE_REGISTRATION,
+  MandateIntent,
+  STEP_STATUS,
+  SUCCESS,
+  TYPE_PMANDATE,
+  TYPE_UPIMANDATE,
+} from '../mandate/constants';
+import type {WayOn} from '../mandate/MandateStatus';
+import {mandateJson} from '../mandate/mandateJson';
+import {
+  approveMandate,
+  chooseMandate,
+  closeExchangePage,
+  forgetAttempt,
+  type MandateRun,
+  prepareMandate,
+} from '../mandate/registration';
+import {mandateActions} from '../mandate/slice';
+
+export const SIGNUP = 'signup';
+
+/** The next wizard may open while the last one still slides away. */
+const openings = createAttempts();
+
+/** One run of the mandate wizard, from the choice of a mandate to the way back. */
+export function useMandateWizard(run: MandateRun) {
+  const {flow, redirectPath} = run;
+  const navigation = useStackNavigation();
+  const guard = useGuard({inBackground: true});
+  const showToast = useToast();
+  const showSuccess = useSuccessToast();
+  const context = {flow, intent: run.intent === MandateIntent.UPGRADE ? run.intent : MandateIntent.SET};
+  const goHome = () => navigation.reset({index: 0, routes: [{name: 'home'}]});
+
+  async function begin() {
+    const isCurrent = guard.begin();
+    const {mandateType, isRetry} = getState().mandate;
+    // A link has chosen nothing: for it nothing is registered before a press.
+    const isWanted = !!mandateType || isRetry || getState().signUp.mandateParams.flow === SIGNUP;
+    const chosen = await chooseMandate(run, isCurrent);
+    if (!chosen || !isCurrent()) return;
+    if (!chosen.type || !mandateJson[chosen.type]) {
+      showToast({message: 'No mandate can be set up for this account right now'});
+      return navigation.canGoBack() ? navigation.goBack() : goHome();
+    }
+    mandateEvents.register(chosen.type, context, run.hideIntro);
+    if (isWanted) await prepareMandate(run, isCurrent);
+  }
+
+  useOnMount(() => {
+    const isLatest = openings.begin();
+    begin();
+    return () => {
+      if (isLatest()) dispatch(mandateActions.invalidate());
+    };
+  });
+
+  const [approve, isApproving] = useOnePress(async () => {
+    const isCurrent = guard.begin();
+    await approveMandate(run, isCurrent);
+    const {mandateType, isEmailSent, toastMessage} = getState().mandate;
+    if (!isCurrent() || mandateType !== TYPE_PMANDATE) return;
+    if (isEmailSent) showSuccess(toastMessage);
+    else showToast({message: toastMessage});
+  });
+
+  const [closeExchange] = useOnePress(() => closeExchangePage(run.investorId, guard.begin()));
+
+  const outcome = useAppSelector(({mandate}) =>
+    mandate.currentStep === STEP_STATUS ? mandate.mandateStatus : null,
+  );
+  const tell = useEffectEvent((status: string) => {
+    const {mandateType, toastMessage} = getState().mandate;
+    mandateEvents.status(status, context);
+    if (mandateType !== TYPE_UPIMANDATE) return toastMessage && showSuccess(toastMessage);
+    return status === SUCCESS
+      ? showSuccess('Autopay Set Up Successfully')
+      : showToast({message: 'Autopay Set Up Failed'});
+  });
+  useEffect(() => {
+    if (outcome) tell(outcome);
+  }, [outcome]);
+
+  function leave({skip, isReturnHome}: WayOn) {
+    const {mandateStatus} = getState().mandate;
+    // A second press finds the wizard begun anew, or on its way out.
+    if (!mandateStatus || !navigation.isFocused()) return;
+    if (isReturnHome) return goHome();
+    if (run.from === ACTION_CARD) fetchUserActionItems(dispatch, getState().user.leadID);
+    const isSignup = flow === SIGNUP && !redirectPath;
+    if (isSignup) dispatch(signUpActions.setIsMandateCreated(!hasFailed(mandateStatus)));
+
+    if (hasFailed(mandateStatus) && !skip) {
+      forgetAttempt();
+      begin();
+    } else if (redirectPath?.path) {
+      const {params, ...plan} = redirectPath.nextParams ?? {};
+      navigation.dispatch(
+        CommonActions.navigate(redirectPath.path, {
+          isFromMandate: true,
+          ...params,
+          ...plan,
+          skipMandate: skip,
+        }),
+      );
+    } else if (isSignup) {
+      dispatch(signUpActions.setInitialRoute({}));
+      registrationStepper.init({currentRoute: MANDATE_REGISTRATION, currentNavigation: navigation});
+      registrationStepper.nextRoute();
+    } else goHome();
+  }
+
+  return {approve, isApproving, closeExchange, leave};
+}

@@ -1,0 +1,147 @@
+import {useState} from 'react';
+import {RTA} from '#/domain/accountConstants';
+import {
+  AUTODEBIT,
+  IMMEDIATE,
+  MANDATE_VIA_UPI,
+  PAYMENT_METHOD_NET_BANKING,
+  PAYMENT_METHOD_UPI,
+  SCHEDULE_PAYMENT,
+} from '#/domain/investConstants';
+import {PaymentSteps} from '#/domain/offeringConstants';
+import {IS_PRODUCTION} from '#/services/config';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {useGuard, useOnePress} from '#/state/useGuard';
+import type {InstructionRequest} from '../instructionRequest';
+import {TYPE_UPIMANDATE} from '../mandate/constants';
+import {createInstruction, isPayNow, type Order} from '../order';
+import {type ChoiceKey, canSchedule, type PaymentFacts} from '../paymentChoices';
+import {callPaymentDetails, type PaymentStep, paymentActions} from '../paymentSlice';
+import {isFundsGreaterThanMandateLimit} from '../rules';
+import {upiPaymentActions} from '../upi/slice';
+import {useMandateDetour} from './useMandateDetour';
+import {useTransactionStatus} from './useTransactionStatus';
+
+const goTo = (step: PaymentStep) => void dispatch(paymentActions.changePaymentStep(step));
+
+const setMethod = (paymentMethod: string) =>
+  dispatch(
+    paymentActions.updatePaymentType({
+      paymentMethod,
+      paymentType: paymentMethod === SCHEDULE_PAYMENT ? AUTODEBIT : IMMEDIATE,
+    }),
+  );
+
+function useFacts(order: Order, skipMandate: boolean, bankAccountNumber?: string): PaymentFacts {
+  const payment = useAppSelector(state => state.payment);
+  const {showNomineeOtp, nomineeFundStatus} = useAppSelector(state => state.otp);
+  const isNSEorBSE = useAppSelector(state => state.user.isNSEorBSE);
+  const isBseUser = useAppSelector(state => state.user.isBseUser);
+  const form = payment.investmentInstructionForm;
+  // For a transaction nobody has asked about the funds: what the store holds is of another investment.
+  const isNew = !isPayNow(order);
+  return {
+    form,
+    isAllPayModeAllowed: payment.isAllPayModeAllowed,
+    paymentGatewayDetails: payment.paymentGatewayDetails,
+    mandate: payment.paymentsDetails.mandate_details,
+    isGreaterThanMandate: isNew && isFundsGreaterThanMandateLimit(nomineeFundStatus, form.instructionType),
+    showNomineeOtp: isNew && showNomineeOtp,
+    isPayNow: !isNew,
+    isModifyFlow: order.isModifyFlow,
+    skipMandate,
+    isNSEorBSE,
+    isBseUser,
+    bankAccountNumber,
+  };
+}
+
+/** One run of the wizard, from the ways to pay to the transaction. Every request is sent by a press. */
+export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccountNumber?: string) {
+  const navigation = useStackNavigation();
+  const facts = useFacts(order, skipMandate, bankAccountNumber);
+  // An order that was sent is followed by its payment, whatever has opened over the wizard meanwhile.
+  const guard = useGuard({inBackground: true});
+  const [redirectToTransactionStatus, isEnding] = useTransactionStatus(order);
+  const [forApproval, setForApproval] = useState<InstructionRequest>();
+  const [isRMActionModal, setRMActionModal] = useState(false);
+
+  useOnMount(() => {
+    const {runId, investmentInstructionForm} = getState().payment;
+    dispatch(upiPaymentActions.invalidate());
+    dispatch(
+      callPaymentDetails(
+        order.transactionId && isPayNow(order)
+          ? {isPayNow: true, transactionId: order.transactionId}
+          : {currentInvestorId: order.investorId, amount: investmentInstructionForm.amount},
+      ),
+    );
+    return () => {
+      // The next run may have begun while this screen slid away.
+      const next = getState().payment.runId;
+      if (next && next !== runId) return;
+      dispatch(paymentActions.invalidate());
+      dispatch(upiPaymentActions.invalidate());
+    };
+  });
+
+  const [placeOrder, isPlacing] = useOnePress(async (_, typed?: string) => {
+    const {step} = getState().payment;
+    if (isEnding || hasPaymentBegun(step)) return;
+    const outcome = await createInstruction(order, guard.begin(), typed);
+    if (outcome?.is === 'placed') redirectToTransactionStatus();
+    if (outcome?.is === 'forApproval') {
+      setForApproval(outcome.request);
+      setRMActionModal(true);
+    }
+    if (outcome?.is === 'refused') {
+      const {path, response, isProdEnv} = getState().payment.errors;
+      navigation.navigate('server_error', IS_PRODUCTION ? undefined : {path, response, isProdEnv});
+    }
+  });
+
+  /** A press that comes while an order is under way changes nothing of it. */
+  const isTaken = () => isEnding || getState().payment.isLoading;
+
+  function payBy(method: string) {
+    if (isTaken()) return;
+    setMethod(method);
+    if (facts.showNomineeOtp) goTo(PaymentSteps.PAYMENT_NOMINEE_OTP);
+    else placeOrder();
+  }
+
+  const navigateToMandate = useMandateDetour(order, skipMandate, () => payBy(SCHEDULE_PAYMENT));
+
+  function choose(key: ChoiceKey) {
+    if (isTaken()) return;
+    const {providerName, isNseUser} = getState().user;
+    if (key === PAYMENT_METHOD_NET_BANKING || (key === PAYMENT_METHOD_UPI && providerName === RTA))
+      payBy(key);
+    else if (key === PAYMENT_METHOD_UPI) {
+      setMethod(key);
+      // That exchange's own page asks for the address, and confirms the order.
+      if (isNseUser) placeOrder();
+      else goTo(PaymentSteps.UPI_PAYMENT);
+    } else if (canSchedule(facts)) payBy(SCHEDULE_PAYMENT);
+    else navigateToMandate(key === MANDATE_VIA_UPI ? TYPE_UPIMANDATE : '');
+  }
+
+  /** Once an order stands, the way back would lead to a second one: its transaction tells how it is, and offers the way on. */
+  function back() {
+    const {step, shouldInitiatePG} = getState().payment;
+    if (isPlacing || isEnding) return;
+    if (shouldInitiatePG || hasPaymentBegun(step)) redirectToTransactionStatus();
+    else if (step === PaymentSteps.PAYMENT_MODES) navigation.goBack();
+    else {
+      dispatch(paymentActions.invalidateInstructionErrors());
+      goTo(PaymentSteps.PAYMENT_MODES);
+    }
+  }
+
+  const approval = {payload: forApproval, isRMActionModal, setRMActionModal};
+  return {facts, isPlacing, isEnding, approval, choose, payBy, placeOrder, back, redirectToTransactionStatus};
+}
+
+const hasPaymentBegun = (step: PaymentStep) =>
+  step === PaymentSteps.UPI_POLL || step === PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW;

@@ -1,0 +1,179 @@
+import {ADVISORY_FEE_MODE} from '#/domain/accountConstants';
+import {INVEST_FLOWS} from '#/domain/investConstants';
+import {getMemberDetailById} from '#/domain/members';
+import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
+import {openCheckout} from '#/platform/vendors/checkout';
+import {AppConfig} from '#/services/config';
+import type {IsCurrent} from '#/state/guard';
+import {dispatch, getState, type RootState} from '#/state/store';
+import {mandateEvents} from '../events';
+import type {MandateParams} from '../params';
+import {
+  FAILED,
+  INVEST,
+  MANDATE_REGISTERED_SUCCESSFULLY,
+  MandateIntent,
+  STEP_STATUS,
+  SUCCESS,
+  TYPE_EMANDATE,
+  TYPE_PMANDATE,
+  TYPE_UPIMANDATE,
+} from './constants';
+import type {MandateGatewayOrder} from './records';
+import {
+  eMandateUpgradeLimit,
+  getBseEMandateDetail,
+  getBseEMandateInstructions,
+  getBseEMandateStatus,
+  getEMandateDetail,
+  getEMandateInstructions,
+  getMandateDetails,
+  mandateActions,
+  rpMandateCreateOrder,
+  sendPmandateFormEmail,
+} from './slice';
+
+export type MandateRun = MandateParams & {investorId: string};
+
+const callback_url = AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_CALLBACK_PATH_TARNIS;
+
+export const getWebviewInitiationURL = () =>
+  AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_INITIATE_PATH;
+
+/** The exchange registers the bank mandates of members who pay for advice. Autopay and upgrades are the gateway's. */
+export const isExchangeMandate = (state: RootState, investorId: string) =>
+  getMemberDetailById(state, investorId)?.fee_mode === ADVISORY_FEE_MODE &&
+  state.mandate.mandateType === TYPE_EMANDATE &&
+  state.mandate.intent === MandateIntent.SET;
+
+/** The bank's page or the checkout has ended. */
+export function endRegistration(status: typeof SUCCESS | typeof FAILED) {
+  if (status === SUCCESS) dispatch(mandateActions.setToastMessage(MANDATE_REGISTERED_SUCCESSFULLY));
+  dispatch(mandateActions.setMandateStatus(status));
+  dispatch(mandateActions.setStep(STEP_STATUS));
+}
+
+/** The registration that the bank is asked to approve; one for a run. */
+async function registrationIdOf({investorId: investor_id}: MandateRun) {
+  const {emandateDetails, mandateType} = getState().mandate;
+  if (emandateDetails.id || !mandateType) return emandateDetails.id;
+  await (isExchangeMandate(getState(), investor_id)
+    ? dispatch(getBseEMandateDetail({investor_id}))
+    : dispatch(getEMandateDetail({investor_id, type: {type: mandateType}})));
+  return getState().mandate.emandateDetails.id;
+}
+
+function checkoutOptionsOf(order: MandateGatewayOrder) {
+  const {
+    amount,
+    currency,
+    email,
+    phone_number: contact,
+    notes,
+    recurring,
+    order_id,
+    customer_id,
+    method,
+  } = order;
+  return {
+    ...{amount, currency, email, contact, notes, recurring, order_id, customer_id, method},
+    bank: order.bank_code,
+    key: order.access_id,
+    prefill: {email, contact},
+    readonly: {email: true, contact: true},
+  };
+}
+
+async function approveByUpi(investor_id: string, mandateId: string, isCurrent: IsCurrent) {
+  const order = await dispatch(rpMandateCreateOrder({investor_id, mandateId}));
+  if (!isCurrent() || !rpMandateCreateOrder.fulfilled.match(order)) return;
+  const isApproved = await openCheckout(checkoutOptionsOf(order.payload.response.data)).then(
+    () => true,
+    () => false,
+  );
+  if (isCurrent()) endRegistration(isApproved ? SUCCESS : FAILED);
+}
+
+/** Settles which mandate is registered or raised, and gives its type; nothing if the service offers none. */
+export async function chooseMandate(run: MandateRun, isCurrent: IsCurrent) {
+  const {flow, investorId} = run;
+  const {mandateType: chosen, isRetry} = getState().mandate;
+  const isUpgrade = run.intent === MandateIntent.UPGRADE;
+  const revisedLimit = Number(run.upgradeMaxAmount);
+  if (revisedLimit > 0 && Number.isSafeInteger(revisedLimit))
+    dispatch(mandateActions.setUpgradeMaxAmount(revisedLimit));
+  const isAsked = !chosen || isRetry || (flow !== INVEST && flow !== INVEST_FLOWS.MODIFY_INVESTMENT);
+  dispatch(
+    mandateActions.init({
+      flow,
+      isPartOfInvestmentFlow: flow === INVEST,
+      webviewInitiationURL: getWebviewInitiationURL(),
+      hideIntro: chosen === TYPE_UPIMANDATE && !!run.hideIntro,
+      // A fresh answer tells by itself whether there is a limit to raise.
+      intent: isUpgrade && !isAsked ? MandateIntent.UPGRADE : MandateIntent.SET,
+      isAdvisory: getState().user.isNSEorBSE,
+    }),
+  );
+  if (isAsked) {
+    const asked = await dispatch(getMandateDetails({currentInvestorId: investorId}));
+    if (!isCurrent() || !getMandateDetails.fulfilled.match(asked)) return undefined;
+  }
+  return {type: getState().mandate.mandateType};
+}
+
+/** Makes the registration ahead of the press; UPI Autopay without its introduction goes straight to the checkout. */
+export async function prepareMandate(run: MandateRun, isCurrent: IsCurrent) {
+  const {mandateType, intent, hideIntro} = getState().mandate;
+  if (mandateType === TYPE_PMANDATE || intent === MandateIntent.UPGRADE) return;
+  const mandateId = await registrationIdOf(run);
+  if (isCurrent() && mandateId && hideIntro && mandateType === TYPE_UPIMANDATE)
+    await approveByUpi(run.investorId, mandateId, isCurrent);
+}
+
+/** The button of the introduction: to the bank, to the checkout, or the form by e-mail. */
+export async function approveMandate(run: MandateRun, isCurrent: IsCurrent) {
+  const investor_id = run.investorId;
+  const {mandateType: type, intent, upgradeMaxAmount: max_amount} = getState().mandate;
+  const isUpgrade = intent === MandateIntent.UPGRADE;
+  if (type === TYPE_PMANDATE)
+    return dispatch(sendPmandateFormEmail({investor_id, ...(isUpgrade && {max_amount})}));
+
+  mandateEvents.bankRedirect(type, {flow: run.flow, intent});
+  if (isUpgrade)
+    return dispatch(
+      eMandateUpgradeLimit({
+        investor_id,
+        initiated_by: 'INVESTOR',
+        old_max_amount: AMOUNT_ONE_LAKH,
+        max_amount,
+        callback_url,
+      }),
+    );
+
+  const mandateId = await registrationIdOf(run);
+  if (!isCurrent() || !mandateId || !type) return;
+  if (type === TYPE_UPIMANDATE) return approveByUpi(investor_id, mandateId, isCurrent);
+  if (isExchangeMandate(getState(), investor_id))
+    return dispatch(getBseEMandateInstructions({investor_id, mandateId}));
+  const {debit_start_date, debit_end_date, amount_type, frequency_type} = getState().mandate.emandateDetails;
+  const mandate_registration = {debit_start_date, debit_end_date, amount_type, frequency_type};
+  return dispatch(
+    getEMandateInstructions({investor_id, mandateId, type, formData: {mandate_registration, callback_url}}),
+  );
+}
+
+/** The exchange's page doesn't lead back: as it is closed, the service is asked what came of it. */
+export async function closeExchangePage(investor_id: string, isCurrent: IsCurrent) {
+  const {id: mandateId = ''} = getState().mandate.emandateDetails;
+  const asked = await dispatch(getBseEMandateStatus({investor_id, mandateId}));
+  if (isCurrent() && getBseEMandateStatus.fulfilled.match(asked))
+    dispatch(mandateActions.setStep(STEP_STATUS));
+}
+
+/** Forgets the attempt that failed, but for the kind of mandate. */
+export function forgetAttempt() {
+  const {mandateType} = getState().mandate;
+  dispatch(mandateActions.invalidate());
+  dispatch(mandateActions.setIsRetry(true));
+  dispatch(mandateActions.setUserPreferredMandateType(mandateType));
+}

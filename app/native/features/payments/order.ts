@@ -1,0 +1,136 @@
+import {OTP_SCOPE} from '#/domain/accountConstants';
+import {PAY_NOW, PAYMENT_METHOD_UPI, SAVED_UPI} from '#/domain/investConstants';
+import {PaymentSteps} from '#/domain/offeringConstants';
+import {openCheckout} from '#/platform/vendors/checkout';
+import {HTTPStatusCodes} from '#/services/client';
+import {AppConfig} from '#/services/config';
+import {V5, V51} from '#/services/endpoints';
+import {isImpersonated} from '#/services/impersonation';
+import type {IsCurrent} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import type {PaymentStart} from './api';
+import {getPaymentTransactionId, PAYMENT_CALLBACK_URL} from './gatewayLinks';
+import {buildInstructionRequest, type InstructionInput, type InstructionRequest} from './instructionRequest';
+import {orderPasswordOf} from './otpSlice';
+import type {PaymentParams} from './params';
+import type {PaymentForm} from './paymentForm';
+import {
+  callInitiatePaymentsApi,
+  callInstructionsApi,
+  editInstruction,
+  isUpiRequest,
+  paymentActions,
+} from './paymentSlice';
+import type {GatewayAttributes} from './records';
+
+export type Order = PaymentParams & {offeringTemplate?: string};
+
+/** What the wizard has to do after a press; nothing where the store tells, or the failure was told already. */
+export type Outcome =
+  {is: 'placed'} | {is: 'refused'} | {is: 'forApproval'; request: InstructionRequest} | undefined;
+
+export const isPayNow = ({action, transactionId}: PaymentParams) => action === PAY_NOW && !!transactionId;
+
+function inputOf(order: Order, typed?: string): InstructionInput {
+  const {payment, otp} = getState();
+  return {
+    investor_id: order.investorId,
+    investmentInstructionForm: payment.investmentInstructionForm as PaymentForm,
+    nominee_compliance_otp: typed ? orderPasswordOf(otp, typed, OTP_SCOPE.INVEST_OTP_WITH_NOMINEE) : {},
+    offeringTemplate: order.offeringTemplate,
+    isAllPayModeAllowed: payment.isAllPayModeAllowed,
+    isFinancialPlanInstruction: order.isFinancialPlanInstruction,
+    ...(order.isModifyFlow && {
+      instructionId: order.instructionId ?? undefined,
+      updateRecommendation: order.updateRecommendation,
+    }),
+  };
+}
+
+function paymentStartOf(transactionID: string): PaymentStart {
+  const {payment, upiPayment, user} = getState();
+  const {paymentType: method, paymentGatewayDetails: details} = payment;
+  const formData = {
+    callback_url: PAYMENT_CALLBACK_URL,
+    investmentAmount: details.investmentAmount ?? 0,
+    payment_method_type: method,
+  };
+  if (!isUpiRequest(method, user.providerName)) return {transactionID, formData, apiVersion: V51};
+  return {
+    transactionID,
+    apiVersion: V5,
+    formData: {
+      ...formData,
+      callback_url:
+        AppConfig.HOST_NAME +
+        (user.isNSEorBSE ? AppConfig.NATIVE_APP_PG_NSE_CALLBACK_PATH : AppConfig.UPI_POLL),
+      payment_method_type: PAYMENT_METHOD_UPI,
+      investor_vpa_uuid: (method === SAVED_UPI ? upiPayment.savedUPI : upiPayment.newUPI).vpaUUID,
+    },
+  };
+}
+
+/** However the checkout ends, the service's page has the last word. */
+async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurrent) {
+  const {amount, currency, email, contact, order_id} = attributes;
+  const end = await openCheckout({
+    amount,
+    currency,
+    email,
+    contact,
+    order_id,
+    method: attributes.razorpay_payment_method,
+    bank: attributes.razorpay_bank_code,
+    key: attributes.access_id,
+    hidden: {email: true, contact: true},
+    retry: {enabled: false},
+  }).then(
+    () => paymentActions.onRazorpayPaymentSuccess(),
+    () => paymentActions.onRazorpayPaymentFailure(),
+  );
+  if (isCurrent()) dispatch(end);
+}
+
+/** Begins the payment; the answer moves the wizard to the step that follows it. */
+async function initiatePGIntent(transactionId: string, isCurrent: IsCurrent): Promise<undefined> {
+  const begun = await dispatch(callInitiatePaymentsApi(paymentStartOf(transactionId)));
+  const {razorpayDetail} = getState().payment;
+  if (isCurrent() && callInitiatePaymentsApi.fulfilled.match(begun) && razorpayDetail)
+    await initRazorPayFlow(razorpayDetail, isCurrent);
+}
+
+/** After the order: a mandate needs nothing more, and without its transaction nothing can be paid from here. */
+async function collect(isCurrent: IsCurrent): Promise<Outcome> {
+  const {shouldInitiatePG, investmentSuccessData, transactionId} = getState().payment;
+  const id = getPaymentTransactionId(investmentSuccessData.payment_instructions_link, transactionId);
+  return shouldInitiatePG && id ? initiatePGIntent(id, isCurrent) : {is: 'placed'};
+}
+
+/**
+ * Places the order by the way to pay that the store holds, and begins its payment. `typed` is the one-time password,
+ * where there was a step for one.
+ */
+export async function createInstruction(
+  order: Order,
+  isCurrent: IsCurrent,
+  typed?: string,
+): Promise<Outcome> {
+  if (order.transactionId && isPayNow(order)) return initiatePGIntent(order.transactionId, isCurrent);
+  // An order of this run stands, whose payment couldn't be begun: its transaction offers Pay Now.
+  if (getState().payment.shouldInitiatePG) return {is: 'placed'};
+
+  const input = inputOf(order, typed);
+  if (!order.isModifyFlow && isImpersonated())
+    return {is: 'forApproval', request: buildInstructionRequest(input)};
+
+  const result = await (order.isModifyFlow
+    ? dispatch(editInstruction(input))
+    : dispatch(callInstructionsApi(input)));
+  if (!isCurrent()) return undefined;
+  if (callInstructionsApi.fulfilled.match(result) || editInstruction.fulfilled.match(result))
+    return collect(isCurrent);
+  // Also where the service wants a password that it hadn't announced.
+  if (getState().payment.errors.otpError)
+    return void dispatch(paymentActions.changePaymentStep(PaymentSteps.PAYMENT_NOMINEE_OTP));
+  return result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY ? {is: 'refused'} : undefined;
+}

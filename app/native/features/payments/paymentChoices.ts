@@ -1,0 +1,206 @@
+import {amountWithComma} from '#/domain/amounts';
+import {DD_MMM_YYYY} from '#/domain/dates';
+import {formatInIndia} from '#/domain/indianTime';
+import {
+  AUTODEBIT,
+  IMMEDIATE,
+  MANDATE_VIA_UPI,
+  ONETIME,
+  PAYMENT_METHOD_NET_BANKING,
+  PAYMENT_METHOD_UPI,
+  SCHEDULE_PAYMENT,
+} from '#/domain/investConstants';
+import {checkMandateActive} from '#/domain/members';
+import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
+import {
+  NOT_REGISTERED,
+  REGISTER_BANK_MANDATE,
+  TYPE_EMANDATE,
+  TYPE_PMANDATE,
+  TYPE_UPIMANDATE,
+} from './mandate/constants';
+import type {MandateDetails} from './mandate/records';
+import type {PaymentForm} from './paymentForm';
+import type {PaymentGatewayDetails} from './records';
+import {paymentModeDetails} from './rules';
+
+/** Everything that decides which ways to pay are offered. */
+export type PaymentFacts = {
+  form: Partial<PaymentForm>;
+  isAllPayModeAllowed: boolean;
+  paymentGatewayDetails: PaymentGatewayDetails;
+  mandate?: MandateDetails | null;
+  /** One of the SIP's funds is above the mandate's limit. */
+  isGreaterThanMandate: boolean;
+  skipMandate?: boolean;
+  isModifyFlow?: boolean;
+  isPayNow?: boolean;
+  isNSEorBSE: boolean;
+  isBseUser: boolean;
+  showNomineeOtp: boolean;
+  bankAccountNumber?: string;
+};
+
+export type ChoiceKey =
+  | typeof MANDATE_VIA_UPI
+  | typeof SCHEDULE_PAYMENT
+  | typeof PAYMENT_METHOD_UPI
+  | typeof PAYMENT_METHOD_NET_BANKING;
+
+export type PaymentChoice = {
+  key: ChoiceKey;
+  testID: string;
+  title: string;
+  description?: string;
+  disabled: boolean;
+  /** What is wrong with the mandate. */
+  warning?: string;
+  /** Why the service has switched this way off. */
+  reason?: string;
+};
+
+const UPI_APPS = 'Use GPay, PhonePe, Paytm';
+
+function termsOf(facts: PaymentFacts) {
+  const {form, mandate, isNSEorBSE, isBseUser} = facts;
+  const limit = Math.max(0, Number(mandate?.mandate_max_amount) || 0);
+  const isSip = form.instructionType !== ONETIME;
+  return {
+    ...facts,
+    limit,
+    isSip,
+    isAutomatic: form.paymentType === AUTODEBIT,
+    wasScheduled: form.initialPaymentType === AUTODEBIT,
+    isOverLimit: limit > 0 && facts.isGreaterThanMandate,
+    // The second exchange registers no mandate from the app, and neither takes a SIP that is paid by hand.
+    isMandateBarred: isNSEorBSE && !isBseUser && !limit,
+    isPayingNowBarred: isNSEorBSE && isSip,
+  };
+}
+type Terms = ReturnType<typeof termsOf>;
+
+/** What a way to pay says in place of its description when it doesn't fit the day that was chosen. */
+function misfit({isAllPayModeAllowed, isSip, limit, isAutomatic}: Terms, isMandate: boolean) {
+  if (isMandate === isAutomatic || (isAllPayModeAllowed && (isSip || limit))) return undefined;
+  if (isMandate && !limit) return 'Please register to continue';
+  if (!isSip) return undefined;
+  return isAutomatic ? 'Unavailable as SIP not starting today' : 'Unavailable for SIP starting today';
+}
+
+function scheduleText({form, isAllPayModeAllowed, isSip, wasScheduled, bankAccountNumber}: Terms) {
+  if (isSip && !isAllPayModeAllowed) return bankAccountNumber;
+  const isMoved = isAllPayModeAllowed && !isSip && !wasScheduled;
+  const day = formatInIndia(isMoved ? form.minOneTimeScheduleDate : form.sipDate, DD_MMM_YYYY);
+  return day && `Schedule ${isSip ? 'from' : 'for'} ${day}`;
+}
+
+function mandateWarning({limit, form, skipMandate, isOverLimit, mandate}: Terms) {
+  if (skipMandate || limit > Number(form.amount)) return undefined;
+  if (!limit) return NOT_REGISTERED;
+  if (!isOverLimit) return undefined;
+  return mandate?.mandate_upgrade_in_progress
+    ? 'Mandate limit upgrade is in Progress'
+    : 'Mandate limit is exceeding';
+}
+
+function mandateChoices(terms: Terms): PaymentChoice[] {
+  const {limit, mandate, isBseUser, isPayNow} = terms;
+  // A transaction that waits for its payment can't be moved onto a mandate.
+  if (isPayNow) return [];
+  const canRegister = (...types: string[]) =>
+    !!mandate?.registrable_mandates?.some(({type}) => types.includes(type));
+  const shared = {
+    description: misfit(terms, true) ?? scheduleText(terms),
+    warning: mandateWarning(terms),
+    disabled: terms.isMandateBarred,
+  };
+  const autopay = {...shared, key: MANDATE_VIA_UPI, testID: MANDATE_VIA_UPI, title: 'UPI Autopay'} as const;
+  const bank = {...shared, key: SCHEDULE_PAYMENT, testID: 'net-banking', title: 'Bank Mandate'} as const;
+  return [
+    ...(!limit && !isBseUser && canRegister(TYPE_UPIMANDATE) ? [autopay] : []),
+    ...(limit || canRegister(TYPE_EMANDATE, TYPE_PMANDATE) ? [bank] : []),
+  ];
+}
+
+function immediateChoices(terms: Terms): PaymentChoice[] {
+  const {isAllPayModeAllowed, isSip, wasScheduled, isAutomatic} = terms;
+  const today = isSip ? 'Make first investment today' : wasScheduled ? 'Invest today' : undefined;
+  const description = misfit(terms, false) ?? (isAllPayModeAllowed ? today : undefined);
+  const isBoundToMandate = isAutomatic && !isAllPayModeAllowed;
+  const state = (name: string, isBarred: boolean) => {
+    const {enabled, disabledReason} = paymentModeDetails(terms.paymentGatewayDetails, name) ?? {};
+    return {
+      disabled: !!terms.isModifyFlow || terms.isPayingNowBarred || isBarred || !enabled,
+      reason: (!enabled && disabledReason) || undefined,
+    };
+  };
+  return [
+    {
+      key: PAYMENT_METHOD_UPI,
+      testID: 'upi',
+      title: 'UPI',
+      description: description ?? UPI_APPS,
+      ...state(PAYMENT_METHOD_UPI, isBoundToMandate),
+    },
+    {
+      key: PAYMENT_METHOD_NET_BANKING,
+      testID: 'net-banking',
+      title: 'Net Banking',
+      description: description ?? terms.bankAccountNumber,
+      ...state(PAYMENT_METHOD_NET_BANKING, isBoundToMandate && !isSip),
+    },
+  ];
+}
+
+/** The ways to pay in their order, and whether the first is recommended. */
+export function paymentChoicesOf(facts: PaymentFacts) {
+  const terms = termsOf(facts);
+  const {limit, isSip, wasScheduled, isGreaterThanMandate, isModifyFlow, isPayNow, form} = terms;
+  const suitsMandate =
+    !isPayNow &&
+    !terms.isMandateBarred &&
+    (!!isModifyFlow || (limit > 0 && !isGreaterThanMandate && !isSip && !wasScheduled));
+  const suitsPayingNow =
+    !terms.isPayingNowBarred &&
+    (!limit || isGreaterThanMandate || form.paymentType === IMMEDIATE) &&
+    Number(form.amount) <= AMOUNT_ONE_LAKH &&
+    !wasScheduled;
+  const [mandates, immediate] = [mandateChoices(terms), immediateChoices(terms)];
+  return suitsMandate || isModifyFlow || (!isSip && wasScheduled)
+    ? {choices: [...mandates, ...immediate], isFirstRecommended: suitsMandate}
+    : {choices: [...immediate, ...mandates], isFirstRecommended: suitsPayingNow};
+}
+
+/** Whether the investment can be left to the mandate as it is. */
+export const canSchedule = ({mandate, skipMandate, isGreaterThanMandate}: PaymentFacts) =>
+  checkMandateActive({...mandate, skip_mandate: skipMandate}) && !isGreaterThanMandate;
+
+function labelOf(terms: Terms, key?: ChoiceKey) {
+  if (key === MANDATE_VIA_UPI) return 'Setup Autopay';
+  if (key === PAYMENT_METHOD_NET_BANKING) return 'Open Netbanking';
+  if (key !== SCHEDULE_PAYMENT) return 'Continue';
+  if (terms.isOverLimit) return 'Upgrade Mandate Limit';
+  return terms.limit || terms.skipMandate
+    ? `Confirm Investment of ₹ ${amountWithComma(terms.form.amount)}`
+    : REGISTER_BANK_MANDATE;
+}
+
+function shouldDisablePayment({isOverLimit, isNSEorBSE, mandate}: Terms, selected?: PaymentChoice) {
+  if (!selected || selected.disabled) return true;
+  const canUpgrade =
+    selected.key === SCHEDULE_PAYMENT && !isNSEorBSE && !mandate?.mandate_upgrade_in_progress;
+  return isOverLimit && !canUpgrade;
+}
+
+/** The button under the list, and whether it warns of a one-time password. */
+export function paymentFooterOf(facts: PaymentFacts, selected?: PaymentChoice) {
+  const terms = termsOf(facts);
+  const disabled = shouldDisablePayment(terms, selected);
+  const comesNext =
+    facts.form.paymentType === IMMEDIATE ? selected?.key !== PAYMENT_METHOD_UPI : terms.limit > 0;
+  return {
+    label: labelOf(terms, selected?.key),
+    disabled,
+    hasOtpHint: !disabled && facts.showNomineeOtp && comesNext,
+  };
+}
