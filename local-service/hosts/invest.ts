@@ -1,10 +1,10 @@
 import {type Context, Hono} from 'hono';
 import {householdFor, instant, today} from '../household/household';
-import {latestOf} from '../household/instalments';
+import {findInstalment, latestOf} from '../household/instalments';
 import {memberOf} from '../household/model';
 import {settle} from '../household/orders';
 import type {Visit} from '../visitor';
-import {choicePage, linkPage, startPage} from './page';
+import {choicePage, linkPage, startPage, verdictPage} from './page';
 
 /** Every account of the visitor: the pages of a bank know nobody's token, only the browser. */
 const households = (c: Context<Visit>) =>
@@ -22,17 +22,56 @@ const payment = (c: Context<Visit>) => {
   );
 };
 
-const mandatePage = (c: Context<Visit>, member = '-', limit = 100_000) =>
-  c.html(
+/** Ends a payment that was begun, and tells whether there was one. Without its transaction, all of them end. */
+function endPayment(c: Context<Visit>, transaction: string, type: string) {
+  let isFound = false;
+  for (const household of households(c)) {
+    const begun = household.instructions
+      .filter(instruction => instruction.payment === 'initiated')
+      .flatMap(instruction => latestOf(instruction, today(c)) ?? [])
+      .filter(({id}) => transaction === '-' || transaction === id);
+    for (const {id} of begun) settle(household, id, type === 'success' ? 'paid' : 'failed', today(c));
+    isFound ||= begun.length > 0;
+  }
+  return isFound;
+}
+
+/** After a checkout the page goes by what the gateway has told the service, not by its own address. */
+function afterCheckout(c: Context<Visit>) {
+  const isPaid = households(c).some(
+    household =>
+      findInstalment(household, c.req.query('p_id') ?? '', today(c))?.instruction.payment === 'paid',
+  );
+  return c.html(verdictPage(isPaid ? 'success' : 'failure'));
+}
+
+/** Whose registration has this id; without one, whoever has begun any. */
+const registering = (c: Context<Visit>, id = '-') =>
+  households(c)
+    .flatMap(({members}) => members)
+    .find(({mandateAttempt}) => mandateAttempt && (id === '-' || id === mandateAttempt.id));
+
+function mandate(c: Context<Visit>) {
+  const attempt = registering(c, c.req.query('registration'))?.mandateAttempt;
+  if (!attempt) return c.notFound();
+  const isExchange = attempt.way === 'exchange';
+  return c.html(
     choicePage(
-      'Konkan Bank',
-      `Let Kovantra collect up to ₹${limit.toLocaleString('en-IN')} for your investments.`,
-      `/invest/pg/mandate_registration/outcome/${encodeURIComponent(member)}/${limit}/`,
+      isExchange ? 'The exchange' : 'Konkan Bank',
+      `Let Kovantra collect up to ₹${attempt.limit.toLocaleString('en-IN')} for your investments.`,
+      `/invest/pg/mandate_registration/outcome/${attempt.id}/`,
+      !isExchange,
     ),
   );
+}
 
-const mandate = (c: Context<Visit>) =>
-  mandatePage(c, c.req.query('member'), Number(c.req.query('limit')) || undefined);
+function endRegistration(c: Context<Visit>, id: string, type: string) {
+  const member = registering(c, id);
+  if (!member?.mandateAttempt) return false;
+  if (type === 'success') member.mandate = member.mandateAttempt.limit;
+  else member.mandateAttempt.hasFailed = true;
+  return true;
+}
 
 const webAddress = (text = '') => (/^https?:\/\//.test(text) ? text : '/');
 
@@ -40,30 +79,24 @@ const webAddress = (text = '') => (/^https?:\/\//.test(text) ? text : '/');
 export const invest = new Hono<Visit>()
   .get('/payment/initiate_native_pg_v2', c => c.html(startPage()))
   .get('/payment/gateway', payment)
-  .get('/payment/:status{app_status|nse_app_status|upi_app_status}', payment)
-  /** Without its transaction every payment that was begun comes to an end. */
-  .post('/payment/outcome/:transaction/:type', c => {
-    const {transaction, type} = c.req.param();
-    for (const household of households(c)) {
-      const begun = household.instructions
-        .filter(instruction => instruction.payment === 'initiated')
-        .flatMap(instruction => latestOf(instruction, today(c)) ?? []);
-      for (const {id} of begun)
-        if (transaction === '-' || transaction === id)
-          settle(household, id, type === 'success' ? 'paid' : 'failed', today(c));
-    }
-    return c.body(null, 204);
-  })
+  .get('/payment/:status{app_status|nse_app_status|upi_app_status}', c =>
+    c.req.query('provider') === 'RP' ? afterCheckout(c) : payment(c),
+  )
+  .post('/payment/outcome/:transaction/:type', c =>
+    c.body(null, endPayment(c, c.req.param('transaction'), c.req.param('type')) ? 204 : 404),
+  )
 
   .get('/pg/mandate_registration/app_initiation', c => c.html(startPage()))
   .get('/pg/mandate_registration/:page{gateway|app_confirmation|mandate_confirmation_app}', mandate)
-  /** Where a checkout in the app leads: orders are named after who pays. */
-  .get('/checkout/:order', c => mandatePage(c, c.req.param('order').slice('order-'.length)))
-  .post('/pg/mandate_registration/outcome/:member/:limit/:type', c => {
-    const {member, limit, type} = c.req.param();
-    const found = memberNamed(c, member);
-    if (found && type === 'success') found.mandate = Number(limit);
-    return c.body(null, 204);
+  .post('/pg/mandate_registration/outcome/:id/:type', c =>
+    c.body(null, endRegistration(c, c.req.param('id'), c.req.param('type')) ? 204 : 404),
+  )
+
+  /** What the gateway tells when its checkout has ended. An order's name says what it is for. */
+  .post('/checkout/:order/:type', c => {
+    const [, kind, id = ''] = /^(\w+)-(.+)$/.exec(c.req.param('order')) ?? [];
+    const end = kind === 'autopay' ? endRegistration : endPayment;
+    return c.body(null, end(c, id, c.req.param('type')) ? 204 : 404);
   })
 
   .get('/agreement', c => {

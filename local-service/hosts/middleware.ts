@@ -2,27 +2,36 @@ import {Hono} from 'hono';
 import {householdOf, today} from '../household/household';
 import {findInstalment} from '../household/instalments';
 import {settle} from '../household/orders';
-import {perVisitor, type Visit} from '../visitor';
+import type {Visit} from '../visitor';
 
-/** How often each payment was asked after. */
-const asked = perVisitor(() => new Map<string, number>());
+const NOT_FOUND = {errors: [{message: 'Not found'}]};
+
+/** What stands before an address's "@" provokes how its verification ends, or a request that is sent to it. */
+const VERIFICATIONS: Record<string, string> = {wrong: 'rejected', closed: 'archived', slow: 'initiated'};
+const REQUESTS: Record<string, string> = {declines: 'failed', lapses: 'expired', silent: 'initiated'};
+
+const nameIn = (address: string) => address.split('@')[0] ?? '';
 
 /** Where UPI payments and addresses are asked after until they are settled. */
 export const middleware = new Hono<Visit>()
   .get('/api/vpas/:id', c => {
-    const household = householdOf(c);
-    const found = household.members.flatMap(({upi}) => upi).find(({id}) => id === c.req.param('id'));
-    if (!found) return c.json({errors: [{message: 'Not found'}]}, 404);
-    const status = found.account.startsWith('wrong') ? 'rejected' : 'completed';
-    return c.json({data: {status, payer_address: found.account, payer_name: household.name}});
+    const member = householdOf(c).members.find(({unverifiedUpi}) => unverifiedUpi?.id === c.req.param('id'));
+    if (!member?.unverifiedUpi) return c.json(NOT_FOUND, 404);
+    const {id, account} = member.unverifiedUpi;
+    const status = member.unverifiedUpi.asked++
+      ? (VERIFICATIONS[nameIn(account)] ?? 'completed')
+      : 'initiated';
+    if (status === 'completed')
+      member.upi = [{id, account}, ...member.upi.filter(known => known.account !== account)];
+    return c.json({data: {status, payer_address: account, payer_name: member.first_name}});
   })
   .get('/api/payments/upi/:transaction', c => {
     const id = c.req.param('transaction');
-    const count = (asked(c.var.visitor).get(id) ?? 0) + 1;
-    asked(c.var.visitor).set(id, count);
-    const payment = findInstalment(householdOf(c), id, today(c))?.instruction.payment;
-    // The investor takes a moment to approve the request on their phone.
-    if (payment === 'initiated' && count > 2) settle(householdOf(c), id, 'paid', today(c));
-    else if (payment === 'initiated') return c.json({data: {status: 'initiated'}});
-    return c.json({data: {status: payment === 'failed' ? 'failed' : 'successful'}});
+    const {payment, upiRequest} = findInstalment(householdOf(c), id, today(c))?.instruction ?? {};
+    if (!upiRequest || payment === 'waiting') return c.json(NOT_FOUND, 404);
+    // The investor takes a moment to answer the request on their phone.
+    const status = upiRequest.asked++ ? (REQUESTS[nameIn(upiRequest.address)] ?? 'successful') : 'initiated';
+    if (payment === 'initiated' && status !== 'initiated')
+      settle(householdOf(c), id, status === 'successful' ? 'paid' : 'failed', today(c));
+    return c.json({data: {status}});
   });

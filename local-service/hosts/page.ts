@@ -30,12 +30,12 @@ const STYLE = `
 const page = (title: string, text: string, content: Content) =>
   frame(title, STYLE, html`<h1>${title}</h1><p>${text}</p>${content}`);
 
-/** Two answers, and word to the service and to the app about the one that was chosen. */
-export const choicePage = (title: string, text: string, outcome: string) =>
+/** Two answers, and word to the service about the one that was chosen; to the app too, if the page leads back. */
+export const choicePage = (title: string, text: string, outcome: string, leadsBack = true) =>
   page(
     title,
     text,
-    html`<div data-outcome="${outcome}">
+    html`<div data-outcome="${outcome}" data-back="${String(leadsBack)}">
       <button data-type="success">Succeed</button>
       <button data-type="failure">Fail</button>
     </div>
@@ -43,8 +43,10 @@ export const choicePage = (title: string, text: string, outcome: string) =>
       for (const button of document.querySelectorAll('button'))
         button.onclick = async () => {
           const {type} = button.dataset;
-          await fetch(button.parentElement.dataset.outcome + type, {method: 'POST'});
-          (window.ReactNativeWebView ?? window.parent).postMessage(JSON.stringify({type}), '*');
+          const {outcome, back} = button.parentElement.dataset;
+          await fetch(outcome + type, {method: 'POST'});
+          if (back === 'true') (window.ReactNativeWebView ?? window.parent).postMessage(JSON.stringify({type}), '*');
+          else button.parentElement.textContent = 'You can close this page.';
         };
     </script>`,
   );
@@ -68,5 +70,17 @@ export const startPage = () =>
       };
       addEventListener('message', start);
       document.addEventListener('message', start);
+    </script>`,
+  );
+
+/** Tells the app how a payment has ended, once the app has spoken. */
+export const verdictPage = (type: 'success' | 'failure') =>
+  page(
+    'One moment',
+    'Your payment is being confirmed.',
+    html`<script>
+      const tell = () => (window.ReactNativeWebView ?? window.parent).postMessage('{"type":"${type}"}', '*');
+      addEventListener('message', tell);
+      document.addEventListener('message', tell);
     </script>`,
   );

@@ -102,6 +102,7 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
 
   await ask('POST', `/main/oms/v5.1/payments/initiate?transaction_id=${id}`, {
     payment_method_type: 'net_banking',
+    callback_url: 'http://localhost/invest/payment/app_status',
   });
   await ask('POST', `/invest/payment/outcome/${id}/success`);
   expect(await pending()).toEqual([['Investment', 6000, 'In Progress']]);
@@ -150,7 +151,10 @@ test('an SIP goes on though its first payment failed, which can be made up for',
   });
   const id = body.data.transaction_id;
   const pay = async (outcome: string) => {
-    await ask('POST', `/main/oms/v5.1/payments/initiate?transaction_id=${id}`, {});
+    await ask('POST', `/main/oms/v5.1/payments/initiate?transaction_id=${id}`, {
+      payment_method_type: 'net_banking',
+      callback_url: 'http://localhost/invest/payment/app_status',
+    });
     await ask('POST', `/invest/payment/outcome/${id}/${outcome}`);
     return (await ask('GET', `/main/advisory/v5/transactions/${id}`)).body;
   };
@@ -231,14 +235,21 @@ test('what the bank refused is placed anew, and counts from then on', async () =
   expect(refused).toMatchObject({display_status: 'Funding Error', in_progress: true, total_amount: 8800});
   const before = Number((await portfolio('AGGREGATED')).financial.investments.user.cost_value);
   const order_ids = refused.orders.map(({id}: Row) => id);
-  const {body} = await ask('POST', '/main/oms/v5.1/orders/retry', {order_ids});
+  const retry = async () => {
+    const password = {otp_scope: 'invest_otp_with_nominee', otp_channel: 'phone_number'};
+    const sent = await ask('POST', '/main/oms/v5/instructions/otp', {...password, value: '9000000006'});
+    const investment_otp = {...password, otp: 123456, txn_id: sent.body.txn_id, contact_detail: '9000000006'};
+    return ask('POST', '/main/oms/v5.1/orders/retry', {order_ids, investment_otp});
+  };
+  expect((await ask('POST', '/main/oms/v5.1/orders/retry', {order_ids})).status).toBe(422);
+  const {body} = await retry();
   expect((await transactions()).map(({id, display_status}: Row) => [id, display_status])).toEqual([
     [body.data.transaction_id, 'In Progress'],
     [expect.anything(), 'Scheduled'],
   ]);
   const after = Number((await portfolio('AGGREGATED')).financial.investments.user.cost_value);
   expect(after - before).toBe(8800);
-  expect((await ask('POST', '/main/oms/v5.1/orders/retry', {order_ids})).status).toBe(422);
+  expect((await retry()).status).toBe(422);
 });
 
 test('a holding moves to another plan with its past, and its SIP stays behind', async () => {

@@ -116,37 +116,46 @@ export function splits(household: Household, entries: Entry[], isDirect: boolean
   });
 }
 
+export function mandateDetails({mandate, account, bank}: Member) {
+  const byBank = bank?.isPaperOnly ? {type: 'paper_mandate'} : {type: 'e_mandate', provider: 'TP'};
+  const autopay = bank?.isPaperOnly ? [] : [{type: 'upi', provider: 'RP'}];
+  return {
+    mandate_max_amount: mandate,
+    // An exchange takes a registration over and confirms it later.
+    mandate_status: mandate ? (account.provider_name === 'bse' ? 'exported' : 'success') : null,
+    mandate_upgrade_in_progress: Boolean(bank?.isUpgrading),
+    registered_provider: mandate ? 'TP' : null,
+    registrable_mandates: mandate ? null : [{...byBank, default_mandate_limit: 100_000}, ...autopay],
+    upgradable_mandates: mandate ? [byBank] : null,
+  };
+}
+
 /** Ways to pay now, and the mandate by which the bank pays later. */
-export function paymentDetails({bank_accounts: [bank], mandate, upi, account}: Member, today: string) {
-  // An exchange takes a registration over and confirms it later.
-  const mandate_status = mandate ? (account.provider_name === 'bse' ? 'exported' : 'success') : null;
-  const eMandate = {type: 'e_mandate', provider: 'TP'};
+export function paymentDetails(member: Member, today: string) {
+  const [bank] = member.bank_accounts;
+  const mandate_details = mandateDetails(member);
+  const option = (name: string, label: string) => {
+    const enabled = member.bank?.closed !== name;
+    return {
+      name,
+      enabled,
+      disabled_reason: enabled ? null : `Your bank doesn’t offer ${label} for this account`,
+    };
+  };
   return {
     immediate_payment_options: [
-      {name: 'upi', enabled: true, disabled_reason: null},
-      {name: 'net_banking', enabled: true, disabled_reason: null, minkasu_enabled: false},
+      option('upi', 'UPI'),
+      {...option('net_banking', 'net banking'), minkasu_enabled: false},
       {name: 'debit_card', enabled: false, disabled_reason: null},
     ],
-    payment_method_details: [{type: 'upi', approved_accounts: upi}],
+    payment_method_details: [{type: 'upi', approved_accounts: member.upi}],
     bank_name: bank?.bank_name ?? '',
     masked_account_number: bank ? `XXXXXX${bank.account_number.slice(-4)}` : '',
     immediate_payment_date: today,
-    mandate_limit: mandate,
-    mandate_max_amount: mandate,
-    mandate_status,
-    mandate_details: {
-      mandate_max_amount: mandate,
-      mandate_status,
-      mandate_upgrade_in_progress: false,
-      registered_provider: mandate ? 'TP' : null,
-      registrable_mandates: mandate
-        ? null
-        : [
-            {...eMandate, default_mandate_limit: 100_000},
-            {type: 'upi', provider: 'RP'},
-          ],
-      upgradable_mandates: mandate ? [eMandate] : null,
-    },
+    mandate_limit: member.mandate,
+    mandate_max_amount: member.mandate,
+    mandate_status: mandate_details.mandate_status,
+    mandate_details,
   };
 }
 

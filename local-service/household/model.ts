@@ -68,6 +68,17 @@ export type Member = {
   mandate: number | null;
   /** Addresses for payments by UPI, the last used first. */
   upi: {id: string; account: string}[];
+  /** The address that was entered last, and how often the app has asked after it. It joins the others once verified. */
+  unverifiedUpi?: {id: string; account: string; asked: number};
+  /** The registration or upgrade of a mandate that was begun last. */
+  mandateAttempt?: {id: string; way: 'bank' | 'upi' | 'exchange'; limit: number; hasFailed?: boolean};
+  /** Where the investor's bank is not like most. */
+  bank?: {
+    hasCheckout?: boolean;
+    closed?: 'upi' | 'net_banking';
+    isPaperOnly?: boolean;
+    isUpgrading?: boolean;
+  };
   account: Account;
 };
 
@@ -110,6 +121,12 @@ export type Instruction = {
   /** Set where the investor pays by hand; without it the bank's mandate pays. */
   payment?: 'waiting' | 'initiated' | 'paid' | 'failed';
   mode?: string;
+  /** Where the request for the payment went, and how often the app has asked after it. */
+  upiRequest?: {address: string; asked: number};
+  /** Taken without the password that was due. */
+  isUnconfirmed?: boolean;
+  /** One of the two parts of an investment above the mandate's limit. */
+  stagger?: 'PARENT' | 'CHILD';
   intent?: string;
   /** Bought at another house, and known from a statement. */
   outside?: boolean;

@@ -3,6 +3,7 @@ import {fundOf, hasFund, navOf} from './funds';
 import {newId} from './ids';
 import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf} from './instalments';
 import {type Fields, type Household, type Instruction, memberOf, type Plan, type Share} from './model';
+import {checkCollection, stagger} from './payments';
 import {templates} from './plans';
 import {positionsOf, unitsOf} from './positions';
 import {Refused} from './refused';
@@ -80,6 +81,7 @@ export function invest(household: Household, request: InstructionRequest, today:
   if (member?.account.registration_status !== 'activated')
     throw new Refused('Complete your registration to invest');
   const shares = sharesOf(instruction);
+  checkCollection(member, instruction, shares);
   const start = dayOf(new Date(instruction.start_date));
   if (start < today) throw new Refused('The date has passed');
   const plan = planFor(household, offering, request.offering_template_code, today);
@@ -103,6 +105,17 @@ export function invest(household: Household, request: InstructionRequest, today:
     const {id} = place(household, {...draft, ...sip, start: second, times}).instruction;
     return place(household, {...draft, ...once, payment: 'waiting', next: id});
   }
+  const parts = !isByHand && stagger(shares, member.mandate);
+  if (parts) {
+    place(household, {
+      ...draft,
+      ...once,
+      shares: parts.rest,
+      start: addDays(start, parts.days),
+      stagger: 'CHILD',
+    });
+    return place(household, {...draft, ...once, shares: parts.first, stagger: 'PARENT'});
+  }
   return place(household, {...draft, ...once, ...(isByHand && {payment: 'waiting'})});
 }
 
@@ -114,8 +127,7 @@ const find = (household: Household, id?: string) => {
 
 /** Nothing falls due from now on. What is under way today stays. */
 function end(instruction: Instruction, today: string) {
-  if (instruction.payment === 'waiting' || instruction.payment === 'failed')
-    instruction.end = instruction.start;
+  if (instruction.payment && instruction.payment !== 'paid') instruction.end = instruction.start;
   else instruction.end = nextAfter(instruction, today)?.on ?? instruction.end ?? addDays(today, 1);
 }
 

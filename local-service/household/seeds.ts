@@ -130,6 +130,56 @@ function family(today: string): Household {
   };
 }
 
+/** A family abroad, each with other ways to pay. */
+function abroad(today: string): Household {
+  const write = writer('lead-8', today);
+  const member = (name: string, pan: string, born: string, provider_name: string, more: Partial<Member>) => {
+    const being = {
+      first_name: `${name} Pillai`,
+      pan,
+      date_of_birth: born,
+      gender: 'female',
+      marital_status: 'married',
+    };
+    const person = registered(`member-${name.toLowerCase()}`, being, {
+      resident_type: 'non_resident',
+      tax_residence_country: 'AE',
+      ...more,
+    });
+    write.once(person.id, 'debt', 20, {4203: 150_000});
+    return {...person, account: {...person.account, provider_name}};
+  };
+  const members = [
+    member('Arjun', 'JKLPP9012A', '1982-03-19', 'nse', {
+      is_primary: true,
+      gender: 'male',
+      mandate: 25_000,
+      bank: {hasCheckout: true, isUpgrading: true},
+    }),
+    member('Divya', 'KLMPP0123D', '1985-10-02', 'rta', {
+      primary_member_relationship: 'wife',
+      mandate: null,
+      bank: {hasCheckout: true, isPaperOnly: true, closed: 'upi'},
+    }),
+    member('Latha', 'LMNPP1234L', '1957-06-11', 'bse', {
+      primary_member_relationship: 'mother',
+      fee_mode: 'advisory',
+      advisory_agreement_signed_at: `${write.ago(21)}T06:30:00Z`,
+      mandate: null,
+      upi: [],
+      bank: {closed: 'net_banking'},
+    }),
+  ];
+  return {
+    ...emptyHousehold('lead-8', 'Arjun Pillai', '9000000008', 'abroad@example.com'),
+    exists: true,
+    members,
+    plans: [plan('debt', 'Short Term Money', write.ago(20))],
+    instructions: write.instructions,
+    version: 3,
+  };
+}
+
 /** One registered person with what they have bought. */
 function single(
   lead: string,
@@ -293,4 +343,6 @@ export const seeds: Record<string, (today: string) => Household> = {
       registrar: {email: 'farida.khan@example.com', hasPassword: true},
     };
   },
+
+  'lead-8': abroad,
 };

@@ -29,8 +29,8 @@ function statusOf(instalment: Instalment, today: string) {
   if (isRefused) return isLatest(instalment, today) ? 'Funding Error' : 'Error';
   // Whoever leaves the bank's page without an answer has until the end of the day.
   if (instruction.payment === 'failed' || (instruction.payment === 'initiated' && on < today)) return 'Error';
-  if (on > today || instruction.payment === 'waiting') return 'Scheduled';
-  return on === today || instruction.payment === 'initiated' ? 'In Progress' : 'Successful';
+  if (on > today || !isPaid(instruction)) return 'Scheduled';
+  return on === today ? 'In Progress' : 'Successful';
 }
 
 const STEPS = [
@@ -148,7 +148,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     can_modify: isScheduled && does === 'Investment' && !isFirstOfSip(instruction),
     can_skip: isScheduled && monthly,
     can_have_retry_all_button: canRetry,
-    can_invest_via_pg: payment === 'waiting',
+    can_invest_via_pg: isScheduled && !isPaid(instruction),
     can_retry_pg_now: status === 'Error' && payment !== undefined,
     in_progress: status === 'In Progress' || canRetry,
     mode_is_unit: shares.some(({units, all}) => units || all),
@@ -180,6 +180,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
           ? {reinvestment: {transaction_id: follower.id, status: statusOf(follower, today)}}
           : {},
       ...(status === 'Error' && follower && {scheduled_transaction_id: follower.id}),
+      ...(instruction.stagger && {stagger_info: {type: instruction.stagger}}),
       rebalance: false,
       rebalanced_to: null,
       investment_for_switch: false,

@@ -34,7 +34,11 @@ test.each<[string, object?]>([
 });
 
 test.each<[string, string, object?]>([
-  ['POST /oms/v7/investors/ID/pg/mandate-registrations', 'member-rohan', {type: 'upi'}],
+  [
+    'POST /oms/v1/investors/ID/pg/mandate-registrations/e-mandate-upgrade',
+    'member-rohan',
+    {max_amount: 500_000, callback_url: 'http://localhost/pg/mandate_registration/confirmation'},
+  ],
   ['GET /oms/v5/exports/investors/ID/investments/send-email', 'member-rohan'],
   ['POST /portfolios/v1/transfer-request', 'member-rohan', {transfer_request: {investor_id: 'ID'}}],
   ['PUT /advisory/v3/users/ID', 'lead-1', {user: {financial_data: {investor_id: 'not read'}}}],

@@ -1,10 +1,10 @@
 import {type Context, Hono} from 'hono';
+import {checkApproval} from '../household/approvals';
 import {householdOf, today} from '../household/household';
-import {newId} from '../household/ids';
-import {findInstalment} from '../household/instalments';
-import {editForm, paymentDetails} from '../household/investing';
+import {editForm} from '../household/investing';
 import type {Fields} from '../household/model';
-import {move, reallocate, retry, settle, withdraw} from '../household/orders';
+import {move, reallocate, retry, withdraw} from '../household/orders';
+import {needsPassword} from '../household/payments';
 import {positionsOf, unitsOf} from '../household/positions';
 import {registeredContacts} from '../household/profile';
 import {Refused} from '../household/refused';
@@ -15,6 +15,7 @@ import type {Visit} from '../visitor';
 import {callerOf} from './caller';
 import {mandates} from './mandates';
 import {checkPassword, sendPassword} from './passwords';
+import {payments} from './payments';
 
 const fileOf = (c: Context<Visit>, name: string) =>
   c.body(name, 200, {'Content-Type': 'application/octet-stream', 'Content-Disposition': 'attachment'});
@@ -33,43 +34,14 @@ const yearsOf = (rows: {on: string}[]) =>
 
 export const oms = new Hono<Visit>()
   // Paying
-  .get('/v5/payments/details', c => {
-    const {transaction_id = '', investor_id} = c.req.query();
-    const paid = transaction_id && findInstalment(householdOf(c), transaction_id, today(c));
-    if (transaction_id && !paid) throw new Refused('No such transaction');
-    const {member} = callerOf(c, paid ? paid.instruction.member : investor_id);
-    const link = transaction_id && {initiate_link: `/api/payments/details?transaction_id=${transaction_id}`};
-    return c.json({data: {...paymentDetails(member, today(c)), ...link}});
-  })
-  .post('/:version{v5(?:[.]1)?}/payments/initiate', async c => {
-    const id = c.req.query('transaction_id') ?? '';
-    const {payment_method_type} = await c.req.json();
-    const {instruction} = settle(householdOf(c), id, 'initiated', today(c));
-    instruction.mode = payment_method_type === 'upi' ? 'UPI' : 'Netbanking';
-    const payment_gateway_url = new URL(`/invest/payment/gateway?transaction_id=${id}`, c.req.url).href;
-    const status_link = `/api/payments/upi/${id}`;
-    return c.json({
-      data: {
-        payment_gateway_attributes: {payment_provider: 'TP', payment_gateway_url},
-        payment_details: {upi: {status_link}, bse_upi: {status_link}, nse_upi: {payment_gateway_url}},
-      },
-    });
-  })
-  .post('/v5/vpas', async c => {
-    const {investor_id, payer_address} = await c.req.json();
-    if (!/^[\w.-]+@\w+$/.test(payer_address ?? '')) throw new Refused('Enter a valid UPI ID');
-    const id = newId();
-    callerOf(c, investor_id).member.upi.unshift({id, account: payer_address});
-    return c.json({data: {status_link: `/api/vpas/${id}`, payer_address, status: 'initiated'}});
-  })
+  .route('/', payments)
   .post('/v5.1/investors/:member/investments/funds-status', async c => {
     const {household, member} = callerOf(c, c.req.param('member'));
     const {funds_split = []} = await c.req.json();
     const held = heldBy(c, member.id).map(({fund}) => fund.code);
     const {own, differs} = registeredContacts(household);
     return c.json({
-      // A minor's guardian has named the one who inherits.
-      nominee_compliance_otp_enabled: !member.nominees.length && !member.guardian_id,
+      nominee_compliance_otp_enabled: needsPassword(member),
       funds_status: funds_split.map(({fund_id, fund_amount}: Fields) => ({
         fund_id,
         fund_code: String(fund_id),
@@ -81,14 +53,9 @@ export const oms = new Hono<Visit>()
       ...differs,
     });
   })
-  .put('/v5/transactions/:id/initiate', c => {
-    const payment = findInstalment(householdOf(c), c.req.param('id'), today(c))?.instruction.payment;
-    if (!payment || payment === 'paid') throw new Refused('This transaction can’t be paid now');
-    return c.body(null, 204);
-  })
   .post('/v5.1/orders/retry', async c => {
     const {order_ids = [], investment_otp} = await c.req.json();
-    if (investment_otp?.txn_id) checkPassword(c, investment_otp);
+    checkPassword(c, investment_otp);
     const {id, instruction} = retry(householdOf(c), order_ids, today(c));
     return c.json({data: {instruction_id: instruction.id, transaction_id: id}});
   })
@@ -155,7 +122,6 @@ export const oms = new Hono<Visit>()
   })
 
   .route('/', mandates)
-  .post('/v5/exports/email-nach-mandate-form', c => c.json({message: 'Sent'}))
 
   // Statements
   .get('/v2/exports/investment-history', c => {
@@ -198,7 +164,10 @@ export const oms = new Hono<Visit>()
   })
 
   // What a relationship manager asks the customer to approve
-  .post('/v5/change_request', c => c.json({message: 'Request sent to the customer for approval'}))
+  .post('/v5/change_request', async c => {
+    checkApproval(householdOf(c), await c.req.json(), today(c));
+    return c.json({message: 'Request sent to the customer for approval'});
+  })
   .get('/v5/change_request/:id/:action?', c => {
     const {own, differs} = registeredContacts(householdOf(c));
     const details = {funds_status: [], email: own.email, phone_number: own.mobile, ...differs};
