@@ -1,8 +1,6 @@
-import {CommonActions, useNavigation} from '@react-navigation/native';
-import {INVEST, ProductAccountRegistrationStatus} from '#/domain/accountConstants';
-import {RECOMMENDED_PREFILL} from '#/domain/investConstants';
-import {ALA_CARTE} from '#/domain/offeringConstants';
-import {getNextRoutes} from '#/features/offerings/nextRoutes';
+import {useNavigation} from '@react-navigation/native';
+import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
+import {useInvest} from '#/features/offerings/hooks/useInvest';
 import {usePrimaryAccount} from './hooks/usePrimaryAccount';
 
 const {activated, in_progress} = ProductAccountRegistrationStatus;
@@ -13,6 +11,7 @@ const {activated, in_progress} = ProductAccountRegistrationStatus;
  */
 export function useLongTermPlan(flow: string) {
   const navigation = useNavigation();
+  const {investLongTerm} = useInvest();
   const {memberId, status} = usePrimaryAccount();
   return {
     isUnlocked: status === activated || status === in_progress,
@@ -24,18 +23,6 @@ export function useLongTermPlan(flow: string) {
         flow,
       }),
 
-    invest(amount: number) {
-      const params = {
-        flow: INVEST,
-        title: 'Invest',
-        skip_payment: false,
-        skip_recommendation: true,
-        amount,
-        recommended: RECOMMENDED_PREFILL,
-        offeringCode: ALA_CARTE,
-        offeringTemplate: ALA_CARTE,
-      };
-      navigation.dispatch(CommonActions.navigate(getNextRoutes(params, INVEST), params));
-    },
+    invest: (amount: number) => investLongTerm({amount, skip_recommendation: true}),
   };
 }

@@ -2,8 +2,11 @@ import type {ComponentType} from 'react';
 import type {IconProps} from '#/components/icons/Drawing';
 import {GoalDunmere} from '#/components/icons/GoalDunmere';
 import {GoalSproutel} from '#/components/icons/GoalSproutel';
+import {PlanCashManagement} from '#/components/icons/PlanCashManagement';
 import {PlanCashManagements} from '#/components/icons/PlanCashManagements';
+import {PlanCoreMF} from '#/components/icons/PlanCoreMF';
 import {PlanDefault} from '#/components/icons/PlanDefault';
+import {PlanEmergencyFund} from '#/components/icons/PlanEmergencyFund';
 import {PlanEmergencyFunds} from '#/components/icons/PlanEmergencyFunds';
 import {PlanLongTermPortfolio} from '#/components/icons/PlanLongTermPortfolio';
 import {PlanShortTermPortfolio} from '#/components/icons/PlanShortTermPortfolio';
@@ -15,6 +18,7 @@ import {TalvioPlan} from '#/components/icons/TalvioPlan';
 import type {imageAssets} from '#/components/imageAssets';
 import {OfferingColors} from '#/components/primary/vantile/chartColors';
 import {FUND_TYPES} from '#/domain/offeringConstants';
+import {INVEST_DIY_PATH, INVEST_GUIDED_PATH, INVEST_KV_RECOMMENDED_PATH} from './nextRoutes';
 
 type Picture = keyof typeof imageAssets;
 
@@ -97,3 +101,31 @@ export const OfferingDescription: Record<string, Description | undefined> = {
   [FUND_TYPES.FIXED_MATURITY_PLAN]: plain(),
   [FUND_TYPES.PERSONAL_ASSETS]: plain(),
 };
+
+/** The three ways to invest, for somebody without plans. */
+export const ProjectGenesisOfferingDescription = {
+  [INVEST_GUIDED_PATH]: {
+    icon: PlanCoreMF,
+    label: 'Personalised for you',
+    subLabel: '- Based on your risk profile\n- Right asset allocation\n- Diversified',
+  },
+  [INVEST_KV_RECOMMENDED_PATH]: {
+    icon: PlanCashManagement,
+    label: 'Use Kovantra curated funds',
+    subLabel: 'The best funds in 14 categories recommended by Kovantra',
+  },
+  [INVEST_DIY_PATH]: {
+    icon: PlanEmergencyFund,
+    label: 'Choose any fund to invest in',
+    subLabel: 'Invest in any fund from 42 mutual fund companies',
+  },
+};
+
+export const investmentBlockedDescription =
+  'We are enhancing this version and not accepting new investments currently.';
+
+/** Stands for the plan's name while a SIP is moved to the latest recommendation. */
+export const UpdatedRecommendationContent = () => ({
+  title: 'Update Fund Recommendation',
+  description: `Align your investments based on the latest ${new Date().getFullYear()} Kovantra recommended funds.`,
+});

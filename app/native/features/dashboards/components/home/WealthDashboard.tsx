@@ -1,7 +1,7 @@
+import {useInvest} from '#/features/offerings/hooks/useInvest';
 import {useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {useCoveredHome} from '../../hooks/useHome';
-import {useInvest} from '../../hooks/useInvest';
 import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
 import {HomePage} from './HomePage';
 import {MyFunds} from './MyFunds';

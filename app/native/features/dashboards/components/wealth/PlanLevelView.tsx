@@ -4,12 +4,12 @@ import {ChevronRight} from '#/components/icons/ChevronRight';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {roundOffToTwo} from '#/domain/utilities';
 import {OfferingDescription} from '#/features/offerings/descriptions';
-import {useWealth} from '#/features/portfolio/hooks';
+import {isGoal} from '#/features/offerings/plans';
+import {usePlanList, useWealth} from '#/features/portfolio/hooks';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {SummaryClickCard} from '#/features/wealth/components/SummaryClickCard';
 import {useAppSelector} from '#/state/store';
-import {usePlans} from '../../hooks/usePlans';
 import {type WealthState, WealthStates} from '../../wealthStates';
 
 const NEW_GOALS = 2;
@@ -17,7 +17,7 @@ const NEW_GOALS = 2;
 /** What is in each of the investor's plans. */
 export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
   const navigation = useNavigation();
-  const plans = usePlans();
+  const plans = usePlanList({withExternal: true, withStructuredPlan: true});
   const {current_value: total} = useWealth();
   const values = useAppSelector(
     () => plans.map(({code}) => aggregateWealth({offering: code}).current_value),
@@ -74,6 +74,5 @@ export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
   );
 }
 
-const isGoal = ({template}: OfferingDetails) => template?.meta?.is_goal ?? false;
 const begunOn = ({created_on}: OfferingDetails) => Date.parse(created_on ?? '') || 0;
 const descriptionOf = ({template_code = ''}: OfferingDetails) => OfferingDescription[template_code];

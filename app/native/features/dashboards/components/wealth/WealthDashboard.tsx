@@ -8,7 +8,8 @@ import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {getTimeToLoad} from '#/features/engagement/analytics/loadTimer';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
-import {useWealth, useWealthStatus} from '#/features/portfolio/hooks';
+import {useInvest} from '#/features/offerings/hooks/useInvest';
+import {usePlanList, useWealth, useWealthStatus} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getInvestedAndNonInvestedPlan} from '#/features/portfolio/wealth/plans';
 import {WealthScreenEvents} from '#/features/wealth/events';
@@ -17,8 +18,6 @@ import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/serv
 import {useAppSelector} from '#/state/store';
 import {useFirstPaint} from '../../hooks/useFirstPaint';
 import {useFigureEvents} from '../../hooks/useHomeEvents';
-import {useInvest} from '../../hooks/useInvest';
-import {usePlans} from '../../hooks/usePlans';
 import {useRouteToast} from '../../hooks/useRouteToast';
 import {type WealthState, WealthStates} from '../../wealthStates';
 import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
@@ -87,7 +86,7 @@ function stateOf(internal: number, external: number): WealthState {
 }
 
 function useEvents() {
-  const plans = usePlans();
+  const plans = usePlanList({withExternal: true, withStructuredPlan: true});
   useEffect(setProjectGenesisUserProperty, []);
   useFigureEvents();
 

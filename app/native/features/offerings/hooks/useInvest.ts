@@ -1,9 +1,10 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
-import {INVEST} from '#/domain/accountConstants';
-import {getNextRoutes, type InvestParams} from '#/features/offerings/nextRoutes';
+import {INVEST, RECOMMENDED_PREFILL} from '#/domain/investConstants';
+import {ALA_CARTE} from '#/domain/offeringConstants';
 import {useWealthStatus} from '#/features/portfolio/hooks';
+import {getNextRoutes, type InvestParams} from '../nextRoutes';
 
-/** The ways from the home tab into an investment. */
+/** The ways from a dashboard into an investment. */
 export function useInvest() {
   const navigation = useNavigation();
   const [, hasPlans] = useWealthStatus();
@@ -14,10 +15,19 @@ export function useInvest() {
     navigation.dispatch(CommonActions.navigate(getNextRoutes(params, INVEST), params));
   }
 
+  /** A SIP in the long-term plan, unless `known` says otherwise. */
+  const investLongTerm = (known: InvestParams = {}) =>
+    invest({
+      recommended: RECOMMENDED_PREFILL,
+      offeringCode: ALA_CARTE,
+      offeringTemplate: ALA_CARTE,
+      ...known,
+    });
+
   /** Who has no plans yet is shown what there is to choose from. */
   function navigateToInvest() {
     if (hasPlans) invest();
     else navigation.navigate('invest_path');
   }
-  return {invest, navigateToInvest};
+  return {invest, investLongTerm, navigateToInvest};
 }

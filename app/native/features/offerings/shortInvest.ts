@@ -1,0 +1,48 @@
+import {PRODUCTS} from '#/domain/investConstants';
+import {getProductAccounts} from '#/domain/members';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
+import {MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {shouldResumeRegistration} from '#/features/registration/readers';
+import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
+import {getRCValue} from '#/services/remoteConfig';
+import {getState} from '#/state/store';
+
+export const VARIANT_A = 'variant_A';
+export const VARIANT_B = 'variant_B';
+
+export function getUserDetails() {
+  const {userDetailsResponse, isDistribution} = getState().user;
+  return {userDetailsResponse, isDistribution};
+}
+
+/** A lone, registered investor of the regular plan who holds nothing here yet. */
+function isEligible() {
+  const {userDetailsResponse, isDistribution} = getUserDetails();
+  const members = userDetailsResponse?.members ?? [];
+  const [account] = getProductAccounts(PRODUCTS.MF, members);
+  return (
+    isDistribution &&
+    members.length === 1 &&
+    Number(aggregateWealth({managed_by: MANAGED_BY.KOVANTRA}).current_value) === 0 &&
+    getFeatureFlagValue(FEATURE_NAMES.INVEST, account?.member_id ?? undefined, account?.id).isEnabled &&
+    !shouldResumeRegistration(members[0]?.product_accounts?.[0]?.registration_status ?? '')
+  );
+}
+
+/** The investor's group in the experiment with the shorter way to invest; nothing for who isn't in it. */
+export const shortInvestGroup = () => (isEligible() ? getRCValue('short_invest_w_defaults') : undefined);
+
+/** Tells analytics the group. */
+export function reportShortInvestGroup(group: string | undefined) {
+  if (group !== undefined) setAmplitudeUserProps({exp_short_invest_w_defaults: group});
+}
+
+export const variantOf = (group: string | undefined) => (group === 'control' ? '' : (group ?? ''));
+
+/** Empty for who takes the usual way. While drawing, use `useShortInvestVariant`. */
+export function shortInvestVariant() {
+  const group = shortInvestGroup();
+  reportShortInvestGroup(group);
+  return variantOf(group);
+}
