@@ -31,6 +31,8 @@ const answers = {
   os: 'android' as 'android' | 'ios',
   apiLevel: 34,
   osVersion: '14',
+  /** How much of the screen the keyboard takes while a field has the focus. */
+  keyboardHeight: 0,
   /** Which sensor the device has; '' for none. */
   biometrics: '' as '' | 'fingerprint' | 'face' | 'generic',
   /** Whether the person passes the device's check. */

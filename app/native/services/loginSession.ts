@@ -31,9 +31,6 @@ export const LOGIN_COMPLIANCE = 'Financial products and services are provided by
 export const SIGNUP_COMPLIANCE_BEGIN_TEXT = 'By continuing, you agree with the Terms of Use of Kovantra. Our';
 export const SIGNUP_COMPLIANCE_END_TEXT = ' describes how data is handled at Kovantra.';
 
-/** Extra height that a screen scrolls by when the keyboard is open. */
-export const ANDROID_KEYBOARD_OFFSET = 80;
-export const IOS_KEYBOARD_OFFSET = 0;
 export const MOBILE_NUMBER_LENGTH = 10;
 
 export const LoginWelcomeBackScreenTitle = 'Welcome back!';

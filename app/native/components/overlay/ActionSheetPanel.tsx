@@ -10,9 +10,9 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {useColumnSize} from '#/platform/column';
 import {SheetFrame} from './SheetFrame';
 import {useDragDown} from './useDragDown';
+import {useSheetRoom} from './useSheetRoom';
 
 export type ActionSheetContent = {
   headerText?: string;
@@ -29,7 +29,7 @@ export function ActionSheetPanel({
   footer,
 }: ActionSheetContent & {onClose: () => void}) {
   const {drag, dragged, scroll, onScroll, content} = useDragDown(onClose);
-  const {height} = useColumnSize();
+  const {room, bottom} = useSheetRoom();
   return (
     <SheetFrame
       onClose={onClose}
@@ -41,6 +41,7 @@ export function ActionSheetPanel({
       }
       drag={drag}
       dragged={dragged}
+      style={{maxHeight: room}}
     >
       <GestureDetector gesture={scroll}>
         <ScrollView
@@ -51,7 +52,7 @@ export function ActionSheetPanel({
           scrollEventThrottle={16}
           onScroll={onScroll}
           contentContainerStyle={content}
-          style={[atomicStyles.px12, {flexGrow: 0, maxHeight: height * 0.7}]}
+          style={[atomicStyles.px12, {flexGrow: 0, flexShrink: 1, maxHeight: room * 0.7}]}
         >
           {headerText && (
             <View
@@ -69,7 +70,7 @@ export function ActionSheetPanel({
           {children}
         </ScrollView>
       </GestureDetector>
-      <View style={[atomicStyles.mt24, atomicStyles.mx12, {marginBottom: 30}]}>
+      <View style={[atomicStyles.mt24, atomicStyles.mx12, {marginBottom: Math.max(bottom + 12, 30)}]}>
         <KvButton variant={footer.buttonVariant} testID={footer.testID} onPress={footer.onPress}>
           {footer.text}
         </KvButton>

@@ -6,7 +6,7 @@ import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {isMotionReduced} from '#/platform/reducedMotion';
 import {IsLeaving, LEAVING} from './Lingering';
-import {useKeyboardHeight} from './useKeyboardHeight';
+import {useKeyboard} from './useKeyboard';
 
 type Props = {
   onClose: () => void;
@@ -23,7 +23,7 @@ type Props = {
 export function SheetFrame({onClose, label, backdrop, drag, dragged, style, children}: Props) {
   const isLeaving = use(IsLeaving);
   const layer = useFocusTrap(!isLeaving);
-  const keyboardHeight = useKeyboardHeight();
+  const keyboard = useKeyboard();
   useBackPress(() => {
     if (!isLeaving) onClose();
     return !isLeaving;
@@ -35,7 +35,7 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
         {...(isLeaving ? gone : {role: 'dialog', 'aria-modal': true})}
         aria-label={label}
         tabIndex={-1}
-        style={[styles.layer, {paddingBottom: keyboardHeight}]}
+        style={[styles.layer, {paddingBottom: keyboard.height}]}
       >
         <Animated.View style={[styles.fill, !isMotionReduced() && (isLeaving ? fade : appear)]}>
           {backdrop}

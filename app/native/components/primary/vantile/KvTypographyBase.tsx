@@ -41,6 +41,8 @@ export const KvTypographyBase = ({
     style={[
       atomicStyles.ma0,
       atomicStyles.pa0,
+      // In a row a text wraps: a browser does that by itself, phones don't.
+      atomicStyles.flexShrinkOne,
       {fontFamily, fontSize, color, textAlign, textTransform, textDecorationLine},
       line !== undefined && {lineHeight: Number.parseFloat(`${line}`)},
       numberOfLines > 0 && roomForTails(fontSize),

@@ -1,6 +1,10 @@
 /** The smallest amount that is shown in thousands. */
 export const MIN_THOUSAND_AMOUNT = 1_000;
 
+/** Extra height that a screen scrolls by when the keyboard is open. */
+export const ANDROID_KEYBOARD_OFFSET = 80;
+export const IOS_KEYBOARD_OFFSET = 0;
+
 export const TEXT_AREA_INPUT_IOS_PADDING = 5;
 export const SWITCH_IOS_PADDING = 16;
 export const SWITCH_ANDROID_PADDING = 10;

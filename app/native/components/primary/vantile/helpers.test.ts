@@ -2,6 +2,7 @@ import {capitalizeWords, getImageSource, humanizeAmount} from './helpers';
 
 test('an amount of zero is a text, what is no amount isn’t', () => {
   expect(humanizeAmount()).toEqual({value: '0', unit: ''});
+  expect(humanizeAmount(null)).toEqual({value: '0', unit: ''});
   expect(humanizeAmount('0')).toEqual({value: '0', unit: ''});
   expect(humanizeAmount('none')).toEqual({value: 0, unit: ''});
   expect(humanizeAmount('150000')).toEqual({value: '1.50', unit: 'L'});

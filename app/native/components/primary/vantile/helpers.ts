@@ -4,9 +4,10 @@ import {TEXT_WRAP_LIMIT} from './constants';
 
 /** The domain's form, but that zero is a text like every other amount. */
 export function humanizeAmount(
-  amount: number | string = 0,
+  given?: number | string | null,
   options?: {precision?: number; unitInWord?: boolean},
 ) {
+  const amount = given ?? 0;
   const {value, unit} = inItsUnit(amount, options);
   return {value: value === 0 && Number.parseFloat(`${amount}`) === 0 ? '0' : value, unit};
 }

@@ -2,25 +2,16 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {HeaderButton} from '#/components/header';
-import {CircleCheck} from '#/components/icons/CircleCheck';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {PasswordInput} from '#/components/primary/vantile/inputs/PasswordInput';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {dismissKeyboard} from '#/platform/keyboard';
-import {deviceOS} from '#/platform/os';
 import {Authenticator} from '#/services/authenticator';
-import {
-  ANDROID_KEYBOARD_OFFSET,
-  IOS_KEYBOARD_OFFSET,
-  LOGIN_OTP,
-  LoginScreenHeading,
-  SOMETHING_WENT_WRONG,
-} from '#/services/loginSession';
+import {LOGIN_OTP, LoginScreenHeading, SOMETHING_WENT_WRONG} from '#/services/loginSession';
 import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
@@ -38,7 +29,7 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
   const route = useRoute<Steps['route']>();
   const {showUseOtp, toastMessage} = getParams({route});
   const dispatch = useAppDispatch();
-  const showToast = useToast();
+  const showSuccess = useSuccessToast();
   const pair = usePkcePair();
   const [password, setPassword] = useState('');
   const [message, setMessage] = useState('');
@@ -50,7 +41,7 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
     setIsOtpOffered(!!showUseOtp);
     if (!toastMessage) return;
     setPassword('');
-    showToast({message: String(toastMessage), icon: <CircleCheck stroke={baseColors.white} />});
+    showSuccess(String(toastMessage));
   });
   // A second new password comes back with the same message as the first.
   useEffect(() => open(), [route.params]);
@@ -92,7 +83,6 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
       screenHeading={LoginScreenHeading}
       title="Enter password"
       keyboardAwareScrollView
-      extraScrollHeight={deviceOS() === 'android' ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
       footerSection={
         <KvFooterButton
           alignment="column"

@@ -4,11 +4,8 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {PasswordInput} from '#/components/primary/vantile/inputs/PasswordInput';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
-import {deviceOS} from '#/platform/os';
 import {
-  ANDROID_KEYBOARD_OFFSET,
   CONFIRM_PASSWORD_INPUT_ID,
-  IOS_KEYBOARD_OFFSET,
   PASSWORD_INPUT_ID,
   PASSWORD_MATCH_ERROR,
   SET_PASSWORD_BUTTON_ID,
@@ -38,7 +35,6 @@ export const SetPassword = ({
     screenHeading={screenTitle}
     title={heading}
     keyboardAvoidingView
-    extraScrollHeight={deviceOS() === 'android' ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
     footerSection={
       <KvFooterButton
         buttonActions={[

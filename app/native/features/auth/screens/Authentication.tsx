@@ -7,9 +7,7 @@ import {useDeviceBackHandler} from '#/components/useStepBack';
 import {deviceOS} from '#/platform/os';
 import {googleSignIn} from '#/platform/vendors/googleSignIn';
 import {
-  ANDROID_KEYBOARD_OFFSET,
   AUTH_TYPE,
-  IOS_KEYBOARD_OFFSET,
   LoginScreenHeading,
   LoginWelcomeBackScreenTitle,
   SignupHompageTitle,
@@ -67,7 +65,6 @@ function LoginForm({isSignup}: {isSignup: boolean}) {
       screenHeading={isSignup ? undefined : LoginScreenHeading}
       title={isSignup ? SignupHompageTitle : LoginWelcomeBackScreenTitle}
       keyboardAwareScrollView
-      extraScrollHeight={isAndroid ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
       contentContainerStyle={atomicStyles.pt16}
     >
       {isAndroid && googleSignIn.isOffered() && (

@@ -1,8 +1,6 @@
 import {type RouteProp, useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {CircleCheck} from '#/components/icons/CircleCheck';
-import {baseColors} from '#/components/primary/vantile/baseColors';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {WealthScreenEvents} from '#/features/wealth/events';
 import type {Routes} from '#/state/routes';
 
@@ -10,9 +8,9 @@ import type {Routes} from '#/state/routes';
 export function useRouteToast() {
   const navigation = useNavigation();
   const {params} = useRoute<RouteProp<Routes, 'home_tab' | 'wealth_tab'>>();
-  const showToast = useToast();
+  const showSuccess = useSuccessToast();
   const show = useEffectEvent((message: string) => {
-    showToast({message, icon: <CircleCheck stroke={baseColors.white} />});
+    showSuccess(message);
     if (!params?.isCloseFlow) return;
     WealthScreenEvents.onLoad.toastEvents('Plan Closed', params);
     navigation.setParams({

@@ -1,7 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {CircleCheck} from '#/components/icons/CircleCheck';
-import {baseColors} from '#/components/primary/vantile/baseColors';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {TOAST_MESSAGE_TIMEOUT} from '#/domain/numbers';
 import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -9,10 +7,10 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 /** Says that a preference was saved, on whichever screen that was. */
 export function usePreferencesToast() {
   const dispatch = useAppDispatch();
-  const showToast = useToast();
+  const showSuccess = useSuccessToast();
   const message = useAppSelector(state => state.notificationPreferences.notificationPreferencesToastMessage);
   const show = useEffectEvent(() => {
-    showToast({message, icon: <CircleCheck stroke={baseColors.white} />});
+    showSuccess(message);
     // Also when the screen has been left by then.
     setTimeout(
       () => dispatch(notificationPreferencesAction.setNotificationPreferencesToastMessage('')),

@@ -10,13 +10,12 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import {CircleCheck} from '#/components/icons/CircleCheck';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
 import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {KvSize25Weight600, TypographyColors} from '#/components/primary/vantile/typography';
 import {
   ALL,
@@ -45,7 +44,7 @@ const tabsArray = [ALL, UNREAD] as const;
 /** The inbox. */
 export function Notifications({navigation}: ScreenProps<'notifications'>) {
   const dispatch = useAppDispatch();
-  const showToast = useToast();
+  const showSuccess = useSuccessToast();
   const leadId = useAppSelector(state => state.user.leadID);
   const {activeTab, notificationsList, totalItems, unreadCount, isListLoading, isMarkedAllRead} =
     useAppSelector(state => state.notifications);
@@ -70,7 +69,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   }, [leadId]);
 
   const takeInMarkedAll = useEffectEvent(() => {
-    showToast({message: 'All notifications marked as read', icon: <CircleCheck stroke={baseColors.white} />});
+    showSuccess('All notifications marked as read');
     notificationEvents.onClick.clickMarkAllRead();
     dispatch(notificationActions.setMarkAllRead(false));
   });

@@ -16,7 +16,6 @@ import {useSteady} from '#/components/primary/vantile/useSteady';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {commonEvents} from '#/features/engagement/analytics/events';
-import {deviceOS} from '#/platform/os';
 
 export const OTP_SUBMIT_BUTTON_ID = 'otp-submit-button';
 
@@ -101,7 +100,6 @@ export function OtpVerification({
       screenHeading={heading}
       title={title}
       keyboardAwareScrollView
-      extraScrollHeight={deviceOS() === 'android' ? 80 : 0}
       footerSection={
         <View>
           <Resend

@@ -4,7 +4,7 @@ import Animated, {FadeIn, SlideInDown} from 'react-native-reanimated';
 import {SheetLayer} from '#/components/overlay/SheetLayer';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
+import {useDeviceInsets} from '#/components/primary/vantile/layout/useScreenInsets';
 import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 
@@ -27,7 +27,7 @@ export const ResultSheet = ({isOpen, ...panel}: Props) => (
 
 function Panel({label, testID, onDismiss, children}: Omit<Props, 'isOpen'>) {
   const layer = useFocusTrap();
-  const {bottom} = useScreenInsets();
+  const {bottom} = useDeviceInsets();
   useBackPress(() => {
     onDismiss?.();
     return onDismiss !== undefined;

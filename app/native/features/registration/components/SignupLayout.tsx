@@ -8,8 +8,6 @@ import {
   KvSize15Weight440,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {deviceOS} from '#/platform/os';
-import {ANDROID_KEYBOARD_OFFSET, IOS_KEYBOARD_OFFSET} from '#/services/loginSession';
 
 type Props = Omit<ComponentProps<typeof AppLayout>, 'footerSection' | 'contentContainerStyle'> & {
   /** What the screen is for, below its title. */
@@ -24,7 +22,6 @@ type Props = Omit<ComponentProps<typeof AppLayout>, 'footerSection' | 'contentCo
 export const SignupLayout = ({intro, buttonActions, footerNote, children, ...layout}: Props) => (
   <AppLayout
     keyboardAwareScrollView
-    extraScrollHeight={deviceOS() === 'android' ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET}
     {...layout}
     footerSection={
       <View style={atomicStyles.gap16}>

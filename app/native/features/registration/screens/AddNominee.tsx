@@ -10,6 +10,7 @@ import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
+import {noTitle} from '#/components/primary/vantile/layout/headerTitles';
 import {KvHeader} from '#/components/primary/vantile/layout/KvHeader';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
@@ -58,7 +59,7 @@ export function AddNominee({navigation}: ScreenProps<'add_nominee'>) {
   useLayoutEffect(() => {
     const isWhite = isEmpty && !isFormOpen;
     // The form leaves its title in the header.
-    navigation.setOptions({headerTitle: '', headerBackground: isWhite ? () => <KvHeader /> : undefined});
+    navigation.setOptions({headerTitle: noTitle, headerBackground: isWhite ? () => <KvHeader /> : undefined});
   }, [navigation, isEmpty, isFormOpen]);
 
   if (form) return <NomineeDetails historyNominee={form.nominee} onDismiss={() => setForm(undefined)} />;

@@ -6,6 +6,7 @@ import {screen} from '#/components/screen';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {KvPressable} from '../buttons/KvPressable';
+import type {Drawn} from '../drawn';
 import {baseCardStyles} from './baseCardStyles';
 import {Nudge} from './Nudge';
 import type {SwipeHandle} from './SwipeRow';
@@ -18,19 +19,19 @@ export type Corners = {[Name in Corner]?: number};
 export type BaseCardProps = {
   /** Handed to `onCardPress`. */
   id?: string | number;
-  logo?: ReactNode;
+  logo?: Drawn;
   roundLogo?: boolean;
   hideBorderLogo?: boolean;
-  primaryText?: ReactNode;
-  secondaryText?: ReactNode;
+  primaryText?: Drawn;
+  secondaryText?: Drawn;
   noMaringForSecondaryText?: boolean;
   shouldCenterAlignText?: boolean;
   /** The right column: a label above, a field in the middle, a value below. */
-  label?: ReactNode;
-  textInput?: ReactNode;
-  value?: ReactNode;
+  label?: Drawn;
+  textInput?: Drawn;
+  value?: Drawn;
   /** Stands under a line. */
-  bottomInfo?: ReactNode;
+  bottomInfo?: Drawn;
   /** Takes the place of the card's own round corners. */
   customBorder?: Corners;
   isLightBackground?: boolean;
@@ -65,10 +66,13 @@ export function BaseCard(props: BaseCardProps) {
     accessibilityActions: [{name: 'delete', label: 'Delete'}],
     onAccessibilityAction: () => row.current?.openRight(),
   };
+  const holdsControls = !!(props.textInput || props.onLogoClick || props.onPrimaryClick);
   const content = (
     <KvPressable
       {...toDelete}
       turnsOffPressOpactity
+      // iOS reads a pressable as one element, and would hide the controls in it.
+      accessible={(!!onCardPress || canSwipe) && !holdsControls}
       role={onCardPress ? 'button' : canSwipe ? 'group' : undefined}
       tabIndex={canSwipe || (onCardPress && !disabled) ? 0 : -1}
       aria-disabled={disabled || undefined}

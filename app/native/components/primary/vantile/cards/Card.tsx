@@ -27,6 +27,8 @@ export const Card = <Id,>({
 }: Props<Id>) => (
   <KvPressable
     testID={testID}
+    // iOS reads a pressable as one element, and would hide the controls in it.
+    accessible={isActionable}
     role={isActionable ? 'button' : undefined}
     tabIndex={isActionable ? 0 : -1}
     onPress={() => {

@@ -51,6 +51,7 @@ export function GraphCursor<Datum>({points, width, labelFormatter, children}: Pr
     <View
       {...keys}
       {...mouse}
+      accessible
       role="slider"
       aria-label="Chart"
       aria-valuetext={lines.join(', ')}

@@ -1,9 +1,9 @@
 import {arc, pie} from 'd3-shape';
-import type {ReactNode} from 'react';
 import {Easing, StyleSheet, View} from 'react-native';
 import {G, Path, Svg} from 'react-native-svg';
 import {POINT_SEVEN} from '#/domain/numbers';
 import {atomicStyles} from '../atomicStyles';
+import type {Drawn} from '../drawn';
 import {KvSize12Weight400, KvSize20Weight600, TypographyColors} from '../typography';
 import {useEased} from '../useEased';
 
@@ -26,7 +26,7 @@ type Props = {
   /** With a text in the middle the slices have no other labels than these. */
   labels?: readonly string[] | ((slice: {datum: Slice; index: number}) => string);
   textInsideCircleEnabled?: boolean;
-  text?: ReactNode | (() => ReactNode);
+  text?: string | Drawn | (() => Drawn);
 };
 
 /** What a chart grows out of: one full ring. */

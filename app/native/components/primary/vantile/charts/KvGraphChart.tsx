@@ -1,5 +1,5 @@
 import {useId, useState} from 'react';
-import {View} from 'react-native';
+import {processColor, View} from 'react-native';
 import {LinearGradient, Path, Stop, Svg, Text} from 'react-native-svg';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
@@ -105,10 +105,19 @@ export function KvGraphChart<Datum>({
 
 type ColorStop = [color: string, opacity: number];
 
+/** Phones ignore the alpha of a stop's colour, so it goes into the stop's opacity. */
+function stop([color, opacity]: ColorStop) {
+  const argb = Number(processColor(color));
+  return {
+    stopColor: `#${(argb & 0xffffff).toString(16).padStart(6, '0')}`,
+    stopOpacity: (opacity * (argb >>> 24)) / 255,
+  };
+}
+
 /** From top to bottom. */
 const Fade = ({id, from, to}: {id: string; from: ColorStop; to: ColorStop}) => (
   <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-    <Stop offset="0%" stopColor={from[0]} stopOpacity={from[1]} />
-    <Stop offset="100%" stopColor={to[0]} stopOpacity={to[1]} />
+    <Stop offset="0%" {...stop(from)} />
+    <Stop offset="100%" {...stop(to)} />
   </LinearGradient>
 );

@@ -2,11 +2,12 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '../atomicStyles';
 import {KvPressable} from '../buttons/KvPressable';
+import type {Drawn} from '../drawn';
 import {KvSize15Weight440, TypographyColors} from '../typography';
 import {RadioMark} from './RadioMark';
 
 /** A text, something drawn, or a function that draws it. */
-type RadioContent = ReactNode | (() => ReactNode);
+type RadioContent = string | Drawn | (() => Drawn);
 
 export type RadioOption = {
   key: string | number;

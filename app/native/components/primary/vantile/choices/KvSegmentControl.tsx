@@ -11,6 +11,7 @@ import {KvSize16Weight520, TypographyColors} from '../typography';
 type Props = {
   tabs?: readonly string[];
   onChange?: (index: number) => void;
+  /** Below 0, none is chosen. */
   currentIndex?: number;
   segmentedControlBackgroundColor?: string;
   activeSegmentBackgroundColor?: string;
@@ -45,7 +46,7 @@ export function KvSegmentControl({
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const move = Animated.spring(offset, {
-      toValue: currentIndex * segment,
+      toValue: Math.max(currentIndex, 0) * segment,
       stiffness: 180,
       damping: 20,
       mass: 1,
@@ -60,16 +61,18 @@ export function KvSegmentControl({
       role="tablist"
       style={[styles.track, {width, marginVertical, backgroundColor: segmentedControlBackgroundColor}]}
     >
-      <Animated.View
-        style={[
-          styles.indicator,
-          {
-            width: segment,
-            backgroundColor: activeSegmentBackgroundColor,
-            transform: [{translateX: offset}],
-          },
-        ]}
-      />
+      {currentIndex >= 0 && (
+        <Animated.View
+          style={[
+            styles.indicator,
+            {
+              width: segment,
+              backgroundColor: activeSegmentBackgroundColor,
+              transform: [{translateX: offset}],
+            },
+          ]}
+        />
+      )}
       {tabs.map((tab, index) => {
         const isSelected = index === currentIndex;
         return (

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {useState} from 'react';
 import {KvInputBox} from './KvInputBox';
 
@@ -37,4 +37,15 @@ test.each([
 test('the number 0 is no amount yet', () => {
   render(<Amount onChange={jest.fn()} start={0} />);
   expect(screen.getByLabelText<HTMLInputElement>('Amount').value).toBe('');
+});
+
+test('editing ends when the field is left, by Enter too', async () => {
+  const onEndEdit = jest.fn();
+  render(<KvInputBox label="Amount" onEndEdit={onEndEdit} />);
+  const field = screen.getByLabelText('Amount');
+  fireEvent.blur(field);
+  expect(onEndEdit).toHaveBeenCalledTimes(1);
+  act(() => field.focus());
+  fireEvent.keyDown(field, {key: 'Enter'});
+  await waitFor(() => expect(onEndEdit).toHaveBeenCalledTimes(2));
 });

@@ -17,7 +17,9 @@ import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import {deviceOS} from '#/platform/os';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
+import {ANDROID_KEYBOARD_OFFSET, IOS_KEYBOARD_OFFSET} from '../constants';
 import {KvSize15Weight440, KvSize25Weight600, TypographyColors} from '../typography';
+import {noTitle} from './headerTitles';
 import {SContainerView} from './SContainerView';
 
 type Props = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout' | 'showsVerticalScrollIndicator'> & {
@@ -46,6 +48,7 @@ type Props = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout' | 'showsVe
   keyboardAwareScrollView?: boolean;
   /** Lets the page give way to the keyboard. */
   keyboardAvoidingView?: boolean;
+  /** In place of the usual room between that field and the keyboard. */
   extraScrollHeight?: number;
   noHeaderMargin?: boolean;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -86,7 +89,7 @@ export function AppLayout({
       headerTransparent,
       headerShadowVisible: false,
       headerTitleAlign: 'center',
-      headerTitle: isTitleInHeader ? headerTitle : '',
+      headerTitle: (isTitleInHeader && headerTitle) || noTitle,
       headerStyle: {backgroundColor: headerBackgroundColor},
       ...customNavigationOptions,
     });
@@ -115,6 +118,8 @@ export function AppLayout({
   const page = (
     <ScrollView
       ref={contentTopOffsetRef}
+      // The arrow keys scroll it, even when nothing on it takes the focus.
+      tabIndex={0}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets={keyboardAwareScrollView}
@@ -152,7 +157,9 @@ export function AppLayout({
     <KeyboardAvoidingView
       style={atomicStyles.flexOne}
       behavior={isAndroid ? 'height' : 'padding'}
-      keyboardVerticalOffset={extraScrollHeight ?? (isAndroid ? 50 : 0)}
+      keyboardVerticalOffset={
+        extraScrollHeight ?? (isAndroid ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET)
+      }
       // On iOS a keyboard-aware page scrolls the field into view by itself.
       enabled={keyboardAvoidingView || (keyboardAwareScrollView && isAndroid)}
     >

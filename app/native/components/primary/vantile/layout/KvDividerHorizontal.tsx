@@ -38,7 +38,7 @@ export function KvDividerHorizontal({
   testID = '',
   justifyTextCenter = false,
 }: Props) {
-  if (variant === 'custom' && positionOfPill === undefined)
+  if (variant === 'custom' && !positionOfPill && positionOfPill !== 0)
     throw new Error(
       'Props Validation Error: Variant of type `custom` requires `positionOfPill` to have a value',
     );

@@ -5,6 +5,7 @@ import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {baseColors} from '../baseColors';
 import {KvButton} from '../buttons/KvButton';
+import {useDeviceInsets} from '../layout/useScreenInsets';
 import {DateSpinner, isDialog} from './DateSpinner';
 import type {DatePickerProps} from './KvDatePicker';
 import {withinRange} from './pickerData';
@@ -30,6 +31,7 @@ function Dialog({onValueChange, onDismiss, label, ...dialog}: Props) {
 function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
   const [pending, setPending] = useState(() => withinRange(date, spinner.minDate, spinner.maxDate));
   const layer = useFocusTrap();
+  const {bottom} = useDeviceInsets();
   useBackPress(() => {
     onDismiss();
     return true;
@@ -41,7 +43,7 @@ function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
         <View style={styles.panel}>
           {label}
           <DateSpinner {...spinner} date={pending} onChange={setPending} onCancel={onDismiss} />
-          <View style={styles.button}>
+          <View style={[styles.button, {paddingBottom: Math.max(bottom, 28)}]}>
             <KvButton
               testID="button-date-continue"
               onPress={() => {
@@ -60,7 +62,7 @@ function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
 
 const styles = StyleSheet.create({
   // In the browser the layer lets presses through to the app, and what stands in it inherits that.
-  layer: {flex: 1, pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
+  layer: {...StyleSheet.absoluteFill, pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
   screen: {flex: 1, justifyContent: 'flex-end'},
   shade: {...StyleSheet.absoluteFill, backgroundColor: baseColors.black_60},
   panel: {
@@ -69,5 +71,5 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 13,
     borderTopRightRadius: 13,
   },
-  button: {paddingHorizontal: 12, paddingBottom: 28, marginTop: 12},
+  button: {paddingHorizontal: 12, marginTop: 12},
 });

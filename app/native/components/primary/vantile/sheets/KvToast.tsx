@@ -22,9 +22,11 @@ export function KvToast() {
     <Portal hostName="overlay" style={styles.layer}>
       <View role="status" testID="toast-enable" style={[styles.place, {[position]: offset}]}>
         <View style={styles.bubble}>
-          {icon}
-          <View style={icon ? atomicStyles.pl4 : undefined}>
-            <KvSize14Weight440 color={TypographyColors.solid_high_contrast}>{message}</KvSize14Weight440>
+          {icon ? <View>{icon}</View> : null}
+          <View style={[atomicStyles.flexShrinkOne, !!icon && atomicStyles.pl4]}>
+            <KvSize14Weight440 isParagraph color={TypographyColors.solid_high_contrast}>
+              {message}
+            </KvSize14Weight440>
           </View>
         </View>
       </View>
@@ -37,19 +39,20 @@ const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     width: '100%',
-    height: 60,
+    minHeight: 60,
     padding: 10,
     alignItems: 'center',
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
   bubble: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 30,
     backgroundColor: baseColors.gray_900,
     paddingHorizontal: 10,
-    paddingVertical: 8,
+    paddingVertical: 6,
   },
 });

@@ -148,6 +148,7 @@ export function RulerPicker({
   return (
     <View
       {...keys}
+      accessible
       role="slider"
       aria-label="Amount"
       aria-valuemin={min}
@@ -170,8 +171,10 @@ export function RulerPicker({
         showsHorizontalScrollIndicator={false}
         decelerationRate={decelerationRate}
         snapToInterval={pitch}
-        scrollEventThrottle={50}
+        scrollEventThrottle={16}
         onScroll={follow}
+        // Android may drop the last position of a glide.
+        onMomentumScrollEnd={follow}
         onTouchStart={hold}
         onTouchEnd={letGo}
         onTouchCancel={letGo}

@@ -78,6 +78,7 @@ export function Slider({
   return (
     <View
       {...keys}
+      accessible
       role="slider"
       aria-label={label}
       aria-disabled={disabled}
@@ -98,7 +99,7 @@ export function Slider({
       onResponderTerminationRequest={() => false}
       style={styles.slider}
     >
-      <View style={[styles.track, {backgroundColor: maximumTrackTintColor}, trackStyle]}>
+      <View style={[styles.track, styles.untouchable, {backgroundColor: maximumTrackTintColor}, trackStyle]}>
         <View
           style={[
             styles.filled,
@@ -108,11 +109,11 @@ export function Slider({
       </View>
       {renderMark &&
         trackMarks.map((mark, index) => (
-          <View key={mark} style={[styles.mark, {left: place(mark)}]}>
+          <View key={mark} style={[styles.mark, styles.untouchable, {left: place(mark)}]}>
             {renderMark(index)}
           </View>
         ))}
-      <View style={[styles.thumb, {transform: [{translateX: middle - THUMB / 2}]}]}>
+      <View style={[styles.thumb, styles.untouchable, {transform: [{translateX: middle - THUMB / 2}]}]}>
         {renderThumb ? renderThumb() : <View style={[styles.knob, thumbStyle]} />}
       </View>
     </View>
@@ -127,6 +128,8 @@ const styles = StyleSheet.create({
     // Sideways moves are the slider's, the others scroll the page; phones don't know the property.
     ...({touchAction: 'pan-y'} as ViewStyle),
   },
+  // Phones measure a touch from the child that it hit, and it has to be from the slider.
+  untouchable: {pointerEvents: 'none'},
   track: {position: 'absolute', left: 0, right: 0, height: 4, borderRadius: 2, overflow: 'hidden'},
   filled: {height: '100%'},
   mark: {position: 'absolute', marginLeft: -1.5},

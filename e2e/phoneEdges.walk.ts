@@ -1,0 +1,63 @@
+import {expect, type Locator, logIn, open, type Page, test} from './walk';
+
+const NOTCH = 47;
+const NAVIGATION_BAR = 48;
+const KEYBOARD = 336;
+
+const screenHeight = (page: Page) => page.viewportSize()?.height ?? 0;
+const top = async (thing: Locator) => Math.round((await thing.boundingBox())?.y ?? Number.NaN);
+const foot = (thing: Locator) => thing.evaluate(node => Math.round(node.getBoundingClientRect().bottom));
+
+async function openSection(page: Page, name: string) {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Login'}).waitFor();
+  await open(page, 'vantile');
+  await page.getByRole('button', {name, exact: true}).click();
+}
+
+test.beforeEach(async ({page, context}) => {
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: NOTCH, bottom: NAVIGATION_BAR}});
+  await page.addInitScript(
+    keyboardHeight => Object.assign(window, {kovantra: {device: {keyboardHeight}}}),
+    KEYBOARD,
+  );
+});
+
+test('a tall sheet keeps its search box between the notch and the keyboard', async ({page}) => {
+  await openSection(page, 'Tags Group - light');
+  await page.getByText('Others').last().click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox').click();
+  await expect(sheet).toHaveCSS('padding-bottom', `${KEYBOARD}px`);
+  await expect.poll(() => foot(sheet.getByRole('textbox'))).toBeLessThan(screenHeight(page) / 3);
+  expect(await top(sheet.getByTestId('sheet-handle'))).toBeGreaterThanOrEqual(NOTCH);
+
+  // The press takes the keyboard away, and still reaches what it was meant for.
+  await page.keyboard.type('Arg');
+  await sheet.getByText('Argentina').click({delay: 100});
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByText('Argentina').first()).toBeVisible();
+});
+
+test('the date panel and the action sheet stand at the foot, clear of the navigation bar', async ({page}) => {
+  const lastFreeLine = screenHeight(page) - NAVIGATION_BAR;
+  const sheet = page.getByRole('dialog');
+
+  await openSection(page, 'DatePicker');
+  await expect.poll(() => foot(sheet)).toBe(screenHeight(page));
+  const proceed = await foot(sheet.getByRole('button', {name: 'Continue'}));
+  expect(proceed).toBeLessThan(lastFreeLine);
+  expect(proceed).toBeGreaterThan(lastFreeLine - 40);
+
+  await openSection(page, 'Action Sheet');
+  await page.getByRole('button', {name: 'Show Action Sheet'}).click();
+  await expect.poll(() => foot(sheet.getByRole('button', {name: 'Cancel'}))).toBeLessThan(lastFreeLine);
+});
+
+test('a sheet that covers the tab bar keeps clear of the navigation bar itself', async ({page}) => {
+  await logIn(page, '9000000004');
+  await page.getByRole('button', {name: /years/i}).first().click();
+  const panel = page.getByRole('dialog').getByTestId('sheet-handle').locator('..');
+  await expect(panel).toHaveCSS('padding-bottom', `${NAVIGATION_BAR}px`);
+});
