@@ -78,6 +78,8 @@ const sketch = (c: Context<Visit>, name: string) =>
 export const cdn = new Hono<Visit>()
   .get('/houses/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/amc/icon/:name', c => picture(c, badge(c.req.param('name'))))
+  .get('/assets/customers/:name', c => picture(c, badge(c.req.param('name'))))
+  .get('/assets/reviews/:name', c => picture(c, cover(c.req.param('name'))))
   .get('/assets/podcast/:name', c => picture(c, cover(c.req.param('name'))))
   .get('/assets/images/svg/:file', c => sketch(c, c.req.param('file')))
   .get('/next-assets/images/svg/:file{logo-.+\\.svg}', c =>

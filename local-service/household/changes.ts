@@ -1,19 +1,70 @@
+import {dayOf} from './days';
 import {newId} from './ids';
 import {type Fields, type Household, memberOf} from './model';
+import {positionsOf, unitsOf} from './positions';
 import {confirmContact} from './profile';
+import {dayIn, Refused} from './refused';
 import {changeBankAccount} from './registration';
 
 export const changeOf = (household: Household, id: string) =>
   household.changes.find(change => change.id === id);
 
+export const IN_PROGRESS = 'Request in progress';
+
+/** The kind of item that each type of request carries. */
+const KINDS: Fields = {
+  phone: 'contact',
+  email: 'contact',
+  nominee: 'nominee',
+  address: 'address',
+  bank_account: 'bank_account',
+};
+
+const NOMINEE_FIELDS =
+  'full_name relationship gender address pincode city state country email phone_number identifier identifier_type'.split(
+    ' ',
+  );
+
 const isOpen = ({nft_state}: Fields) => nft_state === 'pending' || nft_state === 'submitted';
+
+function checkNominees(nominees: Fields[] = []) {
+  if (!nominees.length || nominees.length > 3) throw new Refused('Name one to three nominees');
+  for (const nominee of nominees) {
+    dayIn(nominee.dob);
+    if (!NOMINEE_FIELDS.every(field => nominee[field]))
+      throw new Refused('A nominee’s details are incomplete');
+  }
+  const shares = nominees.map(({percentage}) => Number(percentage));
+  if (shares.some(share => share < 1) || shares.reduce((sum, share) => sum + share) !== 100)
+    throw new Refused('The nominees’ shares must add up to 100%');
+}
+
+/** Only who holds nothing yet has no folio to name. */
+function checkFolios(household: Household, member: string, folios: Fields[], today: string) {
+  const holdsFunds = positionsOf(household, today).some(
+    position => position.member === member && !position.outside && unitsOf(position) > 0,
+  );
+  if (folios.length ? folios.some(({amc_code, folio_number}) => !amc_code || !folio_number) : holdsFunds)
+    throw new Refused('Name the folios that are to change');
+}
 
 /** A member has one request of a kind under way at a time. */
 export function requestChange(household: Household, data: Fields, now: string) {
-  const {member_id, nft_type, item, folios = []} = data;
+  const {member_id, nft_type} = data;
+  const item = (data.item ?? {}) as Fields;
+  const folios = (data.folios ?? []) as Fields[];
   const member = memberOf(household, member_id);
-  if (!member || household.changes.some(change => change.member_id === member_id && isOpen(change)))
-    return undefined;
+  if (!member) throw new Refused('No such investor');
+  if (!item.kind || item.kind !== KINDS[String(nft_type)]) throw new Refused('Nothing to change');
+  if (
+    household.changes.some(
+      change => change.member_id === member_id && change.nft_type === nft_type && isOpen(change),
+    )
+  )
+    throw new Refused(IN_PROGRESS);
+  checkFolios(household, member.id, folios, dayOf(new Date(now)));
+  if (nft_type === 'nominee') checkNominees(item.nominees as Fields[]);
+
   const contact = (type: string) =>
     household.contacts.find(({contact_type}) => contact_type === type)?.communication_id ?? null;
   const change: Fields = {
@@ -36,22 +87,39 @@ export function requestChange(household: Household, data: Fields, now: string) {
   return change;
 }
 
+function demand(change: Fields, ...states: unknown[]) {
+  if (!states.includes(change.nft_state)) throw new Refused(`This request is ${change.nft_state}`);
+}
+
 export function submitChange(change: Fields, now: string) {
+  demand(change, 'prepared');
   Object.assign(change, {nft_state: 'submitted', otp: {required: true, sent_at: now}, updated_at: now});
+}
+
+export function expireChange(change: Fields, now: string) {
+  demand(change, 'prepared', 'submitted', 'expired');
+  Object.assign(change, {nft_state: 'expired', updated_at: now});
 }
 
 /** A new contact is confirmed twice: with the old one and with the new one. */
 export function confirmChange(change: Fields, now: string) {
+  demand(change, 'submitted');
   const isFirstOfTwo = change.nft_type !== 'nominee' && !change.confirmed;
   Object.assign(change, {confirmed: true, updated_at: now});
   if (!isFirstOfTwo)
     Object.assign(change, {nft_state: 'pending', otp: {...(change.otp as Fields), required: false}});
 }
 
-/** The fund houses agree by the time somebody asks again. */
+/** The fund houses have answered by the time somebody asks again. Two words in what is asked for make them object. */
 export function refreshChange(household: Household, change: Fields, now: string) {
   if (change.nft_state !== 'pending') return;
-  Object.assign(change, {nft_state: 'approved', updated_at: now});
+  const asked = JSON.stringify(change.item);
+  if (/reject/i.test(asked)) Object.assign(change, {nft_state: 'rejected', updated_at: now});
+  else applyChange(household, change, now, /partial/i.test(asked) ? 'partially_approved' : 'approved');
+}
+
+export function applyChange(household: Household, change: Fields, now: string, nft_state = 'approved') {
+  Object.assign(change, {nft_state, updated_at: now});
   const item = change.item as Fields;
   const member = memberOf(household, change.member_id);
   if (item.kind === 'nominee' && member) member.nominees = item.nominees as Fields[];

@@ -104,7 +104,11 @@ export const accountDetails = (household: Household, member: Member) => ({
     .map(contact => ({...contactRecord(contact), status: 'approved'})),
   addresses: member.addresses,
   tax_details: member.tax_details,
-  nominees: member.nominees.map(nominee => ({...nominee, status: 'approved'})),
+  nominees: member.nominees.map(({dob, ...nominee}) => ({
+    ...nominee,
+    date_of_birth: dob,
+    status: 'approved',
+  })),
   bank_accounts: member.bank_accounts.map(({account_number, ...bank}) => ({
     ...bank,
     masked_account_number: masked(account_number),

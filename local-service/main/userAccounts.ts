@@ -1,6 +1,15 @@
 import {type Context, Hono} from 'hono';
 import {actionItems} from '../household/actionItems';
-import {changeOf, confirmChange, refreshChange, requestChange, submitChange} from '../household/changes';
+import {
+  applyChange,
+  changeOf,
+  confirmChange,
+  expireChange,
+  IN_PROGRESS,
+  refreshChange,
+  requestChange,
+  submitChange,
+} from '../household/changes';
 import {householdOf, instant, today} from '../household/household';
 import {newId} from '../household/ids';
 import {agreements, cloneMember, saveProfile} from '../household/membership';
@@ -14,6 +23,7 @@ import {
   profile,
   rename,
 } from '../household/profile';
+import {Refused} from '../household/refused';
 import {branchOf, isRefusal, kycStatusOf, openAccounts, placeOf, register} from '../household/registration';
 import {follow, isOneTimePassword} from '../people';
 import {now, type Visit} from '../visitor';
@@ -41,6 +51,19 @@ function keepLogin(c: Context<Visit>, {lead, name, contacts}: Household) {
 }
 
 const NOBODY = {error: {code: 404, errors: [{message: 'Not found'}]}};
+
+/** A change request, or why it was refused, in this service's form of an error. */
+function answerChange(c: Context<Visit>, code: 400 | 422, act: () => object) {
+  try {
+    return c.json({data: act()});
+  } catch (error) {
+    if (!(error instanceof Refused)) throw error;
+    const {message} = error;
+    const cause =
+      message === IN_PROGRESS ? {location: '/data/member_id', reason: 'unique'} : {reason: 'invalid'};
+    return c.json({error: {code, errors: [{...cause, message}]}}, code);
+  }
+}
 
 export const userAccounts = new Hono<Visit>()
   .get('/v1/feature-tags', c => {
@@ -94,14 +117,12 @@ export const userAccounts = new Hono<Visit>()
   .post('/v1/nfts', async c => {
     const household = householdOf(c);
     const {data = {}, context} = await c.req.json();
-    const change = requestChange(household, data, instant(c));
-    if (!change) {
-      const fault = {location: '/data/member_id', reason: 'unique', message: 'Request in progress'};
-      return c.json({error: {code: 422, errors: [fault]}}, 422);
-    }
-    // A nominee named while investing needs no password.
-    if (context === 'update') confirmChange(change, instant(c));
-    return c.json({data: change});
+    return answerChange(c, 422, () => {
+      const change = requestChange(household, data, instant(c));
+      // A nominee named while investing needs no password, and counts for that very order.
+      if (context === 'update' && data.nft_type === 'nominee') applyChange(household, change, instant(c));
+      return change;
+    });
   })
   .post('/v1/nfts/:id/:action{submit|verify_otp|expire|refresh_status}', async c => {
     const household = householdOf(c);
@@ -109,19 +130,20 @@ export const userAccounts = new Hono<Visit>()
     const change = changeOf(household, id);
     if (!change) return c.json(NOBODY, 404);
     const now = instant(c);
-    if (action === 'submit') submitChange(change, now);
-    if (action === 'refresh_status') {
-      refreshChange(household, change, now);
-      keepLogin(c, household);
-    }
-    if (action === 'expire') Object.assign(change, {nft_state: 'expired', updated_at: now});
-    if (action === 'verify_otp') {
-      const {data} = await c.req.json();
-      if (!isOneTimePassword(data?.otp))
-        return c.json({error: {code: 400, errors: [{message: 'Incorrect OTP. Please try again.'}]}}, 400);
-      confirmChange(change, now);
-    }
-    return c.json({data: change});
+    const otp = action === 'verify_otp' && (await c.req.json()).data?.otp;
+    return answerChange(c, 400, () => {
+      if (action === 'submit') submitChange(change, now);
+      if (action === 'expire') expireChange(change, now);
+      if (action === 'refresh_status') {
+        refreshChange(household, change, now);
+        keepLogin(c, household);
+      }
+      if (action === 'verify_otp') {
+        if (!isOneTimePassword(otp)) throw new Refused('Incorrect OTP. Please try again.');
+        confirmChange(change, now);
+      }
+      return change;
+    });
   })
 
   // Papers, and the paid plan

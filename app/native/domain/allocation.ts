@@ -3,6 +3,7 @@
 export type BasketAllocation = {
   basket_code?: string;
   basket_name?: string;
+  name?: string;
   asset_class_code: string;
   sub_asset_class_code?: string;
   /** Percent of the strategy. */

@@ -25,7 +25,7 @@ const linking = {
 const NOT_BY_LINK: unknown[] = ['app_expiry_update', 'server_error', 'vantile', 'auth_steps', 'impersonate'];
 
 /** Parameters by which a screen trusts its caller. */
-const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state'];
+const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state', 'nextRoute', 'nextParams'];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
 const DESTINATIONS = ['uri', 'path', 'screen'];
 /** Parameters that a screen opens under the app's own name. */
