@@ -2,6 +2,7 @@ import {InlineWidget, widgets} from '#/platform/vendors/widgets';
 import {IS_PRODUCTION} from '#/services/config';
 import {getIsAssistedServiceChannel} from '#/services/experiments';
 import {isImpersonated} from '#/services/impersonation';
+import {useRead} from '#/state/store';
 
 /** The engagement widgets' service, for customers who use the app by themselves. */
 export const plotlineApp = () => (isImpersonated() || getIsAssistedServiceChannel() ? null : widgets);
@@ -11,5 +12,7 @@ export const logPlotlineEvent = (eventName: string, properties: Record<string, u
 };
 
 /** The widget that the service keeps for this place in a screen, if it has one. */
-export const embedPlotlineWidget = (id: string) =>
-  IS_PRODUCTION && plotlineApp() ? <InlineWidget widgetId={id} /> : null;
+export function PlotlineWidget({id}: {id: string}) {
+  const isShown = useRead(() => IS_PRODUCTION && !!plotlineApp());
+  return isShown ? <InlineWidget widgetId={id} /> : null;
+}

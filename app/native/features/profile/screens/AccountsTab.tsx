@@ -37,7 +37,7 @@ import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {generateAppStoreUrl, generateStoreRatingUrl} from '#/features/engagement/storeRating';
 import {blitzllamaApp} from '#/features/engagement/survey/surveys';
 import {openExternalLink} from '#/features/engagement/urls';
-import {embedPlotlineWidget, logPlotlineEvent, plotlineApp} from '#/features/engagement/widgets';
+import {logPlotlineEvent, PlotlineWidget, plotlineApp} from '#/features/engagement/widgets';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {StatementsPages, statementsActions} from '#/features/transactions/statementsSlice';
 import {deviceOS} from '#/platform/os';
@@ -208,7 +208,7 @@ function Settings() {
   const region = useAppSelector(({user}) => user.userDetailsResponse?.subscription?.service_region);
   return (
     <>
-      {embedPlotlineWidget('profile_tab_widget_1')}
+      <PlotlineWidget id="profile_tab_widget_1" />
       <Section title="Profile Settings">
         <MenuStackCards
           testID="menu-profile"

@@ -17,7 +17,7 @@ import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
 import {freshChatApp} from '#/features/engagement/analytics/chat';
 import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {setClarityTag} from '#/features/engagement/analytics/sessionRecording';
-import {embedPlotlineWidget} from '#/features/engagement/widgets';
+import {PlotlineWidget} from '#/features/engagement/widgets';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
@@ -117,7 +117,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
           {ending.description}
         </KvSize15Weight440>
       </View>
-      {HAS_WIDGET.includes(status) && embedPlotlineWidget('signup_completion_widget')}
+      {HAS_WIDGET.includes(status) && PlotlineWidget('signup_completion_widget')}
       <KvButton testID="button-kyc-cancel" onPress={onDismiss}>
         {isProfileCreated ? EXPLORE : getCta(initialRoute.name)}
       </KvButton>

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {Loader} from '#/components/overlay/Loader';
 import {getAllMemberDetails, getAllMembersSelector} from '#/domain/members';
 import {isEligibleMembersHasCurrentValue} from '#/features/audit/eligibility';
-import {embedPlotlineWidget, logPlotlineEvent} from '#/features/engagement/widgets';
+import {logPlotlineEvent, PlotlineWidget} from '#/features/engagement/widgets';
 import {useInvest} from '#/features/offerings/hooks/useInvest';
 import {useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
@@ -74,7 +74,7 @@ function Sections() {
   return (
     <>
       <ToDos />
-      {embedPlotlineWidget('mutual_funds_widget_3')}
+      <PlotlineWidget id="mutual_funds_widget_3" />
       <FinancialPlanNudge />
       {hasTransactions && <TransactionSection />}
       {isAudited && <AuditWealthEntryCard />}

@@ -15,7 +15,7 @@ import {RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {isUSCanadaUser} from '#/domain/members';
 import {ELSS} from '#/domain/offeringConstants';
 import {TileCard} from '#/features/advisory/components/TileCard';
-import {embedPlotlineWidget} from '#/features/engagement/widgets';
+import {PlotlineWidget} from '#/features/engagement/widgets';
 import {ExploreMutualFundsSection} from '#/features/fund-research/components/ExploreMutualFundsSection';
 import {setGlobalSearchUserProperty} from '#/features/fund-research/events';
 import {useInvest} from '#/features/offerings/hooks/useInvest';
@@ -64,7 +64,7 @@ export function MutualFundZeroState() {
       }
     >
       <ToDos />
-      {embedPlotlineWidget('mutual_funds_widget_3')}
+      <PlotlineWidget id="mutual_funds_widget_3" />
       <FinancialPlanNudge />
       <PersonalisedRecommendationsCard />
       {hasTransactions && <TransactionSection />}

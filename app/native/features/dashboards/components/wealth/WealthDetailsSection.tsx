@@ -11,7 +11,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {FAMILY_WEALTH_TABS, TRACK} from '#/domain/accountConstants';
-import {embedPlotlineWidget} from '#/features/engagement/widgets';
+import {PlotlineWidget} from '#/features/engagement/widgets';
 import {useWealthStatus} from '#/features/portfolio/hooks';
 import {InvestorLevelView} from '#/features/wealth/components/InvestorLevelView';
 import {ProductLevelView} from '#/features/wealth/components/ProductLevelView';
@@ -56,7 +56,7 @@ export function WealthDetailsSection({currentValue, investorCount = 2, wealthSta
 
   return (
     <View style={{gap: 32}}>
-      {embedPlotlineWidget('wealth_tab_widget_1')}
+      <PlotlineWidget id="wealth_tab_widget_1" />
       <View>
         <SectionHeading>Family Wealth</SectionHeading>
         <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
@@ -79,7 +79,7 @@ export function WealthDetailsSection({currentValue, investorCount = 2, wealthSta
           {view === INVESTORS && <InvestorLevelView />}
         </View>
       </View>
-      {embedPlotlineWidget('wealth_tab_widget_2')}
+      <PlotlineWidget id="wealth_tab_widget_2" />
       {isAssisted && hasLabels && currentValue !== 0 && (
         <AssetAllocationSection wealthState={wealthState} currentValue={currentValue} />
       )}
