@@ -54,7 +54,19 @@ const NIPPON_INDIA = house('RMF', 'Nippon India', '1995-06-30');
 const SBI = house('L', 'SBI', '1987-06-29');
 const AXIS = house('AXF', 'Axis', '2009-09-04');
 
-export const houses = [HDFC, CANARA_ROBECO, KOTAK, NIPPON_INDIA, SBI, AXIS];
+/** Nobody holds their funds; they make the catalogue several pages long. */
+const FURTHER_HOUSES = [
+  house('P', 'ICICI Prudential', '1993-10-13'),
+  house('B', 'Aditya Birla Sun Life', '1994-12-23'),
+  house('MAF', 'Mirae Asset', '2007-11-30'),
+  house('T', 'Tata', '1995-06-30'),
+  house('UTI', 'UTI', '2003-02-01'),
+  house('D', 'DSP', '1996-12-16'),
+  house('FTI', 'Franklin Templeton', '1996-02-19'),
+  house('G', 'Bandhan', '2000-03-13'),
+];
+
+export const houses = [HDFC, CANARA_ROBECO, KOTAK, NIPPON_INDIA, SBI, AXIS, ...FURTHER_HOUSES];
 
 const NO_LOAD = {percent: 0, days: 0};
 const YEAR_LOAD = {percent: 1, days: 365};
@@ -155,7 +167,18 @@ export const funds: Fund[] = [false, true].flatMap(direct =>
   [...known, ...others].map(row => make(row, direct)),
 );
 
-const byCode = new Map(funds.map(fund => [fund.code, fund]));
+/** The app itself splits principal protection over these two, which no list shows. */
+const protecting: Row[] = [
+  [10597, house('UTI', 'UTI', '2003-02-01'), MONEY_MARKET, 5, 1620.4, 500],
+  [23827, HDFC, MONEY_MARKET, 4, 2214.8, 500],
+];
+
+const byCode = new Map(
+  [...funds, ...protecting.flatMap(row => [make(row, false), make(row, true)])].map(fund => [
+    fund.code,
+    fund,
+  ]),
+);
 
 export function fundOf(code: string | number) {
   const fund = byCode.get(String(code));

@@ -1,6 +1,7 @@
 import {addDays, addMonths} from './days';
 import {FIRST_DAY, type Fund, funds, type House, houses, navOf, variantOf} from './funds';
 import {numberFor} from './ids';
+import {Refused} from './refused';
 import {isHealthy, isOpen, logoOf, scheme} from './schemes';
 
 const WORDS: Record<string, string> = {
@@ -178,6 +179,13 @@ function portfolio(fund: Fund, aum: number) {
   };
 }
 
+const RISKS = [
+  [0.19, 'High'],
+  [0.15, 'Above Average'],
+  [0.05, 'Average'],
+  [0.004, 'Below Average'],
+] as const;
+
 const variant = ({uuid, slug, name, id, direct}: Fund) => ({
   fund_id: uuid,
   fund_slug: slug,
@@ -192,7 +200,8 @@ const variant = ({uuid, slug, name, id, direct}: Fund) => ({
 
 export function fundRecord(fund: Fund, today: string) {
   const {house, rating} = fund;
-  const aum = 800 + numberFor(`aum ${fund.code}`, 60_000);
+  // Many small funds, and a few large ones.
+  const aum = 120 + Math.round((numberFor(`aum ${fund.curve}`, 1000) / 1000) ** 3 * 60_000);
   const {asset_class, sub_asset_class, taxability} = scheme(fund);
   const asOf = addMonths(`${today.slice(0, 8)}01`, 0);
   const dimensions = fund.assetClass === 'DEBT' ? DIMENSIONS.debt : DIMENSIONS.equity;
@@ -232,7 +241,7 @@ export function fundRecord(fund: Fund, today: string) {
     sub_asset_class_code: sub_asset_class.code,
     sebi_category_name: `${asset_class.name}: ${fund.category}`,
     taxability,
-    risk_level: fund.swing > 0.15 ? 'High' : fund.swing > 0.05 ? 'Average' : 'Low',
+    risk_level: RISKS.find(([swing]) => fund.swing > swing)?.[1] ?? 'Low',
     index: {full_name: 'NIFTY 500 Total Return Index', short_name: 'NIFTY 500 TRI', index_id: 1},
     openended: true,
     is_etf_fund: false,
@@ -324,12 +333,14 @@ export function fundRecord(fund: Fund, today: string) {
   };
 }
 
-type Condition = {name: string; operator: string; values: unknown[]; inverse?: boolean};
+type Condition = {type?: string; name: string; operator: string; values: unknown[]; inverse?: boolean};
 type Search = {
+  kind?: string;
   filter?: {and?: Condition[]};
   query?: string;
   page_index?: number;
   items_per_page?: number;
+  includes?: string[];
   sort_by?: {attribute: string; order: string}[];
 };
 
@@ -345,6 +356,22 @@ function holds(record: Record<string, unknown>, {name, operator, values, inverse
   return isMet !== inverse;
 }
 
+/** A misspelt search must not pass for one that finds nothing. */
+function refuseUnknown({kind, filter, includes = [], sort_by = []}: Search, record: object) {
+  const conditions = filter?.and ?? [];
+  if (kind !== 'fund') throw new Refused('Only funds can be searched');
+  for (const name of [...conditions.map(one => one.name), ...includes, ...sort_by.map(one => one.attribute)])
+    if (!Object.hasOwn(record, name)) throw new Refused(`Unknown attribute ${name}`);
+  for (const {name, operator, values} of conditions) {
+    if (operator !== 'eq' && operator !== 'gt') throw new Refused(`Unknown operator ${operator}`);
+    if (
+      !Array.isArray(values) ||
+      (operator === 'gt' && (values.length !== 1 || typeof values[0] !== 'number'))
+    )
+      throw new Refused(`Invalid values for ${name}`);
+  }
+}
+
 let today: {day: string; records: Record<string, unknown>[]} = {day: '', records: []};
 
 /** Every fund's record of a day: the same for everybody. */
@@ -354,10 +381,11 @@ function recordsOf(day: string) {
 }
 
 /** Funds by attributes and words, a page at a time. */
-export function search(
-  {filter, query = '', page_index, items_per_page = 50, sort_by = []}: Search,
-  day: string,
-) {
+export function search(request: Search, day: string) {
+  refuseUnknown(request, recordsOf(day)[0] ?? {});
+  const {filter, query = '', page_index, items_per_page = 50, includes = [], sort_by = []} = request;
+  const trimmed = (record: Record<string, unknown>) =>
+    includes.length ? Object.fromEntries(includes.map(name => [name, record[name]])) : record;
   const words = plain(query).split(/\s+/).filter(Boolean);
   const found = recordsOf(day)
     .filter(record => words.every(word => plain(record.name).includes(word)))
@@ -368,7 +396,7 @@ export function search(
   const page = page_index || 1;
   const end = page * items_per_page;
   return {
-    items: found.slice(end - items_per_page, end),
+    items: found.slice(end - items_per_page, end).map(trimmed),
     total_pages: found.length,
     ...(end < found.length && {next: {page_index: page + 1}}),
   };

@@ -38,12 +38,7 @@ const InvestPath = screen(() => import('#/features/offerings/screens/InvestPath'
 const InvestMfWizard = screen(() =>
   import('#/features/invest/screens/InvestMfWizard').then(m => m.InvestMfWizard),
 );
-const CompleteInvestmentDetails = screen(() =>
-  import('#/features/invest/screens/CompleteInvestmentDetails').then(m => m.CompleteInvestmentDetails),
-);
-const CustomiseFund = screen(() =>
-  import('#/features/invest/screens/CustomiseFund').then(m => m.CustomiseFund),
-);
+const LoneStep = screen(() => import('#/features/invest/screens/LoneStep').then(m => m.LoneStep));
 const AssetAllocationActivationWizard = screen(() =>
   import('#/features/invest/screens/AssetAllocationActivationWizard').then(
     m => m.AssetAllocationActivationWizard,
@@ -167,17 +162,17 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
     <Stack.Screen name="invest_mf" component={InvestMfWizard} options={{title: ''}} />
     <Stack.Screen
       name="complete_investment_details"
-      component={CompleteInvestmentDetails}
+      component={LoneStep}
       options={header({left: 'close'})}
     />
-    <Stack.Screen name="customise_fund" component={CustomiseFund} options={header({left: 'close'})} />
+    <Stack.Screen name="customise_fund" component={LoneStep} options={header({left: 'close'})} />
     <Stack.Screen
       name="asset_allocation_activation"
       component={AssetAllocationActivationWizard}
       options={{title: ''}}
     />
     <Stack.Screen name="add_fund" component={AddFund} options={header({left: 'close'})} />
-    <Stack.Screen name="search_features" component={SearchFeature} options={header()} />
+    <Stack.Screen name="search_features" component={SearchFeature} options={header({left: 'close'})} />
     <Stack.Screen name="payment_wizard" component={PaymentWizard} options={header()} />
     <Stack.Screen name="mandate_registration" component={MandateWizard} options={header()} />
     <Stack.Screen name="retry" component={RetryTransaction} options={header()} />

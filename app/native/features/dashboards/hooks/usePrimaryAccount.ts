@@ -1,11 +1,10 @@
+import {getPrimaryInvestor} from '#/features/portfolio/user/investors';
 import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
 import {useAppSelector} from '#/state/store';
 
 /** Who the family's first account belongs to, and how far its registration has come. */
 export function usePrimaryAccount() {
-  const members = useAppSelector(state => state.user.userDetailsResponse?.members) ?? [];
-  const investor =
-    members.find(({is_primary}) => is_primary) ?? members.find(({status}) => status === 'active');
+  const investor = useAppSelector(getPrimaryInvestor);
   const account = investor?.product_accounts?.[0];
   return {
     memberId: account?.member_id ?? undefined,

@@ -1,3 +1,161 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useLoader} from '#/components/overlay/useLoader';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useStepBack} from '#/components/useStepBack';
+import {capitalizeWords} from '#/domain/utilities';
+import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {investActions} from '#/features/invest/investMfSlice';
+import {isInvestAllowedForMember} from '#/features/offerings/gates';
+import {usePlan} from '#/features/portfolio/hooks';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {dispatch, getState, useAppSelector, useRead} from '#/state/store';
+import {CatalogueList} from '../catalogue/CatalogueList';
+import {FilterSheet} from '../catalogue/FilterSheet';
+import {FilterTags} from '../catalogue/FilterTags';
+import {FILTERS, type FilterKey, getKovantraRank, hasSelection} from '../catalogue/filters';
+import {getFundHouseName} from '../catalogue/fundHouses';
+import {asksForOwnChoice, intentOf, isSet, lockedHouseOf, transferOf} from '../catalogue/purpose';
+import {accountOf, useFundChoice} from '../catalogue/useFundChoice';
+import {useFundPages} from '../catalogue/useFundPages';
+import {FundSearchField} from '../components/FundSearchField';
+import {diyActions} from '../diySlice';
+import {catalogueEvents} from '../events';
+import {schemeIdOf} from '../funds';
+import type {CatalogueParams} from '../params';
+import type {FundRecord} from '../records';
 
-export const AddFund = () => <PlainScreen title="Add fund" />;
+/** The catalogue: a fund of one's own choice, one more for a split, a transfer's target, or funds to watch. */
+export function AddFund({navigation, route: {params = {}}}: ScreenProps<'add_fund'>) {
+  const isAllowed = useRead(() =>
+    isInvestAllowedForMember(params.investorId, params.productAccountId, isSet(params.isInvestDIY)),
+  );
+  useOnFocus(() => {
+    if (!isAllowed) navigation.reset({index: 0, routes: [{name: 'home'}]});
+  });
+  return isAllowed ? <Catalogue params={params} /> : null;
+}
+
+function Catalogue({params}: {params: CatalogueParams}) {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const planName = usePlan(useAppSelector(state => state.investMf.fundType))?.template?.name;
+  const filterCount = useAppSelector(state => state.diyReducer.totalFilterCount);
+  const isLoading = useAppSelector(state => state.diyReducer.isLoading);
+  const [isFiltering, setFiltering] = useState(false);
+  const pages = useFundPages(params);
+  const {openFactsheet, investSheet} = useFundChoice(params);
+  const transfer = transferOf(params);
+  const house = getFundHouseName(lockedHouseOf(params)).split(' ')[0];
+
+  useLoader(isLoading && isFocused && !isFiltering);
+  useStepBack({
+    left: 'close',
+    onBack: transfer && (() => navigation.navigate('withdraw_mf', {intent: transfer.intent})),
+  });
+
+  // Also on returning: the wizard and a second catalogue above this one leave their own state behind.
+  useOnFocus(() => {
+    const isForWizard = navigation.getState().routes.some(({name}) => name === 'invest_mf');
+    prepareInvestment(params, isForWizard);
+    presetFilters(params);
+    pages.loadIfFiltersChanged();
+  });
+
+  useOnMount(() => {
+    logFirebaseEvent('fund_search_pv');
+    logPageView(params);
+    // The fund-house filter shows again.
+    return () => void (house && dispatch(diyActions.resetFilters()));
+  });
+
+  const openLinkedFund = useEffectEvent((fundSlug: string | undefined) => openFactsheet({fundSlug}));
+  useEffect(() => {
+    if (isSet(params.isKvAppSession) && params.slug) openLinkedFund(params.slug);
+  }, [params]);
+
+  const followFilters = useEffectEvent((count: number) => {
+    const isAtOnce = params.offeringCode || count === 0 || getState().diyReducer.fundData.length === 0;
+    if (isFiltering && isAtOnce) pages.loadIfFiltersChanged();
+  });
+  useEffect(() => followFilters(filterCount), [filterCount]);
+
+  function openFilters() {
+    setFiltering(true);
+    catalogueEvents.onLoad.searchFundFiltersPV(intentOf(params));
+  }
+
+  // However the sheet is left, the list is what the tags say.
+  function closeFilters() {
+    setFiltering(false);
+    pages.loadIfFiltersChanged();
+  }
+
+  function reset() {
+    dispatch(diyActions.resetFilters());
+    presetFilters({...params, kovantraRank: undefined});
+    closeFilters();
+  }
+
+  function apply() {
+    setFiltering(false);
+    pages.load(0);
+    logPageView(params);
+  }
+
+  const open = (fund: FundRecord) =>
+    openFactsheet(transfer ? {fundSlug: fund.fund_slug} : {fundCode: schemeIdOf(fund)});
+
+  return (
+    <SContainerView notchAreabackground={baseColors.bg}>
+      <FundSearchField
+        of="diyReducer"
+        placeholder={house ? `Search ${house} mutual funds` : undefined}
+        onType={pages.type}
+        onClear={pages.clear}
+      />
+      <FilterTags planName={planName} onPress={openFilters} />
+      <CatalogueList params={params} planName={planName} onPress={open} onEndReached={pages.fetchMoreData} />
+      <FilterSheet open={isFiltering} onDismiss={closeFilters} onReset={reset} onApply={apply} />
+      {investSheet}
+    </SContainerView>
+  );
+}
+
+function prepareInvestment(params: CatalogueParams, isForWizard: boolean) {
+  const {offeringCode, offeringTemplate} = params;
+  dispatch(userActions.setSelectedProductAccount(accountOf(getState(), params)));
+  // Without a wizard to return to, what the store holds was abandoned, perhaps by another member.
+  if (!isForWizard) dispatch(investActions.invalidate());
+  if (transferOf(params)) return;
+  if (!isForWizard || asksForOwnChoice(params)) dispatch(investActions.setIsInvestDiy(true));
+  if (offeringTemplate)
+    dispatch(investActions.init({fundType: offeringCode || offeringTemplate, template: offeringTemplate}));
+}
+
+/** Sets the filters that the caller decides; a hidden one must not keep an earlier visit's choice. */
+function presetFilters(params: CatalogueParams) {
+  const select = (filterCategory: FilterKey, selected: string[]) =>
+    dispatch(diyActions.setFilters({filterCategory, selected}));
+  select(FILTERS.PLAN, params.offeringCode ? [params.offeringCode] : []);
+  const opinion = getKovantraRank(params.kovantraRank);
+  if (opinion.length > 0) select(FILTERS.KV_VIEW_VALUE, opinion);
+  if (!lockedHouseOf(params)) return;
+  select(FILTERS.FUND_HOUSE, []);
+  dispatch(diyActions.setFilterHide({filterCategory: FILTERS.FUND_HOUSE}));
+}
+
+function logPageView(params: CatalogueParams) {
+  const {investMf, diyReducer} = getState();
+  const offeringCode = params.offeringCode || investMf.fundType;
+  if (offeringCode ? !getOfferingDetails({offeringCode}) : !investMf.isInvestDiy) return;
+  const applied = Object.values(diyReducer.fundFilters).filter(hasSelection);
+  catalogueEvents.onLoad.addFundsPV(
+    intentOf(params),
+    applied.map(({name}) => capitalizeWords(name)),
+  );
+}

@@ -1,3 +1,52 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {investActions} from '#/features/invest/investMfSlice';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {useOnMount} from '#/state/hooks';
+import {dispatch, useAppSelector} from '#/state/store';
+import {FundSearchField} from '../components/FundSearchField';
+import {Searching} from '../components/Searching';
+import {globalSearchEvents} from '../events';
+import {useFundInvest, usePrimaryProductAccount} from '../hooks/useFundInvest';
+import type {Feature} from '../records';
+import {findFeatures} from '../search/features';
+import {SearchResults} from '../search/SearchResults';
+import {StartView} from '../search/StartView';
+import {useGlobalSearch} from '../search/useGlobalSearch';
 
-export const SearchFeature = () => <PlainScreen title="Search feature" />;
+/** One field for the app's features, its questions and the funds. */
+export function SearchFeature() {
+  const account = usePrimaryProductAccount();
+  const funds = useAppSelector(state => state.searchFund.searchFundData);
+  const [quickActions, setQuickActions] = useState<Feature[]>([]);
+  const {search, features, type, clear, loadMore} = useGlobalSearch();
+  const {navigateToFactsheet, investSheet} = useFundInvest('search');
+
+  useOnMount(() => {
+    globalSearchEvents.onLoad.globalSearchPV();
+    dispatch(investActions.setIsInvestDiy(true));
+    if (account) dispatch(userActions.setSelectedProductAccount(account));
+    findFeatures('').then(all => all && setQuickActions(all));
+  });
+
+  return (
+    <SContainerView notchAreabackground={baseColors.bg}>
+      <FundSearchField of="searchFund" autoFocus onType={type} onClear={clear} />
+      {!search ? (
+        <StartView quickActions={quickActions} />
+      ) : search.funds === 'awaited' ? (
+        <Searching />
+      ) : (
+        <SearchResults
+          text={search.text}
+          features={features}
+          funds={search.funds === 'found' ? funds : []}
+          openFund={navigateToFactsheet}
+          loadMore={loadMore}
+        />
+      )}
+      {investSheet}
+    </SContainerView>
+  );
+}

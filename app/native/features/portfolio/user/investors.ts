@@ -1,5 +1,6 @@
 import {getProductAccounts} from '#/domain/members';
 import {isMinor} from '#/domain/utilities';
+import type {RootState} from '#/state/store';
 import type {Member, MemberDetails} from './userRecords';
 
 /** The choice of all members or all plans. */
@@ -39,3 +40,9 @@ export const getMaskedPan = (details: Record<string, Pick<MemberDetails, 'displa
   Object.entries(details ?? {}).flatMap(([key, {display_name}]) =>
     display_name ? [{key, label: display_name}] : [],
   );
+
+/** Whose first account stands for the family wherever nobody has been chosen. */
+export function getPrimaryInvestor({user}: RootState) {
+  const members = user.userDetailsResponse?.members ?? [];
+  return members.find(({is_primary}) => is_primary) ?? members.find(({status}) => status === 'active');
+}

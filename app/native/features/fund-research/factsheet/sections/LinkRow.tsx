@@ -7,12 +7,7 @@ type Props = {children: string; testID: string; open: () => Promise<unknown>};
 /** Leads out of the app. */
 export const LinkRow = ({children, testID, open}: Props) => (
   <>
-    <KvButton
-      variant="tertiary"
-      testID={testID}
-      additionalStyles={atomicStyles.my4}
-      onPress={() => open()}
-    >
+    <KvButton variant="tertiary" testID={testID} additionalStyles={atomicStyles.my4} onPress={() => open()}>
       {children}
     </KvButton>
     <KvDividerHorizontal />

@@ -1,0 +1,80 @@
+import {useHeaderHeight} from '@react-navigation/elements';
+import {useNavigation} from '@react-navigation/native';
+import {useLayoutEffect, useState} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent, View} from 'react-native';
+import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
+import {ANDROID_HEADER_HEIGHT, IOS_HEADER_HEIGHT} from '#/domain/accountConstants';
+import {deviceOS} from '#/platform/os';
+import {useAppSelector} from '#/state/store';
+import {FundList} from '../components/FundList';
+import {ListHeading} from '../components/ListHeading';
+import {Searching} from '../components/Searching';
+import {schemeIdOf} from '../funds';
+import type {CatalogueParams} from '../params';
+import type {FundRecord} from '../records';
+import {isEntryOf} from '../watchlist/storedWatchlist';
+import {useWatchlist} from '../watchlist/useWatchlist';
+import {CatalogueCard} from './CatalogueCard';
+import {isSet} from './purpose';
+
+type Props = {
+  params: CatalogueParams;
+  planName?: string;
+  onPress: (fund: FundRecord) => void;
+  onEndReached: () => void;
+};
+
+/** The funds that were found, or what stands in their place. */
+export function CatalogueList({params, planName = '', onPress, onEndReached}: Props) {
+  const funds = useAppSelector(state => state.diyReducer.fundData);
+  const totalFund = useAppSelector(state => state.diyReducer.totalFund);
+  const isLoading = useAppSelector(state => state.diyReducer.isLoading);
+  const isLoadingMore = useAppSelector(state => state.diyReducer.isLoadingMore);
+  const isSearching = useAppSelector(state => state.diyReducer.isSubsequentLoading);
+  const hasText = useAppSelector(state => !!state.diyReducer.searchValue);
+  const watchlist = useWatchlist();
+  const onScroll = useHeaderShadow();
+
+  const card = (fund: FundRecord) => (
+    <CatalogueCard
+      fund={fund}
+      onPress={onPress}
+      isWatched={isSet(params.isWatchlist) ? watchlist.some(isEntryOf(schemeIdOf(fund))) : undefined}
+    />
+  );
+
+  if (isSearching) return <Searching />;
+  if (isLoading) return null;
+  if (funds.length === 0) return hasText ? <NoMatch /> : null;
+  return (
+    <FundList
+      header={<ListHeading>{`Showing ${totalFund} ${planName} funds`}</ListHeading>}
+      funds={funds}
+      card={card}
+      isLoadingMore={isLoadingMore}
+      onEndReached={onEndReached}
+      onScroll={onScroll}
+    />
+  );
+}
+
+const NoMatch = () => (
+  <View style={[a.px20, a.pt40]}>
+    <KvSearchEmptyState
+      icon={imageAssets.notFoundNoBackground}
+      label="Oops, we didn’t find a match for that!"
+      subLabel="Try searching for a different fund."
+    />
+  </View>
+);
+
+function useHeaderShadow() {
+  const navigation = useNavigation();
+  const threshold = useHeaderHeight() - (deviceOS() === 'ios' ? IOS_HEADER_HEIGHT : ANDROID_HEADER_HEIGHT);
+  const [isScrolled, setScrolled] = useState(false);
+  useLayoutEffect(() => navigation.setOptions({headerShadowVisible: isScrolled}), [navigation, isScrolled]);
+  return ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setScrolled(nativeEvent.contentOffset.y > threshold);
+}

@@ -1,0 +1,67 @@
+import {useRef} from 'react';
+import {dispatch, getState} from '#/state/store';
+import {LEAST_LETTERS, SEARCH_DELAY} from '../components/FundSearchField';
+import {type CatalogueQuery, diyActions, getAllFunds} from '../diySlice';
+import {useDelay} from '../hooks/useDelay';
+import type {CatalogueParams} from '../params';
+import {constructFilterPayloadForCatalogue} from './conditions';
+import {lockedHouseOf} from './purpose';
+
+function queryOf(params: CatalogueParams): CatalogueQuery {
+  const {fundFilters, searchValue} = getState().diyReducer;
+  const amcCode = lockedHouseOf(params);
+  const payloadFilter = constructFilterPayloadForCatalogue(
+    fundFilters,
+    params.offeringCode || params.offeringTemplate,
+    params.investorId,
+    {shouldHideFundHouseFilter: !!amcCode, amcCode},
+  );
+  return {searchValue, payloadFilter};
+}
+
+/** Asks for the catalogue's pages as the text and the filters change, and as the list nears its end. */
+export function useFundPages(params: CatalogueParams) {
+  // Further pages belong to the list that is shown, whatever has been typed or ticked since.
+  const shown = useRef<CatalogueQuery>(undefined);
+  const delay = useDelay(SEARCH_DELAY);
+
+  function load(nextPageIndex?: number) {
+    delay.cancel();
+    const query = queryOf(params);
+    shown.current = query;
+    dispatch(diyActions.resetPageNumber());
+    dispatch(getAllFunds({...query, nextPageIndex}));
+  }
+
+  function loadIfFiltersChanged() {
+    const [before, now] = [shown.current, queryOf(params)].map(query => JSON.stringify(query?.payloadFilter));
+    if (before !== now) load(0);
+  }
+
+  function search(nextPageIndex?: number) {
+    dispatch(diyActions.setIsSubsequentLoading(true));
+    load(nextPageIndex);
+  }
+
+  function type(searchValue: string) {
+    dispatch(diyActions.setSearchValue({searchValue}));
+    if (searchValue && searchValue.length < LEAST_LETTERS) delay.cancel();
+    else delay.run(() => search(0));
+  }
+
+  function clear() {
+    dispatch(diyActions.setSearchValue({searchValue: ''}));
+    search();
+  }
+
+  function fetchMoreData() {
+    const {fundData, totalFund, nextPageIndex, isLoading, isLoadingMore, isSubsequentLoading} =
+      getState().diyReducer;
+    if (isLoading || isLoadingMore || isSubsequentLoading) return;
+    if (!shown.current || !nextPageIndex || fundData.length >= totalFund) return;
+    dispatch(diyActions.increasePageNumber());
+    dispatch(getAllFunds({...shown.current, nextPageIndex}));
+  }
+
+  return {load, loadIfFiltersChanged, type, clear, fetchMoreData};
+}

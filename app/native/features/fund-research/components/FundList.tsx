@@ -1,0 +1,35 @@
+import {FlashList, type FlashListProps} from '@shopify/flash-list';
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
+import type {FundRecord, ListedFund} from '../records';
+import {ListLoader} from './ListLoader';
+
+type Props = Pick<FlashListProps<ListedFund>, 'onScroll' | 'onEndReached'> & {
+  funds: readonly ListedFund[];
+  card: (fund: FundRecord) => ReactElement;
+  header: ReactElement;
+  isLoadingMore: boolean;
+};
+
+/** Funds a page at a time, of which only those in sight are drawn. */
+export const FundList = ({funds, card, header, isLoadingMore, ...scrolling}: Props) => (
+  <FlashList
+    {...scrolling}
+    testID="fund-list"
+    data={funds}
+    keyExtractor={({_source}, place) => _source.fund_id ?? `${place}`}
+    renderItem={({item}) => <View style={atomicStyles.pb12}>{card(item._source)}</View>}
+    ListHeaderComponent={header}
+    ListFooterComponent={<View style={styles.foot}>{isLoadingMore && <ListLoader />}</View>}
+    maintainVisibleContentPosition={{disabled: true}}
+    onEndReachedThreshold={0.2}
+    scrollEventThrottle={SCROLL_EVENT_THRESHOLD}
+    keyboardShouldPersistTaps="handled"
+    keyboardDismissMode="on-drag"
+    contentContainerStyle={styles.page}
+  />
+);
+
+const styles = StyleSheet.create({page: {paddingHorizontal: 12, paddingTop: 8}, foot: {height: 60}});

@@ -1,0 +1,68 @@
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {INVEST_FLOWS} from '#/domain/investConstants';
+import {ALA_CARTE} from '#/domain/offeringConstants';
+import {investActions} from '#/features/invest/investMfSlice';
+import {getPrimaryInvestor} from '#/features/portfolio/user/investors';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {useStackNavigation} from '#/state/hooks';
+import {dispatch, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {showMFFactsheet} from '../factsheet/overlay';
+import {canBuy, canOrder, oneTimeAndSip, signupButton} from '../investing/footerButtons';
+import {type FundChoice, startOneFundInvestment} from '../investing/handOver';
+import {useInvestSheet} from '../investing/useInvestSheet';
+import type {FundKey, FundRecord} from '../records';
+
+type Place = {flow: string; signupTestID: string; allowsUnknown?: boolean; title?: string};
+
+/** In what the places that show funds differ. */
+const PLACES = {
+  watchlist: {flow: 'explore_mf', signupTestID: 'complete-signup-fact-sheet-search', allowsUnknown: true},
+  search: {flow: 'search_feature', signupTestID: 'complete-signup-fact-sheet'},
+  explore: {flow: 'explore_mf', signupTestID: 'complete-signup-fact-sheet', title: 'Invest'},
+} satisfies Record<string, Place>;
+
+export const usePrimaryProductAccount = () =>
+  useAppSelector(state => getPrimaryInvestor(state)?.product_accounts?.[0]);
+
+/** From a fund's factsheet through the amount into the wizard, for the family's first account. The owner draws `investSheet`. */
+export function useFundInvest(place: keyof typeof PLACES) {
+  const {flow, signupTestID, allowsUnknown, title}: Place = PLACES[place];
+  const navigation = useStackNavigation();
+  const account = usePrimaryProductAccount();
+
+  const [navigateToNextRoute] = useOnePress(async (isCurrent, choice: FundChoice) => {
+    const investorId = account?.member_id;
+    if (!investorId) return;
+    const plan = await startOneFundInvestment(choice, {offeringCode: ALA_CARTE, investorId}, isCurrent);
+    if (!plan) return;
+    navigation.navigate('invest_mf', {
+      ...plan,
+      ...(title && {title}),
+      flow: INVEST_FLOWS.INVEST,
+      isInvestDIY: true,
+      investorId,
+      productAccountId: account.id,
+    });
+  });
+  const {openInvestSheet, investSheet} = useInvestSheet(navigateToNextRoute, ALA_CARTE);
+
+  const getButtonActions = (fund: FundRecord) =>
+    canOrder(account)
+      ? oneTimeAndSip(
+          type => canBuy(fund, type, allowsUnknown),
+          type => openInvestSheet({fund, type}),
+        )
+      : [signupButton(account, flow, signupTestID)];
+
+  function navigateToFactsheet(key: FundKey) {
+    dispatch(investActions.setIsInvestDiy(true));
+    if (account) dispatch(userActions.setSelectedProductAccount(account));
+    showMFFactsheet({
+      ...key,
+      options: {footer: fund => <KvFooterButton buttonActions={getButtonActions(fund)} />},
+    });
+  }
+
+  return {navigateToFactsheet, investSheet};
+}

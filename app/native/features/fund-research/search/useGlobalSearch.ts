@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {useOnMount} from '#/state/hooks';
+import {dispatch, getState} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+import {constructSearchFilterPayload} from '../catalogue/conditions';
+import {LEAST_LETTERS, SEARCH_DELAY} from '../components/FundSearchField';
+import {useDelay} from '../hooks/useDelay';
+import type {Feature} from '../records';
+import {getSearchFunds, searchFundActions} from '../searchFundSlice';
+import {findFeatures} from './features';
+
+/** The text that the results belong to: the field may hold fewer letters by now. */
+type Search = {text: string; funds: 'awaited' | 'found' | 'failed'};
+
+const askForFunds = (searchValue: string) =>
+  dispatch(
+    getSearchFunds({
+      searchValue,
+      filtersPayload: constructSearchFilterPayload(getState().diyReducer.fundFilters, ''),
+    }),
+  );
+
+/** Funds and features for what is typed; without a `search` the start view shows. */
+export function useGlobalSearch() {
+  const [search, setSearch] = useState<Search>();
+  const [features, setFeatures] = useState<Feature[]>([]);
+  const delay = useDelay(SEARCH_DELAY);
+  const guard = useGuard({inBackground: true});
+
+  useOnMount(() => () => void dispatch(searchFundActions.invalidate()));
+
+  function clear() {
+    delay.cancel();
+    guard.cancel();
+    dispatch(searchFundActions.invalidate());
+    setSearch(undefined);
+    setFeatures([]);
+  }
+
+  function type(typed: string) {
+    if (!typed) return clear();
+    dispatch(searchFundActions.setSearchValue({searchValue: typed}));
+    if (typed.length < LEAST_LETTERS) return;
+
+    const isCurrent = guard.begin();
+    setSearch({text: typed, funds: 'awaited'});
+    findFeatures(typed).then(found => found && isCurrent() && setFeatures(found));
+    delay.run(async () => {
+      dispatch(searchFundActions.setSearchCount({searchCount: 0}));
+      const answer = await askForFunds(typed);
+      if (isCurrent())
+        setSearch({text: typed, funds: getSearchFunds.fulfilled.match(answer) ? 'found' : 'failed'});
+    });
+  }
+
+  function loadMore() {
+    const {searchFundData, totalSearchCount, nextPageIndex, isLoadingMore} = getState().searchFund;
+    if (search?.funds !== 'found' || isLoadingMore || !nextPageIndex) return;
+    if (searchFundData.length < totalSearchCount) askForFunds(search.text);
+  }
+
+  return {search, features, type, clear, loadMore};
+}
