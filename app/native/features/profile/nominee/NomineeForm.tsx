@@ -88,18 +88,13 @@ export function NomineeForm({
     country: NATIONALITY.INDIA,
   };
   const {error, selectedRelationship} = entry;
-  // The number's message waits for a pause in the typing; the buttons don't.
-  const isNewNumberWrong =
-    entry.identifier !== initial.identifier &&
-    testIdentifier(entry.identifier_type, entry.identifier).message !== '';
-  const isIncomplete = disableCta(entry) || isNewNumberWrong;
-  const finished = () => ({
-    ...entry,
-    identifier:
-      entry.identifier === initial.identifier
-        ? entry.identifier
-        : testIdentifier(entry.identifier_type, entry.identifier).identifier,
-  });
+  // A new number's message waits for a pause in the typing; the buttons don't.
+  const isOwnNumber =
+    entry.identifier === initial.identifier && entry.identifier_type === initial.identifier_type;
+  const tested = isOwnNumber ? undefined : testIdentifier(entry.identifier_type, entry.identifier);
+  const finished = {...entry, identifier: tested?.identifier ?? entry.identifier};
+  const isIncomplete = useRead(() => disableCta(entry)) || !!tested?.message;
+  const isMinor = useRead(() => isMinorNominee(entry));
 
   return (
     <AppLayout
@@ -113,14 +108,14 @@ export function NomineeForm({
               variant: 'secondary',
               testID: 'button-nft-add-nominee',
               disabled: isIncomplete || hasNext || !canAdd || isSaving,
-              onPress: () => onNext(finished()),
+              onPress: () => onNext(finished),
             },
             {
               label: hasNext ? 'Next' : 'Save',
               testID: isEditView ? 'button-nft-nominee-edit' : 'button-nft-nominee-request',
               disabled: isIncomplete,
               isLoading: isSaving,
-              onPress: () => (hasNext ? onNext : onSave)(finished()),
+              onPress: () => (hasNext ? onNext : onSave)(finished),
             },
           ]}
         />
@@ -178,7 +173,7 @@ export function NomineeForm({
         selectedTag={transformTextInSentenceCase(entry.gender)}
         onPress={gender => change({gender})}
       />
-      {isMinorNominee(entry) && (
+      {isMinor && (
         <NameInput
           label="Guardian name"
           placeholder="Enter guardian name"
@@ -256,7 +251,7 @@ function IdentityFields({entry, change}: {entry: NomineeFormEntry; change: Chang
     return () => clearTimeout(timer);
   }, [untested]);
 
-  const mayBeMinor = !entry.nomineeDob || isMinorNominee(entry);
+  const mayBeMinor = useRead(() => !entry.nomineeDob || isMinorNominee(entry));
   const keyboards = {pan: getPanKeyboardType(identifier), aadhar: 'phone-pad'} as const;
   return (
     <>

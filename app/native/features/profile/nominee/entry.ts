@@ -41,11 +41,11 @@ export const documentTypeOf = (key: string) => DOCUMENT_TYPES.find(type => type.
 
 type StoredNominee = Record<string, unknown>;
 
-function entryOf(nominee: StoredNominee): NomineeFormEntry {
+function entryOf(nominee: StoredNominee, relationshipLabel?: string): NomineeFormEntry {
   const text = (field: string) => String(nominee[field] ?? '');
   return {
     nomineeName: text('full_name'),
-    selectedRelationship: {key: text('relationship'), label: getNomineeRelationship(text('relationship'))},
+    selectedRelationship: {key: text('relationship'), label: relationshipLabel},
     nomineeDob: formateDateForDatePicker(text('date_of_birth')),
     panNumber: text('pan_number'),
     guardianName: text('guardian_name'),
@@ -65,7 +65,8 @@ function entryOf(nominee: StoredNominee): NomineeFormEntry {
   };
 }
 
-export const formatNomineeList = (nominees: readonly StoredNominee[]) => nominees.map(entryOf);
+export const formatNomineeList = (nominees: readonly StoredNominee[]) =>
+  nominees.map(nominee => entryOf(nominee, getNomineeRelationship(String(nominee.relationship))));
 export const blankEntry = () => entryOf({});
 
 const bare = (name: string) => name.replace(/\s/g, '').toLowerCase();

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {CapitalGains} from '#/components/icons/CapitalGains';
@@ -43,7 +44,7 @@ import {StatementsPages, statementsActions} from '#/features/transactions/statem
 import {deviceOS} from '#/platform/os';
 import {useIsAssisted} from '#/services/experiments';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
-import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {AccountsFooter} from '../components/AccountsFooter';
@@ -65,7 +66,7 @@ const isSet = (flag: unknown) => Boolean(flag) && flag !== 'false';
 export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts'>) {
   const dispatch = useAppDispatch();
   const isAssisted = useIsAssisted();
-  const [isSheetOpen, setSheetOpen] = useState(false);
+  const isSheetOpen = useIsFocused() && isSet(params?.showModal);
   const contactUs = () => dispatch(setContactUsModalOpen(true));
   useStepBack({onBack: () => navigation.navigate('home'), onDeviceBack: 'leave', canSwipe: true});
 
@@ -79,13 +80,6 @@ export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts
     );
     if (isSet(params?.initContactUs)) contactUs();
   });
-  useOnFocus(() => setSheetOpen(isSet(params?.showModal)));
-
-  function closeSheet() {
-    setSheetOpen(false);
-    // Or it would come again after each investor that it sends the user to.
-    navigation.setParams({showModal: false});
-  }
 
   function openFaqs() {
     onClick('FAQ Click');
@@ -93,7 +87,12 @@ export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts
   }
 
   return (
-    <AppLayout title="Profile" headerTransparent={false} customNavigationOptions={headerOptions}>
+    <AppLayout
+      title="Profile"
+      headerTransparent={false}
+      noHeaderMargin
+      customNavigationOptions={headerOptions}
+    >
       {!isAssisted && (
         <>
           <Investors />
@@ -118,7 +117,7 @@ export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts
         />
       </View>
       <AccountsFooter />
-      <UpdateInvestorsSheet open={isSheetOpen} onDismiss={closeSheet} />
+      <UpdateInvestorsSheet open={isSheetOpen} onDismiss={() => navigation.setParams({showModal: false})} />
     </AppLayout>
   );
 }
@@ -276,7 +275,9 @@ function Others({hasTitle}: {hasTitle: boolean}) {
       <MenuStackCards
         testID="menu-others"
         listArray={[
-          row('About Kovantra', <KovantraGrey width={20} height={20} />, () => navigate('about_kovantra')),
+          row('About Kovantra', <KovantraGrey width={20} height={20} style={a.mx2} />, () =>
+            navigate('about_kovantra'),
+          ),
           row('Refer Kovantra to a Friend', <Refer />, () => navigate('refer_a_friend')),
           row(`Rate us on ${store}`, <Rate />, toStore('Rate Kovantra Click', generateStoreRatingUrl)),
           row('Share your Feedback', <ShareFeedbackIcon />, () => {

@@ -1,0 +1,156 @@
+import {
+  back,
+  callsTo,
+  enterContact,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+
+const NFTS = '/main/user-accounts/v1/nfts';
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const toProfile = (page: Page) => page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+
+/** Fills in a nominee who was born today, and so needs a guardian. */
+async function nameChild(page: Page, name: string) {
+  await visible(page, 'input-nft-nominee-name').fill(name);
+  await visible(page, 'dropdown-nft-nominee-relationship').click();
+  await page.getByRole('radio', {name: 'Daughter', exact: true}).click();
+  await visible(page, 'dropdown-nft-nominee-dob').click();
+  await visible(page, 'button-date-continue').click();
+  await button(page, 'Female').click();
+  await visible(page, 'input-nft-guardian-name').fill('Ravi Rao');
+  await visible(page, 'dropdown-nft-nominee-identifier-type').click();
+  await page.getByRole('radio', {name: 'PAN', exact: true}).click();
+  await visible(page, 'textinput-nft-nominee-pan').fill('abcpr1234k');
+  await expect(visible(page, 'textinput-nft-nominee-pan')).toHaveValue('ABCPR1234K');
+  await visible(page, 'textinput-nft-nominee-address').fill('2, Hill Road');
+  await visible(page, 'textinput-enter-pincode').fill('560001');
+  await visible(page, 'input-email-address').fill('ravi@example.com');
+  await visible(page, 'textinput-indian-mobile-number').fill('9000000098');
+}
+
+test('the profile leads to the family and the statements, and logs out for good', async ({page}) => {
+  await logIn(page, '9000000001');
+  await toProfile(page);
+  await expect(visible(page, 'text-family-card-name')).toHaveCount(3);
+  for (const [entry, route] of [
+    ['member-menu-0', 'member_screen'],
+    ['card-capital-gains', 'summary_screen'],
+  ] as const) {
+    await visible(page, entry).click();
+    await shows(page, route);
+    await back(page);
+    await shows(page, 'accounts');
+  }
+
+  await visible(page, 'button-logout').click();
+  await button(page, 'No').click();
+  await visible(page, 'button-logout').click();
+  await button(page, 'Yes').click();
+  await expect(button(page, 'Login')).toBeVisible();
+  await expect(page.getByText('Session expired')).toHaveCount(0);
+  await page.reload();
+  await expect(button(page, 'Login')).toBeVisible();
+});
+
+test('an assisted customer finds help and the way out, and no settings', async ({page}) => {
+  await enterContact(page, '9000000007');
+  await typeCode(page);
+  await button(page, 'Ask me later').click();
+  await toProfile(page);
+  await expect(visible(page, 'button-logout')).toBeVisible();
+  await expect(page.getByText(/^(Add an Investor|Profile Settings|Statements|Others)$/)).toHaveCount(0);
+});
+
+test('a first nominee is filed once within an order, after a refusal that loses nothing', async ({page}) => {
+  await enterContact(page, '9000000006');
+  await typeCode(page);
+  await page.getByRole('button', {name: 'Meera Nair'}).click();
+  await button(page, 'Ask me later').click();
+  await visible(page, 'bottom-tab-mutual-funds').waitFor();
+  const nextParams = encodeURIComponent(JSON.stringify({showModal: true}));
+  await open(page, 'nft_change', {
+    memberId: 'member-meera',
+    nftType: 'nominee',
+    flow: 'invest',
+    nextRoute: 'accounts',
+    nextParams,
+  });
+  const save = visible(page, 'button-nft-nominee-request');
+  await expect(save).toBeDisabled();
+  await nameChild(page, 'Tara Rao');
+
+  await setAnswer(page, {
+    path: NFTS,
+    status: 422,
+    body: {error: {errors: [{message: 'Request in progress'}]}},
+  });
+  await save.click();
+  await expect(page.getByText('Request in progress')).toBeVisible();
+  await button(page, 'OK').click();
+  await save.dblclick();
+  await expect(page.getByText('Update Investors’ Information')).toBeVisible();
+  await expect(page.getByTestId('input-nft-nominee-name')).toHaveCount(0);
+
+  const nominee = {
+    full_name: 'Tara Rao',
+    relationship: 'daughter',
+    gender: 'female',
+    guardian_name: 'Ravi Rao',
+    percentage: 100,
+    identifier: 'ABCPR1234K',
+    pincode: '560001',
+    state: 'Karnataka',
+  };
+  const body = {context: 'update', data: {member_id: 'member-meera', item: {nominees: [nominee]}}};
+  expect(await callsTo(page, '/nfts', 'POST')).toMatchObject([{body}, {body}]);
+  expect(await callsTo(page, '/submit')).toEqual([]);
+});
+
+test('a second nominee gets a share, and the change a one-time password', async ({page}) => {
+  const change = 'kovantra://go/nft_change?memberId=member-rohan&nftType=nominee&isEditView=true';
+  async function addDaughter() {
+    await follow(page, change);
+    await expect(visible(page, 'input-nft-nominee-name')).toHaveValue('Leela Mehta');
+    await visible(page, 'button-nft-add-nominee').click();
+    await expect(visible(page, 'textinput-nft-nominee-address')).toHaveValue('');
+    await nameChild(page, 'Tara Mehta');
+    await visible(page, 'button-nft-nominee-edit').click();
+    await visible(page, 'textinput-nominee-percentage-1').fill('40');
+    await expect(visible(page, 'button-nft-nominee-save')).toBeDisabled();
+    await visible(page, 'textinput-nominee-percentage-0').fill('60');
+    await visible(page, 'button-nft-nominee-save').click();
+  }
+  await logIn(page, '9000000001');
+
+  // A request that was left without its password doesn't stand in the way of the next.
+  await addDaughter();
+  await typeCode(page, '111111');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Incorrect OTP. Please try again.')).toBeVisible();
+  await back(page);
+  await button(page, 'Yes').click();
+  await shows(page, 'nft_form');
+
+  await addDaughter();
+  await typeCode(page);
+  await button(page, 'Continue').click();
+  await shows(page, 'nft_form');
+  expect(await callsTo(page, '/expire')).toHaveLength(1);
+  const nominees = [
+    {full_name: 'Leela Mehta', dob: '1958-03-12', percentage: 60},
+    {full_name: 'Tara Mehta', percentage: 40, nominee_in_soa: true},
+  ];
+  expect((await callsTo(page, '/nfts', 'POST')).at(-1)?.body).toMatchObject({
+    context: 'Create NFT - nominee',
+    data: {member_id: 'member-rohan', email: 'family@example.com', item: {nominees}},
+  });
+});
