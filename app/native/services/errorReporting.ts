@@ -7,7 +7,7 @@ import {getCurrentRouteName} from '#/state/navigationRef';
 import {getState} from '#/state/store';
 import {AppConfig, DISABLE_SENTRY_RELEASE, SENTRY_TRACE_DOMAINS} from './config';
 import {isImpersonated} from './impersonation';
-import {isSecret, withoutPan} from './networkLog';
+import {isSecret, withoutPan, withoutUpiId} from './networkLog';
 
 export const ErrorTypes = {
   jsError: 'JS Error',
@@ -132,7 +132,7 @@ export function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorRep
     app_state: appState(),
     ...(isApiError && {
       api_url: apiUrl,
-      api_response: withoutPan(JSON.stringify(apiResponse, scrub), FILTERED),
+      api_response: withoutUpiId(withoutPan(JSON.stringify(apiResponse, scrub), FILTERED), FILTERED),
       api_pattern: patternOf(apiUrl),
     }),
   });

@@ -12,12 +12,17 @@ export type LoggedCall = {
 
 const KEPT = 100;
 
-/** Fields that open an account. */
-export const isSecret = (name: string) => /token|otp|password|verifier|authorization/i.test(name);
+/** Fields that open an account, or name one at a bank. */
+export const isSecret = (name: string) =>
+  /token|otp|password|verifier|authorization|account_number|payer_address/i.test(name);
 
 /** A PAN is told by its form: the service names it in many fields, and in its messages. */
 export const withoutPan = (text: string | undefined, blot: string) =>
   text?.replace(/\b[a-z]{5}\d{4}[a-z]\b/gi, blot);
+
+/** So is a UPI id, which unlike an e-mail address has no dot after its "@". */
+export const withoutUpiId = (text: string | undefined, blot: string) =>
+  text?.replace(/[\w.-]{1,100}@[a-z]+\b(?![.-]\w)/gi, blot);
 
 /** Where a call goes, without what it asks. */
 export const addressOf = ({baseURL, url}: AxiosRequestConfig) => axios.getUri({baseURL, url});
@@ -25,7 +30,7 @@ export const addressOf = ({baseURL, url}: AxiosRequestConfig) => axios.getUri({b
 const MASK = '•••';
 
 const mask = (key: string, field: unknown) => (isSecret(key) && typeof field !== 'object' ? MASK : field);
-const masked = (value: unknown) => withoutPan(JSON.stringify(value, mask, 2), MASK) ?? '';
+const masked = (value: unknown) => withoutUpiId(withoutPan(JSON.stringify(value, mask, 2), MASK), MASK) ?? '';
 
 /** What isn't JSON can't be masked, so it isn't shown. */
 const parsed = (text: string) => {

@@ -22,10 +22,17 @@ const linking = {
 };
 
 /** What these say, or whom they are for, the app alone decides. A manager has one door: `managerEntryOf`. */
-const NOT_BY_LINK: unknown[] = ['app_expiry_update', 'server_error', 'vantile', 'auth_steps', 'impersonate'];
+const NOT_BY_LINK: unknown[] = [
+  'app_expiry_update',
+  'server_error',
+  'vantile',
+  'auth_steps',
+  'impersonate',
+  'payment_wizard',
+];
 
 /** Parameters by which a screen trusts its caller. */
-const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state', 'nextRoute', 'nextParams'];
+const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state', 'nextRoute', 'nextParams', 'redirectPath'];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
 const DESTINATIONS = ['uri', 'path', 'screen'];
 /** Parameters that a screen opens under the app's own name. */

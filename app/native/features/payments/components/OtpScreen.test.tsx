@@ -1,0 +1,42 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import type {ComponentProps} from 'react';
+import {getState} from '#/state/store';
+import {renderScreen} from '#/testing/renderScreen';
+import {OtpScreen} from './OtpScreen';
+
+const contacts = {numberForOtp: '9000000001', emailForOtp: 'family@example.com'};
+const sentTo: string[] = [];
+
+async function show(props: Partial<ComponentProps<typeof OtpScreen>>) {
+  sentTo.length = 0;
+  const send = () => sentTo.push(getState().otp.emailOrPhoneForOtp);
+  await renderScreen('retry', () => (
+    <OtpScreen {...contacts} otp="" setOTP={() => {}} sendOtpCall={send} onContinue={() => {}} {...props} />
+  ));
+}
+
+const isDisabled = (testId: string) => screen.getByTestId(testId).getAttribute('aria-disabled') === 'true';
+
+afterEach(() => jest.useRealTimers());
+
+test('a code is sent only to a channel that was chosen and can be reached', async () => {
+  await show({showOtpChannel: true, blockNumberOTP: true, defaultChannel: 'phone_number'});
+  fireEvent.click(screen.getByText('SMS not supported'));
+  expect(isDisabled('button-select-otp-channel')).toBe(true);
+  fireEvent.click(screen.getByText('Get OTP via Email'));
+  expect(sentTo).toEqual([]);
+  fireEvent.click(screen.getByText('Get OTP'));
+  expect(sentTo).toEqual(['family@example.com']);
+});
+
+test('without the list the code goes out at once, and again after thirty seconds', async () => {
+  jest.useFakeTimers();
+  await show({defaultChannel: 'phone_number', otp: '12345'});
+  expect(isDisabled('button-confirm-order')).toBe(true);
+  act(() => jest.advanceTimersByTime(29_000));
+  screen.getByText('Resend OTP in 00:01');
+  act(() => jest.advanceTimersByTime(1000));
+  fireEvent.click(screen.getByText('Resend OTP'));
+  screen.getByText('Resend OTP in 00:30');
+  expect(sentTo).toEqual(['9000000001', '9000000001']);
+});

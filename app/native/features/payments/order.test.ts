@@ -1,0 +1,139 @@
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {fetchAllTransactions} from '#/features/transactions/api';
+import {events} from '#/platform/recorder';
+import {setHttpGlobalOptions} from '#/services/client';
+import {handleError} from '#/services/errorReporting';
+import {networkLog} from '#/services/networkLog';
+import {guardPerson} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
+import {createInstruction} from './order';
+import {callNomineeInstructionsOtp, otpActions} from './otpSlice';
+import {callPaymentDetails, paymentActions} from './paymentSlice';
+import {verifyUpiId} from './upi/verification';
+
+// Only development builds keep a log of their calls.
+jest.mock('#/services/config', () => ({...jest.requireActual('#/services/config'), IS_PRODUCTION: false}));
+
+const service = localService();
+const ORDERS = '/main/advisory/v5/instructions';
+const now = new Date().toISOString();
+const always = () => true;
+
+function beginRun() {
+  const fundSplits = [
+    {start_date: now, end_date: now, amount: 10_000, funds_split: [{fund_scheme: 4203, amount: 10_000}]},
+  ];
+  const form = {
+    amount: 10_000,
+    paymentType: 'IMMEDIATE',
+    instructionType: 'onetime',
+    offeringCode: 'debt',
+    sipDate: now,
+    fundSplits,
+  };
+  dispatch(paymentActions.initPaymentState({data: form}));
+}
+
+async function prepare(lead: string, investorId: string, provider_name: string, paymentMethod: string) {
+  service.logIn(lead);
+  dispatch(userActions.setSelectedProductAccount({member_id: investorId, provider_name}));
+  beginRun();
+  await dispatch(callPaymentDetails({currentInvestorId: investorId}));
+  dispatch(paymentActions.updatePaymentType({paymentMethod, paymentType: 'IMMEDIATE'}));
+  return {investorId};
+}
+
+const counts = async () => [
+  (await service.calls('/instructions')).length,
+  (await service.calls('/payments/initiate')).length,
+];
+const rohan = () => prepare('lead-1', 'member-rohan', 'rta', 'net_banking');
+const gopal = () => prepare('lead-6b', 'member-gopal', 'bse', 'upi');
+
+test.each([
+  ['is lost', {drop: true}],
+  ['is empty', {body: {data: {}}}],
+  ['is an error', {status: 500}],
+])('an order whose answer %s is not sent again, not paid and not called placed', async (_, answer) => {
+  const order = await rohan();
+  await service.setAnswer({path: ORDERS, ...answer});
+  expect(await createInstruction(order, always)).toBeUndefined();
+  expect(await counts()).toEqual([1, 0]);
+  expect(getState().payment).toMatchObject({isLoading: false, step: 'PAYMENT_MODES', transactionId: null});
+});
+
+test('after a payment that couldn’t be begun, another press leads to the order that stands', async () => {
+  const order = await rohan();
+  await service.setAnswer({path: '/main/oms/v5.1/payments/initiate', drop: true});
+  await createInstruction(order, always);
+  expect(await createInstruction(order, always)).toEqual({is: 'placed'});
+  expect(await counts()).toEqual([1, 1]);
+});
+
+test('a session that expires midway is renewed, and makes one order', async () => {
+  const order = await rohan();
+  const unpaid = async () =>
+    (await fetchAllTransactions({})).data.data.transactions.filter(one => one.can_invest_via_pg).length;
+  const before = await unpaid();
+  await service.control('expire');
+  await createInstruction(order, guardPerson());
+  expect(getState().payment.step).toBe('NATIVE_PAYMENT_GATEWAY_WEBVIEW');
+  expect(await unpaid()).toBe(before + 1);
+});
+
+test('a slow answer to a run that was left doesn’t move the next one', async () => {
+  const order = await rohan();
+  await service.setAnswer({path: '/main/oms/v5.1/payments/initiate', delay: 200});
+  const left = createInstruction(order, always);
+  await until(async () => (await counts())[1]);
+  beginRun();
+  await left;
+  expect(getState().payment).toMatchObject({
+    step: 'PAYMENT_MODES',
+    initiatePaymentResponse: {},
+    isLoading: false,
+  });
+});
+
+test('a status link that is no path of the service is not followed', async () => {
+  const order = await gopal();
+  const body = {data: {payment_details: {bse_upi: {status_link: '@other.example/status'}}}};
+  await service.setAnswer({path: '/main/oms/v5/payments/initiate', body});
+  await createInstruction(order, always);
+  expect(getState().payment).toMatchObject({step: 'PAYMENT_MODES', upiPollUrl: ''});
+});
+
+test.each([
+  ['new@konkan', true, '', 2],
+  ['wrong@konkan', false, 'VPA not valid', 2],
+  ['slow@konkan', false, 'Verification unsuccessful', 10],
+])('the verification of %s', async (address, isValid, error, vpaStatusChecks) => {
+  const {investorId} = await gopal();
+  expect(await verifyUpiId(investorId, address, always)).toBe(isValid);
+  expect(getState().upiPayment).toMatchObject({vpaStatusChecks, isLoading: false, newUPI: {error}});
+});
+
+test('no UPI id, account number or password reaches the log or a report', async () => {
+  setHttpGlobalOptions({errorHandler: handleError});
+  const order = await gopal();
+  await verifyUpiId(order.investorId, 'secret.name@konkan', always);
+  dispatch(otpActions.setEmailOrPhoneForOtp('9000000006'));
+  await dispatch(
+    callNomineeInstructionsOtp({
+      otp_scope: 'invest_otp_with_nominee',
+      value: '9000000006',
+      otp_channel: 'phone_number',
+    }),
+  );
+  const errors = [
+    {description: 'secret.name@konkan is blocked.', account_number: '501004455667', otp: 654321},
+  ];
+  await service.setAnswer({path: ORDERS, status: 500, body: {errors}});
+  await createInstruction(order, always, '654321');
+
+  const told = JSON.stringify([networkLog, events]);
+  expect(JSON.stringify(events)).toContain('is blocked');
+  expect(JSON.stringify(networkLog)).toContain('/vpas');
+  expect(told).not.toMatch(/@konkan|501004455667|XXXXXX\d{4}|654321/);
+});
