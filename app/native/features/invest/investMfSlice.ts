@@ -46,8 +46,29 @@ type PickedFund = Omit<FundEntry, 'id' | 'code' | 'name' | 'amount'> & {
   amount: number | string;
 };
 
+/** What the investor chose on the last step; what is missing has its usual value. */
+export type ScheduleChoice = {sipDay?: string; oneTimePayment?: string; oneTimeDate?: string};
+
+/** What one showing of the wizard remembers. It lies beside the form, so that the next move follows from one state. */
+export type WizardMemory = ScheduleChoice & {
+  /** Names the showing that this state belongs to. */
+  id?: number;
+  /** The plan's saved growth strategy was looked up. */
+  isStrategyKnown?: boolean;
+  hasPassedAmount?: boolean;
+  isRecommendationSkipped?: boolean;
+  hasReportedControl?: boolean;
+  hasAskedForMandate?: boolean;
+  shouldPrefillInstructionType?: boolean;
+  isLevellingEnabled?: boolean;
+  isRebalanceEnabled?: boolean;
+  isFundRemoved?: boolean;
+};
+
 export type InvestMfState = {
   isLoading: boolean;
+  /** The last request failed: nothing is asked again before the investor has moved. */
+  hasFailed: boolean;
   /** The request whose answer counts: one that was overtaken, or asked for an earlier investment, is dropped. */
   awaitedRequest: string | null;
   investStep: string;
@@ -89,10 +110,12 @@ export type InvestMfState = {
   isAmountBoosted: boolean;
   /** What the wizard was opened with. */
   routeParams: WizardParams;
+  wizard: WizardMemory;
 };
 
 const initialState: InvestMfState = {
   isLoading: false,
+  hasFailed: false,
   awaitedRequest: null,
   investStep: '',
   newInvestmentInstructionForm: null,
@@ -126,6 +149,7 @@ const initialState: InvestMfState = {
   updateRecommendation: false,
   isAmountBoosted: false,
   routeParams: {},
+  wizard: {},
 };
 
 /** The limits, dates and ways to pay of a new investment. */
@@ -297,6 +321,10 @@ const slice = createSlice({
     invalidate: () => initialState,
     setStep(state, {payload}: PayloadAction<string>) {
       state.investStep = payload;
+      state.hasFailed = false;
+    },
+    remember(state, {payload}: PayloadAction<WizardMemory>) {
+      Object.assign(state.wizard, payload);
     },
     setRouteParams(state, {payload}: PayloadAction<WizardParams>) {
       Object.assign(state.routeParams, payload);
@@ -311,6 +339,7 @@ const slice = createSlice({
     setIsUpdateFundRecommendation: setFlag('updateRecommendation'),
     setShouldRefreshFundSplit(state, {payload}: PayloadAction<boolean>) {
       state.shouldRefreshFundSplit = payload;
+      state.hasFailed = false;
       if (state.newInvestmentInstructionForm) state.newInvestmentInstructionForm.formType = ONE_CLICK;
       if (unhealthyFundIds(state.routeParams).length)
         state.investStep = MF_INVESTMENT_STEPS.PRODUCT_FUND_SPLIT;
@@ -431,10 +460,11 @@ const slice = createSlice({
 
     builder.addMatcher(isPending(...requests), (state, {meta}) => {
       state.isLoading = true;
+      state.hasFailed = false;
       state.awaitedRequest = meta.requestId;
     });
     builder.addMatcher(isRejected(...requests), (state, {meta}) => {
-      arrives(state, meta);
+      if (arrives(state, meta)) state.hasFailed = true;
     });
   },
 });

@@ -52,7 +52,7 @@ export const investJourneyEvents = {
       logPlotlineEvent('Fund Recommendations PV', properties);
     },
     customisedFundEvents: (
-      properties: PlanProperties & Type & {funds_customised?: boolean; amount_change?: boolean},
+      properties: PlanProperties & Type & {funds_customised?: boolean; amount_change?: 'increase' | 'decrease' | 'same'},
     ) => send('Customise Funds PV', properties),
     completeInvestmentDetailsEvents: (properties: PlanProperties & Type & {investing_amount?: number}) => {
       send('Investment Details PV', properties);

@@ -1,3 +1,79 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useIsFocused} from '@react-navigation/native';
+import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useLoader} from '#/components/overlay/useLoader';
+import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {getState, type RootState, useAppSelector} from '#/state/store';
+import {readWizardParams} from '../routeParams';
+import {CompleteInvestmentDetails} from '../steps/CompleteInvestmentDetails';
+import {CustomiseFund} from '../steps/CustomiseFund';
+import {InvestmentIntent} from '../steps/InvestmentIntent';
+import {ProductFundSplit} from '../steps/ProductFundSplit';
+import {moves} from '../wizard/moves';
+import {followParams, isAnotherInvestment, openWizard} from '../wizard/opening';
+import {investorOf} from '../wizard/selectors';
+import {whatNext} from '../wizard/whatNext';
 
-export const InvestMfWizard = () => <PlainScreen title="Invest mf wizard" />;
+type Props = ScreenProps<'invest_mf'>;
+
+/** One investment of one member into one plan: amount, funds and dates. */
+export function InvestMfWizard(props: Props) {
+  const [attempt, setAttempt] = useState(0);
+  return <Investment key={attempt} {...props} onBeginAnew={() => setAttempt(attempt + 1)} />;
+}
+
+function Investment({navigation, route: {params}, onBeginAnew}: Props & {onBeginAnew: () => void}) {
+  // Until it is opened, the store holds the investment before.
+  const [id, setId] = useState<number>();
+  const isOwn = useAppSelector(state => id !== undefined && state.investMf.wizard.id === id);
+  const isFocused = useIsFocused();
+  const followed = useRef(params);
+
+  useOnMount(() => {
+    const showing = openWizard(readWizardParams(params));
+    if (showing) setId(showing.id);
+    else navigation.reset({index: 0, routes: [{name: 'home'}]});
+    return showing?.close;
+  });
+
+  // While it lay under other screens, one of them may have emptied the store, or may now ask for another investment.
+  const resume = useEffectEvent(() => {
+    if (id === undefined || !navigation.isFocused()) return;
+    if (!isOwn) return onBeginAnew();
+    if (followed.current === params) return;
+    followed.current = params;
+    const given = readWizardParams(params);
+    if (isAnotherInvestment(given)) onBeginAnew();
+    else followParams(given);
+  });
+  useEffect(() => resume(), [params, isOwn, isFocused]);
+
+  return isOwn ? <CurrentStep isFocused={isFocused} /> : null;
+}
+
+const nextMove = (state: RootState) => whatNext(state.investMf, investorOf(state));
+
+function makeMoves() {
+  for (let move = nextMove(getState()); move; move = nextMove(getState())) moves[move]();
+}
+
+const STEP_VIEWS: Record<string, ComponentType | undefined> = {
+  [MF_INVESTMENT_STEPS.INVESTMENT_DETAILS]: InvestmentIntent,
+  [MF_INVESTMENT_STEPS.PRODUCT_FUND_SPLIT]: ProductFundSplit,
+  [MF_INVESTMENT_STEPS.CUSTOMISE_FUNDS]: CustomiseFund,
+  [MF_INVESTMENT_STEPS.COMPLETE_INVESTMENT_DETAILS]: CompleteInvestmentDetails,
+};
+
+function CurrentStep({isFocused}: {isFocused: boolean}) {
+  const step = useAppSelector(state => state.investMf.investStep);
+  const move = useAppSelector(nextMove);
+  const isWaiting = useAppSelector(({investMf}) => investMf.isLoading || !investMf.wizard.isStrategyKnown);
+  useLoader(isFocused && (isWaiting || !!move));
+  useEffect(() => {
+    if (move && isFocused) makeMoves();
+  }, [move, isFocused]);
+
+  const Step = STEP_VIEWS[step];
+  return Step ? <Step /> : null;
+}

@@ -1,0 +1,97 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {Info} from '#/components/icons/Info';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
+import {
+  KvSize14Weight440,
+  KvSize15Weight520,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {groupByAssetClass} from '#/domain/allocation';
+import {useAppSelector} from '#/state/store';
+import {isCustomAllocation, WHAT_IS_LEVELLING} from '../allocation';
+import {useWizardPlan} from '../wizard/selectors';
+import {CurrentTargetAllocation} from './CurrentTargetAllocation';
+import {FieldTitle} from './FieldTitle';
+import {LevellingSheet, StrategyPicture} from './LevellingSheet';
+import {SheetTitle} from './SheetTitle';
+import {StrategyIcon} from './StrategyIcon';
+
+type Props = {
+  onChangeStrategy: () => void;
+  showLevellingCard: boolean;
+  isLevellingEnabled: boolean;
+  handleLevellingToggle: (isOn: boolean) => void;
+};
+
+/** The strategy that the recommendation follows, for a sheet. */
+export function AssetAllocationOptimised(props: Props) {
+  const plan = useWizardPlan();
+  const offeringCode = useAppSelector(state => state.investMf.fundType);
+  const strategy = useAppSelector(state => state.assetAllocation.selectedAssetAllocation);
+  const [showLevellingInformation, setShowLevellingInformation] = useState(false);
+  const rate = Number(strategy?.return_rate);
+  const returns = rate ? `Expected returns upto ${(rate * 100).toFixed(2)}%` : '';
+
+  return (
+    <View style={atomicStyles.px12}>
+      <StrategyPicture />
+      <SheetTitle title="Asset Allocation Optimised">
+        {`With each new investment, Kovantra propels you closer to your target asset allocation, determined by the growth strategy you've selected for ${plan?.title ?? ''}.`}
+      </SheetTitle>
+      <View
+        style={[
+          atomicStyles.bgGray50,
+          atomicStyles.cardContainer,
+          atomicStyles.flexRowVerticalCenter,
+          atomicStyles.gap12,
+        ]}
+      >
+        <StrategyIcon code={strategy?.code} />
+        <View style={[atomicStyles.flexOne, atomicStyles.gap4]}>
+          <KvSize16Weight520>{strategy?.name}</KvSize16Weight520>
+          <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
+            {isCustomAllocation(strategy) ? 'Built by you' : returns}
+          </KvSize14Weight440>
+        </View>
+        <KvPressable role="button" testID="label-change" hitSlop={14} onPress={props.onChangeStrategy}>
+          <KvSize15Weight520 color={TypographyColors.primary}>Change</KvSize15Weight520>
+        </KvPressable>
+      </View>
+      {props.showLevellingCard && (
+        <SwitchCard
+          testID="switch-levelling"
+          label="Levelling"
+          description="Optimise this investment further"
+          enabled={props.isLevellingEnabled}
+          onToggle={props.handleLevellingToggle}
+          cardStyles={[atomicStyles.bgGray50, atomicStyles.cardRadius, atomicStyles.mt12]}
+          secondaryIconEnabled
+          secondaryIconDetails={() => (
+            <KvPressable
+              role="button"
+              aria-label={WHAT_IS_LEVELLING}
+              hitSlop={14}
+              onPress={() => setShowLevellingInformation(true)}
+            >
+              <Info width={16} height={16} />
+            </KvPressable>
+          )}
+        />
+      )}
+      <View style={atomicStyles.mt24}>
+        <FieldTitle>Current vs target asset allocation</FieldTitle>
+        <View style={[atomicStyles.bgGray50, atomicStyles.cardRadius, atomicStyles.px16, atomicStyles.py4]}>
+          <CurrentTargetAllocation
+            groupedTargetAllocation={groupByAssetClass(strategy?.baskets_allocation)}
+            offeringCode={offeringCode}
+          />
+        </View>
+      </View>
+      <LevellingSheet open={showLevellingInformation} onDismiss={() => setShowLevellingInformation(false)} />
+    </View>
+  );
+}

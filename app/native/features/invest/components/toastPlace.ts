@@ -1,0 +1,2 @@
+/** Clear of a footer with two buttons. */
+export const ABOVE_FOOTER = {offset: 150};

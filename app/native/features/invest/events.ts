@@ -1,0 +1,15 @@
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
+import type {PlanProperties} from '#/features/engagement/analytics/investEvents';
+
+const send = eventLogger();
+
+type Plan = Omit<PlanProperties, 'transact_intent'>;
+
+export const assetAllocationEvents = {
+  onLoad: {
+    strategyPVEvents: (properties: Plan & {growth_strategy: string; growth_strategy_recommended?: boolean}) =>
+      send('Growth Strategy PV', properties),
+    selectStrategyEvents: (properties: Plan) => send('Select Growth Strategy PV', properties),
+    optimisedEvents: (properties: Plan) => send('Asset Allocation Optimised PV', properties),
+  },
+};

@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const CompleteInvestmentDetails = () => <PlainScreen title="Complete investment details" />;

@@ -1,0 +1,19 @@
+import type {FundEntry, FundSchemeRecord, InvestmentInstructionForm} from '#/domain/instructionForm';
+import {getTotalAmount} from '#/features/offerings/amounts';
+import {getRebalanceFundsAndAmount} from '#/features/offerings/fundSplit';
+import {getFundAmountError} from '../formChecks';
+
+export const classNameOf = (fundClass: FundSchemeRecord['asset_class']) =>
+  (typeof fundClass === 'string' ? fundClass : fundClass?.name) ?? '';
+
+export const logoOf = ({logo_url, amc_logo_url}: FundSchemeRecord) => logo_url || amc_logo_url;
+
+/** The funds that take on what the selection lacks of the recommended total, with their new amounts. */
+export function rebalancedFunds(form: InvestmentInstructionForm): FundEntry[] {
+  if (!(form.amount > 0 && form.amount < getTotalAmount(form.recommendedFundSplit))) return [];
+  const {customFunds, shares} = getRebalanceFundsAndAmount(form);
+  return customFunds.flatMap((fund, place) => {
+    const amount = fund.amount + (shares[place] ?? 0);
+    return amount > fund.amount && !getFundAmountError(form, fund, amount) ? {...fund, amount} : [];
+  });
+}

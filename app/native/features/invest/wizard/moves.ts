@@ -1,0 +1,201 @@
+import {INSTRUCTION_DRAFT, USER_PROPERTIES} from '#/domain/accountConstants';
+import {fromIndianClock, indianClock} from '#/domain/indianTime';
+import type {FundEntry} from '#/domain/instructionForm';
+import {
+  CUSTOMISE_ACTIONS,
+  INVEST_FLOWS,
+  MF_INVESTMENT_STEPS,
+  MF_INVESTMENT_TYPES,
+  MORE_OPTIONS,
+  ONE_CLICK,
+} from '#/domain/investConstants';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {updateUserData} from '#/features/portfolio/user/userActions';
+import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
+import {dispatch, getState} from '#/state/store';
+import {assetAllocationActions} from '../assetAllocationSlice';
+import {getRecommendedFundSplit, investActions} from '../investMfSlice';
+import {wizardEvents} from './events';
+import {rebalancedFunds} from './funds';
+import {LAST_SIP_DAY} from './schedule';
+import {formOf, guardInvestment, investorOf} from './selectors';
+import {isModification, isShortInvest, type Move, shouldOfferStrategy} from './whatNext';
+
+const {INVESTMENT_DETAILS, PRODUCT_FUND_SPLIT, CUSTOMISE_FUNDS, COMPLETE_INVESTMENT_DETAILS} =
+  MF_INVESTMENT_STEPS;
+const {remember} = investActions;
+
+const USUAL_SIP = 10_000;
+const LEVELLING_PAUSE = 1000;
+
+export const setNextStep = (step: string) => void dispatch(investActions.setStep(step));
+
+/** The service keeps the unfinished investment, for a reminder. */
+export function updateInstructionDraft() {
+  const {newInvestmentInstructionForm: form, routeParams: params} = getState().investMf;
+  if (!form || params.flow !== INVEST_FLOWS.INVEST) return;
+  const data = {
+    offering: form.fundType,
+    offering_template: params.offeringTemplate,
+    instruction_type: form.instructionType,
+    amount: form.amount,
+    investor_id: params.investorId,
+    product_account_id: params.productAccountId,
+    flow: INVEST_FLOWS.INVEST,
+    created_at: `${new Date().toISOString().slice(0, 19)}Z`,
+  };
+  dispatch(updateUserData({type: INSTRUCTION_DRAFT, data}));
+}
+
+/** Whether the answer came, and for the investment that is still under way. */
+async function callFundSplitAPI({formType = ONE_CLICK, boostedAmount = 0, withDraft = true} = {}) {
+  const {investMf, assetAllocation} = getState();
+  const {newInvestmentInstructionForm: form, routeParams: params} = investMf;
+  if (!form) return false;
+  const isCurrent = guardInvestment();
+  const result = await dispatch(
+    getRecommendedFundSplit({
+      newInvestmentInstructionForm: {...form, formType},
+      selectedAssetAllocation: assetAllocation.selectedAssetAllocation,
+      currentInvestorId: params.investorId,
+      offeringTemplate: investMf.offeringTemplate,
+      boostedAmount,
+      isLevellingEnabled: investMf.wizard.isLevellingEnabled,
+      isPlanEnabled: hasOfferings(),
+      offeringCodeFromParam: params.offeringCode,
+      excludeTransactions:
+        isModification(params) && params.transactionId ? [params.transactionId] : undefined,
+    }),
+  );
+  if (!isCurrent()) return false;
+  if (withDraft) updateInstructionDraft();
+  return getRecommendedFundSplit.fulfilled.match(result);
+}
+
+// The amount
+
+/** Goes on to the split, unless a growth strategy is to be offered first. */
+export function confirmAmount(amount: number): 'offerStrategy' | 'split' {
+  dispatch(investActions.setInvestmentAmount(amount));
+  dispatch(investActions.setShouldRefreshFundSplit(true));
+  dispatch(remember({hasPassedAmount: true}));
+  const state = getState();
+  const {paymentSchedule, sipDate} = state.investMf.routeParams;
+  if (isShortInvest(state.investMf.routeParams)) {
+    if (paymentSchedule) dispatch(investActions.setPaymentLumpsumSchedule(paymentSchedule));
+    if (sipDate && sipDate >= 1 && sipDate <= LAST_SIP_DAY)
+      dispatch(
+        investActions.setMonthlySipDate(fromIndianClock(indianClock().startOf('day').date(sipDate)).toJSON()),
+      );
+  }
+  if (state.assetAllocation.isAssetAllocationSupported) {
+    if (shouldOfferStrategy(state.investMf, investorOf(state))) return 'offerStrategy';
+    if (!state.investMf.skipAmountScreen && !state.investMf.routeParams.investSkipAmountScreen)
+      dispatch(assetAllocationActions.setIsAllocationSelected(true));
+  }
+  setNextStep(PRODUCT_FUND_SPLIT);
+  return 'split';
+}
+
+// The split
+
+/** Whatever was selected in between, the recommendation on the screen is what is invested. */
+export function acceptRecommendation() {
+  dispatch(investActions.resetCustomFundSplit());
+  setNextStep(COMPLETE_INVESTMENT_DETAILS);
+}
+
+export function customiseRecommendation() {
+  dispatch(investActions.resetCustomFundSplit());
+  handleCustomise();
+}
+
+/** Whether the funds were split anew. */
+export async function changeLevelling(isLevellingEnabled: boolean) {
+  const isCurrent = guardInvestment();
+  await new Promise(resolve => setTimeout(resolve, LEVELLING_PAUSE));
+  if (!isCurrent() || getState().investMf.investStep !== PRODUCT_FUND_SPLIT) return false;
+  dispatch(remember({isLevellingEnabled}));
+  dispatch(updateUserData({type: USER_PROPERTIES, data: {enforce_levelling: isLevellingEnabled}}));
+  wizardEvents.levellingToggled(isLevellingEnabled);
+  return callFundSplitAPI({withDraft: false});
+}
+
+// The investor's own selection
+
+export function handleCustomise() {
+  dispatch(investActions.copyFundIntoCustomiseSelection());
+  setNextStep(CUSTOMISE_FUNDS);
+}
+
+export function setFundAmount(fund: FundEntry, amount: number) {
+  wizardEvents.selectionChanged(CUSTOMISE_ACTIONS.AMOUNT_CHANGE);
+  dispatch(investActions.updateCustomisedFund({fund, amount}));
+}
+
+/** Brings the selection back to the recommended total after a removal, if the investor wants that. Whether it changed. */
+export function handleRebalanceFundsAmount(): boolean {
+  const {newInvestmentInstructionForm: form, isFundsCustomised, wizard} = getState().investMf;
+  if (!form || !isFundsCustomised || !wizard.isRebalanceEnabled || !wizard.isFundRemoved) return false;
+  const funds = rebalancedFunds(form);
+  for (const fund of funds) setFundAmount(fund, fund.amount);
+  // A fund at its limit leaves its share to the others.
+  if (funds.length) handleRebalanceFundsAmount();
+  return funds.length > 0;
+}
+
+/** The selection as it stands is what is invested, also an unchanged one. */
+export function handleInvestFund() {
+  const {newInvestmentInstructionForm: form, isFundsCustomised, routeParams} = getState().investMf;
+  if (!form) return;
+  const formType = isFundsCustomised ? MORE_OPTIONS : form.formType;
+  dispatch(investActions.setCustomSelectedFunds(formType));
+  if (isFundsCustomised && !isModification(routeParams)) wizardEvents.selectionConfirmed(form);
+  // Asked for a recommendation, the service would answer with other funds than those on the screen.
+  if (formType === MORE_OPTIONS) callFundSplitAPI({formType, withDraft: false});
+  setNextStep(COMPLETE_INVESTMENT_DETAILS);
+}
+
+// The last step
+
+/** Whether the SIP was raised. */
+export async function confirmBoostInvestment(percent: number, boostedAmount: number) {
+  wizardEvents.boostOpted(percent);
+  const isBoosted = (await callFundSplitAPI({boostedAmount})) && getState().investMf.isAmountBoosted;
+  if (isBoosted) dispatch(investActions.setAnnualInvestmentIncrement(percent / 100));
+  return isBoosted;
+}
+
+export function updateWithRecommendation() {
+  dispatch(investActions.setShouldRefreshFundSplit(true));
+}
+
+// Without the investor
+
+const reportGroup = (group: string) => setAmplitudeUserProps({exp_invest_skip_recommendation_screen: group});
+
+function passSplit() {
+  dispatch(remember({isRecommendationSkipped: true}));
+  acceptRecommendation();
+}
+
+export const moves: Record<Move, () => unknown> = {
+  showAmount: () => setNextStep(INVESTMENT_DETAILS),
+  showSplit: () => setNextStep(PRODUCT_FUND_SPLIT),
+  showDetails: () => setNextStep(COMPLETE_INVESTMENT_DETAILS),
+  confirmAmount: () => confirmAmount(formOf(getState())?.amount ?? 0),
+  confirmUsualSip() {
+    dispatch(investActions.setInstructionType(MF_INVESTMENT_TYPES.SIP));
+    confirmAmount(USUAL_SIP);
+  },
+  askForSplit: () => callFundSplitAPI(),
+  passSplit,
+  passSplitAsVariant() {
+    reportGroup('variant');
+    passSplit();
+  },
+  reportControl() {
+    reportGroup('control');
+    dispatch(remember({hasReportedControl: true}));
+  },
+};

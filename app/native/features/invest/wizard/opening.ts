@@ -1,0 +1,160 @@
+import {ASSET_ALLOCATION} from '#/domain/allocation';
+import {
+  INVEST_FLOWS,
+  INVEST_INTENT_EXPERIMENT_NAME,
+  INVESTMENT_TYPE_MAP,
+  MF_INVESTMENT_STEPS,
+  PRODUCTS,
+  RECOMMENDED_MAP,
+} from '#/domain/investConstants';
+import {getAllMembersSelector, getProductAccounts} from '#/domain/members';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
+import {isFeatureSupported} from '#/features/offerings/fundSplit';
+import {isInvestAllowedForMember} from '#/features/offerings/gates';
+import {getUserProperties} from '#/features/offerings/plans';
+import {paymentActions} from '#/features/payments/paymentSlice';
+import {upiPaymentActions} from '#/features/payments/upi/slice';
+import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
+import {getRemoteValue} from '#/services/remoteConfig';
+import {dispatch, getState} from '#/state/store';
+import {assetAllocationActions} from '../assetAllocationSlice';
+import {investActions} from '../investMfSlice';
+import type {WizardParams} from '../params';
+import {getPlan, guardInvestment} from './selectors';
+import {isModification, isShortInvest, STEPS} from './whatNext';
+
+export const AB_TEST_INVEST_RETURNS_CALC = 'ab_test_invest_returns_calc';
+export const SHOW_FUTURE_VALUE = 'show_future_value';
+export const AUTO_REBALANCE = 'fund_split_amount_recalculation';
+
+let showings = 0;
+
+/** The flag alone won't do: opening any factsheet sets it. */
+function isFundChosen(params: WizardParams) {
+  const {isInvestDiy, investStep, formInvestorId, wizard} = getState().investMf;
+  const isFresh = isInvestDiy && investStep === MF_INVESTMENT_STEPS.CUSTOMISE_FUNDS && !wizard.id;
+  return isFresh && formInvestorId === params.investorId && !isModification(params);
+}
+
+/** Begins an investment. Gives the name of this showing and what ends it; nothing when it can't be made. */
+export function openWizard(params: WizardParams) {
+  const {investorId = '', productAccountId, offeringCode, transactionId = ''} = params;
+  const variant = getRemoteValue(SHOW_FUTURE_VALUE, 'boolean') ? 'variant' : 'control';
+  setAmplitudeUserProps({[AB_TEST_INVEST_RETURNS_CALC]: variant});
+
+  const isOneFund = isFundChosen(params);
+  const account = getProductAccounts(PRODUCTS.MF, getAllMembersSelector(getState())).find(
+    ({id, member_id}) => id === productAccountId && member_id === investorId,
+  );
+  const hasSubject = isOneFund || (isModification(params) ? transactionId : offeringCode);
+  if (!account || !hasSubject || !isInvestAllowedForMember(investorId, productAccountId, isOneFund))
+    return undefined;
+
+  for (const slice of [eventSurveyActions, assetAllocationActions, paymentActions, upiPaymentActions])
+    dispatch(slice.invalidate());
+  if (!isOneFund) dispatch(investActions.invalidate());
+  dispatch(userActions.setSelectedProductAccount(account));
+  const id = ++showings;
+  dispatch(
+    investActions.remember({
+      id,
+      isLevellingEnabled: !!getUserProperties(getState()).enforce_levelling,
+      isRebalanceEnabled: !!getRemoteValue(AUTO_REBALANCE, 'boolean'),
+    }),
+  );
+
+  if (isModification(params)) {
+    dispatch(investActions.init({fundType: offeringCode, template: params.offeringTemplate}));
+    dispatch(investActions.setIsUpdateFundRecommendation(!!params.updateRecommendation));
+    dispatch(investActions.fetchEditTransactionDetails({investorId, transactionId}));
+  } else if (!isOneFund) beginInvestment(params);
+  markGoal(params);
+  followParams(params);
+  checkSelectedAllocation(investorId);
+
+  const leavesNothing =
+    isOneFund ||
+    isModification(params) ||
+    isShortInvest(params) ||
+    params.investSkipAmountScreen ||
+    params.from === INVEST_FLOWS.ADVISORY_INVEST;
+  function close() {
+    if (!leavesNothing || getState().investMf.wizard.id !== id) return;
+    dispatch(investActions.invalidate());
+    dispatch(assetAllocationActions.invalidate());
+  }
+  return {id, close};
+}
+
+const isForGoal = ({from}: WizardParams) =>
+  from === INVEST_FLOWS.GOAL_CREATION || from === INVEST_FLOWS.FIX_OFF_TRACK;
+
+function beginInvestment(params: WizardParams) {
+  const {offeringCode, offeringTemplate: template, skipAmountScreen, skipFundSplitScreen} = params;
+  const shouldPrefill = !isForGoal(params) && !!getRemoteValue(INVEST_INTENT_EXPERIMENT_NAME, 'boolean');
+  const type = params.instructionType || (shouldPrefill && RECOMMENDED_MAP[params.recommended ?? 0]) || '';
+  dispatch(investActions.remember({shouldPrefillInstructionType: shouldPrefill}));
+  dispatch(
+    investActions.init({
+      fundType: offeringCode,
+      template,
+      step: MF_INVESTMENT_STEPS.INVESTMENT_DETAILS,
+      instructionType: params.from === INVEST_FLOWS.GOAL_CREATION ? undefined : INVESTMENT_TYPE_MAP[type],
+      skipAmountScreen,
+      skipFundSplitScreen,
+    }),
+  );
+  dispatch(
+    investActions.callTransactionNewJson({
+      investor_id: params.investorId,
+      offering: getPlan()?.status === UserOfferingPlanStatus.DRAFT ? template : offeringCode,
+      offering_template_code: template,
+    }),
+  );
+}
+
+function markGoal(params: WizardParams) {
+  if (!isForGoal(params)) return;
+  const isNew = params.from === INVEST_FLOWS.GOAL_CREATION;
+  dispatch(isNew ? investActions.setIsGoalCreation(true) : investActions.setIsGoalFixOffTrack(true));
+  dispatch(investActions.setShowRecommendedBanner(true));
+  const isTooLittle = params.amount !== undefined && params.amount < MINIMUM_INVESTMENT_AMOUNT;
+  dispatch(investActions.setIsAmountLessThanMinimumInvestmentAmount(isTooLittle));
+}
+
+async function checkSelectedAllocation(currentInvestorId: string) {
+  const {investMf, user} = getState();
+  const {fundType, offeringTemplate} = investMf;
+  const isCurrent = guardInvestment();
+  const isSupported = isFeatureSupported(user.offerings, offeringTemplate, ASSET_ALLOCATION);
+  dispatch(assetAllocationActions.setIsAssetAllocationSupported(isSupported));
+  if (isSupported) {
+    await dispatch(
+      assetAllocationActions.getSelectedAssetAllocation({offeringTemplate: fundType, currentInvestorId}),
+    );
+    if (!isCurrent()) return;
+    await dispatch(assetAllocationActions.getAssetAllocation({offeringTemplate, currentInvestorId}));
+  }
+  if (isCurrent()) dispatch(investActions.remember({isStrategyKnown: true}));
+}
+
+/** Takes the parameters of the opening, and of each screen that comes back. A step or a refresh counts once. */
+export function followParams({step, shouldRefreshFundSplit, ...params}: WizardParams) {
+  dispatch(investActions.setRouteParams(params));
+  if (step && STEPS.includes(step)) dispatch(investActions.setStep(step));
+  if (shouldRefreshFundSplit) dispatch(investActions.setShouldRefreshFundSplit(true));
+}
+
+/** Whoever opens the route with these means another investment than the one under way. */
+export function isAnotherInvestment(params: WizardParams) {
+  const {routeParams: known, fundType} = getState().investMf;
+  return (
+    params.investorId !== known.investorId ||
+    params.transactionId !== known.transactionId ||
+    (params.offeringCode ?? fundType) !== fundType ||
+    params.amount !== known.amount
+  );
+}

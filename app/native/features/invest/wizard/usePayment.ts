@@ -1,0 +1,67 @@
+import {useEffect, useRef, useState} from 'react';
+import type {FundEntry} from '#/domain/instructionForm';
+import {getMemberDetailById} from '#/domain/members';
+import {shouldRedirectToNomineePageHelper} from '#/features/offerings/gates';
+import type {PaymentParams} from '#/features/payments/params';
+import {nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
+import {isMinorAccount} from '#/features/registration/status';
+import {useStackNavigation} from '#/state/hooks';
+import {getState} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {askFundStatus, preparePayment, registerExchangeMandate} from './handOver';
+import type {Schedule} from './schedule';
+
+/** From the last step to the payment, past the question about the nominees. */
+export function usePayment(funds: FundEntry[]) {
+  const navigation = useStackNavigation();
+  const [gate, setGate] = useState<{payment: PaymentParams; canSkipNominee: boolean}>();
+  const status = useRef<Promise<boolean>>(undefined);
+  useEffect(() => {
+    if (funds.length) status.current = askFundStatus();
+  }, [funds]);
+
+  const [navigateToPayment, isBusy] = useOnePress(async (isCurrent, schedule: Schedule) => {
+    // Until then the store tells of another investment's funds.
+    const isKnown = await status.current;
+    if (!isKnown) status.current = askFundStatus();
+    if (!(await status.current) || !isCurrent()) return;
+    const payment = preparePayment(schedule);
+    if (!payment) return;
+    const member = getMemberDetailById(getState(), payment.investorId);
+    const {showNomineeModal, canSkipNominee} = shouldRedirectToNomineePageHelper(payment.productAccountId);
+    if (member && showNomineeModal && !isMinorAccount(member.date_of_birth, false)) {
+      prepareNomineeForm(member);
+      setGate({payment, canSkipNominee});
+    } else navigation.navigate('payment_wizard', payment);
+    registerExchangeMandate();
+  });
+
+  const onDismiss = () => setGate(undefined);
+
+  function goToNFT() {
+    if (!gate) return;
+    onDismiss();
+    navigation.navigate('nft_change', {
+      ...nomineeFormParams(gate.payment.productAccountId ?? '', gate.payment.investorId),
+      nextRoute: 'payment_wizard',
+      nextParams: encodeURIComponent(JSON.stringify(gate.payment)),
+    });
+  }
+
+  function skip() {
+    onDismiss();
+    if (gate) navigation.navigate('payment_wizard', gate.payment);
+  }
+
+  const footer = [
+    {label: 'Update Nominee Details', testID: 'button-set-nominee-details', onPress: goToNFT},
+    {
+      label: 'Skip',
+      testID: 'button-skip-nominee-details',
+      variant: 'tertiary' as const,
+      hide: !gate?.canSkipNominee,
+      onPress: skip,
+    },
+  ];
+  return {navigateToPayment, isBusy, nomineeSheet: {open: !!gate, onDismiss, footer}};
+}
