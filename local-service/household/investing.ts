@@ -1,6 +1,7 @@
 import {addDays, addMonths, startOf} from './days';
 import {type Fund, fundOf, funds, hasFund, variantOf} from './funds';
-import {findInstalment} from './instalments';
+import {amountsAt, findInstalment} from './instalments';
+import {AMOUNT_STEP, DAYS_OF_NOTICE, LEAST_INVESTMENT} from './limits';
 import type {Household, Member} from './model';
 import {positionsOf} from './positions';
 import {isHealthy, scheme} from './schemes';
@@ -52,7 +53,7 @@ function mixFor({asset_allocation, offering_template_code = '', offering = ''}: 
   const baskets = asset_allocation?.baskets_allocation ?? [];
   const mix = baskets.flatMap(({allocation, sub_asset_class_code}): Mix => {
     const fund = recommended(sub_asset_class_code);
-    return fund ? [[fund.id, allocation]] : [];
+    return fund && allocation > 0 ? [[fund.id, allocation]] : [];
   });
   return mix.length ? mix : (MIXES[offering_template_code] ?? MIXES[offering] ?? GROWTH);
 }
@@ -60,23 +61,23 @@ function mixFor({asset_allocation, offering_template_code = '', offering = ''}: 
 /** A single payment below this isn't worth spreading, unless it comes out of other funds. */
 const LEAST = 5000;
 
-const amountOf = ({amount, recurring, upcoming_transactions}: Entry) => {
+function amountOf({amount, recurring, upcoming_transactions}: Entry) {
   const rupees = Math.floor(Number(amount ?? 0));
-  return recurring || upcoming_transactions || rupees >= LEAST ? rupees : 0;
-};
+  if (upcoming_transactions) return rupees;
+  return recurring || rupees >= LEAST ? rupees - (rupees % AMOUNT_STEP) : 0;
+}
 
-/** Whole hundreds by share; as many funds as the amount feeds with their least amounts. The first takes the rest. */
+/** Whole hundreds by share, and the rest to the largest. Funds are dropped from the end until each has its least amount. */
 function share(amount: number, mix: Mix): [Fund, number][] {
-  const able = mix.filter(([id]) => fundOf(id).minimum <= amount).slice(0, Math.floor(amount / 1000) || 1);
-  const total = able.reduce((sum, [, percent]) => sum + percent, 0);
-  const parts = able.map(([id, percent]): [Fund, number] => {
+  const total = mix.reduce((sum, [, percent]) => sum + percent, 0);
+  const parts = mix.map(([id, percent]): [Fund, number] => {
     const fund = fundOf(id);
-    return [fund, Math.max(fund.minimum, Math.floor((amount * percent) / total / 100) * 100)];
+    return [fund, Math.max(fund.minimum, Math.floor((amount * percent) / total / AMOUNT_STEP) * AMOUNT_STEP)];
   });
-  const rest = amount - parts.reduce((sum, [, part]) => sum + part, 0);
-  const [first] = parts.toSorted((a, b) => b[1] - a[1]);
-  if (first) first[1] += rest;
-  return parts;
+  const [largest] = parts.toSorted((a, b) => b[1] - a[1]);
+  if (!largest) return [];
+  largest[1] += amount - parts.reduce((sum, [, part]) => sum + part, 0);
+  return largest[1] < largest[0].minimum ? share(amount, mix.slice(0, -1)) : parts;
 }
 
 /** How an amount is spread over the funds of a plan. */
@@ -160,15 +161,15 @@ export function paymentDetails(member: Member, today: string) {
 }
 
 export function newInvestment(member: Member | undefined, today: string) {
-  const soon = startOf(addDays(today, 3));
+  const soon = startOf(addDays(today, DAYS_OF_NOTICE));
   const inAMonth = startOf(addDays(today, 30));
   const details = member && paymentDetails(member, today);
   return {
-    min_recurring_amount: 1000,
-    min_one_time_amount: 1000,
+    min_recurring_amount: LEAST_INVESTMENT,
+    min_one_time_amount: LEAST_INVESTMENT,
     min_one_time_date: soon,
     min_recurring_date: soon,
-    min_multiples_of_amount: 100,
+    min_multiples_of_amount: AMOUNT_STEP,
     immediate_investment_date: startOf(today),
     default_one_time_amount: 50_000,
     default_recurring_amount: 20_000,
@@ -198,15 +199,17 @@ export function editForm(household: Household, transaction: string, today: strin
   const {instruction, on, amount, index} = found;
   const {shares, monthly, times, plan, number} = instruction;
   const chosen = shares.map(({fund}) => fundOf(fund));
+  const amounts = amountsAt(instruction, index);
   return {
     ...newInvestment(undefined, today),
     id: number,
     last_transaction_id: transaction,
     instruction_type: monthly ? 'Every Month' : 'One Time',
     instruction_type_code: codeOf(instruction),
-    form_type: 'one_click',
+    form_type: amount < LEAST_INVESTMENT ? 'more_options' : 'one_click',
     offering: plan,
     last_transaction_date: startOf(on),
+    ...(monthly && {sip_renewal_date: startOf(addMonths(instruction.start, times))}),
     amount,
     frequency_factor: monthly ? 1 : null,
     remaining_transactions_count: monthly ? times - index - 1 : 0,
@@ -219,13 +222,13 @@ export function editForm(household: Household, transaction: string, today: strin
       .map(scheme),
     min_other_investment_amount: 1000,
     min_immediate_amount: 1000,
-    min_onetime_date: startOf(addDays(today, 3)),
+    min_onetime_date: startOf(addDays(today, DAYS_OF_NOTICE)),
     possible_end_date: addMonths(on, times),
     has_successful_transaction: index > 0,
     user_orders: shares.map((part, place) => ({
       id: number * 10 + place,
       fund_scheme_id: Number(part.fund),
-      amount: part.amount.toFixed(1),
+      amount: (amounts[place] ?? part.amount).toFixed(1),
       redemption_units: null,
       redemption_all: null,
       folio_number: part.folio ?? null,

@@ -1,7 +1,8 @@
 import {addDays, dayOf} from './days';
-import {fundOf, hasFund, navOf} from './funds';
+import {fundOf, navOf} from './funds';
 import {newId} from './ids';
 import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf} from './instalments';
+import {checkPlan, DAYS_OF_NOTICE, type OrderedFunds, sharesOf} from './limits';
 import {type Fields, type Household, type Instruction, memberOf, type Plan, type Share} from './model';
 import {checkCollection, stagger} from './payments';
 import {templates} from './plans';
@@ -61,18 +62,8 @@ type InstructionRequest = {
     annual_investment_increment_rate?: number;
     intent?: string;
     investment_otp?: Fields;
-    funds_splits: {funds_split: {fund_scheme: number; amount: number}[]}[];
-  };
+  } & OrderedFunds;
 };
-
-function sharesOf({funds_splits}: InstructionRequest['instruction']): Share[] {
-  const shares = (funds_splits?.[0]?.funds_split ?? []).map(({fund_scheme, amount}) => {
-    if (!hasFund(fund_scheme) || !(Number(amount) > 0)) throw new Refused('Choose funds and amounts');
-    return {fund: String(fund_scheme), amount: Number(amount)};
-  });
-  if (!shares.length) throw new Refused('Choose funds and amounts');
-  return shares;
-}
 
 /** A new investment: once or monthly, paid now by hand or by the bank's mandate. */
 export function invest(household: Household, request: InstructionRequest, today: string) {
@@ -80,10 +71,13 @@ export function invest(household: Household, request: InstructionRequest, today:
   const member = memberOf(household, investor_id);
   if (member?.account.registration_status !== 'activated')
     throw new Refused('Complete your registration to invest');
-  const shares = sharesOf(instruction);
+  const shares = sharesOf(household, member, instruction);
   checkCollection(member, instruction, shares);
   const start = dayOf(new Date(instruction.start_date));
   if (start < today) throw new Refused('The date has passed');
+  checkPlan(household, offering);
+  if (instruction.payment_type === 'automatic' && start < addDays(today, DAYS_OF_NOTICE))
+    throw new Refused('Your bank needs more notice for a debit');
   const plan = planFor(household, offering, request.offering_template_code, today);
   const isMonthly = instruction.frequency === 'MONTHLY';
   const isByHand = instruction.payment_type === 'immediate';
@@ -134,6 +128,8 @@ function end(instruction: Instruction, today: string) {
 /** A change ends the old instruction and begins a new one. */
 export function modify(household: Household, id: string, request: InstructionRequest, today: string) {
   const old = find(household, id);
+  if (old.member !== request.investor_id || old.does !== 'Investment')
+    throw new Refused('No such investment of this investor');
   const first = invest(household, request, today);
   end(old, today);
   return first;

@@ -9,6 +9,8 @@ const title = (code: string) =>
 
 const days = Array.from({length: 28}, (_, index) => index + 1);
 
+export const LARGEST_ORDER = 999_999_999;
+
 /** A fund as orders and forms describe it. */
 export const scheme = (fund: Fund) => ({
   id: fund.id,
@@ -28,7 +30,8 @@ export const scheme = (fund: Fund) => ({
   min_sip_amount: fund.minimum,
   sip_allowed_dates: days,
   stp_allowed_dates: [1, 10, 20],
-  max_sip_amount: '999999999.0',
+  max_sip_amount: LARGEST_ORDER.toFixed(1),
+  sip_max_amount: LARGEST_ORDER,
   fund_level_recommendation: fund.rating,
   fund_type_id: fund.subAssetClass === 'TAX_SAVING' ? 3 : fund.assetClass === 'DEBT' ? 2 : 1,
   lumpsum_order_allowed: true,

@@ -1,5 +1,6 @@
 import {assetAllocationStrategiesMock, selectedAssetAllocationMock} from '#/mocks/advisory';
 import {type Fields, type Household, riskProfileOf} from './model';
+import {Refused} from './refused';
 
 /** The growth strategies, from the boldest to the safest. */
 const strategies = assetAllocationStrategiesMock.data;
@@ -42,8 +43,14 @@ type Part = {asset_class_code: string; allocation: number};
 
 const baskets = selectedAssetAllocationMock.data.baskets_allocation;
 
+const CLASSES = ['equity', 'debt', 'international_equity', 'precious_metals'];
+
 /** Shares of asset classes that an investor has set, spread over the baskets of each. */
 function custom(parts: Part[]) {
+  const isShare = ({asset_class_code, allocation}: Part) =>
+    allocation >= 0 && (!allocation || CLASSES.includes(asset_class_code));
+  if (!parts.every(isShare) || parts.reduce((sum, {allocation}) => sum + allocation, 0) !== 100)
+    throw new Refused('The allocation must add up to 100%');
   const debt = parts.find(({asset_class_code}) => asset_class_code === 'debt')?.allocation ?? 0;
   const spread = parts.flatMap(({asset_class_code, allocation}) => {
     const own = baskets.filter(basket => basket.asset_class_code === asset_class_code);
@@ -62,6 +69,7 @@ function custom(parts: Part[]) {
 /** Keeps the strategy that an investor chose for a plan. */
 export function chooseStrategy(household: Household, plan: string, {investor_uuid, ...chosen}: Fields) {
   const known = strategies.find(({code}) => code === String(chosen.code).replace('_v1', ''));
+  if (!known && chosen.code !== 'custom') throw new Refused('No such growth strategy');
   const own = chosen.asset_allocation as {custom_allocation?: Part[]} | undefined;
   const strategy = chosen.code === 'custom' ? custom(own?.custom_allocation ?? []) : {...known, ...chosen};
   household.strategies[`${plan} ${investor_uuid}`] = strategy;
