@@ -204,6 +204,8 @@ export type Household = {
   policies: Fields[];
   loans: Fields[];
   features: Record<string, unknown>;
+  /** What a member may not do, by member and feature, with the reason that they are told. */
+  barred?: Record<string, Record<string, string>>;
   /** The growth strategy that an investor chose for a plan, by plan and investor. */
   strategies: Record<string, Fields>;
   statements: Statement[];

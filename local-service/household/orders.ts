@@ -71,6 +71,8 @@ export function invest(household: Household, request: InstructionRequest, today:
   const member = memberOf(household, investor_id);
   if (member?.account.registration_status !== 'activated')
     throw new Refused('Complete your registration to invest');
+  const bar = household.barred?.[member.id]?.invest;
+  if (bar) throw new Refused(bar);
   const shares = sharesOf(household, member, instruction);
   checkCollection(member, instruction, shares);
   const start = dayOf(new Date(instruction.start_date));

@@ -56,6 +56,7 @@ export const templates: Template[] = (
       ...(code === 'brookling' && glidePaths),
       plan_description: pitch,
       plan_pitch: pitch,
+      ...(code === 'ala_carte' && {recommended_pill: 'Recommended'}),
       asset_class: classes,
       sub_asset_class: classesOf([...classes]),
       supported_features:

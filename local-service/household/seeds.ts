@@ -180,6 +180,36 @@ function abroad(today: string): Household {
   };
 }
 
+/** A family in which something else keeps each but the first from investing. */
+function hindered(today: string): Household {
+  const write = writer('lead-barred', today);
+  const member = (name: string, pan: string, date_of_birth: string, gender: string, more: Partial<Member>) =>
+    registered(
+      `member-${name.toLowerCase()}`,
+      {first_name: `${name} Bose`, pan, date_of_birth, gender, marital_status: 'married'},
+      more,
+    );
+  write.once('member-nikhil', 'debt', 16, {4203: 80_000});
+  write.once('member-amal', 'debt', 30, {4203: 45_000});
+  return {
+    ...emptyHousehold('lead-barred', 'Nikhil Bose', '9000000011', 'barred@example.com'),
+    exists: true,
+    members: [
+      member('Nikhil', 'MNPPB2345N', '1987-01-23', 'male', {is_primary: true}),
+      {...newMember('member-tara', 'Tara Bose', false), primary_member_relationship: 'wife'},
+      member('Uma', 'NPQPB3456U', '1961-09-05', 'female', {primary_member_relationship: 'mother'}),
+      member('Amal', 'PQRPB4567A', '1958-12-12', 'male', {primary_member_relationship: 'father'}),
+    ],
+    barred: {
+      'member-uma': {fund_recommendation: 'Fund recommendations are not available for this account'},
+      'member-amal': {invest: 'New investments are paused until the KYC is renewed'},
+    },
+    plans: [plan('debt', 'Short Term Money', write.ago(30))],
+    instructions: write.instructions,
+    version: 3,
+  };
+}
+
 /** One registered person with what they have bought. */
 function single(
   lead: string,
@@ -345,4 +375,6 @@ export const seeds: Record<string, (today: string) => Household> = {
   },
 
   'lead-8': abroad,
+
+  'lead-barred': hindered,
 };

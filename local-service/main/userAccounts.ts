@@ -68,12 +68,14 @@ function answerChange(c: Context<Visit>, code: 400 | 422, act: () => object) {
 export const userAccounts = new Hono<Visit>()
   .get('/v1/feature-tags', c => {
     const enabled = {is_enabled: true, disabled_reason: ''};
-    const members = householdOf(c).members.map(({id, account}) => ({
-      ...enabled,
-      id,
-      product_accounts: [{...enabled, id: account.id}],
-    }));
-    return c.json({data: {features: FEATURES.map(name => ({...enabled, name, members}))}});
+    const {members, barred} = householdOf(c);
+    const membersFor = (feature: string) =>
+      members.map(({id, account}) => {
+        const disabled_reason = barred?.[id]?.[feature] ?? '';
+        const tag = {is_enabled: !disabled_reason, disabled_reason};
+        return {...enabled, id, product_accounts: [{...tag, id: account.id}]};
+      });
+    return c.json({data: {features: FEATURES.map(name => ({...enabled, name, members: membersFor(name)}))}});
   })
   .get('/v1/users/profile', c => {
     const household = householdOf(c);

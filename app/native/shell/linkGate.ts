@@ -34,7 +34,7 @@ const NOT_BY_LINK: unknown[] = [
 /** Parameters by which a screen trusts its caller. */
 const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state', 'nextRoute', 'nextParams', 'redirectPath'];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
-const DESTINATIONS = ['uri', 'path', 'screen'];
+const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep'];
 /** Parameters that a screen opens under the app's own name. */
 const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'link'];
 

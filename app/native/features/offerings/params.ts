@@ -1,15 +1,16 @@
 import type {UnbuiltParams} from '#/state/routes';
+import type {InvestParams} from './nextRoutes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      offering_list: UnbuiltParams<'flow' | 'title' | 'investorId'>;
-      select_product_account: UnbuiltParams<
-        'flow' | 'title' | 'nextStep' | 'from' | 'source' | 'isInvestDIY' | 'offeringCode'
-      >;
+      offering_list: InvestParams | undefined;
+      /** `nextStep` is the route that tracking and the audit go on to. */
+      select_product_account: (InvestParams & {nextStep?: string}) | undefined;
       plan_intro: UnbuiltParams<'templateCode' | 'source'>;
-      offering_list_goal: undefined;
-      offering_list_non_important_plans: undefined;
+      /** Both hand what a link brought on to the plan's introduction. */
+      offering_list_goal: {source?: string} | undefined;
+      offering_list_non_important_plans: {source?: string} | undefined;
       invest_path: undefined;
     }
   }

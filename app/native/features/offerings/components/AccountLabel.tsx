@@ -1,0 +1,79 @@
+import {useNavigation} from '@react-navigation/native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {SAmount} from '#/components/primary/vantile/SAmount';
+import {
+  KvSize15Weight440,
+  KvSize15Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {DIRECT_INTENT_DIRECT, INVEST, PORTFOLIO_AUDIT, TRACK} from '#/domain/accountConstants';
+import {capitalizeWords} from '#/domain/utilities';
+import {useWealth} from '#/features/portfolio/hooks';
+import type {Member} from '#/features/portfolio/user/userRecords';
+import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {useAppSelector, useRead} from '#/state/store';
+import {canSwitchToDirect} from '../accountChoices';
+import {InvestorRow} from './InvestorRow';
+
+type Props = {member: Member; flow?: string; offeringCode?: string};
+
+/** What each flow counts of a member's wealth, and calls it. */
+const FIGURES = new Map([
+  [
+    INVEST,
+    {
+      name: 'With Kovantra',
+      of: {product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS, managed_by: MANAGED_BY.KOVANTRA},
+    },
+  ],
+  [TRACK, {name: 'Total Wealth', of: {managed_by: MANAGED_BY.NON_KOVANTRA}}],
+  [PORTFOLIO_AUDIT, {name: 'Total Wealth', of: {}}],
+]);
+
+/** A member in the choice of investors, with what they own. */
+export function AccountLabel({member, flow = '', offeringCode}: Props) {
+  const figure = FIGURES.get(flow);
+  const {current_value} = useWealth({
+    member_id: member.id,
+    ...figure?.of,
+    ...(offeringCode && {offering: offeringCode}),
+  });
+  return (
+    <InvestorRow
+      memberId={member.id}
+      name={capitalizeWords(member.display_name)}
+      picture={member.profile_image}
+      nameTestID="text-select-account-name"
+    >
+      <KvSize15Weight440 color={TypographyColors.weak}>
+        {figure ? `${figure.name}\u00a0` : 'Available withdrawal'}
+        {figure && <SAmount isHumanizedAmount>{current_value}</SAmount>}
+      </KvSize15Weight440>
+      <SwitchToDirect member={member} />
+    </InvestorRow>
+  );
+}
+
+function SwitchToDirect({member}: {member: Member}) {
+  const navigation = useNavigation();
+  const plan = useAppSelector(state => state.user.userDetailsResponse?.subscription?.subscription_code);
+  const isOffered = useRead(() => canSwitchToDirect(member));
+  if (!isOffered) return null;
+  return (
+    <KvPressable
+      role="link"
+      hitSlop={8}
+      style={[atomicStyles.mt4, {alignSelf: 'flex-start'}]}
+      onPress={() =>
+        navigation.navigate('pricing_page', {
+          member_id: member.id,
+          plan: plan ?? undefined,
+          direct_intent: DIRECT_INTENT_DIRECT,
+        })
+      }
+    >
+      <KvSize15Weight520 color={TypographyColors.primary}>Switch to direct</KvSize15Weight520>
+    </KvPressable>
+  );
+}

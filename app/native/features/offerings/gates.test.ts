@@ -1,0 +1,89 @@
+import type {getState} from '#/state/store';
+import {freshStore} from '#/testing/freshStore';
+import {localService} from '#/testing/localService';
+import {getAccountChoices} from './accountChoices';
+import {getAlternateAccountForMember} from './alternateAccount';
+import {
+  checkErrorForSendOTPViaMW,
+  isInvestAllowedForMember,
+  shouldRedirectToNomineePageHelper,
+} from './gates';
+import {shortInvestVariant} from './shortInvest';
+
+jest.mock('#/services/remoteConfig', () => ({
+  ...jest.requireActual('#/services/remoteConfig'),
+  getRCValue: () => 'variant_B',
+}));
+
+const service = localService();
+
+test('a barred account can’t invest; one without recommendations only in funds of its own choice', async () => {
+  await service.enter('lead-barred');
+  const mayInvest = (name: string, isDiy: boolean) =>
+    isInvestAllowedForMember(`member-${name}`, `account-member-${name}`, isDiy);
+  expect([mayInvest('uma', false), mayInvest('uma', true), mayInvest('amal', true)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  expect(isInvestAllowedForMember('', 'account-member-nikhil', true)).toBe(false);
+  expect(getAccountChoices({flow: 'track'}).some(({disabled}) => disabled)).toBe(false);
+});
+
+test('the audit leaves a minor out', async () => {
+  await service.enter('lead-1');
+  expect(getAccountChoices({flow: 'portfolio_audit'}).map(({disabled}) => disabled)).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});
+
+test.each([
+  ['lead-4', 'variant_B'],
+  ['lead-5', 'variant_B'],
+  ['lead-1', ''],
+  ['lead-3', ''],
+  ['lead-6a', ''],
+])('the shorter way is for a lone, registered investor without holdings here: %s', async (lead, variant) => {
+  await service.enter(lead);
+  expect(shortInvestVariant()).toBe(variant);
+});
+
+test.each([
+  [{status: 'approved'}, {email_discrepant: true}, false, false],
+  [{status: 'pending'}, {}, true, true],
+  [{status: 'approved', city: ''}, {funds_status: [{invested: true}]}, true, true],
+  [{status: 'approved', email: null}, {funds_status: [{invested: true}, {}]}, true, false],
+  [{status: 'archived'}, {phone_number_discrepant: true}, true, false],
+])('the nominee %j with %j: asked %s, may skip %s', (nominee, otp, showNomineeModal, canSkipNominee) => {
+  const account = {id: 'a', nominees: [nominee], maskedAccountNumber: '', bankName: ''};
+  freshStore({
+    user: {productAccountDetailsResponse: {a: account}},
+    otp: otp as ReturnType<typeof getState>['otp'],
+  });
+  expect(shouldRedirectToNomineePageHelper('a')).toEqual({showNomineeModal, canSkipNominee});
+});
+
+test('only a refusal of the password counts as a wrong one', () => {
+  expect([422, 500].map(status => checkErrorForSendOTPViaMW('incorrect otp', status).ref)).toEqual([
+    'otp',
+    'other',
+  ]);
+});
+
+test.each([
+  [true, 'pan', 'regular', 'direct'],
+  [false, 'pan', 'direct', 'regular'],
+  [true, 'pan', 'direct', 'direct'],
+  [true, null, 'regular', 'regular'],
+])('subscribed %s, PAN %s: %s acts through %s', (isAdvisory, pan_hash, asked, acting) => {
+  const members = Object.entries({regular: 'distribution', direct: 'advisory'}).map(([id, fee_mode]) => ({
+    id,
+    fee_mode,
+    pan_hash,
+    product_accounts: [{id: `of-${id}`}],
+  }));
+  freshStore({user: {isAdvisory, userDetailsResponse: {id: 'u', lead_id: 'l', members}}});
+  expect(getAlternateAccountForMember(asked)).toEqual({memberId: acting, productAccountId: `of-${acting}`});
+});
