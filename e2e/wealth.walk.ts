@@ -28,20 +28,13 @@ test('products and investors come to the family’s wealth, and lead on to their
   await shows(page, 'wealth_investor_screen');
 });
 
-test('without its labels the wealth tab opens all the same, and asks again the next time', async ({page}) => {
+test('without its labels the wealth tab names the products by their codes', async ({page}) => {
+  const path = '/main/instruments/v1/general/labels';
+  await page.goto('/');
+  await setAnswer(page, {method: 'GET', path, status: 500, body: {}, times: 9});
   await logIn(page, '9000000001');
-  await page.evaluate(() => localStorage.removeItem('generalLabelList'));
-  await setAnswer(page, {
-    method: 'GET',
-    path: '/main/instruments/v1/general/labels',
-    status: 500,
-    body: {},
-    times: 1,
-  });
-  await page.getByTestId('bottom-tab-wealth').click();
-  await expect(page.getByText('Total Family Wealth')).toBeVisible();
-  await page.getByTestId('bottom-tab-mutual-funds').click();
   await page.getByTestId('bottom-tab-wealth').click();
   await page.getByRole('tab', {name: 'Products'}).click();
-  await expect(page.getByText('Fixed Deposits')).toBeVisible();
+  await expect(page.getByText(/^bank.accounts?$/i)).toBeVisible();
+  await expect(page.getByText('Fixed Deposits')).toBeHidden();
 });

@@ -14,14 +14,7 @@ export function WebView(props: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
 
-  /** The page's window, when the browser lets us reach it. */
-  const page = () => {
-    try {
-      return frame.current?.contentWindow?.document ? frame.current.contentWindow : null;
-    } catch {
-      return null;
-    }
-  };
+  const page = () => windowOf(frame.current);
   // As the phone's own view does it: there may be no element yet that could carry a script.
   const run = (script: string) => (page() as typeof globalThis | null)?.eval(script);
 
@@ -82,4 +75,13 @@ export function WebView(props: WebViewProps) {
       {!isLoaded && loading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
     </View>
   );
+}
+
+/** The page's window, when the browser lets us reach it. */
+function windowOf(frame: HTMLIFrameElement | null) {
+  try {
+    return frame?.contentWindow?.document ? frame.contentWindow : null;
+  } catch {
+    return null;
+  }
 }

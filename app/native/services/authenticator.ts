@@ -1,4 +1,5 @@
 import {DEFAULT_USER_NAME} from '#/domain/accountConstants';
+import {type AnswerTest, passes} from './answerTest';
 import {AppConfig} from './config';
 import {logCall} from './networkLog';
 
@@ -87,19 +88,27 @@ export class Authenticator {
   }
 
   userCheck(field: LoginField, input: string) {
-    return this.post<CheckedUser[]>(API.user_check, {
-      api_version: '2.0',
-      data: {kind: 'user', [field]: input},
-    });
+    return this.post<CheckedUser[]>(
+      API.user_check,
+      {
+        api_version: '2.0',
+        data: {kind: 'user', [field]: input},
+      },
+      users => users[0]?.attributes,
+    );
   }
 
   sendOTP(field: LoginField, input: string, isSignup?: boolean) {
     const attributes = {scope: 'login', [field]: input, ...(isSignup && {name: DEFAULT_USER_NAME})};
-    return this.post<{attributes: {txn_id: string}}>(API.send_otp, {
-      api_version: '1.0',
-      context: 'send OTP',
-      data: {attributes, kind: 'otp'},
-    });
+    return this.post<{attributes: {txn_id: string}}>(
+      API.send_otp,
+      {
+        api_version: '1.0',
+        context: 'send OTP',
+        data: {attributes, kind: 'otp'},
+      },
+      otp => otp.attributes.txn_id,
+    );
   }
 
   verifyOtp(field: LoginField, request: VerifyOtpRequest, isMultiUser?: boolean) {
@@ -153,16 +162,20 @@ export class Authenticator {
   }
 
   sendForgotPasswordOTP(email: string) {
-    return this.post<{otp: {txn_id: string}}>(API.forgot_password_send_otp, {
-      api_version: '1.0',
-      context: 'forgot password send OTP',
-      http_method: 'otp.send.post',
-      lang: 'en',
-      data: {
-        user: {communication_id: email, communication_type: 'email', kind: 'user'},
-        otp: {kind: 'otp', scope: 'forgot_password'},
+    return this.post<{otp: {txn_id: string}}>(
+      API.forgot_password_send_otp,
+      {
+        api_version: '1.0',
+        context: 'forgot password send OTP',
+        http_method: 'otp.send.post',
+        lang: 'en',
+        data: {
+          user: {communication_id: email, communication_type: 'email', kind: 'user'},
+          otp: {kind: 'otp', scope: 'forgot_password'},
+        },
       },
-    });
+      ({otp}) => otp.txn_id,
+    );
   }
 
   loginWithGoogle({access_token, code_challenge_method, code_challenge}: Challenge & {access_token: string}) {
@@ -176,16 +189,20 @@ export class Authenticator {
   }
 
   verifyForgotPasswordOTP(email: string, otp: number | string, txn_id: string) {
-    return this.post<{token: {token: string}}>(API.forgot_password_verify_otp, {
-      api_version: '1.0',
-      context: 'forgot password verify OTP',
-      http_method: 'otp.verify.post',
-      lang: 'en',
-      data: {
-        user: {kind: 'user', communication_id: email, communication_type: 'email'},
-        otp: {kind: 'otp', scope: 'forgot_password', txn_id, otp},
+    return this.post<{token: {token: string}}>(
+      API.forgot_password_verify_otp,
+      {
+        api_version: '1.0',
+        context: 'forgot password verify OTP',
+        http_method: 'otp.verify.post',
+        lang: 'en',
+        data: {
+          user: {kind: 'user', communication_id: email, communication_type: 'email'},
+          otp: {kind: 'otp', scope: 'forgot_password', txn_id, otp},
+        },
       },
-    });
+      ({token}) => token.token,
+    );
   }
 
   updatePassword(password: string, password_confirmation: string, reset_token: string) {
@@ -205,14 +222,20 @@ export class Authenticator {
   }
 
   private session(context: string, attributes: object) {
-    return this.post<SessionEntry[]>(API.session, {
-      api_version: '1.0',
-      context,
-      data: {kind: 'session', attributes},
-    });
+    return this.post<SessionEntry[]>(
+      API.session,
+      {
+        api_version: '1.0',
+        context,
+        data: {kind: 'session', attributes},
+      },
+      entries => entries[0]?.attributes,
+    );
   }
 
-  private post<Data>(path: string, body: object) {
-    return httpPost<Data>(Authenticator.host + path, body, this.headers);
+  /** Data that lacks what it must hold counts as no answer. */
+  private async post<Data>(path: string, body: object, holds?: AnswerTest<Data>): Promise<AuthAnswer<Data>> {
+    const answer = (await httpPost<Data>(Authenticator.host + path, body, this.headers)) ?? {};
+    return answer.data && holds && !passes(answer.data, holds) ? {} : answer;
   }
 }

@@ -1,5 +1,6 @@
+import type {AnswerTest} from './answerTest';
 import {BASE_URL, type Canned, type HttpOptions, type Query} from './client';
-import {type AnswerTest, Http, type RequestSettings, vetAnswer} from './http';
+import {Http, type RequestSettings, vetAnswer} from './http';
 
 /** Most of the service's answers are wrapped like this. */
 export type Body<Data> = {data: Data};

@@ -1,7 +1,7 @@
 import {createSlice, type Reducer} from '@reduxjs/toolkit';
-import {BASE_URL, HTTP_ERROR_STATUS_CODE} from './client';
+import {call} from './call';
+import {HTTP_ERROR_STATUS_CODE} from './client';
 import {ApiEndpoints} from './endpoints';
-import {createHttpClient} from './http';
 import {createAnswerThunk} from './requestThunk';
 
 export type FlagValue = {isEnabled: boolean; reason: string};
@@ -25,16 +25,17 @@ type FeatureFlagsAnswer = {
   };
 };
 
-export const fetchApplicationFeatureFlags = (leadId: string) => {
-  const {path, service, version} = ApiEndpoints.featureFlag;
-  return createHttpClient(BASE_URL.KOVANTRA_API_URL, path, {
-    service,
-    version,
+export const fetchApplicationFeatureFlags = (leadId: string) =>
+  call.get<FeatureFlagsAnswer>(ApiEndpoints.featureFlag, {
+    query: {lead_id: leadId},
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
-  }).httpGet<FeatureFlagsAnswer>(path, {lead_id: leadId});
-};
+  });
 
-export const fetchFeatureFlags = createAnswerThunk('featureFlags/fetch', fetchApplicationFeatureFlags);
+export const fetchFeatureFlags = createAnswerThunk(
+  'featureFlags/fetch',
+  fetchApplicationFeatureFlags,
+  ({data}) => Array.isArray(data?.features),
+);
 
 const flagValue = ({is_enabled, disabled_reason}: Enabled): FlagValue => ({
   isEnabled: is_enabled,

@@ -1,5 +1,6 @@
 import type {AxiosRequestConfig} from 'axios';
 import {putFile} from '#/platform/fileTransfer';
+import {type AnswerTest, passes} from './answerTest';
 import {type ApiResponse, type Failure, type HttpOptions, HttpRequest, type Query} from './client';
 import {IS_PRODUCTION} from './config';
 
@@ -17,19 +18,8 @@ const isFilled = (answer: unknown) =>
     ? Object.keys(answer).length > 0
     : false;
 
-/** What an answer must hold, as `body => body.data.id`: a falsy result fails it, and so does a missing step on the way. */
-export type AnswerTest<Data> = (body: Data) => unknown;
-
 /** For each answer, how its call tells of a failure. */
 const reporters = new WeakMap<object, (failure: Failure) => void>();
-
-function passes<Data>(body: Data, holds: AnswerTest<Data>) {
-  try {
-    return Boolean(holds(body));
-  } catch {
-    return false;
-  }
-}
 
 /** An answer without what it must hold is a failed call. It has no status, like a lost one: nobody knows what was done. */
 export function vetAnswer<Answer extends {data: unknown}>(

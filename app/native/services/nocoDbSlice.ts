@@ -1,7 +1,7 @@
 import {createSlice, type Reducer} from '@reduxjs/toolkit';
-import {BASE_URL, HTTP_ERROR_STATUS_CODE} from './client';
+import {call} from './call';
+import {HTTP_ERROR_STATUS_CODE} from './client';
 import {ApiEndpoints} from './endpoints';
-import {Http} from './http';
 import {createAnswerThunk} from './requestThunk';
 
 export type SwitchRecord = {
@@ -29,15 +29,17 @@ type SwitchesAnswer = {
   msg?: string;
 };
 
-export const fetchNocoDbRecords = () => {
-  const {path, service} = ApiEndpoints.getConfigData;
-  return new Http(BASE_URL.KOVANTRA_API_URL, path, {
-    service,
+export const fetchNocoDbRecords = () =>
+  call.get<SwitchesAnswer>(ApiEndpoints.getConfigData, {
+    query: {offset: 0, limit: 1000},
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
-  }).httpGet<SwitchesAnswer>(path, {offset: 0, limit: 1000});
-};
+  });
 
-export const callFetchNocoDbRecords = createAnswerThunk('nocoDb/fetchRecords', fetchNocoDbRecords);
+export const callFetchNocoDbRecords = createAnswerThunk(
+  'nocoDb/fetchRecords',
+  fetchNocoDbRecords,
+  body => Array.isArray(body.list) || 'error' in body || 'msg' in body,
+);
 
 const initialState: NocoDbState = {
   records: {

@@ -1,5 +1,6 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
-import {type AnswerTest, vetAnswer} from './http';
+import type {AnswerTest} from './answerTest';
+import {vetAnswer} from './http';
 
 /** What a failed call leaves: the service's answer, or the bare error when none came. */
 export type RequestFailure = {
@@ -19,6 +20,13 @@ export function reasonOf(failure: unknown, otherwise = 'Something went wrong') {
   const message = (failure as RequestFailure | undefined)?.data?.error?.errors?.[0]?.message;
   return (typeof message === 'string' && message) || otherwise;
 }
+
+type Wrapped = {data?: unknown} | null;
+
+// The commonest tests of an answer: its `data` is a list, or a record with something in it.
+export const holdsList = (body: Wrapped) => Array.isArray(body?.data);
+export const holdsRecord = (body: Wrapped) =>
+  typeof body?.data === 'object' && !holdsList(body) && Object.keys(body.data ?? {}).length > 0;
 
 /** A store action that sends a request: it is fulfilled with what the request gives and rejected with its failure. */
 export const createRequestThunk = <Result, Argument = void>(

@@ -4,7 +4,7 @@ import {type PickedDocument, pickDocument} from '#/platform/documentPicker';
 import {apiLevel, deviceOS} from '#/platform/os';
 import {askForStorage, openAppSettings} from '#/platform/permissions';
 import {playConfirmation} from '#/platform/sound';
-import {BASE_URL} from './client';
+import {at, call} from './call';
 import {ApiEndpoints} from './endpoints';
 import {Http} from './http';
 
@@ -141,16 +141,12 @@ export async function showPdfPopup(onFile: (file: PickedPdf) => void) {
 type PresignedUrl = {data: {url: string; file_name: string}};
 
 /** An address that takes one document of a member, and the name under which the service will know it. */
-export const getPresignedUrlFromMW = (
-  query: {document_type: string; extension: string},
-  memberId: string,
-) => {
-  const {path, service, version} = ApiEndpoints.presignedUrlMW;
-  const url = path(memberId);
-  return new Http(BASE_URL.KOVANTRA_API_URL, url, {service, version})
-    .enableDevMock(() => import('#/mocks/outsideAssets').then(answers => answers.presignedUrlResponse))
-    .httpGet<PresignedUrl>(url, query);
-};
+export const getPresignedUrlFromMW = (query: {document_type: string; extension: string}, memberId: string) =>
+  call.get<PresignedUrl>(at(ApiEndpoints.presignedUrlMW, memberId), {
+    query,
+    holds: ({data}) => data.url && data.file_name,
+    canned: () => import('#/mocks/outsideAssets').then(answers => answers.presignedUrlResponse),
+  });
 
 /** Rejects unless the storage took the file: its name must not be filed otherwise. */
 export async function uploadFileToPresignedURL({

@@ -10,6 +10,8 @@ import {nativeDriver} from '#/platform/nativeDriver';
 import {onNetwork, refreshNetwork} from '#/platform/network';
 import {NoInternet} from './NoInternet';
 
+const warmServerError = () => import('./screens/ServerError').catch(() => {});
+
 /** Lies over every screen for as long as the device knows that it isn't connected. */
 export function OfflineCover() {
   const [isOffline, setOffline] = useState(false);
@@ -17,7 +19,7 @@ export function OfflineCover() {
   useEffect(() => onNetwork(tell), []);
   useEffect(() => {
     // A call that the lost network breaks leads to that screen, which the browser can't fetch any more by then.
-    const timer = setTimeout(() => import('./screens/ServerError').catch(() => {}), 500);
+    const timer = setTimeout(warmServerError, 500);
     return () => clearTimeout(timer);
   }, []);
   if (!isOffline) return <Ahead />;

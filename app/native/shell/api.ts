@@ -1,3 +1,4 @@
+import {call} from '#/services/call';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
@@ -19,14 +20,12 @@ export type Expiry = {
 };
 
 /** Whether the service still knows this build and its bundle. */
-export function checkAppExpiry(params: {bundle_version: number; version: string; platform: string}) {
-  const {path, service} = ApiEndpoints.expiryCheck;
-  return new Http(BASE_URL.KOVANTRA_API_URL, '', {
-    service,
+export const checkAppExpiry = (query: {bundle_version: number; version: string; platform: string}) =>
+  call.get<Expiry | null>(ApiEndpoints.expiryCheck, {
+    query,
     timeout: 30_000,
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
-  }).httpGet<Expiry | null>(path, params);
-}
+  });
 
 /** Whether the service takes a token that isn't the session's. The client would renew a refused one with the session's own. */
 export async function isTokenAccepted(token: string): Promise<boolean> {

@@ -1,4 +1,4 @@
-import type {RouteName, UnbuiltParams} from '#/state/routes';
+import type {RouteName} from '#/state/routes';
 import type {Expiry} from './api';
 
 /** A page by its address. Links give every value as a text. */
@@ -20,7 +20,7 @@ declare global {
       app_intro: undefined;
       impersonate: {access_token?: string; refresh_token?: string; advisory_enabled?: string} | undefined;
       home_loader: undefined;
-      redirect: UnbuiltParams<'screen'>;
+      redirect: {screen?: string; [param: string]: unknown} | undefined;
       home: {screen?: RouteName; params?: object} | undefined;
       server_error: {path?: string; err?: string; response?: string; isProdEnv?: boolean} | undefined;
       deeplink_container: {deeplink?: string} | undefined;

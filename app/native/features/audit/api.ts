@@ -1,17 +1,16 @@
-import {BASE_URL, type HttpOptions} from '#/services/client';
+import {type Body, call} from '#/services/call';
+import type {HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {Http} from '#/services/http';
 import type {AuditRecommendations} from './recommendations';
 
 const REPORT_TIMEOUT = 20_000;
 
 export const getExitRecommendations = async (options?: HttpOptions) => {
-  const {path, service, version} = ApiEndpoints.portfolio_recommendation;
-  const client = new Http(BASE_URL.KOVANTRA_API_URL, '', {
+  const answer = await call.get<Body<AuditRecommendations>>(ApiEndpoints.portfolio_recommendation, {
     ...options,
-    service,
-    version,
     timeout: REPORT_TIMEOUT,
-  }).enableDevMock(() => import('#/mocks/audit').then(answers => answers.getExitRecommendations()));
-  return (await client.httpGet<{data: AuditRecommendations}>(path)).data;
+    holds: ({data}) => Array.isArray(data.exits),
+    canned: () => import('#/mocks/audit').then(answers => answers.getExitRecommendations()),
+  });
+  return answer.data;
 };

@@ -8,6 +8,8 @@ export type DataState = 'NOT_FETCHED' | 'FETCHING' | 'FETCHED' | 'ERROR';
 
 type AuditState = {
   isExitRecommendationsFetched: DataState;
+  /** The version of the family's finances when the report was last asked for. */
+  wealthVersion?: number;
   /** The advice by investor, on funds held through Kovantra and on those held elsewhere. */
   internalRebalanceInfo: RebalanceInfos;
   externalRebalanceInfo: RebalanceInfos;
@@ -26,7 +28,8 @@ const initialState: AuditState = {
 
 export const fetchExitRecommendations = createRequestThunk(
   'mutualFund/portfolioAudit/fetchExitRecommendations',
-  async ({options}: {options?: HttpOptions}) => (await getExitRecommendations(options)).data,
+  async ({options}: {options?: HttpOptions; wealthVersion?: number}) =>
+    (await getExitRecommendations(options)).data,
 );
 
 const slice = createSlice({
@@ -34,7 +37,8 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: builder => {
-    builder.addCase(fetchExitRecommendations.pending, state => {
+    builder.addCase(fetchExitRecommendations.pending, (state, {meta}) => {
+      state.wealthVersion = meta.arg.wealthVersion;
       state.isExitRecommendationsFetched = 'FETCHING';
     });
     builder.addCase(fetchExitRecommendations.rejected, state => {

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {fetchExitRecommendations} from './slice';
 
 type Options = {
@@ -9,25 +9,36 @@ type Options = {
   shouldRefresh?: boolean;
   /** A failure stays with the caller, who shows it. */
   shouldHandleError?: boolean;
+  /** Asks again when the family's finances have changed. Not for an open audit, whose choices a new report wipes. */
+  followsWealth?: boolean;
 };
 
 /** Has the report fetched whenever the screen is in front and there is none yet. */
 export function usePortfolioAuditRecommendations({
   shouldRefresh = false,
   shouldHandleError = false,
+  followsWealth = false,
 }: Options = {}) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const state = useAppSelector(({portfolioAudit}) => portfolioAudit.isExitRecommendationsFetched);
+  const isOutdated = useAppSelector(
+    ({portfolioAudit, uds}) => followsWealth && portfolioAudit.wealthVersion !== uds.version,
+  );
   const isRefreshed = useRef(false);
   useEffect(() => {
-    if (!isFocused || (state !== 'NOT_FETCHED' && !(shouldRefresh && !isRefreshed.current))) return;
+    const isDue =
+      state === 'NOT_FETCHED' ||
+      (isOutdated && state !== 'FETCHING') ||
+      (shouldRefresh && !isRefreshed.current);
+    if (!isFocused || !isDue) return;
     isRefreshed.current = true;
     dispatch(
       fetchExitRecommendations({
+        wealthVersion: getState().uds.version,
         options: shouldHandleError ? {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL} : undefined,
       }),
     );
-  }, [isFocused, state, shouldRefresh, shouldHandleError, dispatch]);
+  }, [isFocused, state, isOutdated, shouldRefresh, shouldHandleError, dispatch]);
   return {isGeneratingReport: state === 'FETCHING', isAPIFailed: state === 'ERROR'};
 }

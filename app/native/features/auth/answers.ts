@@ -1,9 +1,9 @@
 import type {AuthAnswer} from '#/services/authenticator';
 import {SOMETHING_WENT_WRONG} from '#/services/loginSession';
+import {reasonOf} from '#/services/requestThunk';
 
 /** What to tell the user about an answer without data. */
-export const failureText = ({error}: AuthAnswer<unknown>) =>
-  error?.errors?.[0]?.message || SOMETHING_WENT_WRONG;
+export const failureText = (answer: AuthAnswer<unknown>) => reasonOf({data: answer}, SOMETHING_WENT_WRONG);
 
 /** The service itself failed: that says nothing about what the user gave. */
 export const isServerFailure = ({error}: AuthAnswer<unknown>) => error?.code === 500 || error?.code === 502;

@@ -1,3 +1,4 @@
+import {raiseLoader} from '#/components/overlay/useLoader';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
 import {googleSignIn} from '#/platform/vendors/googleSignIn';
@@ -10,28 +11,25 @@ import {
   LOGIN_TOKEN_KIND,
   SOMETHING_WENT_WRONG,
 } from '#/services/loginSession';
-import {loadingActions} from '#/state/loaderSlice';
-import {dispatch} from '#/state/store';
+import {reasonOf} from '#/services/requestThunk';
 import type {Navigation} from './afterLogin';
 import {authEvents} from './events';
 import {challengeOf, type PKCECodeChallenge} from './pkce';
 import {type AuthType, finishLogin, signInOrUp} from './signIn';
 
-const hideLoader = () => dispatch(loadingActions.hideLoader());
-
 /** Lets the person choose an account of the phone, and logs in or signs up with it. */
 export async function signInWithGoogle(navigation: Navigation, pair?: PKCECodeChallenge) {
   const account = await chooseAccount();
   if (!account) return;
-  dispatch(loadingActions.showLoader(''));
+  const lowerLoader = raiseLoader();
   try {
     const [authType, answer] = await Promise.all([
       checkAccount(account.email),
       new Authenticator().loginWithGoogle({access_token: account.accessToken, ...challengeOf(pair)}),
     ]);
     if (!answer.data) {
-      hideLoader();
-      KvAlert({title: '', message: answer.error?.errors?.[0]?.message || 'Something went wrong'});
+      lowerLoader();
+      KvAlert({title: '', message: reasonOf({data: answer})});
       return;
     }
     authEvents.loginWithGoogle.onClick('Google Login', {type: authType});
@@ -39,13 +37,13 @@ export async function signInWithGoogle(navigation: Navigation, pair?: PKCECodeCh
     if (!entry) throw new Error('The answer holds no tokens.');
     const finish = () => {
       logAppsFlyerEvent('Logged In', {mode_of_login: getLoginType()});
-      hideLoader();
+      lowerLoader();
       return finishLogin(navigation, authType);
     };
     const login = {type: 'google', tokens: entry.attributes, pair, navigation, finish} as const;
     await signInOrUp(login, authType === AUTH_TYPE.SIGNUP);
   } catch {
-    hideLoader();
+    lowerLoader();
     KvAlert({title: 'Something went wrong'});
   }
 }
@@ -54,7 +52,6 @@ async function chooseAccount() {
   try {
     return await googleSignIn.signIn();
   } catch (error) {
-    hideLoader();
     const failure = googleSignIn.failureOf(error);
     if (failure === 'in progress') KvAlert({title: 'Login is already in progress. Please wait.'});
     if (failure === 'other') KvAlert({title: 'Unable to login at this moment. Please try again.'});

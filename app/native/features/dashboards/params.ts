@@ -1,5 +1,15 @@
 import type {UnbuiltParams} from '#/state/routes';
 
+/** What another screen wants said on a tab, and what the event of a closed plan tells. */
+type TabParams = {
+  toastMessage?: string | null;
+  isCloseFlow?: boolean;
+  offeringCode?: string | null;
+  goal_plan?: boolean | string | null;
+  offeringTemplateCode?: string | null;
+  offeringName?: string | null;
+};
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
@@ -12,22 +22,8 @@ declare global {
       story_page: UnbuiltParams<'stories'>;
       portfolio_performance_reporting: undefined;
       pulse: undefined;
-      home_tab: UnbuiltParams<
-        | 'toastMessage'
-        | 'isCloseFlow'
-        | 'offeringCode'
-        | 'goal_plan'
-        | 'offeringTemplateCode'
-        | 'offeringName'
-      >;
-      wealth_tab: UnbuiltParams<
-        | 'toastMessage'
-        | 'isCloseFlow'
-        | 'offeringCode'
-        | 'goal_plan'
-        | 'offeringTemplateCode'
-        | 'offeringName'
-      >;
+      home_tab: TabParams | undefined;
+      wealth_tab: TabParams | undefined;
     }
   }
 }

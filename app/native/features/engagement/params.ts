@@ -1,12 +1,14 @@
-import type {UnbuiltParams} from '#/state/routes';
-
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      survey: UnbuiltParams<'offeringCode' | 'offeringTemplate' | 'flow' | 'callbackToken'>;
+      survey:
+        | {offeringCode?: string; offeringTemplate?: string; flow?: string; callbackToken?: string}
+        | undefined;
       bell_notification: undefined;
       notifications: undefined;
       notifications_more: undefined;
     }
   }
 }
+
+export {};

@@ -1,10 +1,11 @@
 import {TIMEOUT_15_SEC} from '#/domain/accountConstants';
 import {buildNumber, deviceId} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
-import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
+import {at, type Body, call} from '#/services/call';
+import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {Http} from '#/services/http';
 import {firebaseApp} from '#/services/remoteConfig';
+import {holdsList, holdsRecord} from '#/services/requestThunk';
 import type {
   ActionItem,
   FeatureKeys,
@@ -19,8 +20,6 @@ import type {
 import type {QueryType} from './wealth/aggregationKeys';
 import type {GraphAnswer} from './wealth/udsRecords';
 
-type Body<Data> = {data: Data};
-
 /** The web pages that an action item may lead to. */
 export const ALLOWED_ACTION_ITEM_PATHS = [
   'advisory-agreement',
@@ -31,47 +30,34 @@ export const ALLOWED_ACTION_ITEM_PATHS = [
 
 const CLONE_TIMEOUT = 30_000;
 
-const client = ({service, version}: {service: string; version?: string}, options?: HttpOptions) =>
-  new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version, ...options});
-
 const canned = (name: keyof typeof import('#/mocks/user')) => () =>
   import('#/mocks/user').then(answers => answers[name]);
 
-export const userMeJsonApi = () => {
-  const {meJson} = ApiEndpoints;
-  return client(meJson)
-    .enableDevMock(canned('meJsonMock'))
-    .httpGet<MeRecord>(meJson.path, {include: 'offering_data'});
-};
+export const userMeJsonApi = () =>
+  call.get<MeRecord>(ApiEndpoints.meJson, {query: {include: 'offering_data'}, canned: canned('meJsonMock')});
 
 export const userDetailsApi = () => {
-  const {userDetails} = ApiEndpoints;
   // Nobody has this login yet: whoever asked makes a new user.
-  return client(userDetails, {handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND]})
-    .enableDevMock(canned('userDetailsMock'))
-    .httpGet<Body<UserDetails>>(userDetails.path);
+  return call.get<Body<UserDetails>>(ApiEndpoints.userDetails, {
+    handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND],
+    canned: canned('userDetailsMock'),
+  });
 };
 
-export const memberDetailsApi = (memberId: string) => {
-  const {memberDetails} = ApiEndpoints;
-  return client(memberDetails)
-    .enableDevMock(canned('memberDetailsMock'))
-    .httpGet<Body<MemberDetails>>(memberDetails.path(memberId));
-};
+export const memberDetailsApi = (memberId: string) =>
+  call.get<Body<MemberDetails>>(at(ApiEndpoints.memberDetails, memberId), {
+    canned: canned('memberDetailsMock'),
+  });
 
-export const memberResponseApi = (memberId: string) => {
-  const {memberIdResponse} = ApiEndpoints;
-  return client(memberIdResponse)
-    .enableDevMock(canned('investmentSummaryMock'))
-    .httpGet<Body<MemberDetails>>(memberIdResponse.path(memberId));
-};
+export const memberResponseApi = (memberId: string) =>
+  call.get<Body<MemberDetails>>(at(ApiEndpoints.memberIdResponse, memberId), {
+    canned: canned('investmentSummaryMock'),
+  });
 
-export const investmentAccountDetailsApi = (productAccountId: string) => {
-  const {investmentAccountDetails} = ApiEndpoints;
-  return client(investmentAccountDetails)
-    .enableDevMock(canned('investmentAccountDetailsMock'))
-    .httpGet<Body<ProductAccountDetails>>(investmentAccountDetails.path(productAccountId));
-};
+export const investmentAccountDetailsApi = (productAccountId: string) =>
+  call.get<Body<ProductAccountDetails>>(at(ApiEndpoints.investmentAccountDetails, productAccountId), {
+    canned: canned('investmentAccountDetailsMock'),
+  });
 
 export type CredentialCheck = {
   api_version: string;
@@ -79,11 +65,12 @@ export type CredentialCheck = {
 };
 
 export const checkUserHasCredentials = (body: CredentialCheck) => {
-  const {userCheck} = ApiEndpoints;
   const unknownUser = [HTTPStatusCodes.NOT_FOUND];
-  return client(userCheck, {handledErrorStatusCodes: unknownUser, dontReportToSentry: unknownUser})
-    .enableDevMock(canned('userPasswordCheckMock'))
-    .httpPost<Body<{attributes?: {has_credential?: boolean}}[]>>(userCheck.path, {}, body);
+  return call.post<Body<{attributes?: {has_credential?: boolean}}[]>>(ApiEndpoints.userCheck, {
+    body,
+    refusals: unknownUser,
+    canned: canned('userPasswordCheckMock'),
+  });
 };
 
 export type UserUpdate = {
@@ -94,99 +81,85 @@ export type UserUpdate = {
 };
 
 export const updateUserDetailsApi = (body: UserUpdate) => {
-  const {updateUserDetails} = ApiEndpoints;
   const refusals = [
     HTTPStatusCodes.UNPROCESSABLE_ENTITY,
     HTTPStatusCodes.INTERNAL_SERVER_ERROR,
     HTTPStatusCodes.BAD_REQUEST,
   ];
-  return client(updateUserDetails, {
+  return call.put<Body<unknown>>(ApiEndpoints.updateUserDetails, {
+    body,
     timeout: TIMEOUT_15_SEC,
-    handledErrorStatusCodes: refusals,
-    dontReportToSentry: refusals,
-  })
-    .enableDevMock(canned('userDetailsMock'))
-    .httpPut<Body<unknown>>(updateUserDetails.path, {}, body);
+    refusals,
+    canned: canned('userDetailsMock'),
+  });
 };
 
 export type MemberClone = {id: string; fee_mode: string; sip_migration_otp?: string};
 
-export const cloneMemberDetailsApi = ({id, fee_mode}: MemberClone) => {
-  const {cloneMember} = ApiEndpoints;
-  return client(cloneMember, {timeout: CLONE_TIMEOUT})
-    .enableDevMock(canned('memberDetailsMock'))
-    .httpPatch<Body<MemberDetails>>(cloneMember.path(id), {}, {data: {fee_mode}});
-};
+export const cloneMemberDetailsApi = ({id, fee_mode}: MemberClone) =>
+  call.patch<Body<MemberDetails>>(at(ApiEndpoints.cloneMember, id), {
+    body: {data: {fee_mode}},
+    timeout: CLONE_TIMEOUT,
+    canned: canned('memberDetailsMock'),
+  });
 
-export const cloneMemberDetailsApiV2 = ({id, fee_mode, sip_migration_otp}: MemberClone) => {
-  const {cloneMemberV2} = ApiEndpoints;
-  return client(cloneMemberV2, {
+export const cloneMemberDetailsApiV2 = ({id, fee_mode, sip_migration_otp}: MemberClone) =>
+  call.patch<Body<MemberDetails>>(at(ApiEndpoints.cloneMemberV2, id), {
+    body: {data: {fee_mode, ...(sip_migration_otp && {sip_migration_otp})}},
     timeout: CLONE_TIMEOUT,
     handledErrorStatusCodes: [HTTPStatusCodes.UNPROCESSABLE_ENTITY],
-  })
-    .enableDevMock(canned('memberDetailsMock'))
-    .httpPatch<Body<MemberDetails>>(
-      cloneMemberV2.path(id),
-      {},
-      {data: {fee_mode, ...(sip_migration_otp && {sip_migration_otp})}},
-    );
-};
+    canned: canned('memberDetailsMock'),
+  });
 
 export type AdvisoryAgreement = {member_id: string; signed_at?: string | null; status: string; url?: string};
 
-export const advisoryAgreementDetailsApi = ({id}: {id: string}) => {
-  const {advisoryAgreement} = ApiEndpoints;
-  return client(advisoryAgreement)
-    .enableDevMock(canned('advisoryAgreementMock'))
-    .httpGet<Body<AdvisoryAgreement[]>>(advisoryAgreement.path(id));
-};
+export const advisoryAgreementDetailsApi = ({id}: {id: string}) =>
+  call.get<Body<AdvisoryAgreement[]>>(at(ApiEndpoints.advisoryAgreement, id), {
+    canned: canned('advisoryAgreementMock'),
+  });
 
-export const advisoryAgreementStatusApi = ({id}: {id: string}) => {
-  const {advisoryAgreementRefresh} = ApiEndpoints;
-  return client(advisoryAgreementRefresh)
-    .enableDevMock(canned('advisoryAgreementMock'))
-    .httpPost<Body<AdvisoryAgreement[]>>(advisoryAgreementRefresh.path(id), {}, {});
-};
+export const advisoryAgreementStatusApi = ({id}: {id: string}) =>
+  call.post<Body<AdvisoryAgreement[]>>(at(ApiEndpoints.advisoryAgreementRefresh, id), {
+    canned: canned('advisoryAgreementMock'),
+  });
 
 export const getFeatureKeysApi = () => {
-  const {featureKeys} = ApiEndpoints;
-  return client(featureKeys, {handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND]}).httpGet<
-    Body<FeatureKeys>
-  >(featureKeys.path);
+  return call.get<Body<FeatureKeys>>(ApiEndpoints.featureKeys, {
+    handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND],
+  });
 };
 
 export const generalLabelResponseApi = () => {
-  const {generalLabel} = ApiEndpoints;
   // Captions: without them the screens go on.
-  return client(generalLabel, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL})
-    .enableDevMock(canned('investmentSummaryMock'))
-    .httpGet(generalLabel.path, {context: 'ferrule/initialize'});
+  return call.get(ApiEndpoints.generalLabel, {
+    query: {context: 'ferrule/initialize'},
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+    canned: canned('investmentSummaryMock'),
+  });
 };
 
 export type GraphRequest = {query: string; queryType: QueryType};
 
-export const investmentSummaryApi = (request: GraphRequest) => {
-  const {investmentSummary} = ApiEndpoints;
-  return client(investmentSummary)
-    .enableDevMock(canned('investmentSummaryMock'))
-    .httpPost<GraphAnswer>(investmentSummary.path, {}, request);
-};
+export const investmentSummaryApi = (request: GraphRequest) =>
+  call.post<GraphAnswer>(ApiEndpoints.investmentSummary, {
+    body: request,
+    canned: canned('investmentSummaryMock'),
+  });
 
-export const userActionItemsApi = (body: object) => {
-  const {userActionItems} = ApiEndpoints;
-  return client(userActionItems, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL})
-    .enableDevMock(canned('userActionItemsMock'))
-    .httpPost<Partial<Body<{kind: string; actions?: ActionItem[] | null}>> | null>(
-      userActionItems.path,
-      {},
+export const userActionItemsApi = (body: object) =>
+  call.post<Partial<Body<{kind: string; actions?: ActionItem[] | null}>> | null>(
+    ApiEndpoints.userActionItems,
+    {
       body,
-    );
-};
+      holds: holdsRecord,
+      handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+      canned: canned('userActionItemsMock'),
+    },
+  );
 
 export type DeviceToken = {token?: string; appsFlyerId?: string};
 
 export const syncDeviceTokenApi = async ({token, appsFlyerId}: DeviceToken) => {
-  const {tokenSync} = ApiEndpoints;
   const platform = deviceOS();
   const attributes = {
     platform,
@@ -198,44 +171,40 @@ export const syncDeviceTokenApi = async ({token, appsFlyerId}: DeviceToken) => {
     appsflyer_id: appsFlyerId ? `${platform}:${appsFlyerId}` : '',
   };
   const refusals = [HTTPStatusCodes.INTERNAL_SERVER_ERROR, HTTPStatusCodes.UNPROCESSABLE_ENTITY];
-  return client(tokenSync, {handledErrorStatusCodes: refusals, dontReportToSentry: refusals}).httpPatch(
-    tokenSync.path,
-    {},
-    {data: [{kind: 'device', attributes}]},
-  );
+  return call.patch(ApiEndpoints.tokenSync, {body: {data: [{kind: 'device', attributes}]}, refusals});
 };
 
 export type UserSyncDetails = {lead_id?: string; auth_id?: string};
 
-export const userSyncApi = (body: object) => {
-  const {userLead} = ApiEndpoints;
-  return client(userLead)
-    .enableDevMock(canned('userSyncDetailsMock'))
-    .httpPatch<Body<{kind: string; attributes: UserSyncDetails}>>(userLead.path, {}, body);
-};
+export const userSyncApi = (body: object) =>
+  call.patch<Body<{kind: string; attributes: UserSyncDetails}>>(ApiEndpoints.userLead, {
+    body,
+    canned: canned('userSyncDetailsMock'),
+  });
 
 type UserWrite = {data: {user: Record<string, unknown>}; leadId: string};
 
 /** Gives the answer's body, unlike the others. */
 export const updateUserPropertiesApi = async ({data, leadId}: UserWrite) => {
-  const {userDraft} = ApiEndpoints;
-  const answer = await client(userDraft).httpPut<Body<UserDataEntry[]>>(userDraft.path(leadId), {}, data);
+  const answer = await call.put<Body<UserDataEntry[]>>(at(ApiEndpoints.userDraft, leadId), {
+    body: data,
+    holds: holdsList,
+  });
   return answer.data;
 };
 
-export const updateFinancialPlanPropertiesApi = ({data, leadId}: UserWrite) => {
-  const {userFinancialData} = ApiEndpoints;
-  return client(userFinancialData, {
+export const updateFinancialPlanPropertiesApi = ({data, leadId}: UserWrite) =>
+  call.put<FinancialData>(at(ApiEndpoints.userFinancialData, leadId), {
+    body: data,
     handledErrorStatusCodes: [HTTPStatusCodes.UNPROCESSABLE_ENTITY],
-  }).httpPut<FinancialData>(userFinancialData.path(leadId), {}, data);
-};
+  });
 
-export const financialPlanVideoGenerateAPI = (body: object) => {
-  const {financialVideoGenerate} = ApiEndpoints;
-  return client(financialVideoGenerate, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL})
-    .enableDevMock(canned('investmentSummaryMock'))
-    .httpPost<Body<{videos_list?: PlanVideo[]}>>(financialVideoGenerate.path, {}, body);
-};
+export const financialPlanVideoGenerateAPI = (body: object) =>
+  call.post<Body<{videos_list?: PlanVideo[]}>>(ApiEndpoints.financialVideoGenerate, {
+    body,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+    canned: canned('investmentSummaryMock'),
+  });
 
 export type AdviserLead = {
   name?: string | null;
@@ -246,20 +215,13 @@ export type AdviserLead = {
 };
 
 export const riaLeadCaptureApi = ({name, email, phone, portfolio_size, age}: AdviserLead) => {
-  const {riaLeadCapture} = ApiEndpoints;
   const fields = Object.entries({name, email, phone, portfolio_size, age});
   const given = fields.filter(([, value]) => value !== undefined && value !== null && value !== '');
-  return client(riaLeadCapture).httpPost(riaLeadCapture.path, {}, Object.fromEntries(given));
+  return call.post(ApiEndpoints.riaLeadCapture, {body: Object.fromEntries(given)});
 };
 
-export const rmCustomerLinkApi = (body: object) => {
-  const {rmCustomerLink} = ApiEndpoints;
-  return client(rmCustomerLink)
-    .enableDevMock(canned('rmCustomerLinkMock'))
-    .httpPost<Body<{link: string}>>(rmCustomerLink.path, {}, body);
-};
+export const rmCustomerLinkApi = (body: object) =>
+  call.post<Body<{link: string}>>(ApiEndpoints.rmCustomerLink, {body, canned: canned('rmCustomerLinkMock')});
 
-export const chargebeeURLApi = (body: object) => {
-  const {getChargeBeeURL} = ApiEndpoints;
-  return client(getChargeBeeURL).httpPost<Body<{attributes: {url: string}}>>(getChargeBeeURL.path, {}, body);
-};
+export const chargebeeURLApi = (body: object) =>
+  call.post<Body<{attributes: {url: string}}>>(ApiEndpoints.getChargeBeeURL, {body});

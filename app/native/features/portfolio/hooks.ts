@@ -1,5 +1,4 @@
 import {createSelector} from '@reduxjs/toolkit';
-import {useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {type RootState, useAppSelector, useRead} from '#/state/store';
 import {
@@ -103,21 +102,10 @@ const selectWealthData = createSelector(
 /** The family's wealth as the advisory tab has summed it up. */
 export const useWealthData = () => useAppSelector(selectWealthData);
 
-/** One for each screen: feature keys, of which no input tells, count as they are when it first shows. */
-const createWealthStatus = () =>
-  createSelector(
-    (state: RootState) => state.user.meJsonResponse,
-    (state: RootState) => state.uds.investmentSummaryResponse,
-    (state: RootState) => state.uds.investmentList,
-    (): [isWealthTabEnabled: boolean, hasPlans: boolean, hasProducts: boolean] => {
-      const plans = hasOfferings();
-      const products = hasProducts();
-      return [plans || products || hasSamePan(), plans, products];
-    },
-  );
-
 /** Whether the wealth tab, its plans and its products have anything to show. */
-export const useWealthStatus = () => {
-  const [selectStatus] = useState(createWealthStatus);
-  return useAppSelector(selectStatus);
-};
+export const useWealthStatus = () =>
+  useRead((): [isWealthTabEnabled: boolean, hasPlans: boolean, hasProducts: boolean] => {
+    const plans = hasOfferings();
+    const products = hasProducts();
+    return [plans || products || hasSamePan(), plans, products];
+  });

@@ -1,6 +1,6 @@
-import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
+import {at, type Body, call} from '#/services/call';
+import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {Http} from '#/services/http';
 import {TIMEOUT} from './constants';
 import type {
   BankBranch,
@@ -12,110 +12,83 @@ import type {
   RegistrationUpdateRequest,
 } from './records';
 
-type Envelope<Data> = {data: Data};
-
 const {BAD_REQUEST, NOT_FOUND, UNPROCESSABLE_ENTITY} = HTTPStatusCodes;
 const REFUSALS = [BAD_REQUEST, UNPROCESSABLE_ENTITY];
-
-const client = ({service, version}: {service: string; version?: string}, options?: HttpOptions) =>
-  new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version, ...options});
 
 const canned = (name: keyof typeof import('#/mocks/registration')) => () =>
   import('#/mocks/registration').then(answers => answers[name]);
 
-export function registrationPickList() {
-  const {pickList} = ApiEndpoints;
-  return client(pickList)
-    .enableDevMock(canned('pickListMock'))
-    .httpGet<Envelope<{items?: {kind: string; items: PickListItem[]}[]}>>(pickList.path);
-}
+export const registrationPickList = () =>
+  call.get<Body<{items?: {kind: string; items: PickListItem[]}[]}>>(ApiEndpoints.pickList, {
+    canned: canned('pickListMock'),
+  });
 
-export function updateRegistrationDetails(request: RegistrationUpdateRequest) {
-  const {registration} = ApiEndpoints;
-  return client(registration, {
+export const updateRegistrationDetails = (request: RegistrationUpdateRequest) =>
+  call.put<Body<RegistrationRecord[]>>(ApiEndpoints.registration, {
+    body: request,
     timeout: TIMEOUT,
-    handledErrorStatusCodes: REFUSALS,
-    dontReportToSentry: REFUSALS,
-  })
-    .enableDevMock(canned('updateRegistrationMock'))
-    .httpPut<Envelope<RegistrationRecord[]>>(registration.path, {}, request);
-}
+    refusals: REFUSALS,
+    canned: canned('updateRegistrationMock'),
+  });
 
 /** The same write, made by a relationship manager for a customer. */
-export function rmCustomerRegistrationDetails(
+export const rmCustomerRegistrationDetails = (
   request: RegistrationUpdateRequest,
   leadId: string,
   authUserId: string,
-) {
-  const {rmCustomerRegistration} = ApiEndpoints;
-  return client(rmCustomerRegistration, {
+) =>
+  call.put<Body<RegistrationRecord[]>>(at(ApiEndpoints.rmCustomerRegistration, leadId), {
+    query: {auth_user_id: authUserId},
+    body: request,
     timeout: TIMEOUT,
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     dontReportToSentry: REFUSALS,
-  })
-    .enableDevMock(canned('updateRegistrationMock'))
-    .httpPut<Envelope<RegistrationRecord[]>>(
-      rmCustomerRegistration.path(leadId),
-      {auth_user_id: authUserId},
-      request,
-    );
-}
+    canned: canned('updateRegistrationMock'),
+  });
 
 /** Asks the agencies that keep KYC records about a PAN. */
-export function kycStatus(request: KycLookupRequest) {
-  const {kycStatus} = ApiEndpoints;
-  return client(kycStatus, {
+export const kycStatus = (request: KycLookupRequest) =>
+  call.post<Body<KycLookup>>(ApiEndpoints.kycStatus, {
+    body: request,
     timeout: TIMEOUT,
-    handledErrorStatusCodes: [BAD_REQUEST],
-    dontReportToSentry: [BAD_REQUEST],
-  })
-    .enableDevMock(canned('kycStatusMock'))
-    .httpPost<Envelope<KycLookup>>(kycStatus.path, {}, request);
-}
+    refusals: [BAD_REQUEST],
+    canned: canned('kycStatusMock'),
+  });
 
-export function fetchBankDetails(ifscCode: string) {
-  const {bankDetails} = ApiEndpoints;
-  return client(bankDetails, {
+export const fetchBankDetails = (ifscCode: string) =>
+  call.get<Body<BankBranch>>(ApiEndpoints.bankDetails, {
+    query: {ifsc_code: ifscCode},
+    refusals: [NOT_FOUND],
+    canned: canned('bankDetailsMock'),
+  });
+
+export const fetchLocationDetails = (pinCode: string) =>
+  call.get<Body<PinCodeLocation>>(ApiEndpoints.locationDetails, {
+    query: {pin_code: pinCode},
     handledErrorStatusCodes: [NOT_FOUND],
-    dontReportToSentry: [NOT_FOUND],
-  })
-    .enableDevMock(canned('bankDetailsMock'))
-    .httpGet<Envelope<BankBranch>>(bankDetails.path, {ifsc_code: ifscCode});
-}
-
-export function fetchLocationDetails(pinCode: string) {
-  const {locationDetails} = ApiEndpoints;
-  return client(locationDetails, {handledErrorStatusCodes: [NOT_FOUND]})
-    .enableDevMock(canned('bankDetailsMock'))
-    .httpGet<Envelope<PinCodeLocation>>(locationDetails.path, {pin_code: pinCode});
-}
+    canned: canned('bankDetailsMock'),
+  });
 
 /** Opens a session for the KYC vendor's screens. */
-export function getHypervergeToken(memberId: string) {
-  const {getHypervergeToken} = ApiEndpoints;
-  return client(getHypervergeToken)
-    .enableDevMock(canned('kycTokenMock'))
-    .httpGet<Envelope<{status: string; token: string; session_id: string}>>(
-      getHypervergeToken.path(memberId),
-    );
-}
+export const getHypervergeToken = (memberId: string) =>
+  call.get<Body<{status: string; token: string; session_id: string}>>(
+    at(ApiEndpoints.getHypervergeToken, memberId),
+    {holds: ({data}) => data.session_id, canned: canned('kycTokenMock')},
+  );
 
 /** Tells the service how the KYC vendor's screens ended. */
-export function nkycSignupCallback(
+export const nkycSignupCallback = (
   applicationStatus: string,
   transactionId: string,
   sessionId: string,
   workflowId: string,
-) {
-  const {nkycSignup} = ApiEndpoints;
-  return client(nkycSignup).enableDevMock('Success').httpPost(
-    nkycSignup.path,
-    {},
-    {
+) =>
+  call.post(ApiEndpoints.nkycSignup, {
+    body: {
       transaction_id: transactionId,
       application_status: applicationStatus,
       session_id: sessionId,
       workflow_id: workflowId,
     },
-  );
-}
+    canned: 'Success',
+  });

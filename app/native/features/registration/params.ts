@@ -1,30 +1,40 @@
-import type {UnbuiltParams} from '#/state/routes';
-
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      gpt_powered_routing: UnbuiltParams<'ad'>;
+      gpt_powered_routing: {ad?: boolean} | undefined;
       no_loan_page: undefined;
-      complete_registration: UnbuiltParams<
-        'isFamilyMember' | 'memberId' | 'registrationStatus' | 'flow' | 'actionRequired'
-      >;
-      open_invest_account: UnbuiltParams<'isBackNavigation' | 'didBackFromOtherScreen'>;
+      complete_registration:
+        | {
+            isFamilyMember?: boolean;
+            memberId?: string;
+            registrationStatus?: string | null;
+            flow?: string;
+            actionRequired?: string;
+          }
+        | undefined;
+      open_invest_account: {isBackNavigation?: boolean; didBackFromOtherScreen?: boolean} | undefined;
       choose_contact: undefined;
       hyperverge_zero_state: undefined;
       kyc_details: undefined;
       basic_details: undefined;
       fatca_info_form: undefined;
       add_nominee: undefined;
-      add_percentage_allocation: UnbuiltParams<'showNomineeSOA'>;
-      enter_name: UnbuiltParams<'isEmailRequired' | 'didCheckUserNameDuringLogin' | 'showMaybeLater'>;
-      enter_mobile_number: UnbuiltParams<'isEmailRequired' | 'actionRequired'>;
+      add_percentage_allocation: {showNomineeSOA: boolean} | undefined;
+      enter_name:
+        | {isEmailRequired?: boolean; didCheckUserNameDuringLogin?: boolean; showMaybeLater?: boolean}
+        | undefined;
+      enter_mobile_number: {isEmailRequired?: boolean; actionRequired?: string} | undefined;
       add_pio_card: undefined;
-      add_bank_account: UnbuiltParams<'isBackNavigation'>;
+      add_bank_account: {isBackNavigation?: boolean} | undefined;
       verify_bank_account: undefined;
-      signup_completion_modal: UnbuiltParams<'skipSignup' | 'hypervergeStatus' | 'isKycFlow'>;
+      signup_completion_modal:
+        | {skipSignup?: boolean; hypervergeStatus?: 'needs_review'; isKycFlow?: boolean}
+        | undefined;
       add_family_member: undefined;
       minor_details: undefined;
       get_started: undefined;
     }
   }
 }
+
+export {};

@@ -1,5 +1,5 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
-import {createRequestThunk} from '#/services/requestThunk';
+import {createAnswerThunk, holdsList, holdsRecord} from '#/services/requestThunk';
 import {
   kycStatus,
   registrationPickList,
@@ -10,7 +10,6 @@ import {INITIAL_RETRY_COUNT} from './constants';
 import type {
   InitialRoute,
   KycLookup,
-  KycLookupRequest,
   NomineeEntry,
   PickedFile,
   PickListGroup,
@@ -20,24 +19,22 @@ import type {
   TaxResidencyEntry,
 } from './records';
 
-const body = <Body>({data}: {data: Body}) => data;
-
-export const callPickList = createRequestThunk('registration/pickList', () =>
-  registrationPickList().then(body),
+export const callPickList = createAnswerThunk('registration/pickList', registrationPickList, ({data}) =>
+  Array.isArray(data.items),
 );
 /** The one write of registration, which screens all over the app use. */
-export const callUpdateRegistrationDetails = createRequestThunk(
+export const callUpdateRegistrationDetails = createAnswerThunk(
   'registration/updateRegistrationDetails',
-  (request: RegistrationUpdateRequest) => updateRegistrationDetails(request).then(body),
+  updateRegistrationDetails,
+  holdsList,
 );
-export const callRmCustomerRegistrationDetails = createRequestThunk(
+export const callRmCustomerRegistrationDetails = createAnswerThunk(
   'registration/rmCustomerRegistrationDetails',
   (request: {data: RegistrationUpdateRequest; lead_id: string; auth_user_id: string}) =>
-    rmCustomerRegistrationDetails(request.data, request.lead_id, request.auth_user_id).then(body),
+    rmCustomerRegistrationDetails(request.data, request.lead_id, request.auth_user_id),
+  holdsList,
 );
-export const callKycStatus = createRequestThunk('registration/kycStatus', (request: KycLookupRequest) =>
-  kycStatus(request).then(body),
-);
+export const callKycStatus = createAnswerThunk('registration/kycStatus', kycStatus, holdsRecord);
 
 type FatcaOption = 'isPoliticallyExposed' | 'isRelatedToPoliticallyExposed' | 'isGettingIncomeOutsideIndia';
 

@@ -6,6 +6,7 @@ import {generateAppStoreUrl} from '#/features/engagement/storeRating';
 import {useBackPress} from '#/platform/backPress';
 import {openUrl} from '#/platform/links';
 import {KovaStoreGetAsync} from '#/services/kovaStore';
+import {useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
@@ -41,11 +42,10 @@ export function AppExpiryUpdate(props: ScreenProps<'app_expiry_update'>) {
     installBundle({bundle_url, bundle_version}, true);
   }
 
-  const begin = useEffectEvent(() => {
+  useOnMount(() => {
     dispatch(loadingActions.hideLoader());
     if (isAutomatic) update();
   });
-  useEffect(() => begin(), []);
 
   const fail = useEffectEvent(() => setMessage(FAILED));
   const leave = useEffectEvent(goOn);

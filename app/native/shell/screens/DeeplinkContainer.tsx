@@ -1,7 +1,7 @@
 import {CommonActions, StackActions} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {Loader} from '#/components/overlay/Loader';
 import {openExternalLink} from '#/features/engagement/urls';
+import {useOnMount} from '#/state/hooks';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {judgeLink} from '../linkGate';
@@ -9,7 +9,7 @@ import {judgeLink} from '../linkGate';
 /** Opens the screen of a link that it is given, and leaves the login below it. */
 export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
   const {navigation, route} = props;
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     const {deeplink = ''} = getParams(props);
     const {screen, outside} = judgeLink(deeplink);
     if (outside && outside !== deeplink) openExternalLink(outside);
@@ -20,6 +20,5 @@ export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
       target: navigation.getState().key,
     });
   });
-  useEffect(() => open(), []);
   return <Loader />;
 }

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -9,6 +9,7 @@ import {KvSize15Weight440} from '#/components/primary/vantile/typography';
 import {isUserDataAvailable} from '#/domain/members';
 import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {appState} from '#/platform/appState';
+import {useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
@@ -22,13 +23,12 @@ export function ServerError(props: ScreenProps<'server_error'>) {
   const dispatch = useAppDispatch();
   const isInBackground = appState() === 'background';
 
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     commonTrackEventApp(isInBackground ? 'App Inactive PV' : 'Something Went Wrong Error PV', {
       error_display_type: 'screen',
       app_state: appState(),
     });
   });
-  useEffect(() => open(), []);
 
   // Not only at first: the screen that slides away may still raise the loader, and is gone before it lowers it.
   const isFocused = useIsFocused();

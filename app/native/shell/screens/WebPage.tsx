@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useRef} from 'react';
 import {View} from 'react-native';
 import {Loader} from '#/components/overlay/Loader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -13,6 +13,7 @@ import {
   serviceOrigins,
   webPageScript,
 } from '#/services/webPages';
+import {useOnMount} from '#/state/hooks';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {BrokenPage} from '../BrokenPage';
@@ -28,10 +29,9 @@ export function WebPage(props: ScreenProps<'web_page'>) {
   const needsLogin = params?.isLoginRequired === true;
   const view = useRef<Page>(null);
 
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     if (needsLogin && !access_token) navigation.reset({index: 0, routes: [{name: 'home'}]});
   });
-  useEffect(() => open(), []);
 
   function receive(text: string, origin: string) {
     const message = serviceOrigins.includes(origin) && readMessage(text);

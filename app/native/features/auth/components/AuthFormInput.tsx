@@ -17,6 +17,7 @@ import {
   SOMETHING_WENT_WRONG,
 } from '#/services/loginSession';
 import {useAppDispatch} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 import {setEmailOrLoginInput} from '../slice';
 
 type Props = {
@@ -31,7 +32,6 @@ export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props)
   const dispatch = useAppDispatch();
   const [text, setText] = useState('');
   const [message, setMessage] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
   const isMobileLogin = detectMobileNumber(text);
   // What went wrong on the way can be tried again with the same number.
   const isRefused = message !== '' && message !== SOMETHING_WENT_WRONG;
@@ -46,13 +46,12 @@ export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props)
     setText(next);
   }
 
-  async function checkUser() {
-    setIsLoading(true);
+  const [checkUser, isLoading] = useOnePress(async isCurrent => {
     const {data, error} = await new Authenticator().userCheck(
       isMobileLogin ? 'mobile_number' : 'email',
       text,
     );
-    setIsLoading(false);
+    if (!isCurrent()) return;
     const isSignup = !data && error?.status === HTTPStatusCodes.NOT_FOUND;
     if (!data && !isSignup) return setMessage(error?.message || SOMETHING_WENT_WRONG);
 
@@ -74,7 +73,7 @@ export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props)
       showUseOtp: !isMobileLogin && hasPassword,
       isSignup,
     });
-  }
+  });
 
   return (
     <View>

@@ -1,4 +1,5 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
+import {raiseLoader} from '#/components/overlay/useLoader';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {OtpVerification} from '#/features/registration/components/OtpVerification';
 import {dismissKeyboard} from '#/platform/keyboard';
@@ -10,8 +11,7 @@ import {
   LoginScreenHeading,
   SOMETHING_WENT_WRONG,
 } from '#/services/loginSession';
-import {loadingActions} from '#/state/loaderSlice';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useAppSelector} from '#/state/store';
 import type {Navigation} from '../afterLogin';
 import {type Account, failureText, isServerFailure} from '../answers';
 import {useOtpEntry} from '../hooks/useOtpEntry';
@@ -35,7 +35,7 @@ export function EnterOTP({
   multiUserStateUpdate,
   eventAttributes,
 }: Props) {
-  const dispatch = useAppDispatch();
+  const lowerLoader = useRef(() => {});
   const {emailOrPhoneInput = '', isMobileLogin, hasMultiUser, userId} = useAppSelector(state => state.auth);
   const pair = usePkcePair();
   const [isOtpSent, setIsOtpSent] = useState(false);
@@ -56,12 +56,12 @@ export function EnterOTP({
 
   function showBusy() {
     dismissKeyboard();
-    dispatch(loadingActions.showLoader(''));
+    lowerLoader.current = raiseLoader();
   }
 
   function hideBusy() {
     setIsBusy(false);
-    dispatch(loadingActions.hideLoader());
+    lowerLoader.current();
   }
 
   function verify(typed: string, txn_id: string) {

@@ -2,6 +2,7 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {HeaderButton} from '#/components/header';
+import {raiseLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
@@ -12,10 +13,9 @@ import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/
 import {dismissKeyboard} from '#/platform/keyboard';
 import {Authenticator} from '#/services/authenticator';
 import {LOGIN_OTP, LoginScreenHeading, SOMETHING_WENT_WRONG} from '#/services/loginSession';
-import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 import {failureText} from '../answers';
 import {authEvents} from '../events';
 import {challengeOf, usePkcePair} from '../pkce';
@@ -28,7 +28,6 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
   const navigation = useNavigation<Steps['navigation']>();
   const route = useRoute<Steps['route']>();
   const {showUseOtp, toastMessage} = getParams({route});
-  const dispatch = useAppDispatch();
   const showSuccess = useSuccessToast();
   const pair = usePkcePair();
   const [password, setPassword] = useState('');
@@ -41,7 +40,7 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
     setIsOtpOffered(!!showUseOtp);
     if (!toastMessage) return;
     setPassword('');
-    showSuccess(String(toastMessage));
+    showSuccess(toastMessage);
   });
   // A second new password comes back with the same message as the first.
   useEffect(() => open(), [route.params]);
@@ -55,28 +54,25 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
     return () => navigation.setOptions({headerRight: () => null});
   }, [navigation, isOtpOffered]);
 
-  const hideLoader = () => dispatch(loadingActions.hideLoader());
-  function fail(text: string) {
-    setIsOtpOffered(true);
-    hideLoader();
-    setMessage(text);
+  /** Tells what went wrong, if anything did. */
+  async function attempt(lowerLoader: () => void) {
+    const request = {password, username: emailOrPhone, ...challengeOf(pair)};
+    const answer = await new Authenticator().loginWithPasswordAndGetToken(request);
+    const tokens = answer.data?.[0]?.attributes;
+    if (!tokens) return failureText(answer);
+    await signIn({type: 'password', tokens, pair, navigation, finish: () => loginNextSteps(lowerLoader)});
   }
 
-  async function login() {
+  const [login] = useOnePress(async () => {
     setIsOtpOffered(false);
     dismissKeyboard();
-    dispatch(loadingActions.showLoader(''));
-    try {
-      const request = {password, username: emailOrPhone, ...challengeOf(pair)};
-      const answer = await new Authenticator().loginWithPasswordAndGetToken(request);
-      const tokens = answer.data?.[0]?.attributes;
-      if (!tokens) return fail(failureText(answer));
-      const finish = () => loginNextSteps(hideLoader);
-      await signIn({type: 'password', tokens, pair, navigation, finish});
-    } catch {
-      fail(SOMETHING_WENT_WRONG);
-    }
-  }
+    const lowerLoader = raiseLoader();
+    const failure = await attempt(lowerLoader).catch(() => SOMETHING_WENT_WRONG);
+    if (!failure) return;
+    setIsOtpOffered(true);
+    lowerLoader();
+    setMessage(failure);
+  });
 
   return (
     <AppLayout

@@ -1,14 +1,14 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {View} from 'react-native';
+import {raiseLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {Authenticator} from '#/services/authenticator';
 import {LoginScreenHeading} from '#/services/loginSession';
-import {loadingActions} from '#/state/loaderSlice';
-import {useAppDispatch} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 import type {Account} from '../answers';
 import {authEvents} from '../events';
 import {challengeOf, usePkcePair} from '../pkce';
@@ -27,13 +27,10 @@ type Props = {
 /** Asks which of the accounts on a mobile number to open. */
 export function MultiUserLogin({userList, mobile, verifyOtpTxnId, loginNextSteps}: Props) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const pair = usePkcePair();
   useEffect(() => authEvents.selectAccount.onLoad('Select Login Account PV'), []);
 
-  const hideLoader = () => dispatch(loadingActions.hideLoader());
   function fail() {
-    hideLoader();
     KvAlert({
       title: 'Session expired. Please login.',
       handleAccept() {
@@ -43,19 +40,21 @@ export function MultiUserLogin({userList, mobile, verifyOtpTxnId, loginNextSteps
     });
   }
 
-  async function login(user_id: string) {
-    dispatch(loadingActions.showLoader(''));
-    try {
-      const request = {txn_id: verifyOtpTxnId, mobile_number: mobile, user_id, ...challengeOf(pair)};
-      const answer = await new Authenticator().getTokenForMobileNumber(request);
-      const tokens = answer.data?.[0]?.attributes;
-      if (!tokens) return fail();
-      const finish = () => loginNextSteps(hideLoader);
-      await signIn({type: 'mobile-otp', tokens, pair, navigation, finish});
-    } catch {
-      fail();
-    }
+  async function enter(user_id: string, lowerLoader: () => void) {
+    const request = {txn_id: verifyOtpTxnId, mobile_number: mobile, user_id, ...challengeOf(pair)};
+    const answer = await new Authenticator().getTokenForMobileNumber(request);
+    const tokens = answer.data?.[0]?.attributes;
+    if (!tokens) throw answer;
+    await signIn({type: 'mobile-otp', tokens, pair, navigation, finish: () => loginNextSteps(lowerLoader)});
   }
+
+  const [login] = useOnePress((_, user_id: string) => {
+    const lowerLoader = raiseLoader();
+    return enter(user_id, lowerLoader).catch(() => {
+      lowerLoader();
+      fail();
+    });
+  });
 
   return (
     <AppLayout screenHeading={LoginScreenHeading} title="Select an account to continue" keyboardAvoidingView>

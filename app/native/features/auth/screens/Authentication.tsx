@@ -12,6 +12,7 @@ import {
   LoginWelcomeBackScreenTitle,
   SignupHompageTitle,
 } from '#/services/loginSession';
+import {useOnFocus} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
@@ -46,7 +47,7 @@ export function Authentication(props: ScreenProps<'authentication'>) {
   });
   useEffect(() => open(), [route.params]);
 
-  useFocusEffect(() => navigation.getParent()?.setOptions({gestureEnabled: false}));
+  useOnFocus(() => navigation.getParent()?.setOptions({gestureEnabled: false}));
   useFocusEffect(
     useDeviceBackHandler(() => {
       dispatch(setEmailOrLoginInput(NO_LOGIN));

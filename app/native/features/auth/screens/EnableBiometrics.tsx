@@ -1,10 +1,12 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {imageAssets} from '#/components/imageAssets';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {biometricSensor, confirmIdentity} from '#/platform/biometrics';
 import {notificationPermission, openDeviceSettings} from '#/platform/permissions';
 import {KovaStore} from '#/services/kovaStore';
+import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
+import {useOnePress} from '#/state/useGuard';
 import {checkNameOnLogin, navigateToHome} from '../afterLogin';
 import {Offer} from '../components/Offer';
 import {authEvents} from '../events';
@@ -12,16 +14,14 @@ import {authEvents} from '../events';
 /** Offers to lock the app behind the phone's own check. */
 export function EnableBiometrics({navigation}: ScreenProps<'enable_biometrics'>) {
   const [isAvailable, setIsAvailable] = useState(false);
-  const [isPrompting, setIsPrompting] = useState(false);
 
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     authEvents.enableBiometrics.onLoad('Enable Biometric PV');
     biometricSensor().then(
       sensor => setIsAvailable(sensor !== ''),
       () => navigateToHome(navigation),
     );
   });
-  useEffect(() => open(), []);
 
   async function goOn() {
     if ((await notificationPermission()) === 'undetermined') navigation.navigate('enable_notifications');
@@ -34,16 +34,7 @@ export function EnableBiometrics({navigation}: ScreenProps<'enable_biometrics'>)
     await goOn();
   }
 
-  async function confirm() {
-    setIsPrompting(true);
-    try {
-      await keep(await confirmIdentity('Enable App lock'));
-    } catch {
-      await goOn();
-    } finally {
-      setIsPrompting(false);
-    }
-  }
+  const [confirm, isPrompting] = useOnePress(() => confirmIdentity('Enable App lock').then(keep, goOn));
 
   const enable = () =>
     isAvailable

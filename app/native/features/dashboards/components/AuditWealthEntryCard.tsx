@@ -36,7 +36,7 @@ type Props = {
 /** The way into the portfolio audit, with what it found last. */
 export function AuditWealthEntryCard({isZeroState = false}: Props) {
   const navigation = useNavigation();
-  const {isAPIFailed} = usePortfolioAuditRecommendations({shouldHandleError: true});
+  const {isAPIFailed} = usePortfolioAuditRecommendations({shouldHandleError: true, followsWealth: true});
   const hasReport = useAppSelector(state => state.portfolioAudit.isExitRecommendationsFetched === 'FETCHED');
   const isLoadingMembers = useMissingMembers();
   useEffect(setZeroStatePortfolioHealthUserProperty, []);

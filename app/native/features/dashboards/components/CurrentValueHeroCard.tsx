@@ -12,8 +12,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {WITHDRAW} from '#/domain/accountConstants';
 import {amountToString} from '#/domain/amounts';
-import {getIsAssistedServiceChannel} from '#/services/experiments';
-import {useAppSelector} from '#/state/store';
+import {useIsAssisted} from '#/services/experiments';
 
 type Props = {
   /** Rupees. */
@@ -22,7 +21,7 @@ type Props = {
   allInternalWealth: number | string;
   /** The cost of the family's mutual funds. */
   allMFWealth: number;
-  navigateToInvest: () => void;
+  navigateToInvest?: () => void;
   amountDescription?: string;
   /** Dark on white and without buttons, instead of white on the host's gradient. */
   shouldHideInvestButton?: boolean;
@@ -42,7 +41,7 @@ export function CurrentValueHeroCard({
   togglePerformanceReporting,
 }: Props) {
   const navigation = useNavigation();
-  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
+  const isAssisted = useIsAssisted();
   const isInvested = Number(allInternalWealth) !== 0;
   const {white, high_contrast, weak} = TypographyColors;
   return (

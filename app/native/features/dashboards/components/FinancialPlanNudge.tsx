@@ -12,14 +12,14 @@ import {
 } from '#/components/primary/vantile/typography';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {IS_PRODUCTION} from '#/services/config';
-import {getRemoteValue} from '#/services/remoteConfig';
+import {useRemoteValue} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';
 
 /** Invites who has no financial plan yet to talk about their retirement. */
 export function FinancialPlanNudge() {
   const navigation = useNavigation();
   const hasPlan = useAppSelector(state => Boolean(state.user.meJsonResponse?.financial_data?.api_payload));
-  const isOffered = getRemoteValue('is_what_if_contextual_enabled', 'boolean') ?? true;
+  const isOffered = useRemoteValue('is_what_if_contextual_enabled', 'boolean') ?? true;
 
   function openGuide() {
     financialPlanEvents.onClick.financialPlanWealthClick({

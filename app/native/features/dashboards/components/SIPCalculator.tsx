@@ -31,6 +31,7 @@ import {SectionHeading} from './SectionHeading';
 
 const range = (first: number, last: number) =>
   Array.from({length: last - first + 1}, (_, place) => String(first + place));
+const AMOUNT = /^\d*\.?\d{0,2}$/;
 const YEARS = range(1, 30);
 const GROWTH_RATES = range(8, 20);
 
@@ -44,6 +45,8 @@ const futureValue = (amount: number, years: number, growthRate: number) => {
 export function SIPCalculator() {
   const {isUnlocked, invest, register} = useLongTermPlan('sip_calculator');
   const [amount, setAmount] = useState(NUMBER_25000);
+  /** As it was typed: the number alone would lose a point that no digit follows yet. */
+  const [typed, setTyped] = useState<string>();
   const [years, setYears] = useState(NUMBER_5);
   const [growthRate, setGrowthRate] = useState(NUMBER_12);
   const [openSheet, setOpenSheet] = useState<'years' | 'growthRate'>();
@@ -59,12 +62,15 @@ export function SIPCalculator() {
 
   function handleTextInputChange(text: string) {
     trackEvent('field', 'amount');
-    const typed = Number(text);
-    if (!Number.isNaN(typed)) setAmount(Math.min(typed, NUMBER_100000));
+    if (!AMOUNT.test(text)) return;
+    const number = Number(text) || 0;
+    setTyped(number > NUMBER_100000 ? undefined : text);
+    setAmount(Math.min(number, NUMBER_100000));
   }
 
   function handleSIPValue(value: SliderValue) {
     trackEvent('slider', 'amount');
+    setTyped(undefined);
     setAmount(sliderNumber(value));
   }
 
@@ -101,7 +107,7 @@ export function SIPCalculator() {
             <TextField
               aria-label="Monthly SIP"
               inputMode="numeric"
-              value={String(amount)}
+              value={typed ?? String(amount)}
               onChangeText={handleTextInputChange}
               style={styles.field}
             />

@@ -1,7 +1,6 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
+import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {
@@ -15,9 +14,10 @@ import {WEALTH_FLOW} from '#/features/transactions/constants';
 import {initiatePayNow, transactionActions} from '#/features/transactions/transactionsSlice';
 import {useColumnSize} from '#/platform/column';
 import {openUrl} from '#/platform/links';
+import {useStackNavigation} from '#/state/hooks';
 import {extractParamsAndPath} from '#/state/linkTexts';
-import type {Routes} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 
 const REGISTRATION = 'complete_registration';
 
@@ -60,18 +60,19 @@ export function UserActionItemsSection({userActionItems}: {userActionItems: Acti
 }
 
 function ActionItem({item}: {item: ActionCard}) {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const {title, description, deeplink, image_link, transactionId} = item;
 
-  async function payNow(id: string) {
+  const [payNow] = useOnePress(async (isCurrent, id: string) => {
     // One payment at a time, however often the cards are pressed.
     if (getState().transactions.payNowSource === WEALTH_FLOW) return;
     dispatch(transactionActions.setSelectTransactionId(id));
     dispatch(transactionActions.setPayNowSource(WEALTH_FLOW));
-    await dispatch(initiatePayNow({transactionId: id}));
-    if (!getState().transactions.canInvestNow) dispatch(transactionActions.invalidate());
-  }
+    await withLoader(dispatch(initiatePayNow({transactionId: id})));
+    // Left accepted, the payment would open by itself at the next visit.
+    if (!isCurrent() || !getState().transactions.canInvestNow) dispatch(transactionActions.invalidate());
+  });
 
   function openLink() {
     commonEvents.actionItem.onClick('Debug Log', {debug_key: 'action card link', debug_value: deeplink});

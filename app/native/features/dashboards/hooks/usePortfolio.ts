@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {AGGREGATED} from '#/features/portfolio/wealth/aggregationKeys';
 import {getAggregatorQuery} from '#/features/portfolio/wealth/graphQueries';
 import {callInvestmentSummary} from '#/features/portfolio/wealth/udsSlice';
+import {guardPerson} from '#/state/guard';
 import {getCurrentRouteName} from '#/state/navigationRef';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 
@@ -21,8 +22,10 @@ export function usePortfolio() {
   const ask = useEffectEvent(async () => {
     if (isAsked) return;
     setIsAsked(true);
+    const isCurrent = guardPerson();
     const query = getAggregatorQuery(getState().user.leadID);
     const answer = await dispatch(callInvestmentSummary({query, queryType: AGGREGATED}));
+    if (!isCurrent()) return;
     // A failure of the call itself has opened that screen already.
     if (callInvestmentSummary.rejected.match(answer) && getCurrentRouteName() !== 'server_error')
       navigation.dispatch(CommonActions.reset({index: 0, routes: [{name: 'server_error'}]}));

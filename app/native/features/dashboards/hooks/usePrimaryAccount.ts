@@ -1,5 +1,5 @@
 import {getPrimaryInvestor} from '#/features/portfolio/user/investors';
-import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
+import {FEATURE_NAMES, useFeatureFlag} from '#/services/featureFlags';
 import {useAppSelector} from '#/state/store';
 
 /** Who the family's first account belongs to, and how far its registration has come. */
@@ -17,5 +17,5 @@ export function usePrimaryAccount() {
 /** Whether the service lets them invest. */
 export function useIsInvestEnabled() {
   const {memberId, accountId} = usePrimaryAccount();
-  return useAppSelector(() => getFeatureFlagValue(FEATURE_NAMES.INVEST, memberId, accountId).isEnabled);
+  return useFeatureFlag(FEATURE_NAMES.INVEST, memberId, accountId).isEnabled;
 }

@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {canOpenUrl, initialUrl, openUrl} from '#/platform/links';
 import {deviceOS} from '#/platform/os';
 import {launchNotification} from '#/platform/vendors/push';
 import {setInitRedirected} from '#/state/appStateSlice';
+import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch} from '#/state/store';
 
 /** Opens the link that launched the app, once in the app's life; tells whether it is still at it. */
@@ -12,7 +13,7 @@ export function usePushNotificationRedirect() {
 
   async function redirectToDeepLink(link: string) {
     try {
-      if (link && (await canOpenUrl(link))) await openUrl(link);
+      await openIfKnown(link);
       // From now on the app hears of its own links, this one first.
       dispatch(setInitRedirected(true));
     } catch {
@@ -21,7 +22,8 @@ export function usePushNotificationRedirect() {
     setIsPending(false);
   }
 
-  const redirect = useEffectEvent(() => {
+  useOnMount(() => {
+    if (getState().appState.hasInitRedirected) return;
     launchNotificationLink().then(
       link => {
         if (link) redirectToDeepLink(link);
@@ -33,10 +35,11 @@ export function usePushNotificationRedirect() {
       () => redirectToDeepLink(''),
     );
   });
-  useEffect(() => {
-    if (!getState().appState.hasInitRedirected) redirect();
-  }, []);
   return isPending;
+}
+
+async function openIfKnown(link: string) {
+  if (link && (await canOpenUrl(link))) await openUrl(link);
 }
 
 /** The link of the notification whose tap launched the app. */

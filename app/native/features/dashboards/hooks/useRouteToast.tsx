@@ -4,6 +4,9 @@ import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToa
 import {WealthScreenEvents} from '#/features/wealth/events';
 import type {Routes} from '#/state/routes';
 
+/** Each hand-over brings parameters of its own, and they outlive the tab's dashboard. */
+const told = new WeakSet<object>();
+
 /** Says what another screen wants said on a home tab: that a plan was closed, for one. */
 export function useRouteToast() {
   const navigation = useNavigation();
@@ -22,8 +25,9 @@ export function useRouteToast() {
       offeringName: null,
     });
   });
-  const message = params?.toastMessage;
   useEffect(() => {
-    if (message) show(String(message));
-  }, [message]);
+    if (!params?.toastMessage || told.has(params)) return;
+    told.add(params);
+    show(String(params.toastMessage));
+  }, [params]);
 }

@@ -7,7 +7,7 @@ import {paymentActions} from '#/features/payments/paymentSlice';
 import {WEALTH_FLOW} from '#/features/transactions/constants';
 import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
 import {IS_PRODUCTION} from '#/services/config';
-import {getRemoteValue} from '#/services/remoteConfig';
+import {useRemoteValue} from '#/services/remoteConfig';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 
 /** Loads the transactions to come and under way, when they aren't there. */
@@ -22,8 +22,9 @@ export function useTransactions() {
 /** Whether their section has a place on the home tab: an empty list can be switched off. */
 export function useTransactionsShown(isHiddenInDevelopment: boolean) {
   const list = useAppSelector(state => state.transactions.allTransactions);
+  const isHidden = useRemoteValue('transaction_widget_hidden', 'boolean');
   if (!list || list.transactions?.length) return true;
-  return !(IS_PRODUCTION ? getRemoteValue('transaction_widget_hidden', 'boolean') : isHiddenInDevelopment);
+  return !(IS_PRODUCTION ? isHidden : isHiddenInDevelopment);
 }
 
 /** Goes on to the payment once the service has accepted that the investor pays for an action card's transaction. */

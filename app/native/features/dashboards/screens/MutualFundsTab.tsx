@@ -4,8 +4,7 @@ import {Loader} from '#/components/overlay/Loader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
-import {getIsAssistedServiceChannel} from '#/services/experiments';
-import {useAppSelector} from '#/state/store';
+import {useIsAssisted} from '#/services/experiments';
 import {MutualFundDashboard} from '../components/home/MutualFundDashboard';
 import {MutualFundZeroState} from '../components/home/MutualFundZeroState';
 import {WealthDashboard} from '../components/home/WealthDashboard';
@@ -16,7 +15,7 @@ import {usePortfolio} from '../hooks/usePortfolio';
 export function MutualFundsTab() {
   const hasLabels = useGeneralLabels();
   const hasPortfolio = usePortfolio();
-  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
+  const isAssisted = useIsAssisted();
   const {current_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
   if (!hasLabels || !hasPortfolio) return <Waiting />;
   if (isAssisted) return <WealthDashboard />;

@@ -1,4 +1,3 @@
-import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {
@@ -7,14 +6,14 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useOnMount} from '#/state/hooks';
 import {riskProfileEvents} from '../analytics/riskProfileEvents';
 import {calculateGridIndex, type RiskScore} from '../survey/survey';
 import {RiskProfileGrid} from './RiskProfileGrid';
 
 /** The profile that came of the answers, before the investor agrees to it. */
 export function RiskProfileResultPreview({score = {}}: {score?: RiskScore}) {
-  const log = useEffectEvent(() => riskProfileEvents.onLoad.riskProfileConsentPvEvents(score));
-  useEffect(() => log(), []);
+  useOnMount(() => riskProfileEvents.onLoad.riskProfileConsentPvEvents(score));
   return (
     <View style={[atomicStyles.px20, atomicStyles.gap12]}>
       <View role="heading">

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -12,6 +12,7 @@ import {
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {riskProfileEvents} from '../analytics/riskProfileEvents';
@@ -42,8 +43,7 @@ export function RiskProfileResults({offeringCode, offeringTemplate, flow}: NonNu
       headerLeft: () => <OverRiddenBackButton isCustomBackEnabled navigateToCustomBack={backToStrategies} />,
     });
   }, [navigation, offeringCode, offeringTemplate, flow]);
-  const log = useEffectEvent(() => riskProfileEvents.onLoad.riskProfilePvEvents(score));
-  useEffect(() => log(), []);
+  useOnMount(() => riskProfileEvents.onLoad.riskProfilePvEvents(score));
 
   function retake() {
     dispatch(surveyActions.changeSurveyWizardStep(SURVEY_QUESTIONNARIES));

@@ -1,7 +1,7 @@
 import {UNREAD} from '#/domain/accountConstants';
-import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
+import {at, call} from '#/services/call';
+import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {Http} from '#/services/http';
 
 export type InboxMessage = {
   id: string;
@@ -25,13 +25,13 @@ export type InboxMessage = {
 };
 
 /** What the service answers with; it may leave out what it doesn't know. */
-type Body<Data> = {data?: Partial<Data>} | null;
+type Sparse<Data> = {data?: Partial<Data>} | null;
 
 /** `start_index` is the place of the page's first message in its tab's whole list, from 1. */
-export type InboxPage = Body<{items: InboxMessage[]; start_index: number; items_per_page: number}>;
-export type InboxCounts = Body<{total_items: number; unread_count: number}>;
-export type SeenRecord = Body<{messages_unseen_count: number}>;
-export type MarkedAll = Body<{updated_items: number}>;
+export type InboxPage = Sparse<{items: InboxMessage[]; start_index: number; items_per_page: number}>;
+export type InboxCounts = Sparse<{total_items: number; unread_count: number}>;
+export type SeenRecord = Sparse<{messages_unseen_count: number}>;
+export type MarkedAll = Sparse<{updated_items: number}>;
 
 export type SeenUpdate = {
   data: {kind: 'lead'; lead_id: string; messages_last_seen_at: string; messages_seen_count: number};
@@ -45,14 +45,7 @@ const silentWithoutInbox = {
   dontReportToSentry: [FORBIDDEN],
 };
 
-const client = ({service, version}: {service: string; version: string}, options?: HttpOptions) =>
-  new Http(BASE_URL.KOVANTRA_API_URL, '', {
-    service,
-    version,
-    addAppInfoInRequest: true,
-    apiVersionNo: 2,
-    ...options,
-  });
+const withAppInfo = {addAppInfoInRequest: true, apiVersionNo: 2};
 
 const canned = (name: keyof typeof import('#/mocks/notifications')) => () =>
   import('#/mocks/notifications').then(answers => answers[name]);
@@ -62,54 +55,55 @@ export const getNotificationsList = (
   items_per_page: number,
   start_index: number,
   tabName: string,
-) => {
-  const {getNotificationsList: endpoint} = ApiEndpoints;
-  return client(endpoint, silentWithoutInbox)
-    .enableDevMock(canned('notificationsList'))
-    .httpGet<InboxPage>(endpoint.path(leadId), {
+) =>
+  call.get<InboxPage>(at(ApiEndpoints.getNotificationsList, leadId), {
+    ...withAppInfo,
+    query: {
       items_per_page,
       start_index,
       ...(tabName === UNREAD && {read: false}),
-    });
-};
+    },
+    ...silentWithoutInbox,
+    canned: canned('notificationsList'),
+  });
 
-export const getNotificationsCount = (leadId: string) => {
-  const {getNotificationsCount: endpoint} = ApiEndpoints;
-  return client(endpoint, silent)
-    .enableDevMock(canned('notificationsCount'))
-    .httpGet<InboxCounts>(endpoint.path(leadId));
-};
+export const getNotificationsCount = (leadId: string) =>
+  call.get<InboxCounts>(at(ApiEndpoints.getNotificationsCount, leadId), {
+    ...withAppInfo,
+    ...silent,
+    canned: canned('notificationsCount'),
+  });
 
-export const getNotificationsSeenCount = (leadId: string) => {
-  const {getSeenNotificationCount: endpoint} = ApiEndpoints;
-  return client(endpoint, silent)
-    .enableDevMock(canned('notificationsSeenCount'))
-    .httpGet<SeenRecord>(endpoint.path(leadId));
-};
+export const getNotificationsSeenCount = (leadId: string) =>
+  call.get<SeenRecord>(at(ApiEndpoints.getSeenNotificationCount, leadId), {
+    ...withAppInfo,
+    ...silent,
+    canned: canned('notificationsSeenCount'),
+  });
 
-export const updateNotificationsSeenCount = (payload: SeenUpdate, leadId: string) => {
-  const {updateSeenNotificationCount: endpoint} = ApiEndpoints;
-  return client(endpoint, silentWithoutInbox).httpPatch<SeenRecord>(endpoint.path(leadId), {}, payload);
-};
+export const updateNotificationsSeenCount = (payload: SeenUpdate, leadId: string) =>
+  call.patch<SeenRecord>(at(ApiEndpoints.updateSeenNotificationCount, leadId), {
+    ...withAppInfo,
+    body: payload,
+    ...silentWithoutInbox,
+  });
 
-export const updateMarkAllNotifications = (leadId: string) => {
-  const {markAllNotifications: endpoint} = ApiEndpoints;
-  return client(endpoint)
-    .enableDevMock(canned('notificationMarkAsRead'))
-    .httpPost<MarkedAll>(endpoint.path(leadId));
-};
+export const updateMarkAllNotifications = (leadId: string) =>
+  call.post<MarkedAll>(at(ApiEndpoints.markAllNotifications, leadId), {
+    ...withAppInfo,
+    canned: canned('notificationMarkAsRead'),
+  });
 
-export const updateNotification = (leadId: string, messageId: string, payload: MessageUpdate) => {
-  const {updateNotification: endpoint} = ApiEndpoints;
-  return client(endpoint).httpPatch<Body<InboxMessage>>(endpoint.path(leadId, messageId), {}, payload);
-};
+export const updateNotification = (leadId: string, messageId: string, payload: MessageUpdate) =>
+  call.patch<Sparse<InboxMessage>>(at(ApiEndpoints.updateNotification, leadId, messageId), {
+    ...withAppInfo,
+    body: payload,
+  });
 
-export const getNotificationDetails = (leadId: string, messageId: string) => {
-  const {getNotificationDetails: endpoint} = ApiEndpoints;
-  return client(endpoint, {
+export const getNotificationDetails = (leadId: string, messageId: string) =>
+  call.post<InboxPage>(at(ApiEndpoints.getNotificationDetails, leadId, messageId), {
+    ...withAppInfo,
     handledErrorStatusCodes: [UNPROCESSABLE_ENTITY, FORBIDDEN, NOT_FOUND],
     dontReportToSentry: [FORBIDDEN, UNPROCESSABLE_ENTITY],
-  })
-    .enableDevMock(canned('notificationsList'))
-    .httpPost<InboxPage>(endpoint.path(leadId, messageId));
-};
+    canned: canned('notificationsList'),
+  });

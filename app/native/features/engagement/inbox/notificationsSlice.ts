@@ -1,6 +1,6 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {ALL, type UNREAD} from '#/domain/accountConstants';
-import {createRequestThunk} from '#/services/requestThunk';
+import {createAnswerThunk, holdsRecord} from '#/services/requestThunk';
 import {
   getNotificationsCount,
   getNotificationsList,
@@ -18,31 +18,34 @@ import {
 
 export type InboxTab = typeof ALL | typeof UNREAD;
 
-const body = <Body>({data}: {data: Body}) => data;
-
-export const fetchNotificationSeenCount = createRequestThunk('get/seenCount', (leadId: string) =>
-  getNotificationsSeenCount(leadId).then(body),
+export const fetchNotificationSeenCount = createAnswerThunk(
+  'get/seenCount',
+  getNotificationsSeenCount,
+  holdsRecord,
 );
-export const updateNotificationSeenCount = createRequestThunk(
+export const updateNotificationSeenCount = createAnswerThunk(
   'patch/updateSeenCount',
   ({notificationPayload, leadId}: {notificationPayload: SeenUpdate; leadId: string}) =>
-    updateNotificationsSeenCount(notificationPayload, leadId).then(body),
+    updateNotificationsSeenCount(notificationPayload, leadId),
 );
-export const fetchNotificationsCount = createRequestThunk('get/notificationsCount', (leadId: string) =>
-  getNotificationsCount(leadId).then(body),
+export const fetchNotificationsCount = createAnswerThunk(
+  'get/notificationsCount',
+  getNotificationsCount,
+  holdsRecord,
 );
-export const fetchNotificationsList = createRequestThunk(
+export const fetchNotificationsList = createAnswerThunk(
   'get/notificationsList',
   (page: {leadId: string; itemsPerPage: number; startIndex: number; tabName: InboxTab}) =>
-    getNotificationsList(page.leadId, page.itemsPerPage, page.startIndex, page.tabName).then(body),
+    getNotificationsList(page.leadId, page.itemsPerPage, page.startIndex, page.tabName),
+  holdsRecord,
 );
-export const markAllNotifications = createRequestThunk('post/updatemarkallnotifications', (leadId: string) =>
-  updateMarkAllNotifications(leadId).then(body),
+export const markAllNotifications = createAnswerThunk('post/updatemarkallnotifications', (leadId: string) =>
+  updateMarkAllNotifications(leadId),
 );
-export const updateNotifications = createRequestThunk(
+export const updateNotifications = createAnswerThunk(
   'patch/updatenotification',
   ({leadId, messageId, payload}: {leadId: string; messageId: string; payload: MessageUpdate}) =>
-    updateNotification(leadId, messageId, payload).then(body),
+    updateNotification(leadId, messageId, payload),
 );
 
 const initialState = {

@@ -1,9 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {assetAllocationActions} from '#/features/invest/assetAllocationSlice';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {useOnMount} from '#/state/hooks';
 import type {RouteName, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {riskProfileEvents} from '../analytics/riskProfileEvents';
@@ -35,12 +36,11 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
   const [isConsentOpen, setConsentOpen] = useState(false);
   const {step, isLoading, surveyAnswers, surveyResults, isUserAcceptedConsent} = survey;
 
-  const begin = useEffectEvent(() => {
+  useOnMount(() => {
     dispatch(surveyActions.invalidate());
     dispatch(surveyActions.getSurveyQuestions({surveyType, retake: survey.shouldRetakeSurvey}));
     setBegun(true);
   });
-  useEffect(() => begin(), []);
 
   const isFocused = useIsFocused();
   const isAssessing = surveyAnswers.length > 0 && !isUserAcceptedConsent;

@@ -1,6 +1,5 @@
-import {BASE_URL} from '#/services/client';
+import {call} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
-import {Http} from '#/services/http';
 import type {Question, RiskScore, SurveySubmission} from './survey';
 
 export type SurveyResult = {score?: RiskScore | null};
@@ -13,15 +12,14 @@ type Survey = {
   result?: SurveyResult;
 };
 
-const {path, service, version} = ApiEndpoints.surveys;
-const client = () => new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version});
-
 export const getSurveyQuestionnaries = ({surveyType = '', retake}: {surveyType?: string; retake?: boolean}) =>
-  client()
-    .enableDevMock(() => import('#/mocks/survey').then(answers => answers.surveyMock))
-    .httpGet<{data?: Survey} | null>(path, {survey_type: surveyType, ...(retake && {retake})});
+  call.get<{data?: Survey} | null>(ApiEndpoints.surveys, {
+    query: {survey_type: surveyType, ...(retake && {retake})},
+    canned: () => import('#/mocks/survey').then(answers => answers.surveyMock),
+  });
 
 export const postSurveyAnswers = ({surveyFormData}: {surveyFormData: SurveySubmission}) =>
-  client()
-    .enableDevMock(() => import('#/mocks/survey').then(answers => answers.surveyResultMock))
-    .httpPost<{data?: SurveyResult} | null>(path, {}, surveyFormData);
+  call.post<{data?: SurveyResult} | null>(ApiEndpoints.surveys, {
+    body: surveyFormData,
+    canned: () => import('#/mocks/survey').then(answers => answers.surveyResultMock),
+  });

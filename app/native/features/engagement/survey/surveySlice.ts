@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
-import {createRequestThunk} from '#/services/requestThunk';
+import {createAnswerThunk, holdsRecord} from '#/services/requestThunk';
 import {
   getSurveyFormData,
   type Question,
@@ -9,10 +9,7 @@ import {
 } from './survey';
 import {getSurveyQuestionnaries, postSurveyAnswers, type SurveyResult} from './surveyApi';
 
-const getSurveyQuestions = createRequestThunk(
-  'survey/getQuestions',
-  async (request: {surveyType?: string; retake?: boolean}) => (await getSurveyQuestionnaries(request)).data,
-);
+const getSurveyQuestions = createAnswerThunk('survey/getQuestions', getSurveyQuestionnaries, holdsRecord);
 
 type Answers = {
   updatedAnswers: SurveySubmission['survey_answer'];
@@ -21,12 +18,13 @@ type Answers = {
   isUserAcceptedConsent: boolean;
 };
 
-const postAnswer = createRequestThunk(
+const postAnswer = createAnswerThunk(
   'survey/postAnswer',
-  async ({updatedAnswers, surveyType, isUserAcceptedConsent}: Answers) => {
+  ({updatedAnswers, surveyType, isUserAcceptedConsent}: Answers) => {
     const surveyFormData = getSurveyFormData(updatedAnswers, surveyType, isUserAcceptedConsent);
-    return (await postSurveyAnswers({surveyFormData})).data;
+    return postSurveyAnswers({surveyFormData});
   },
+  holdsRecord,
 );
 
 const initialState = {

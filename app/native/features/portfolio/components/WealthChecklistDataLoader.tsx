@@ -1,5 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useEffect} from 'react';
 import {Image, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
@@ -14,14 +12,14 @@ import {SHRINKED_CHECKLIST_COUNT} from '#/domain/numbers';
 import {registrationStepper} from '#/features/registration/steps';
 import {isScheduledSip} from '#/features/transactions/records';
 import {openUrl} from '#/platform/links';
+import {useStackNavigation} from '#/state/hooks';
 import {extractParamsAndPath} from '#/state/linkTexts';
-import type {Routes} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
 import {ExploreEvents} from '../events';
 import type {ChecklistItem} from '../user/userRecords';
 import {
-  areActionItemsKnown,
   type ChecklistVariant,
+  isChecklistKnown,
   refreshChecklist,
   WEALTH_CHECKLIST_TABS,
 } from '../wealthChecklist';
@@ -37,10 +35,10 @@ type Props = {
 
 /** What the service suggests to the investor: what is to do, or what is done. */
 export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   const checklist = useAppSelector(({user}) => user.userWealthCheckList);
   const actionItems = useAppSelector(({user}) => user.userActionItems);
-  const isKnown = useAppSelector(areActionItemsKnown);
+  const isKnown = useAppSelector(isChecklistKnown);
   const hasScheduledSip = useAppSelector(
     ({transactions}) => !!transactions.allTransactions?.transactions?.some(isScheduledSip),
   );

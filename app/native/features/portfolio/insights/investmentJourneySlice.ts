@@ -1,5 +1,5 @@
 import {createSlice, isPending, isRejected, type Reducer} from '@reduxjs/toolkit';
-import {createAnswerThunk} from '#/services/requestThunk';
+import {createAnswerThunk, holdsList} from '#/services/requestThunk';
 import {
   getFYInvestmentBreakUp,
   investmentJourneyData,
@@ -33,12 +33,17 @@ const initialState: InvestmentJourneyState = {
 };
 
 /** How the mutual funds that are held through Kovantra grew, with what made them grow. */
-export const fetchInvestmentJourney = createAnswerThunk('investmentJourney/fetch', investmentJourneyData);
+export const fetchInvestmentJourney = createAnswerThunk(
+  'investmentJourney/fetch',
+  investmentJourneyData,
+  holdsList,
+);
 
 /** The same funds year by year. */
 export const fetchFYInvestmentJourneyBreakup = createAnswerThunk(
   'financialYearinvestmentJourneyBreakup/fetch',
   getFYInvestmentBreakUp,
+  holdsList,
 );
 
 const requests = [fetchInvestmentJourney, fetchFYInvestmentJourneyBreakup] as const;

@@ -4,6 +4,7 @@ import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {PLACEMENT_IDENTIFIER} from '#/services/config';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
+import {guardPerson, type IsCurrent} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from '../wealth/graphQueries';
@@ -63,8 +64,9 @@ const poll = async (step: (attempt: number) => Promise<boolean>, maxCounts: numb
   }
 };
 
-const createUser = async (dispatch: Dispatch) => {
+const createUser = async (dispatch: Dispatch, isCurrent: IsCurrent) => {
   await dispatch(callUpdateRegistrationDetails(CREATE_USER_PAYLOAD)).unwrap();
+  if (!isCurrent()) return;
   const flags = ['genesis_web', 'project_genesis'].map(key => ({type: 'boolean' as const, value: true, key}));
   await dispatch(
     callUpdateFeatureKeys({payloadData: {data: {attributes: {flags}, kind: 'feature'}, api_version: '1.0'}}),
@@ -74,6 +76,7 @@ const createUser = async (dispatch: Dispatch) => {
 /**
  * Loads the user's data anew: after a login, and after every change that the service works into the user's wealth.
  * Resolves when what is asked for at once is there, and rejects with the failure of the first call that it can't do without.
+ * Once somebody else is logged in, nothing more is asked for and `cb` isn't called.
  */
 export const fetchUserDetails = async (
   dispatch: Dispatch,
@@ -84,36 +87,44 @@ export const fetchUserDetails = async (
   const {all, me, userProfile, udsAggregate, udsFinance, udsVersion, cb} = options;
   const maxCounts =
     options.pollCount || (options.isMiniBulk && MINI_BULK_TRIES) || (options.isBulk && BULK_TRIES) || 1;
+  const isCurrent = guardPerson();
+  const later = (delay: number, work: () => void) => setTimeout(() => isCurrent() && work(), delay);
   const loadWealth = () =>
     dispatch(callInvestmentSummary({query: getAggregatorQuery(leadId), queryType: AGGREGATED}));
 
   if (all) {
-    if (isNewUser) await createUser(dispatch);
+    if (isNewUser) await createUser(dispatch, isCurrent);
+    if (!isCurrent()) return;
     dispatch(fetchFeatureFlags(leadId));
     dispatch(callFetchNocoDbRecords());
     await dispatch(callMeJson()).unwrap();
+    if (!isCurrent()) return;
     await dispatch(getFeatureKeys()).unwrap();
+    if (!isCurrent()) return;
     if (!options.isUserProfileExcluded) await dispatch(callUserDetails()).unwrap();
+    if (!isCurrent()) return;
     const wealth = await loadWealth();
+    if (!isCurrent()) return;
     // Without any figures the app would show an investor that they own nothing.
     if (callInvestmentSummary.rejected.match(wealth) && !getState().uds.investmentSummaryResponse)
       throw wealth.payload;
   } else {
     if (me) await dispatch(callMeJson()).unwrap();
+    if (!isCurrent()) return;
     if (userProfile) {
       const {leadID} = getState().user;
       await dispatch(callUserDetails()).unwrap();
+      if (!isCurrent()) return;
       dispatch(fetchFeatureFlags(leadID));
     }
-    if (udsAggregate) setTimeout(loadWealth, QUERY_DELAY);
+    if (udsAggregate) later(QUERY_DELAY, loadWealth);
   }
 
   if (!udsVersion) cb?.();
 
   if (all || udsFinance)
-    setTimeout(
-      () => dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadId), queryType: DETAILED})),
-      QUERY_DELAY,
+    later(QUERY_DELAY, () =>
+      dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadId), queryType: DETAILED})),
     );
 
   if (all || userProfile || options.allProductAccouts) {
@@ -125,13 +136,15 @@ export const fetchUserDetails = async (
   if (udsVersion) {
     const before = getState().uds.version;
     const isUnchanged = async (attempt: number) => {
+      if (!isCurrent()) return false;
       await dispatch(callInvestmentSummary({query: getVersionQuery(leadId), queryType: VERSION}));
+      if (!isCurrent()) return false;
       const isLast = attempt === LAST_TRY || (maxCounts === 2 && attempt === 2);
       if (getState().uds.version === before && !isLast) return true;
       cb?.();
       return false;
     };
-    setTimeout(() => poll(isUnchanged, maxCounts), VERSION_DELAY);
+    later(VERSION_DELAY, () => poll(isUnchanged, maxCounts));
   }
 };
 

@@ -1,5 +1,11 @@
 import {type INSTRUCTION_DRAFT, USER_PROPERTIES, type USER_PROPERTIES_KEY} from '#/domain/accountConstants';
-import {createAnswerThunk, createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {
+  createAnswerThunk,
+  createRequestThunk,
+  holdsList,
+  holdsRecord,
+  type RequestFailure,
+} from '#/services/requestThunk';
 import {getState} from '#/state/store';
 import {
   advisoryAgreementDetailsApi,
@@ -27,30 +33,55 @@ import type {ActionItem, FinancialData} from './userRecords';
 
 type PropertyKey = (typeof USER_PROPERTIES_KEY)[keyof typeof USER_PROPERTIES_KEY];
 
-export const callMeJson = createAnswerThunk('user/meJson', userMeJsonApi);
+export const callMeJson = createAnswerThunk('user/meJson', userMeJsonApi, me =>
+  Array.isArray(me.offering_data ?? me.user_offerings),
+);
 /** Rejected with status 404 when nobody has this login yet. */
-export const callUserDetails = createAnswerThunk('user/userDetails', userDetailsApi);
-export const callMemberDetails = createAnswerThunk('user/memberDetails', memberDetailsApi);
-export const getMemberResponse = createAnswerThunk('user/memberIdResponse', memberResponseApi);
+export const callUserDetails = createAnswerThunk(
+  'user/userDetails',
+  userDetailsApi,
+  ({data}) => data.lead_id,
+);
+export const callMemberDetails = createAnswerThunk(
+  'user/memberDetails',
+  memberDetailsApi,
+  ({data}) => data.id,
+);
+export const getMemberResponse = createAnswerThunk(
+  'user/memberIdResponse',
+  memberResponseApi,
+  ({data}) => data.id,
+);
 export const callInvestmentAccountDetails = createAnswerThunk(
   'user/investmentAccountDetails',
   investmentAccountDetailsApi,
+  ({data}) => data.id,
 );
-export const checkForPassword = createAnswerThunk('user/checkForPassword', checkUserHasCredentials);
+export const checkForPassword = createAnswerThunk(
+  'user/checkForPassword',
+  checkUserHasCredentials,
+  holdsList,
+);
 export const updateUserDetails = createAnswerThunk('users/updateDetails', updateUserDetailsApi);
 export const callCloneMember = createAnswerThunk('user/cloneMember', cloneMemberDetailsApi);
 export const getAdvisoryAgreementDetails = createAnswerThunk(
   'user/advisoryAgreement',
   advisoryAgreementDetailsApi,
+  holdsList,
 );
 export const getAdvisoryAgreementStatus = createAnswerThunk(
   'user/advisoryAgreement',
   advisoryAgreementStatusApi,
+  holdsList,
 );
-export const getFeatureKeys = createAnswerThunk('user/feature', getFeatureKeysApi);
+export const getFeatureKeys = createAnswerThunk('user/feature', getFeatureKeysApi, holdsRecord);
 export const syncDeviceToken = createAnswerThunk('user/syncDeviceToken', syncDeviceTokenApi);
-export const callUserSync = createAnswerThunk('user/callUserSync', userSyncApi);
-export const callRmCustomerLink = createAnswerThunk('user/callRmCustomerLink', rmCustomerLinkApi);
+export const callUserSync = createAnswerThunk('user/callUserSync', userSyncApi, ({data}) => data.attributes);
+export const callRmCustomerLink = createAnswerThunk(
+  'user/callRmCustomerLink',
+  rmCustomerLinkApi,
+  ({data}) => data.link,
+);
 
 /** Is fulfilled with the refusal when the service tells why the member can't be moved: it has `errors`. */
 export const callCloneMemberV2 = createRequestThunk('user/cloneMemberv2', async (member: MemberClone) => {

@@ -19,7 +19,7 @@ import {
   OFFERING_DRAFT,
 } from '#/domain/accountConstants';
 import {filterArchivedMember, getMaskedBankAccountNumber, getUserDataType} from '#/domain/members';
-import type {RequestFailure} from '#/services/requestThunk';
+import {type RequestFailure, reasonOf} from '#/services/requestThunk';
 import type {UserSyncDetails} from '../api';
 import {processFinancialVideoAndListData} from './planVideos';
 import {
@@ -62,7 +62,6 @@ import type {
 } from './userRecords';
 
 const OTP_NOT_VERIFIED = "We were unable to verify your OTP. Please try again by clicking 'Resend OTP'.";
-const SOMETHING_WENT_WRONG = 'Something went wrong';
 
 export type UserState = {
   /** One flag for all loads: the first that is done lowers it. */
@@ -342,10 +341,7 @@ const slice = createSlice({
       const status = payload?.status;
       if (status !== 422 && status !== 500 && status !== 400) return;
       state.hasApiError = true;
-      state.userUpdateErrorMessage =
-        status === 500
-          ? OTP_NOT_VERIFIED
-          : (payload?.data?.error?.errors?.[0]?.message ?? SOMETHING_WENT_WRONG);
+      state.userUpdateErrorMessage = status === 500 ? OTP_NOT_VERIFIED : reasonOf(payload);
     });
 
     builder.addCase(updateUserProperties.fulfilled, (state, {payload}) => {

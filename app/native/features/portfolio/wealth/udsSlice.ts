@@ -1,10 +1,11 @@
 import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {createRequestThunk} from '#/services/requestThunk';
+import {getState} from '#/state/store';
 import {type GraphRequest, investmentSummaryApi} from '../api';
 import {AGGREGATED, DETAILED, type QueryType} from './aggregationKeys';
 import type {
   DetailedFinances,
-  GraphUser,
+  GraphAnswer,
   HoldingRow,
   InsurancePolicyRow,
   InvestmentSummary,
@@ -43,9 +44,18 @@ const initialState: UdsState = {
   generalLabels: {},
 };
 
-/** Without its groupings of holdings an answer would tell an investor that they own nothing. */
-const isComplete = (queryType: QueryType, user: GraphUser | null | undefined) =>
-  queryType === AGGREGATED ? !!(user as InvestmentSummary)?.financial?.investments : !!user;
+/** Without its groupings of holdings, or with one that failed, an answer would tell an investor that they own nothing. */
+function isComplete(queryType: QueryType, answer: GraphAnswer | null) {
+  const user = answer?.data?.user;
+  if (!user || queryType !== AGGREGATED) return !!user;
+  const investments = (user as InvestmentSummary).financial?.investments;
+  return !!investments && !(answer.errors?.length && Object.values(investments).includes(null));
+}
+
+function isSomebodyElses({data}: GraphAnswer) {
+  const {leadID} = getState().user;
+  return !!leadID && data?.user?.lead_id !== leadID;
+}
 
 export const callInvestmentSummary = createRequestThunk(
   'usableDataService/investmentSummary',

@@ -1,19 +1,12 @@
 import type {TransactionList} from '#/features/transactions/records';
+import {at, type Body, call} from '#/services/call';
 import {BASE_URL, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {createHttpClient, Http} from '#/services/http';
 import type {CurrentPortfolioEntry} from './currentPortfolio';
 import type {Amount} from './udsRecords';
 
-type Body<Data> = {data: Data};
-
 const CHART_TIMEOUT = 30_000;
 const TRANSACTIONS_TIMEOUT = 20_000;
-
-const client = ({service, version}: {service: string; version?: string}, options?: HttpOptions) =>
-  new Http(BASE_URL.KOVANTRA_API_URL, '', {...options, service, version});
-
-const legacyClient = (options?: HttpOptions) => new Http(BASE_URL.DADUVADIZI_ZOR_UVE, '', options);
 
 /** What the portfolio was worth on a day, and what had been put into it by then. */
 export type DailyValue = {trade_date: string; current_value: Amount; net_investment: Amount};
@@ -30,12 +23,13 @@ export type DailyValueRequest = {
 };
 
 /** The caller tells which failures it deals with. */
-export const fetchDpvApi = (request: DailyValueRequest, options?: HttpOptions) => {
-  const {dpv} = ApiEndpoints;
-  return client(dpv, {...options, timeout: CHART_TIMEOUT})
-    .enableDevMock(() => import('#/mocks/dailyValues').then(answers => answers.dpvMock))
-    .httpPost<Body<DailyValue[]>>(dpv.path, {}, request);
-};
+export const fetchDpvApi = (request: DailyValueRequest, options?: HttpOptions) =>
+  call.post<Body<DailyValue[]>>(ApiEndpoints.dpv, {
+    body: request,
+    ...options,
+    timeout: CHART_TIMEOUT,
+    canned: () => import('#/mocks/dailyValues').then(answers => answers.dpvMock),
+  });
 
 export type PlanTrackRequest = {
   offeringCode: string;
@@ -78,21 +72,18 @@ export type PlanTrack = {
   }[];
 };
 
-export const getPlanStatus = (request: PlanTrackRequest) => {
-  const {planTrack} = ApiEndpoints;
-  return client(planTrack)
-    .enableDevMock(() => import('#/mocks/planTrack').then(answers => answers.planTrackMock))
-    .httpPost<Body<Partial<PlanTrack>>>(planTrack.path(request.offeringCode), {}, request);
-};
+export const getPlanStatus = (request: PlanTrackRequest) =>
+  call.post<Body<Partial<PlanTrack>>>(at(ApiEndpoints.planTrack, request.offeringCode), {
+    body: request,
+    canned: () => import('#/mocks/planTrack').then(answers => answers.planTrackMock),
+  });
 
-export const transactionOfferingData = (offering: string) => {
-  const {allTransactions} = ApiEndpoints;
-  return client(allTransactions, {timeout: TRANSACTIONS_TIMEOUT})
-    .enableDevMock(() =>
-      import('#/mocks/offeringTransactions').then(answers => answers.offeringTransactionsMock),
-    )
-    .httpGet<Body<TransactionList>>(allTransactions.path, {offering});
-};
+export const transactionOfferingData = (offering: string) =>
+  call.get<Body<TransactionList>>(ApiEndpoints.allTransactions, {
+    query: {offering},
+    timeout: TRANSACTIONS_TIMEOUT,
+    canned: () => import('#/mocks/offeringTransactions').then(answers => answers.offeringTransactionsMock),
+  });
 
 export type PlanTarget = {offering: string; amount: number};
 
@@ -103,14 +94,14 @@ export type UserDataWrite = {
 };
 
 export const setPlanTarget = ({leadID, payloadData}: UserDataWrite) =>
-  legacyClient()
-    .enableDevMock(() => import('#/mocks/dailyValues').then(answers => answers.userDataMock))
-    .httpPut(ApiEndpoints.planTarget.path(leadID), {}, payloadData);
+  call.put(at(ApiEndpoints.planTarget, leadID), {
+    host: BASE_URL.DADUVADIZI_ZOR_UVE,
+    body: payloadData,
+    canned: () => import('#/mocks/dailyValues').then(answers => answers.userDataMock),
+  });
 
-export const updateUserData = ({leadID, payloadData}: {leadID: string; payloadData: object}) => {
-  const {updateUserData: endpoint} = ApiEndpoints;
-  return client(endpoint).httpPut(endpoint.path(leadID), {}, payloadData);
-};
+export const updateUserData = ({leadID, payloadData}: {leadID: string; payloadData: object}) =>
+  call.put(at(ApiEndpoints.updateUserData, leadID), {body: payloadData});
 
 export type FeatureKeysUpdate = {
   payloadData: {
@@ -119,19 +110,14 @@ export type FeatureKeysUpdate = {
   };
 };
 
-export const updateFeatureKeys = ({payloadData}: FeatureKeysUpdate) => {
-  const {path, service, version} = ApiEndpoints.featureKeys;
-  return createHttpClient(BASE_URL.KOVANTRA_API_URL, path, {service, version}).httpPatch(
-    path,
-    {},
-    payloadData,
-  );
-};
+export const updateFeatureKeys = ({payloadData}: FeatureKeysUpdate) =>
+  call.patch(ApiEndpoints.featureKeys, {body: payloadData});
 
 export const closePlanOrGoalPutCall = ({planId}: {planId: string}) =>
-  legacyClient({api_version: '2.0'}).httpPut<Body<{plan_id?: string}>>(
-    ApiEndpoints.closePlanOrClose.path(planId),
-  );
+  call.put<Body<{plan_id?: string}>>(at(ApiEndpoints.closePlanOrClose, planId), {
+    host: BASE_URL.DADUVADIZI_ZOR_UVE,
+    api_version: '2.0',
+  });
 
 export type HoldingsTransfer = {
   customer_id: string;
@@ -139,13 +125,8 @@ export type HoldingsTransfer = {
   selectedFunds?: {folio_number: string; fund_id: string}[];
 };
 
-export const transferStatus = ({customer_id, investor_id, selectedFunds = []}: HoldingsTransfer) => {
-  const {transferRequest} = ApiEndpoints;
-  return client(transferRequest)
-    .enableDevMock(() => import('#/mocks/planTrack').then(answers => answers.planTrackMock))
-    .httpPost<{transfer_request: {inserted_at: string}}>(
-      transferRequest.path,
-      {},
-      {transfer_request: {payload: {investments: selectedFunds}, customer_id, investor_id}},
-    );
-};
+export const transferStatus = ({customer_id, investor_id, selectedFunds = []}: HoldingsTransfer) =>
+  call.post<{transfer_request: {inserted_at: string}}>(ApiEndpoints.transferRequest, {
+    body: {transfer_request: {payload: {investments: selectedFunds}, customer_id, investor_id}},
+    canned: () => import('#/mocks/planTrack').then(answers => answers.planTrackMock),
+  });

@@ -1,7 +1,7 @@
 import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import type {TransactionList} from '#/features/transactions/records';
 import type {HttpOptions} from '#/services/client';
-import {createAnswerThunk} from '#/services/requestThunk';
+import {createAnswerThunk, holdsList, holdsRecord} from '#/services/requestThunk';
 import {
   closePlanOrGoalPutCall,
   type DailyValue,
@@ -60,11 +60,13 @@ export const fetchDpv = createAnswerThunk(
   'wealth/dpv',
   ({payloadData, options}: {payloadData: DailyValueRequest; options?: HttpOptions}) =>
     fetchDpvApi(payloadData, options),
+  holdsList,
 );
-export const getTrackStatus = createAnswerThunk('wealth/trackStatus', getPlanStatus);
+export const getTrackStatus = createAnswerThunk('wealth/trackStatus', getPlanStatus, holdsRecord);
 export const getTransactionOffering = createAnswerThunk(
   'wealth/transactionoffering',
   transactionOfferingData,
+  holdsRecord,
 );
 export const callSetPlanTarget = createAnswerThunk('wealth/callSetPlanTarget', setPlanTarget);
 export const callUpdateUserData = createAnswerThunk('wealth/callUpdateUserData', updateUserData);

@@ -11,12 +11,11 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
-import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {recordsAfterVerification} from '../contactRequests';
 import {useBackToPan} from '../hooks/useBackToPan';
 import {useContactCode} from '../hooks/useContactCode';
 import {useNextStep} from '../hooks/useNextStep';
-import {useRegistration} from '../hooks/useRegistration';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
 import {getIndianMobileNumber, getKycEmailContact, getKycMobileContact, getUserEmail} from '../status';
 import {ChooseContactModal} from './ChooseContactModal';
@@ -32,8 +31,8 @@ const CURRENT = 'kovantra-contact';
 export function ContactChoice({isMobile}: {isMobile: boolean}) {
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
-  const current = useRegistration(isMobile ? getIndianMobileNumber : getUserEmail);
-  const panLinked = useRegistration(isMobile ? getKycMobileContact : getKycEmailContact) ?? current;
+  const current = useRead(isMobile ? getIndianMobileNumber : getUserEmail);
+  const panLinked = useRead(isMobile ? getKycMobileContact : getKycEmailContact) ?? current;
   const isSaving = useAppSelector(({user}) => user.isProfileLoading);
   const [selected, setSelected] = useState(PAN_LINKED);
   const [sheet, setSheet] = useState<'none' | 'confirm' | 'merge'>('none');

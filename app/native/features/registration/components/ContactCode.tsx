@@ -27,13 +27,14 @@ type Props = {
 export function ContactCode({
   contact,
   code,
-  send = code.send,
+  send: ownSend,
   otpType,
   isLoading,
   isCovered = false,
   onBack,
   onDeviceBack,
 }: Props) {
+  const send = ownSend ?? code.send;
   const [isSent, setSent] = useState(false);
   const after = (leave: () => void) => () => {
     code.clearMessage();

@@ -1,5 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {InputCloseSmall} from '#/components/icons/InputCloseSmall';
@@ -8,7 +6,7 @@ import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {EMAIL_LENGTH, PHONE_LENGTH} from '#/domain/accountConstants';
-import type {Routes} from '#/state/routes';
+import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
 import {validateEmail, validateNumber} from '../contactPatterns';
@@ -128,7 +126,7 @@ type QuestionProps = {
 };
 
 function Question({kind, isDisabled, isLoading, onSubmit, children}: QuestionProps) {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   useSignupBack({
     onBack() {

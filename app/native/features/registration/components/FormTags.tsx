@@ -2,8 +2,7 @@ import {type ComponentProps, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TagsGroup} from '#/components/primary/vantile/choices/TagsGroup';
 import {dismissKeyboard} from '#/platform/keyboard';
-import {dispatch, getState} from '#/state/store';
-import {useRegistration} from '../hooks/useRegistration';
+import {dispatch, getState, useRead} from '#/state/store';
 import {getFilteredPickList} from '../readers';
 import {callPickList} from '../slice';
 
@@ -45,7 +44,7 @@ type PickListProps = Omit<Props, 'labels'> & {
 const NONE: never[] = [];
 
 export function PickListTags({kind, without = NONE, ...tags}: PickListProps) {
-  const items = useRegistration(() => getFilteredPickList(kind)) ?? NONE;
+  const items = useRead(() => getFilteredPickList(kind)) ?? NONE;
   useEffect(loadMissingLists, []);
   return (
     <FormTags {...tags} labels={items.map(({label}) => label).filter(label => !without.includes(label))} />

@@ -1,13 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {openExternalLink} from '#/features/engagement/urls';
 import {KYC_VERIFICATION_LINK} from '#/services/config';
-import type {Routes} from '#/state/routes';
-import {useAppDispatch} from '#/state/store';
+import {useStackNavigation} from '#/state/hooks';
+import {useAppDispatch, useRead} from '#/state/store';
 import {redirectToProfileFlow, resetToHome} from '../backNavigation';
 import {KIND} from '../constants';
-import {useRegistration} from '../hooks/useRegistration';
 import type {KycOutcome} from '../kycOutcome';
 import {getMemberId, getRegistrationData} from '../readers';
 import {signUpActions} from '../slice';
@@ -18,9 +15,9 @@ type Props = {outcome?: KycOutcome; panNumber: string; onClose: () => void; onSu
 
 /** Tells what a PAN's KYC means for the investor, and leads on from there. */
 export function KycOutcomeSheet({outcome, panNumber, onClose, onSuccess}: Props) {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const member = useRegistration(() => getRegistrationData(KIND.MEMBER));
+  const member = useRead(() => getRegistrationData(KIND.MEMBER));
   const sheet = typeof outcome === 'object' ? outcome : undefined;
 
   function follow() {

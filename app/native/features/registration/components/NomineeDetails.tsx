@@ -111,11 +111,10 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
   const [nominee, setNominee] = useTyped(form, () => historyNominee ?? newNominee);
   const [messages, setMessages] = useState<Messages>({});
   const place = usePlace(form, historyNominee);
-  const fields = {
-    name: useRef<TextInput>(null),
-    guardian_name: useRef<TextInput>(null),
-    nomineePAN: useRef<TextInput>(null),
-  };
+  const nameField = useRef<TextInput>(null);
+  const guardianField = useRef<TextInput>(null);
+  const idField = useRef<TextInput>(null);
+  const fields = {name: nameField, guardian_name: guardianField, nomineePAN: idField};
   useSignupBack({onBack: close, isClose: true});
 
   function close() {
@@ -198,7 +197,7 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
       ]}
     >
       <NameInput
-        ref={fields.name}
+        ref={nameField}
         label="Nominee Full Name"
         placeholder="Enter nominee full name"
         testID="textinput-nominee-fullname"
@@ -233,7 +232,7 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
       {isMinor && (
         <>
           <NameInput
-            ref={fields.guardian_name}
+            ref={guardianField}
             label="Guardian Name"
             placeholder="Enter guardian name"
             value={nominee.guardianName}
@@ -293,7 +292,7 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
           />
         </View>
         <KvInputBox
-          ref={fields.nomineePAN}
+          ref={idField}
           label="ID number"
           placeholder={`Enter ${documentType.label}`}
           testID="textinput-nominee-pan"

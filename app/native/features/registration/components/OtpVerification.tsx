@@ -16,6 +16,7 @@ import {useSteady} from '#/components/primary/vantile/useSteady';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {commonEvents} from '#/features/engagement/analytics/events';
+import {useOnMount} from '#/state/hooks';
 
 export const OTP_SUBMIT_BUTTON_ID = 'otp-submit-button';
 
@@ -78,10 +79,9 @@ export function OtpVerification({
       if (!typed.current) cells.current?.focusField(0);
     }, 300);
 
-  const logOpening = useEffectEvent(() => {
+  useOnMount(() => {
     if (eventAttributes) commonEvents.otp.onLoad('Enter OTP PV', eventAttributes);
   });
-  useEffect(() => logOpening(), []);
 
   const sendFirstCode = useEffectEvent(() => sendOtpCall());
   useEffect(() => {

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {DISPLAY_FIVE_TAGS, PICKLIST_KIND} from '../constants';
 import {filterTaxAddedCountryList} from '../readers';
@@ -29,10 +30,9 @@ export function TaxResidenctForm({
   const [tin, setTin] = useState(editTinValue);
   const isUnchanged = isUpdateTaxResident && country === editCountryName && tin === editTinValue;
 
-  const logOpening = useEffectEvent(() => {
+  useOnMount(() => {
     if (!isUpdateTaxResident) registrationEvents.fatca.onLoad('Add Tax Residency PV');
   });
-  useEffect(() => logOpening(), []);
 
   function save() {
     const entry = {country, tpin: tin.toUpperCase()};

@@ -1,5 +1,5 @@
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
-import {useRegistration} from '../hooks/useRegistration';
+import {useRead} from '#/state/store';
 import {getIsPrimaryMember} from '../readers';
 import {StoppedSheet} from './StoppedSheet';
 
@@ -19,7 +19,7 @@ export function UnsupportedModal({
   description,
   setUpProfileClick,
 }: Props) {
-  const isPrimary = useRegistration(getIsPrimaryMember);
+  const isPrimary = useRead(getIsPrimaryMember);
   return (
     <StoppedSheet
       isOpen={isUnSupportedModalVisible}

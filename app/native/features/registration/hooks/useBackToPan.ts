@@ -1,13 +1,11 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
-import type {Routes} from '#/state/routes';
+import {useStackNavigation} from '#/state/hooks';
 import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
 import {POP_SCREENS_FROM_STACK} from '../constants';
 import {useSignupBack} from './useSignupBack';
 
 /** Goes back to the PAN's own success message from above one of these screens, and one screen from any other. */
 export function useBackToPan(screens: string[]) {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   useSignupBack({
     onBack() {
       const names = getNavigationRoutes(navigation).map(({name}) => name);

@@ -1,7 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import {loadingActions} from '#/state/loaderSlice';
-import {dispatch} from '#/state/store';
 import {KIND, MAX_RETRY_COUNT, RETRY_IN_SECONDS} from '../constants';
 import {getRegistrationData} from '../readers';
 import type {RegistrationUpdateRequest} from '../records';
@@ -28,7 +26,6 @@ export function useBankVerification(goOn: (isVerified: boolean) => void) {
       await write(poll);
     }
     setWaiting(false);
-    dispatch(loadingActions.hideLoader());
     if (navigation.isFocused()) goOn(readResult() === true);
   }
 

@@ -1,11 +1,12 @@
 import {useRef, useState} from 'react';
+import {withLoader} from '#/components/overlay/useLoader';
 import {OTP_FIELDS} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {updateUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {callProfileSendOtp} from '#/features/profile/profileSendOtpSlice';
 import {HTTPStatusCodes, HttpRequest} from '#/services/client';
-import {loadingActions} from '#/state/loaderSlice';
+import {reasonOf} from '#/services/requestThunk';
 import {getState, useAppDispatch} from '#/state/store';
 import {codeRequest, contactUpdate, type NewContact} from '../contactRequests';
 
@@ -25,12 +26,7 @@ export function useContactCode(contact: NewContact, {onRefused, onVerified, hasL
   const [message, setMessage] = useState('');
   const sending = useRef(Promise.resolve(true));
 
-  async function covered<Result>(work: () => Promise<Result>) {
-    if (hasLoader) dispatch(loadingActions.showLoader(''));
-    const result = await work();
-    if (hasLoader) dispatch(loadingActions.hideLoader());
-    return result;
-  }
+  const covered = <Result>(work: () => Promise<Result>) => (hasLoader ? withLoader(work()) : work());
 
   /** Tells whether a code is on its way. */
   function send() {
@@ -51,7 +47,7 @@ export function useContactCode(contact: NewContact, {onRefused, onVerified, hasL
     if (callProfileSendOtp.fulfilled.match(answer)) return true;
     const refusal = answer.payload?.data?.error;
     if (refusal?.code === HTTPStatusCodes.UNPROCESSABLE_ENTITY) {
-      setMessage(refusal.errors?.[0]?.message ?? 'Something went wrong');
+      setMessage(reasonOf(answer.payload));
       onRefused();
     }
     return false;

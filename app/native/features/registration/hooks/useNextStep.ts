@@ -1,13 +1,12 @@
-import {useNavigation, useRoute} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
+import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import type {Routes} from '#/state/routes';
+import {useStackNavigation} from '#/state/hooks';
 import {registrationStepper} from '../steps';
 import {forgetTyped} from './useTyped';
 
 /** Opens the step that is due after this screen, once the service has what was filled in here. */
 export function useNextStep() {
-  const currentNavigation = useNavigation<StackNavigationProp<Routes>>();
+  const currentNavigation = useStackNavigation();
   const {name} = useRoute();
   const begin = () => registrationStepper.init({currentRoute: name, currentNavigation});
 

@@ -1,4 +1,4 @@
-import {loadingActions} from '#/state/loaderSlice';
+import {withLoader} from '#/components/overlay/useLoader';
 import {getState, useAppDispatch} from '#/state/store';
 import {KIND} from '../constants';
 import {getMemberId} from '../readers';
@@ -17,11 +17,11 @@ export function useNomineeSave() {
   });
 
   return (isNomineeInStatement: boolean) => {
-    dispatch(loadingActions.showLoader('Kindly hold on as we fetch the status of your bank verification.'));
-    save(createNomineePayload(getState().signUp.nomineeList, isNomineeInStatement), {
+    const saving = save(createNomineePayload(getState().signUp.nomineeList, isNomineeInStatement), {
       api_version: '1.0',
       context: 'Polling for bank verification status',
       data: [{kind: KIND.MEMBER, id: getMemberId()}],
     });
+    withLoader(saving, 'Kindly hold on as we fetch the status of your bank verification.');
   };
 }

@@ -1,6 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
-import type {Routes} from '#/state/routes';
+import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {signupBackNavigation} from '../backNavigation';
 import {handInProof, UPLOAD_FAILED} from '../proofs';
@@ -12,7 +10,7 @@ import {useWrite} from './useWrite';
 
 /** The document about a person that two screens ask for, and its way to the service. Going back lets go of it. */
 export function usePersonProof() {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const write = useWrite();
   const openNextStep = useNextStep();

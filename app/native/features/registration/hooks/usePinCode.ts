@@ -1,5 +1,6 @@
-import {type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef} from 'react';
+import {type Dispatch, type SetStateAction, useRef} from 'react';
 import {PINCODE_LENGTH} from '#/domain/numbers';
+import {useOnMount} from '#/state/hooks';
 import {fetchLocationDetails} from '../api';
 import type {PinCodeLocation} from '../records';
 
@@ -40,10 +41,9 @@ export function usePinCode([typed, setTyped]: [Typed, Dispatch<SetStateAction<Ty
   }
 
   // A lookup without an answer takes the screen away; the code is still there for whoever comes back.
-  const lookUpAgain = useEffectEvent(() => {
+  useOnMount(() => {
     if (pinCode.length === PINCODE_LENGTH && place?.pinCode !== pinCode) changePinCode(pinCode);
   });
-  useEffect(() => lookUpAgain(), []);
 
   return {
     pinCode,

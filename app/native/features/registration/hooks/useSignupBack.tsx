@@ -1,7 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useStepBack} from '#/components/useStepBack';
-import type {Routes} from '#/state/routes';
+import {useStackNavigation} from '#/state/hooks';
 import {signupBackNavigation} from '../backNavigation';
 
 type Options = {
@@ -15,7 +13,7 @@ type Options = {
 
 /** The way back from a registration screen, in its header and on the phone's back key. */
 export function useSignupBack({onBack, onDeviceBack, isClose = false}: Options = {}) {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   useStepBack({
     onBack: onBack ?? (() => signupBackNavigation(navigation)),
     onDeviceBack,

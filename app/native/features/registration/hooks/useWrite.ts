@@ -1,5 +1,6 @@
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {HTTPStatusCodes} from '#/services/client';
+import {reasonOf} from '#/services/requestThunk';
 import {dispatch} from '#/state/store';
 import type {RegistrationUpdateRequest} from '../records';
 import {callUpdateRegistrationDetails} from '../slice';
@@ -12,9 +13,7 @@ export function useWrite() {
   return async (request: RegistrationUpdateRequest) => {
     const answer = await dispatch(callUpdateRegistrationDetails(request));
     if (callUpdateRegistrationDetails.fulfilled.match(answer)) return true;
-    const {status, data} = answer.payload ?? {};
-    if (REFUSALS.includes(status))
-      showToast({message: data?.error?.errors?.[0]?.message || 'Something went wrong'});
+    if (REFUSALS.includes(answer.payload?.status)) showToast({message: reasonOf(answer.payload)});
     return false;
   };
 }

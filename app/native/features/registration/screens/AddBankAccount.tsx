@@ -11,7 +11,7 @@ import {dismissKeyboard} from '#/platform/keyboard';
 import {HTTPStatusCodes} from '#/services/client';
 import type {RequestFailure} from '#/services/requestThunk';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {fetchBankDetails} from '../api';
 import {FormTags} from '../components/FormTags';
 import {SignupLayout} from '../components/SignupLayout';
@@ -47,7 +47,7 @@ const UNKNOWN_IFSC = 'Enter valid IFSC code';
 export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
-  const accountTypes = useAppSelector(() => getBankAccounts(), haveSameKeys);
+  const accountTypes = useRead(() => getBankAccounts(), haveSameKeys);
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
   const [form, setForm] = useTyped<Form>('add_bank_account', () => EMPTY);
   const {accountType, accountNumber, ifsc, branch, messages} = form;
@@ -65,7 +65,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   }, []);
 
   // Saved already: the investor has only come back to look.
-  const isSaved = Boolean(route.params?.isBackNavigation);
+  const isSaved = route.params?.isBackNavigation ?? false;
   const isFixed = isSaved || isWaiting;
   const isComplete =
     accountNumber.length >= BANK_ACCOUNT_NUMBER_MIN_LENGTH &&

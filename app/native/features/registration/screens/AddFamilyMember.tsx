@@ -1,4 +1,3 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {formateDateForDatePicker, getFormattedDate} from '#/domain/dates';
@@ -7,8 +6,9 @@ import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
 import {callMemberDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {DateField} from '../components/DateField';
 import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
@@ -51,12 +51,12 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
   useSignupBack();
-  useFocusEffect(() => {
+  useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
     registrationStepper.init({currentNavigation: navigation});
   });
 
-  const isMinor = dateOfBirth !== '' && isMinorAccount(dateOfBirth);
+  const isMinor = useRead(() => dateOfBirth !== '' && isMinorAccount(dateOfBirth));
   const guardian = guardians.find(({id}) => id === guardianId);
   const isComplete =
     checkValidName(name) && dateOfBirth && relationship && (!isMinor || (guardian && guardianRelation));

@@ -1,5 +1,4 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
+import {useFocusEffect} from '@react-navigation/native';
 import {useLayoutEffect, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
@@ -20,7 +19,8 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
-import type {Routes, ScreenProps} from '#/state/routes';
+import {useStackNavigation} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
 import {NomineeDetails} from '../components/NomineeDetails';
@@ -80,7 +80,7 @@ type Props = {
 };
 
 function NomineeList({isInStatement, onInStatement, onOpenForm}: Props) {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const {nomineeList: nominees, isLoading} = useAppSelector(({signUp}) => signUp);
   const [picked, setPicked] = useState<NomineeEntry>();

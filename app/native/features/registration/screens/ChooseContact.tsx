@@ -1,10 +1,10 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
-import {getState, useAppDispatch} from '#/state/store';
+import {useOnMount} from '#/state/hooks';
+import {getState, useAppDispatch, useRead} from '#/state/store';
 import {ContactChoice} from '../components/ContactChoice';
 import {isContactTaken, type NewContact} from '../contactRequests';
 import {useNextStep} from '../hooks/useNextStep';
-import {useRegistration} from '../hooks/useRegistration';
 import {signUpActions} from '../slice';
 import {
   getKycEmailContact,
@@ -20,12 +20,17 @@ const {setEmailContactSelected, setEmailPresentAlready, setMobileContactSelected
 export function ChooseContact() {
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
-  const conflict = useRegistration(getConflict);
+  const conflict = useRead(getConflict);
   // The one that was settled last stays to be seen while the next step opens.
   const [shown, setShown] = useState(conflict ?? 'email');
   if (conflict && conflict !== shown) setShown(conflict);
 
-  const start = useEffectEvent(() => {
+  async function checkOwner(contact: NewContact) {
+    if (await isContactTaken(contact))
+      dispatch(contact.isMobile ? setMobilePresentAlready(true) : setEmailPresentAlready(true));
+  }
+
+  useOnMount(() => {
     registrationEvents.chooseContact.onLoad('Credential Conflict PV', {credential_type: shown});
     const {isMobilePresentAlready, isEmailPresentAlready} = getState().signUp;
     const hasMobileConflict = hasMultipleMobileContact();
@@ -38,12 +43,6 @@ export function ChooseContact() {
     if (hasEmailConflict) dispatch(setEmailContactSelected(true));
     openNextStep();
   });
-  useEffect(() => start(), []);
-
-  async function checkOwner(contact: NewContact) {
-    if (await isContactTaken(contact))
-      dispatch(contact.isMobile ? setMobilePresentAlready(true) : setEmailPresentAlready(true));
-  }
 
   return <ContactChoice key={shown} isMobile={shown === 'mobile'} />;
 }

@@ -1,7 +1,7 @@
-import {useFocusEffect} from '@react-navigation/native';
+import {raiseLoader} from '#/components/overlay/useLoader';
 import {commonEvents} from '#/features/engagement/analytics/events';
 import {userActions} from '#/features/portfolio/user/userSlice';
-import {loadingActions} from '#/state/loaderSlice';
+import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
 import {isLoginBelow, resetToHome} from '../backNavigation';
@@ -12,13 +12,11 @@ import {callPickList, signUpActions} from '../slice';
 import {isRegistrationComplete} from '../status';
 import {registrationStepper} from '../steps';
 
-type Params = {isFamilyMember?: boolean; memberId?: string; registrationStatus?: string};
-
 /** The way into registration: shows nothing itself, and opens the first step that the investor still owes. */
 export function CompleteRegistration({navigation, route}: ScreenProps<'complete_registration'>) {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const {isFamilyMember, memberId, registrationStatus} = (route.params ?? {}) as Params;
+  const {isFamilyMember, memberId, registrationStatus} = route.params ?? {};
 
   const lead = () =>
     registrationStepper.init({currentRoute: 'complete_registration', currentNavigation: navigation});
@@ -40,30 +38,32 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
       dispatch(signUpActions.setMobileContactSelected(false));
       dispatch(signUpActions.setEmailContactSelected(false));
     }
-    dispatch(loadingActions.showLoader(''));
+    const lowerLoader = raiseLoader();
     lead();
     await dispatch(callPickList());
-    if (isFamilyMember) return addFamilyMember();
+    if (isFamilyMember) {
+      lowerLoader();
+      return addFamilyMember();
+    }
     dispatch(signUpActions.setSignupState(memberId ? 'partial signup' : 'signup'));
-    await fetchUpdateRegistrationDetails(investor);
+    await fetchUpdateRegistrationDetails(investor, lowerLoader);
   }
 
   function addFamilyMember() {
     dispatch(userActions.setIsFamilyMember(true));
     dispatch(signUpActions.setInitialRoute({name: 'accounts'}));
-    dispatch(loadingActions.hideLoader());
     dispatch(signUpActions.setSignupState('signup'));
     registrationStepper.nextRoute();
   }
 
-  async function fetchUpdateRegistrationDetails({id, status}: Investor) {
+  async function fetchUpdateRegistrationDetails({id, status}: Investor, lowerLoader: () => void) {
     const name = isMemberPresent() ? {} : {first_name: getState().user.userDetailsResponse?.name};
     const isAnswered = await write({
       api_version: '1.0',
       context: 'Get registration details',
       data: [{kind: KIND.MEMBER, id, ...name}],
     });
-    dispatch(loadingActions.hideLoader());
+    lowerLoader();
     lead();
     const isOpen = !status || (shouldResumeRegistration(status) && !isRegistrationComplete());
     if (isAnswered && isOpen) registrationStepper.nextRoute();
@@ -77,7 +77,7 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     else navigation.goBack();
   }
 
-  useFocusEffect(() => {
+  useOnFocus(() => {
     start();
   });
   return null;

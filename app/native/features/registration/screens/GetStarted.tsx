@@ -1,17 +1,16 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BankAccounts} from '#/components/icons/BankAccounts';
 import {BasicDetails} from '#/components/icons/BasicDetails';
 import {NomineeDetails} from '#/components/icons/NomineeDetails';
 import {PanDetails} from '#/components/icons/PanDetails';
+import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize16Weight460} from '#/components/primary/vantile/typography';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
-import {loadingActions} from '#/state/loaderSlice';
+import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {getState, useAppDispatch} from '#/state/store';
+import {getState, useAppDispatch, useRead} from '#/state/store';
 import {
   getNavigationRoutes,
   isCompleteRegistrationRoutePresent,
@@ -23,7 +22,6 @@ import {
 import {SignupLayout} from '../components/SignupLayout';
 import {accountOpeningEvents} from '../events';
 import {useNextStep} from '../hooks/useNextStep';
-import {useRegistration} from '../hooks/useRegistration';
 import {useSignupBack} from '../hooks/useSignupBack';
 import {getIsPrimaryMember} from '../readers';
 import {signUpActions} from '../slice';
@@ -57,12 +55,12 @@ const MINOR = [
 export function GetStarted({navigation}: ScreenProps<'get_started'>) {
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
-  const isMinor = useRegistration(() => isMinorAccount());
+  const isMinor = useRead(() => isMinorAccount());
   const investorType = isMinor ? 'minor' : 'major';
 
   const reloadProfile = () => fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true});
 
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     const {signupState, initialRoute} = getState().signUp;
     accountOpeningEvents.onLoad.getStarted(
       signupState,
@@ -72,16 +70,13 @@ export function GetStarted({navigation}: ScreenProps<'get_started'>) {
     );
     dispatch(signUpActions.setIsSignupInProgress(true));
   });
-  useEffect(() => open(), []);
-  useFocusEffect(() => {
+  useOnFocus(() => {
     fetchUserActionItems(dispatch, getState().user.leadID);
   });
 
   /** The home tabs show the profile; when it can't be loaded anew, they show it as it was. */
   async function reloadBefore(leave: () => void) {
-    dispatch(loadingActions.showLoader(''));
-    await reloadProfile().catch(() => {});
-    dispatch(loadingActions.hideLoader());
+    await withLoader(reloadProfile()).catch(() => {});
     if (navigation.isFocused()) leave();
   }
 
@@ -137,7 +132,7 @@ export function GetStarted({navigation}: ScreenProps<'get_started'>) {
 }
 
 function Item({title, Icon, isDone, isLast}: (typeof ADULT)[number] & {isLast: boolean}) {
-  const isCompleted = useRegistration(isDone);
+  const isCompleted = useRead(isDone);
   return (
     <View accessible accessibilityLabel={isCompleted ? `${title}, completed` : title}>
       <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.gap12]}>

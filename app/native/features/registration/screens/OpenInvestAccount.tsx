@@ -1,5 +1,5 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
+import {withLoader} from '#/components/overlay/useLoader';
 import {PAN_LENGTH} from '#/domain/accountConstants';
 import {formateDateForDatePicker} from '#/domain/dates';
 import {getMemberDetailById} from '#/domain/members';
@@ -8,9 +8,9 @@ import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
 import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {getRemoteValue} from '#/services/remoteConfig';
-import {loadingActions} from '#/state/loaderSlice';
+import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {signupBackNavigation} from '../backNavigation';
 import {KycOutcomeSheet} from '../components/KycOutcomeSheet';
 import {IndianMobile, isMobileComplete, NO_MOBILE, OverseasMobile} from '../components/MobileRequired';
@@ -18,7 +18,6 @@ import {PanForm} from '../components/PanForm';
 import {SignupLayout} from '../components/SignupLayout';
 import {APPROVED_KYC_STATUS, advisoryAgreementStatusConstants, KIND} from '../constants';
 import {useNextStep} from '../hooks/useNextStep';
-import {useRegistration} from '../hooks/useRegistration';
 import {useSignupBack} from '../hooks/useSignupBack';
 import {useTyped} from '../hooks/useTyped';
 import {lookUpKyc} from '../kycLookup';
@@ -63,9 +62,9 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     pan.length === PAN_LENGTH ? validatePANNumber(pan) : {},
   );
   const [outcome, setOutcome] = useState<KycOutcome>();
-  const isMinor = useRegistration(() => isMinorAccount(dateOfBirth));
+  const isMinor = useRead(() => isMinorAccount(dateOfBirth));
 
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     logAppsFlyerEvent('enter_pan_pv');
     logFirebaseEvent('enter_pan_pv');
     registrationEvents.openInvestAccount.onLoad('Enter PAN PV');
@@ -74,10 +73,9 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
       currentNavigation: navigation,
     });
   });
-  useEffect(() => open(), []);
 
   const {isBackNavigation, didBackFromOtherScreen} = route.params ?? {};
-  useFocusEffect(() => {
+  useOnFocus(() => {
     if (isBackNavigation) setOutcome('found');
     else if (didBackFromOtherScreen) setOutcome(outcomeOf(getState().signUp.kycStatusResponse?.status ?? ''));
     return () => setOutcome(undefined);
@@ -92,13 +90,12 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
       registrationEvents.openInvestAccount.onLoad('KYC Fetch Unsuccessful');
       return setOutcome(FETCH_FAILED);
     }
-    dispatch(loadingActions.showLoader('Fetching your details'));
     const {isd, overseas, indian} = mobile;
     const numbers = {pan: [], overseas: [isd, overseas], indian: ['', '', indian]}[mode];
-    const answer = await dispatch(
-      callUpdateRegistrationDetails(openInvestAccountCallHelper(pan, dateOfBirth, ...numbers)),
+    const answer = await withLoader(
+      dispatch(callUpdateRegistrationDetails(openInvestAccountCallHelper(pan, dateOfBirth, ...numbers))),
+      'Fetching your details',
     );
-    dispatch(loadingActions.hideLoader());
     if (!navigation.isFocused()) return;
 
     const refusal = callUpdateRegistrationDetails.rejected.match(answer)

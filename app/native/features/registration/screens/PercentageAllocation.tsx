@@ -34,7 +34,7 @@ export function PercentageAllocation({route}: ScreenProps<'add_percentage_alloca
         nomineeList.map((nominee, place) => ({...nominee, percentageAllocation: Number(shares[place])})),
       ),
     );
-    save(Boolean(route.params?.showNomineeSOA));
+    save(route.params?.showNomineeSOA ?? false);
   }
 
   return (

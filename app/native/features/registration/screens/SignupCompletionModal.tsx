@@ -21,7 +21,7 @@ import {PlotlineWidget} from '#/features/engagement/widgets';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
-import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {resetToHome} from '../backNavigation';
 import {ResultSheet} from '../components/ResultSheet';
 import {
@@ -32,7 +32,6 @@ import {
   REGISTRATION_STATUS,
 } from '../constants';
 import {accountOpeningEvents} from '../events';
-import {useRegistration} from '../hooks/useRegistration';
 import {HypervergeErrorConstants} from '../kycVendor';
 import {getIsPrimaryMember, getMemberId, getRegistrationStatus, shouldResumeRegistration} from '../readers';
 import {callUpdateRegistrationDetails} from '../slice';
@@ -44,8 +43,8 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
   const dispatch = useAppDispatch();
   const {skipSignup, hypervergeStatus, isKycFlow} = route.params ?? {};
   const {initialRoute, isProfileCreated} = useAppSelector(state => state.signUp);
-  const status = useRegistration(getRegistrationStatus);
-  const isBankSettled = useRegistration(isBankVerificationSuccessful);
+  const status = useRead(getRegistrationStatus);
+  const isBankSettled = useRead(isBankVerificationSuccessful);
 
   const ask = useEffectEvent(() =>
     dispatch(
@@ -117,7 +116,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
           {ending.description}
         </KvSize15Weight440>
       </View>
-      {HAS_WIDGET.includes(status) && PlotlineWidget('signup_completion_widget')}
+      {HAS_WIDGET.includes(status) && <PlotlineWidget id="signup_completion_widget" />}
       <KvButton testID="button-kyc-cancel" onPress={onDismiss}>
         {isProfileCreated ? EXPLORE : getCta(initialRoute.name)}
       </KvButton>

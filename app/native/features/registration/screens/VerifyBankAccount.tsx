@@ -63,8 +63,8 @@ export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account
     const extension = getFileExtensionSafe(file);
     if (!extension) return tell('Unable to determine file type. Please try uploading the file again.');
     if (typeof file.file !== 'string') return tell('Invalid file. Please try uploading the file again.');
+    const documentType = proof?.key ?? '';
     try {
-      const documentType = proof?.key ?? '';
       const context = 'Upload bank document';
       if (!(await handInProof({file, extension, documentType, context, write}))) return;
       dispatch(signUpActions.setIsAccountCreated(true));

@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import {shallowEqual} from 'react-redux';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {InvestorColors} from '#/components/primary/vantile/chartColors';
 import {Dot} from '#/components/primary/vantile/Dot';
@@ -7,7 +6,7 @@ import {amountToString} from '#/domain/amounts';
 import {getAllMembersSelector} from '#/domain/members';
 import {capitalizeWords, getPercentage} from '#/domain/utilities';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
-import {useAppSelector} from '#/state/store';
+import {useAppSelector, useRead} from '#/state/store';
 import {SummaryClickCard} from './SummaryClickCard';
 
 type Props = {
@@ -22,9 +21,8 @@ export function InvestorLevelView({filterBasedOn = {}, title, description}: Prop
   const navigation = useNavigation();
   const {offering, offeringTemplate} = filterBasedOn;
   const members = useAppSelector(getAllMembersSelector);
-  const values = useAppSelector(
-    () => members.map(({id}) => aggregateWealth({member_id: id, offering}).current_value),
-    shallowEqual,
+  const values = useRead(() =>
+    members.map(({id}) => aggregateWealth({member_id: id, offering}).current_value),
   );
   const investors = members
     .map((member, place) => ({...member, value: values[place] ?? 0}))

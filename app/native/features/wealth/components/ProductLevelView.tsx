@@ -4,7 +4,7 @@ import {ProductColors} from '#/components/primary/vantile/chartColors';
 import {Dot} from '#/components/primary/vantile/Dot';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {amountToString} from '#/domain/amounts';
-import {roundOffToTwo} from '#/domain/utilities';
+import {changeUndescoreToWord, roundOffToTwo} from '#/domain/utilities';
 import {useWealthRows} from '#/features/portfolio/hooks';
 import {
   aggregateInsurance,
@@ -12,7 +12,7 @@ import {
   type SourceConstraint,
 } from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
-import {useAppSelector} from '#/state/store';
+import {useAppSelector, useRead} from '#/state/store';
 import {SummaryClickCard} from './SummaryClickCard';
 
 type Props = {
@@ -46,8 +46,8 @@ export function ProductLevelView({
 
   // A plan holds neither policies nor loans.
   const sources: SourceConstraint | undefined = offering ? undefined : {product_group: true, member_id};
-  const covers = useAppSelector(() => listOf(sources && aggregateInsurance(sources)));
-  const loans = useAppSelector(() => listOf(sources && aggregateLiability(sources)));
+  const covers = useRead(() => listOf(sources && aggregateInsurance(sources)));
+  const loans = useRead(() => listOf(sources && aggregateLiability(sources)));
   const others = [
     ...covers.map(({product_group, source, cover_amount}) => ({product_group, source, amount: cover_amount})),
     ...loans.map(({product_group, source, outstanding_amount}) => ({
@@ -59,7 +59,7 @@ export function ProductLevelView({
 
   const look = (group: string, place: number) => ({
     startIcon: <Dot color={ProductColors[place]} />,
-    text: labels?.[group] ?? '',
+    text: labels?.[group] ?? changeUndescoreToWord(group),
     endIcon: isCapture ? undefined : <ChevronRight />,
   });
   return (

@@ -22,19 +22,17 @@ type Props = {
 
 export function SwipeRow({children, panel, onOpen, row}: Props) {
   const open = () => onOpen(new SwipeHandle(() => row.current?.close()));
+  // Only the browser's views know keys. In a field the key deletes a character.
+  const keys = {
+    onKeyDown: ({key, target}: {key: string; target: {tagName: string}}) => {
+      if (key === 'Delete' && target.tagName !== 'INPUT') row.current?.openRight();
+    },
+  } as ViewProps;
   return (
-    <GestureHandlerRootView {...deleteKey(() => row.current?.openRight())} style={atomicStyles.fullWidth}>
+    <GestureHandlerRootView {...keys} style={atomicStyles.fullWidth}>
       <ReanimatedSwipeable ref={row} friction={1} renderRightActions={() => panel} onSwipeableOpen={open}>
         {children}
       </ReanimatedSwipeable>
     </GestureHandlerRootView>
   );
 }
-
-/** Only the browser's views know keys. In a field the key deletes a character. */
-const deleteKey = (open: () => void) =>
-  ({
-    onKeyDown: ({key, target}: {key: string; target: {tagName: string}}) => {
-      if (key === 'Delete' && target.tagName !== 'INPUT') open();
-    },
-  }) as ViewProps;

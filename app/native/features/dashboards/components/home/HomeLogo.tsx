@@ -4,7 +4,7 @@ import {KovantraWhite} from '#/components/icons/KovantraWhite';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {getIsAssistedServiceChannel} from '#/services/experiments';
 import {isImpersonated} from '#/services/impersonation';
-import {useAppSelector} from '#/state/store';
+import {useRead} from '#/state/store';
 
 /** The press that opens the labs. */
 const THIRD = 3;
@@ -13,7 +13,7 @@ const THIRD = 3;
 export function HomeLogo() {
   const navigation = useNavigation();
   const presses = useRef(0);
-  const isManager = useAppSelector(() => getIsAssistedServiceChannel() && isImpersonated());
+  const isManager = useRead(() => getIsAssistedServiceChannel() && isImpersonated());
   if (!isManager) return <KovantraWhite />;
   return (
     <KvPressable

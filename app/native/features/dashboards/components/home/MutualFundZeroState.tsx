@@ -20,7 +20,7 @@ import {ExploreMutualFundsSection} from '#/features/fund-research/components/Exp
 import {setGlobalSearchUserProperty} from '#/features/fund-research/events';
 import {useInvest} from '#/features/offerings/hooks/useInvest';
 import {IS_PRODUCTION} from '#/services/config';
-import {getRemoteValue} from '#/services/remoteConfig';
+import {useRemoteValue} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';
 import {setZeroStateExploreFundUserProperty, setZeroStateRecommendedFundUserProperty} from '../../events';
 import {useCoveredHome} from '../../hooks/useHome';
@@ -46,7 +46,7 @@ export function MutualFundZeroState() {
   const isInvestEnabled = useIsInvestEnabled();
   // Nothing of the audit is open to who pays taxes there.
   const isAbroad = useAppSelector(state => isUSCanadaUser(state.user.memberDetails?.id));
-  const hasCalculator = IS_PRODUCTION ? getRemoteValue('exp_sip_calc', 'boolean') : true;
+  const hasCalculator = useRemoteValue('exp_sip_calc', 'boolean') || !IS_PRODUCTION;
 
   useEffect(() => {
     setZeroStateExploreFundUserProperty();
@@ -111,11 +111,12 @@ function Welcome() {
     : status === activated || status === in_progress
       ? ['hero_r2i', 'Start Investing', navigateToInvest]
       : ['hero_initiated', 'Complete Signup', register];
+  const greeting = useRemoteValue(phrase, 'string');
   return (
     <View style={styles.welcome}>
       <View role="heading" style={styles.phrase}>
         <KvSize20Weight600 isParagraph textAlign="center" color={TypographyColors.white}>
-          {getRemoteValue(phrase, 'string') || 'Welcome to Kovantra'}
+          {greeting || 'Welcome to Kovantra'}
         </KvSize20Weight600>
       </View>
       <KvButton variant="tertiaryLight" testID="button-invest" onPress={go}>

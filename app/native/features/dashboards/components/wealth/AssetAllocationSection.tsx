@@ -11,7 +11,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {NUMBER_1} from '#/domain/numbers';
-import {getPercentage} from '#/domain/utilities';
+import {changeUndescoreToWord, getPercentage} from '#/domain/utilities';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
 import {useWealthRows} from '#/features/portfolio/hooks';
 import {useAppSelector} from '#/state/store';
@@ -36,7 +36,7 @@ export function AssetAllocationSection({wealthState, currentValue}: Props) {
 
   const shares = rows
     .map(({asset_class, current_value}, place) => ({
-      title: labels?.[asset_class ?? ''] ?? '',
+      title: labels?.[asset_class ?? ''] ?? changeUndescoreToWord(asset_class ?? ''),
       amount: String(getPercentage(Number(current_value), currentValue, NUMBER_1)),
       color: AssetAllocationColors[place],
     }))

@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import {shallowEqual} from 'react-redux';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {roundOffToTwo} from '#/domain/utilities';
@@ -9,7 +8,7 @@ import {usePlanList, useWealth} from '#/features/portfolio/hooks';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {SummaryClickCard} from '#/features/wealth/components/SummaryClickCard';
-import {useAppSelector} from '#/state/store';
+import {useRead} from '#/state/store';
 import {type WealthState, WealthStates} from '../../wealthStates';
 
 const NEW_GOALS = 2;
@@ -19,10 +18,7 @@ export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
   const navigation = useNavigation();
   const plans = usePlanList({withExternal: true, withStructuredPlan: true});
   const {current_value: total} = useWealth();
-  const values = useAppSelector(
-    () => plans.map(({code}) => aggregateWealth({offering: code}).current_value),
-    shallowEqual,
-  );
+  const values = useRead(() => plans.map(({code}) => aggregateWealth({offering: code}).current_value));
   const newestGoals = plans
     .filter(isGoal)
     .sort((one, other) => begunOn(other) - begunOn(one))

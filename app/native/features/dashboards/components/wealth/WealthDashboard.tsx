@@ -8,13 +8,12 @@ import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {getTimeToLoad} from '#/features/engagement/analytics/loadTimer';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
-import {useInvest} from '#/features/offerings/hooks/useInvest';
-import {usePlanList, useWealth, useWealthStatus} from '#/features/portfolio/hooks';
+import {usePlanList, useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getInvestedAndNonInvestedPlan} from '#/features/portfolio/wealth/plans';
 import {WealthScreenEvents} from '#/features/wealth/events';
 import {IS_PRODUCTION} from '#/services/config';
-import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/services/experiments';
+import {setProjectGenesisUserProperty} from '#/services/experiments';
 import {useAppSelector} from '#/state/store';
 import {useFirstPaint} from '../../hooks/useFirstPaint';
 import {useFigureEvents} from '../../hooks/useHomeEvents';
@@ -40,9 +39,6 @@ export function WealthDashboard() {
   const external = useWealth({managed_by: MANAGED_BY.NON_KOVANTRA}).current_value;
   const mutualFunds = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
   const members = useAppSelector(state => state.user.userDetailsResponse?.members);
-  const [isWealthEnabled] = useWealthStatus();
-  const {invest} = useInvest();
-  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
 
   return (
     <ScrollView
@@ -56,8 +52,7 @@ export function WealthDashboard() {
         allInternalWealth={internal}
         allMFWealth={mutualFunds.cost_value}
         hidePerformanceReporting
-        shouldHideInvestButton={isWealthEnabled || isAssisted}
-        navigateToInvest={() => invest()}
+        shouldHideInvestButton
       />
       <View style={styles.details}>
         {isPainted && (

@@ -16,7 +16,7 @@ import {useWealthStatus} from '#/features/portfolio/hooks';
 import {InvestorLevelView} from '#/features/wealth/components/InvestorLevelView';
 import {ProductLevelView} from '#/features/wealth/components/ProductLevelView';
 import {WealthScreenEvents} from '#/features/wealth/events';
-import {getIsAssistedServiceChannel} from '#/services/experiments';
+import {useIsAssisted} from '#/services/experiments';
 import {useAppSelector} from '#/state/store';
 import {type WealthState, WealthStates} from '../../wealthStates';
 import {SectionHeading} from '../SectionHeading';
@@ -37,7 +37,7 @@ export function WealthDetailsSection({currentValue, investorCount = 2, wealthSta
   const navigation = useNavigation();
   const [selected, setSelected] = useState(0);
   const [, hasPlans, hasProducts] = useWealthStatus();
-  const isAssisted = useAppSelector(() => getIsAssistedServiceChannel());
+  const isAssisted = useIsAssisted();
   const hasLabels = useAppSelector(state => Object.keys(state.uds.generalLabels).length > 0);
 
   const views = [hasPlans && PLANS, hasProducts && PRODUCTS, investorCount > 1 && INVESTORS].filter(
