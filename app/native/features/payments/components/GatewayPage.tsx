@@ -1,4 +1,5 @@
 import {type ReactNode, useRef, useState} from 'react';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {WebView} from '#/platform/webView';
@@ -47,6 +48,7 @@ export function GatewayPage({uri, start, onOutcome, loading}: Props) {
       <WebView
         ref={page}
         testID="gateway-page"
+        style={atomicStyles.bgWhite}
         uri={address}
         onLoadEnd={begin}
         onMessage={receive}

@@ -165,10 +165,12 @@ const slice = createSlice({
   name: 'mandate',
   initialState,
   reducers: {
-    /** Keeps what the caller has chosen. */
+    /** Keeps what the caller has chosen, but no registration: the invest wizard makes some too, for any member. */
     init: (state, {payload}: PayloadAction<Partial<Opening>>) => ({
       ...state,
       ...payload,
+      awaited: [],
+      emandateDetails: {},
       flow: payload.flow ?? null,
       intent: payload.intent ?? MandateIntent.SET,
       isLoading: false,

@@ -1,0 +1,167 @@
+import {
+  answerBank,
+  button,
+  endsOn,
+  expectOneOrder,
+  invest,
+  orders,
+  payBy,
+  paymentStarts,
+  pressTwice,
+  row,
+  text,
+} from './paying';
+import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+
+const SCHEDULED = 'Transaction Scheduled';
+
+const registrations = (page: Page) => callsTo(page, /mandate-registrations$/, 'POST');
+const goOn = (page: Page) => visible(page, 'mandate-status-continue').click();
+const begin = (page: Page) => visible(page, 'e-mandate-initiated').click();
+
+test('a bank mandate fails, is tried again, and then pays the SIP', async ({page}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'SIP', 10_000);
+  await payBy(page, 'Bank Mandate');
+  await pressTwice(page, 'Register Bank Mandate');
+  await expect(visible(page, 'text-mandate-info-name')).toHaveText('for Vikram Rao');
+  await begin(page);
+  await answerBank(page, 'Fail');
+  await text(page, 'Mandate registration failed').waitFor();
+  await pressTwice(page, 'Retry Mandate Registration');
+  await begin(page);
+  await answerBank(page, 'Succeed');
+  await text(page, 'Mandate Registered Successfully').first().waitFor();
+  await goOn(page);
+
+  await shows(page, 'payment_wizard');
+  expect([(await registrations(page)).length, await orders(page)]).toEqual([2, []]);
+  await button(page, 'Confirm Investment of ₹ 10,000').waitFor();
+  await pressTwice(page, 'Confirm Investment of ₹ 10,000');
+  await endsOn(page, SCHEDULED);
+  await expectOneOrder(page, 'vikram', 10_000, {payment_type: 'automatic', frequency: 'MONTHLY'});
+});
+
+test('a bank’s page that is left registers nothing; skipping a failed mandate schedules, and pays nothing now', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'One Time', 8000);
+  await payBy(page, 'Bank Mandate');
+  await button(page, 'Register Bank Mandate').click();
+  await begin(page);
+  await page.frameLocator('iframe').getByText('Konkan Bank').waitFor();
+  await back(page);
+  await shows(page, 'payment_wizard');
+  await expect(row(page, 'Bank Mandate')).toContainText('Not registered');
+
+  await button(page, 'Register Bank Mandate').click();
+  await begin(page);
+  await answerBank(page, 'Fail');
+  await pressTwice(page, 'Skip & Schedule Investment');
+  await endsOn(page, SCHEDULED);
+  await expectOneOrder(page, 'vikram', 8000, {payment_type: 'automatic', frequency: 'ONE_TIME'});
+  expect(await paymentStarts(page)).toEqual([]);
+});
+
+test('UPI Autopay, without its introduction at first and with it after a failure', async ({page}) => {
+  await logIn(page, '9000000004');
+  await page.evaluate(() => Object.assign(kovantra.device.remoteValues, {upi_intro_visible: true}));
+  await invest(page, 'vikram', 'SIP', 10_000);
+  await payBy(page, 'UPI Autopay');
+  await button(page, 'Setup Autopay').click();
+  await button(page, 'Fail').click();
+  await text(page, 'Autopay Set Up Failed').waitFor();
+  await goOn(page);
+  await text(page, 'Check mandate details').waitFor();
+  await begin(page);
+  await button(page, 'Pay').click();
+  await text(page, 'Autopay Set Up Successfully').waitFor();
+  await goOn(page);
+
+  await expect(row(page, 'UPI Autopay')).toHaveCount(0);
+  await payBy(page, 'Bank Mandate');
+  await button(page, 'Confirm Investment of ₹ 10,000').click();
+  await endsOn(page, SCHEDULED);
+  expect(await registrations(page)).toMatchObject([{body: {type: 'upi'}}, {body: {type: 'upi'}}]);
+});
+
+test('a limit is raised for a SIP above it, which can then be confirmed', async ({page}) => {
+  await logIn(page, '9000000001');
+  await invest(page, 'rohan', 'SIP', 400_000);
+  await payBy(page, 'UPI');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await payBy(page, 'Bank Mandate');
+  await expect(row(page, 'Bank Mandate')).toContainText('Mandate limit is exceeding');
+  await button(page, 'Upgrade Mandate Limit').click();
+  await text(page, /₹\s10,00,000/).waitFor();
+  await begin(page);
+  await answerBank(page, 'Succeed');
+  await text(page, 'Mandate Revised Successfully').waitFor();
+  await goOn(page);
+  await button(page, 'Confirm Investment of ₹ 4,00,000').click();
+  await endsOn(page, SCHEDULED);
+  expect(await callsTo(page, '/e-mandate-upgrade')).toMatchObject([
+    {body: {investor_id: 'member-rohan', max_amount: 1_000_000}},
+  ]);
+  expect(await registrations(page)).toEqual([]);
+});
+
+test('the paper form is sent once, and a failure says so', async ({page}) => {
+  await logIn(page, '9000000008');
+  await invest(page, 'divya', 'SIP', 10_000);
+  await payBy(page, 'Bank Mandate');
+  await button(page, 'Register Bank Mandate').click();
+  await text(page, 'You’ll receive an email on abroad@example.com with the bank mandate form.').waitFor();
+  await pressTwice(page, 'Request Paper Mandate');
+  await text(page, 'E-mail Sent Successfully').waitFor();
+  await expect(button(page, 'Request Paper Mandate')).toBeDisabled();
+  expect((await callsTo(page, '/email-nach-mandate-form')).map(({body}) => body)).toEqual([
+    {investor_id: 'member-divya'},
+  ]);
+
+  await button(page, 'Close').click();
+  await setAnswer(page, {path: '/main/oms/v5/exports/email-nach-mandate-form', status: 500});
+  await button(page, 'Register Bank Mandate').click();
+  await button(page, 'Request Paper Mandate').click();
+  await shows(page, 'server_error');
+});
+
+test('the exchange’s mandate counts only when the exchange says so', async ({page}) => {
+  await logIn(page, '9000000008');
+  await invest(page, 'latha', 'SIP', 10_000);
+  await payBy(page, 'Bank Mandate');
+  await button(page, 'Register Bank Mandate').click();
+  await begin(page);
+  await page.frameLocator('iframe').getByText('The exchange').waitFor();
+  await button(page, 'Close').click();
+  await text(page, 'Mandate registration failed').waitFor();
+  await expect(button(page, 'Skip & Schedule Investment')).toHaveCount(0);
+  await goOn(page);
+
+  await begin(page);
+  await answerBank(page, 'Succeed');
+  await page.frameLocator('iframe').getByText('You can close this page.').waitFor();
+  await button(page, 'Close').click();
+  await text(page, 'expected to be completed within 48 hours').waitFor();
+  await goOn(page);
+  await button(page, 'Confirm Investment of ₹ 10,000').waitFor();
+});
+
+test('a link opens no payment, and registers no mandate before a press', async ({page}) => {
+  await logIn(page, '9000000004');
+  await follow(
+    page,
+    'kovantra://go/payment_wizard?investorId=member-vikram&isFromMandate=true&skipMandate=true',
+  );
+  await follow(
+    page,
+    'kovantra://go/mandate_registration?investorId=member-vikram&flow=invest&hideIntro=true',
+  );
+  await visible(page, 'netbanking-handy-note').waitFor();
+  expect([await registrations(page), await orders(page)]).toEqual([[], []]);
+  await begin(page);
+  await answerBank(page, 'Succeed');
+  await goOn(page);
+  await shows(page, 'home_tab');
+});

@@ -1,0 +1,100 @@
+import {callsTo, expect, open, type Page, shows, visible} from './walk';
+
+type Password = {otp?: number; contact_detail?: string; otp_channel?: string};
+
+export type Order = {
+  investor_id: string;
+  offering: string;
+  instruction: {
+    payment_type: string;
+    frequency: string;
+    start_date: string;
+    investment_otp: Password;
+    funds_splits: {amount: number; funds_split: {amount: number}[]}[];
+  };
+};
+
+export type PaymentStart = {
+  payment_method_type: string;
+  investmentAmount: number;
+  callback_url: string;
+  investor_vpa_uuid?: string;
+};
+
+export const orders = (page: Page) => callsTo<Order>(page, '/v5/instructions', 'POST');
+export const paymentStarts = (page: Page) => callsTo<PaymentStart>(page, '/payments/initiate');
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+export const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
+export const row = (page: Page, title: string) =>
+  page.getByRole('radio').filter({has: page.getByText(title, {exact: true}), visible: true});
+
+/** On the page of the bank, the gateway or the exchange. */
+export const answerBank = (page: Page, name: 'Succeed' | 'Fail') =>
+  page.frameLocator('iframe').getByRole('button', {name}).click();
+
+/** Two presses within one frame, before anything could be drawn as busy. */
+export async function pressTwice(page: Page, name: string | RegExp) {
+  await button(page, name).click({trial: true});
+  await button(page, name).evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+}
+
+/** Through the invest wizard, up to its last button. */
+export async function prepareInvestment(
+  page: Page,
+  member: string,
+  type: 'SIP' | 'One Time',
+  amount: number,
+  offeringCode = 'debt',
+) {
+  await open(page, 'invest_mf', {
+    investorId: `member-${member}`,
+    productAccountId: `account-member-${member}`,
+    offeringCode,
+    flow: 'invest',
+  });
+  await row(page, type).click();
+  await visible(page, 'input-investment-type').fill(String(amount));
+  await visible(page, 'button-continue').click();
+  await visible(page, 'FUND_SPLIT_PRIMARY').click();
+  await visible(page, 'button-choose-a-payment-mode').click();
+}
+
+/** The same, on to the choice of how to pay. */
+export async function invest(...investment: Parameters<typeof prepareInvestment>) {
+  const [page] = investment;
+  await prepareInvestment(...investment);
+  await visible(page, 'text-payment-name').waitFor();
+}
+
+/** Selects a way to pay, also one that lies behind the pill. */
+export async function payBy(page: Page, title: string) {
+  await visible(page, 'text-payment-name').waitFor();
+  if (!(await row(page, title).count())) await visible(page, 'test-more-payment-options').click();
+  await row(page, title).click();
+}
+
+/** Exactly one order went out, with these facts and funds that add up to its amount. */
+export async function expectOneOrder(
+  page: Page,
+  member: string,
+  amount: number,
+  terms: Partial<Order['instruction']>,
+) {
+  const sent = await orders(page);
+  expect(sent.map(({body}) => body)).toMatchObject([
+    {investor_id: `member-${member}`, instruction: {...terms, funds_splits: [{amount}]}},
+  ]);
+  const funds = sent[0]?.body.instruction.funds_splits[0]?.funds_split ?? [];
+  expect(funds.reduce((sum, fund) => sum + fund.amount, 0)).toBe(amount);
+}
+
+/** The wizard has ended on the transaction, which reads like this. */
+export async function endsOn(page: Page, words: string | RegExp) {
+  await shows(page, 'transaction_details_screen');
+  await expect(text(page, words).first()).toBeVisible();
+}

@@ -1,0 +1,291 @@
+import {
+  answerBank,
+  button,
+  endsOn,
+  expectOneOrder,
+  invest,
+  orders,
+  payBy,
+  paymentStarts,
+  prepareInvestment,
+  pressTwice,
+  row,
+  text,
+} from './paying';
+import {
+  back,
+  callsTo,
+  enterContact,
+  expect,
+  follow,
+  logIn,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+
+const PAID = 'Money transfer requested';
+const UNPAID = 'Payment Pending';
+const FAILED = 'Retry Payment';
+
+const statusQuestions = async (page: Page) => (await callsTo(page, /\/payments\/upi\//)).length;
+
+async function logInAs(page: Page, name: string) {
+  await enterContact(page, '9000000006');
+  await typeCode(page);
+  await text(page, name).click();
+  await button(page, 'Ask me later').click();
+  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
+}
+
+async function requestTo(page: Page, address: string) {
+  await visible(page, 'custom-upi-input').fill(address);
+  await button(page, 'Get UPI Request').click();
+}
+
+/** Gopal, whose orders go through BSE, up to the choice of his UPI id. */
+async function toUpiIds(page: Page) {
+  await logInAs(page, 'Gopal Nair');
+  await invest(page, 'gopal', 'One Time', 12_000);
+  await payBy(page, 'UPI');
+  await button(page, 'Continue').click();
+  await expect(visible(page, 'text-upi-payment-investor-name')).toHaveText(
+    /One Time of ₹\s12,000 for Gopal Nair/,
+  );
+}
+
+async function toRequest(page: Page, address: string) {
+  await toUpiIds(page);
+  await row(page, 'New UPI').click();
+  await button(page, 'Continue').click();
+  await requestTo(page, address);
+  await text(page, `We have sent a UPI request to ${address}`).waitFor();
+}
+
+async function confirmBy(page: Page, channel: string) {
+  await row(page, `Get OTP via ${channel}`).click();
+  await button(page, 'Get OTP').click();
+  await typeCode(page);
+  await pressTwice(page, 'Confirm');
+}
+
+test('net banking: a double press makes one order, paid on the gateway’s page', async ({page}) => {
+  await logIn(page, '9000000001');
+  await invest(page, 'anita', 'One Time', 15_000);
+  await expect(visible(page, 'text-payment-name')).toHaveText(/One Time of ₹\s15,000 for Anita Mehta/);
+  await back(page);
+  await visible(page, 'button-choose-a-payment-mode').click();
+
+  await setAnswer(page, {path: '/main/advisory/v5/instructions', delay: 1500});
+  await payBy(page, 'Net Banking');
+  await pressTwice(page, 'Open Netbanking');
+  // An order under way can't be walked away from.
+  await back(page);
+  await answerBank(page, 'Succeed');
+  await endsOn(page, PAID);
+  await expectOneOrder(page, 'anita', 15_000, {
+    payment_type: 'immediate',
+    frequency: 'ONE_TIME',
+    investment_otp: {},
+  });
+  expect(await paymentStarts(page)).toMatchObject([
+    {
+      path: '/main/oms/v5.1/payments/initiate',
+      body: {payment_method_type: 'net_banking', investmentAmount: 15_000},
+    },
+  ]);
+});
+
+test('a bank’s page that is closed leads to the unpaid order, and Pay Now pays that same one', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'One Time', 8000);
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await page.frameLocator('iframe').getByText('Konkan Bank').waitFor();
+  await button(page, 'Back').click();
+  await endsOn(page, UNPAID);
+
+  await visible(page, 'button-transaction-pay-now').click();
+  await payBy(page, 'Net Banking');
+  await expect(row(page, 'Bank Mandate')).toHaveCount(0);
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Fail');
+  await endsOn(page, FAILED);
+  expect(await orders(page)).toHaveLength(1);
+  const [first, second] = await paymentStarts(page);
+  expect(second?.query).toEqual(first?.query);
+});
+
+test('an order whose answer is lost is not sent again', async ({page}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'One Time', 8000);
+  await setAnswer(page, {path: '/main/advisory/v5/instructions', drop: true});
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await shows(page, 'server_error');
+  await expect(page.getByTestId('app-loader')).toHaveCount(0);
+  expect([(await orders(page)).length, (await paymentStarts(page)).length]).toEqual([1, 0]);
+});
+
+test('UPI with a new id: a rejected one orders nothing, a good one is asked until it has paid', async ({
+  page,
+}) => {
+  await toUpiIds(page);
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await row(page, 'New UPI').click();
+  await button(page, 'Continue').click();
+  await requestTo(page, 'wrong@konkan');
+  await text(page, 'VPA not valid').waitFor();
+  await requestTo(page, 'closed@konkan');
+  await text(page, /Try again. Enter UPI ID of account ending \d{4}/).waitFor();
+  expect(await orders(page)).toEqual([]);
+
+  await requestTo(page, 'gopal.nair@konkan');
+  await text(page, 'We have sent a UPI request to gopal.nair@konkan').waitFor();
+  await expect(page.getByRole('timer')).toHaveText(/^0[45]:\d\d$/);
+  await endsOn(page, PAID);
+  await expectOneOrder(page, 'gopal', 12_000, {payment_type: 'immediate'});
+  const verified = (await callsTo(page, /\/api\/vpas\//)).at(-1)?.path.split('/').at(-1);
+  expect(await paymentStarts(page)).toMatchObject([
+    {body: {payment_method_type: 'upi', investor_vpa_uuid: verified}},
+  ]);
+});
+
+test('UPI with the saved id, while the session expires', async ({page}) => {
+  await toUpiIds(page);
+  await row(page, 'Pay with UPI').click();
+  await pressTwice(page, 'Continue');
+  await text(page, 'We have sent a UPI request to gopal@konkan').waitFor();
+  await page.request.post('/service/expire');
+  await endsOn(page, PAID);
+  await expectOneOrder(page, 'gopal', 12_000, {payment_type: 'immediate'});
+  expect(await paymentStarts(page)).toMatchObject([{body: {investor_vpa_uuid: 'upi-member-gopal'}}]);
+});
+
+test('a UPI request that is declined ends on the failed payment', async ({page}) => {
+  await toRequest(page, 'declines@konkan');
+  await endsOn(page, FAILED);
+});
+
+for (const [how, end] of [
+  ['its five minutes', (page: Page) => page.clock.fastForward('05:00')],
+  ['the back key', back],
+] as const)
+  test(`a UPI request that nobody answers ends with ${how}, unpaid, and is asked after no more`, async ({
+    page,
+  }) => {
+    await page.clock.install();
+    await toRequest(page, 'silent@konkan');
+    await expect.poll(() => statusQuestions(page)).toBeGreaterThan(0);
+    await end(page);
+    await endsOn(page, UNPAID);
+    const asked = await statusQuestions(page);
+    await page.clock.runFor(6000);
+    expect([await statusQuestions(page), (await orders(page)).length]).toEqual([asked, 1]);
+  });
+
+test('the password: wrong codes, a new one, and the order by mandate on the day that was shown', async ({
+  page,
+}) => {
+  await logIn(page, '9000000008');
+  await invest(page, 'arjun', 'One Time', 20_000);
+  await payBy(page, 'Bank Mandate');
+  const day = (await row(page, 'Bank Mandate').innerText()).match(/Schedule for (.+)/)?.[1];
+  await button(page, 'Confirm Investment of ₹ 20,000').click();
+  await expect(row(page, 'Get OTP via Mobile')).toBeDisabled();
+  await row(page, 'Get OTP via Email').click();
+  await button(page, 'Get OTP').click();
+  await typeCode(page, '111111');
+  await button(page, 'Confirm').click();
+  await text(page, 'Invalid OTP, please enter correct OTP').waitFor();
+
+  await button(page, 'Resend OTP').click();
+  await typeCode(page);
+  await pressTwice(page, 'Confirm');
+  await endsOn(page, 'Transaction Scheduled');
+  const [, taken, ...more] = await orders(page);
+  expect(taken?.body.instruction).toMatchObject({
+    payment_type: 'automatic',
+    investment_otp: {otp: 123456, otp_channel: 'email', contact_detail: 'abroad@example.com'},
+  });
+  expect(Date.parse(taken?.body.instruction.start_date ?? '')).toBe(Date.parse(`${day} 00:00 +05:30`));
+  expect([more, await paymentStarts(page)]).toEqual([[], []]);
+});
+
+test('after the fourth wrong code nothing more is sent, also by way of the first step', async ({page}) => {
+  await logIn(page, '9000000008');
+  await invest(page, 'arjun', 'One Time', 20_000);
+  const toCode = async () => {
+    await payBy(page, 'Net Banking');
+    await button(page, 'Open Netbanking').click();
+    await row(page, 'Get OTP via Email').click();
+    await button(page, 'Get OTP').click();
+    await typeCode(page, '111111');
+  };
+  await toCode();
+  for (let tries = 1; tries <= 4; tries++) {
+    await button(page, 'Confirm').click();
+    await expect.poll(async () => (await orders(page)).length).toBe(tries);
+  }
+  await text(page, 'Number of requests exceeded. please try again later').waitFor();
+  await back(page);
+  await toCode();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await expect(button(page, 'Resend OTP')).toHaveCount(0);
+  expect(await callsTo(page, '/instructions/otp')).toHaveLength(1);
+});
+
+for (const [choice, words] of [
+  ['Pay', PAID],
+  ['Fail', FAILED],
+] as const)
+  test(`the checkout, ended by "${choice}"`, async ({page}) => {
+    await logIn(page, '9000000008');
+    await invest(page, 'divya', 'One Time', 9000);
+    await expect(row(page, 'UPI')).toContainText('Your bank doesn’t offer UPI');
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await payBy(page, 'Net Banking');
+    await button(page, 'Open Netbanking').click();
+    await confirmBy(page, 'Email');
+    await expect(page.getByRole('alertdialog')).toContainText('₹ 9,000');
+    await button(page, choice).click();
+    await endsOn(page, words);
+    await expectOneOrder(page, 'divya', 9000, {payment_type: 'immediate'});
+  });
+
+test('UPI on NSE goes straight to the exchange’s page', async ({page}) => {
+  await logIn(page, '9000000008');
+  await invest(page, 'arjun', 'One Time', 7000);
+  await payBy(page, 'UPI');
+  await button(page, 'Continue').click();
+  await answerBank(page, 'Succeed');
+  await endsOn(page, PAID);
+  expect((await orders(page)).map(({body}) => body.instruction.investment_otp)).toEqual([{}]);
+  expect((await paymentStarts(page))[0]?.body.callback_url).toMatch(/nse_app_status$/);
+});
+
+test('who has no nominee is asked for one first', async ({page}) => {
+  await logInAs(page, 'Meera Nair');
+  await prepareInvestment(page, 'meera', 'One Time', 10_000);
+  await visible(page, 'button-set-nominee-details').click();
+  await shows(page, 'nft_change');
+  expect(await orders(page)).toEqual([]);
+});
+
+test('a manager’s order becomes a request for the customer’s approval', async ({page}) => {
+  await page.goto('/');
+  await button(page, 'Login').waitFor();
+  await follow(page, await (await page.request.get('/service/manager-link?mobile=9000000001')).text());
+  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
+  await invest(page, 'rohan', 'One Time', 30_000);
+  await button(page, 'Confirm Investment of ₹ 30,000').click();
+  await visible(page, 'rm-change-request-creation-invest').click();
+  await text(page, 'Request sent to the customer for approval').waitFor();
+  expect(await orders(page)).toEqual([]);
+  expect(JSON.stringify(await callsTo(page, '/change_request'))).toContain('"amount":30000');
+});
