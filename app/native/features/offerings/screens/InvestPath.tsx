@@ -2,6 +2,7 @@ import {CommonActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {RecommendedStar} from '#/components/icons/RecommendedStar';
+import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
@@ -92,7 +93,7 @@ export function InvestPath({navigation}: ScreenProps<'invest_path'>) {
       </View>
       <KvRadioGroup options={ADVISED} selectedOption={chosen} onClickHandler={setPathSelection} />
       <View style={styles.divider}>
-        <KvDividerHorizontal />
+        <KvDividerHorizontal dividerColor={baseColors.gray_300} />
       </View>
       <View role="heading" style={styles.heading}>
         <KvSize18Weight600>Create your own portfolio</KvSize18Weight600>

@@ -78,6 +78,7 @@ test('the investor outlasts a profile that is loaded anew under the wizard, and 
 
 test('a registration that is completed above the choice is not overtaken by it', async () => {
   await openChoice(profileOf(['asha'], 'initiated'));
+  fireEvent.click(screen.getByText('Registration incomplete'));
   await goOn();
   expect(getState().signUp.initialRoute).toMatchObject({name: 'invest_mf', params: {investorId: 'asha'}});
   await reload(profileOf(['asha']));
