@@ -1,21 +1,417 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
-import type {OfferingTemplate} from '#/features/portfolio/user/userRecords';
-import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
+import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
+import {WITHDRAW} from '#/domain/accountConstants';
+import {getSearchFundsData} from '#/features/fund-research/api';
+import type {ListedFund} from '#/features/fund-research/records';
+import {createAnswerThunk} from '#/services/requestThunk';
+import {
+  communicationDetailsJsonApi,
+  constructCataloguePayloadForWithdraw,
+  recommendedUserInputWithdrawJsonApi,
+  recommendedWithdrawJsonApi,
+  taxOnWithdrawJsonApi,
+  transactionWithdrawalConsolidated,
+  transactionWithdrawalJsonApi,
+} from './api';
+import {type FundInFolio, getTotalSplitFund, isSelectedFundExistsInCart} from './cart';
+import {
+  MF_WITHDRAWAL_FLOW,
+  MF_WITHDRAWAL_STEPS,
+  MIN_WITHDRAW_AMOUNT,
+  type WithdrawFlow,
+  type WithdrawIntent,
+  type WithdrawStep,
+} from './constants';
+import {getOtpScreenDetails} from './password';
+import type {
+  CommunicationDetails,
+  FinalisedWithdrawLine,
+  OtpScreenDetails,
+  RecommendedWithdrawSplit,
+  SwitchCartPair,
+  SwitchDetails,
+  SwitchInLeg,
+  SwitchOutLeg,
+  TaxOnWithdrawResult,
+  WithdrawableAmounts,
+  WithdrawCartEntry,
+  WithdrawFilters,
+  WithdrawFormResponse,
+  WithdrawHolding,
+  WithdrawOffering,
+} from './records';
 
-/** The plan that is withdrawn from; the list of plans hands over its template's name and facts alone. */
-export type WithdrawOffering = Partial<OfferingDetails & OfferingTemplate> & {code: string};
+const {SELECT_INVESTOR, WITHDRAW_CUSTOMISE, WITHDRAW_CUSTOMISE_SWITCH} = MF_WITHDRAWAL_STEPS;
 
-type WithdrawState = {selectedOffering: WithdrawOffering | null};
+export type WithdrawState = {
+  intent: WithdrawIntent | typeof WITHDRAW;
+  /** The last of `steps`, the ones that were gone through. */
+  withdrawStep: WithdrawStep | undefined;
+  steps: WithdrawStep[];
+  withdrawalFlow: WithdrawFlow | null;
+  selectedOffering: WithdrawOffering | null;
 
-const initialState: WithdrawState = {selectedOffering: null};
+  /** For each kind of request, the one whose answer counts: the latest, if it belongs to this run. */
+  awaited: Partial<Record<string, string>>;
+  isLoading: boolean;
+  isLoadingRecommendedWithdraw: boolean;
+  isLoadingRecommendedWithdrawUserInput: boolean;
+
+  withdrawalAmountConsolidated: WithdrawableAmounts | null;
+  transactionWithdrawJsonResponse: WithdrawFormResponse | null;
+  withdrawFundsList: WithdrawHolding[] | null;
+  numberOfFunds: number;
+  /** Infinite for a plan without holdings. */
+  minWithdrawAmount: number;
+  gainsFilter: {longTerm: WithdrawHolding[]; shortTerm: WithdrawHolding[]};
+  fundDetails: ListedFund[];
+  fundFilters: Partial<WithdrawFilters>;
+  isFilterApplied: boolean;
+  selectedFund: WithdrawHolding | null;
+
+  withdrawAmount: number | undefined;
+  /** What the tax advice rests on: the typed amount, or the long-term value once that is accepted. */
+  userEnteredWithdrawAmount: number;
+  recommendedWithdrawJson: RecommendedWithdrawSplit | null;
+  recommendedWithdrawForUserInputJson: RecommendedWithdrawSplit | null;
+  isTaxOptimizedWithdrawFlowEnabled: boolean;
+  /** The advised amount has just been taken; the step on show clears this. */
+  isTaxOptimising: boolean;
+  isWithdrawalAmountReduced: boolean;
+  /** The advice to take less stands for the amount on show. */
+  taxModalShown: boolean;
+
+  customiseWithdrawFundSplit: WithdrawCartEntry[] | null;
+  totalWithdrawSplitAmount: number;
+  customiseWithdrawFundSplitForSwitchOrStp: SwitchCartPair[] | null;
+  switchDetails: SwitchDetails;
+  switchOrStpFundsCount: number;
+  switchAllUnits: boolean;
+
+  finalisedWithdrawFundSplit: FinalisedWithdrawLine[] | null;
+  taxOnWithdrawJsonResponse: TaxOnWithdrawResult | null;
+  communicationDetailsResponse: CommunicationDetails | null;
+  otpDetails: OtpScreenDetails | null;
+  otpStatusErrorMessageCount: number;
+  isNriUser: boolean;
+};
+
+const noSwitch = {
+  withdrawAmount: undefined,
+  customiseWithdrawFundSplitForSwitchOrStp: null,
+  switchDetails: {frequency: 'ONE_TIME', installments: 1, day: '1st'},
+  switchOrStpFundsCount: 1,
+  switchAllUnits: false,
+};
+
+const initialState: WithdrawState = {
+  ...noSwitch,
+  intent: WITHDRAW,
+  withdrawStep: SELECT_INVESTOR,
+  steps: [SELECT_INVESTOR],
+  withdrawalFlow: null,
+  selectedOffering: null,
+  awaited: {},
+  isLoading: false,
+  isLoadingRecommendedWithdraw: false,
+  isLoadingRecommendedWithdrawUserInput: false,
+  withdrawalAmountConsolidated: null,
+  transactionWithdrawJsonResponse: null,
+  withdrawFundsList: null,
+  numberOfFunds: 0,
+  minWithdrawAmount: MIN_WITHDRAW_AMOUNT,
+  gainsFilter: {longTerm: [], shortTerm: []},
+  fundDetails: [],
+  fundFilters: {},
+  isFilterApplied: false,
+  selectedFund: null,
+  userEnteredWithdrawAmount: 0,
+  recommendedWithdrawJson: null,
+  recommendedWithdrawForUserInputJson: null,
+  isTaxOptimizedWithdrawFlowEnabled: false,
+  isTaxOptimising: false,
+  isWithdrawalAmountReduced: false,
+  taxModalShown: false,
+  customiseWithdrawFundSplit: null,
+  totalWithdrawSplitAmount: 0,
+  finalisedWithdrawFundSplit: null,
+  taxOnWithdrawJsonResponse: null,
+  communicationDetailsResponse: null,
+  otpDetails: null,
+  otpStatusErrorMessageCount: 0,
+  isNriUser: false,
+};
+
+export const callTransactionWithdrawJson = createAnswerThunk(
+  'withdrawMf/transactionWithdrawJson',
+  transactionWithdrawalJsonApi,
+  body => Array.isArray(body.data.investments),
+);
+
+export const callTransactionWithdrawConsolidated = createAnswerThunk(
+  'withdrawMf/transactionWithdrawConsolidated',
+  transactionWithdrawalConsolidated,
+  body => Array.isArray(body.data.investors),
+);
+
+/** A recommendation is handed on without its wrapping. */
+const recommendationThunk = (type: string, api: typeof recommendedWithdrawJsonApi) =>
+  createAnswerThunk(type, async (query: Parameters<typeof api>[0]) => (await api(query)).data);
+
+export const callRecommendedWithdrawJson = recommendationThunk(
+  'withdrawMf/recommendedWithdrawJson',
+  recommendedWithdrawJsonApi,
+);
+
+export const callRecommendedWithdrawUserInputJson = recommendationThunk(
+  'withdrawMf/recommendedWithdrawUserInputJson',
+  recommendedUserInputWithdrawJsonApi,
+);
+
+export const callTaxOnWithdraw = createAnswerThunk(
+  'withdrawMf/taxOnWithdraw',
+  taxOnWithdrawJsonApi,
+  body => Array.isArray(body.data.folio_splits) && body.data.tax_on_gains,
+);
+
+// An empty answer must not pass for "no password needed".
+export const callCommunicationDetails = createAnswerThunk(
+  'withdrawMf/communicationDetails',
+  communicationDetailsJsonApi,
+  body => typeof body.is_withdrawal_otp_enabled === 'boolean',
+);
+
+export const getAllFundsDetails = createAnswerThunk('withdrawMf/getFund', (fundIds: readonly string[]) =>
+  getSearchFundsData(constructCataloguePayloadForWithdraw(fundIds)),
+);
+
+/** Those that the screen waits for under the loader. */
+const blocking = [
+  callTransactionWithdrawJson,
+  callTransactionWithdrawConsolidated,
+  callTaxOnWithdraw,
+  callCommunicationDetails,
+  getAllFundsDetails,
+] as const;
+const requests = [...blocking, callRecommendedWithdrawJson, callRecommendedWithdrawUserInputJson] as const;
+
+type Request = {type: string; meta: {requestId: string}};
+
+const kindOf = ({type}: Request) => type.slice(0, type.lastIndexOf('/'));
+const isAwaited = (state: WithdrawState, request: Request) =>
+  state.awaited[kindOf(request)] === request.meta.requestId;
+
+function setAwaited(state: WithdrawState, kind: string, requestId?: string) {
+  state.awaited[kind] = requestId;
+  const runs = ({typePrefix}: {typePrefix: string}) => !!state.awaited[typePrefix];
+  state.isLoading = blocking.some(runs);
+  state.isLoadingRecommendedWithdraw = runs(callRecommendedWithdrawJson);
+  state.isLoadingRecommendedWithdrawUserInput = runs(callRecommendedWithdrawUserInputJson);
+}
+
+function storeForm(state: WithdrawState, form: WithdrawFormResponse) {
+  const {investments} = form;
+  const isLongTerm = (holding: WithdrawHolding) => holding.net_longterm_value === holding.net_current_value;
+  state.transactionWithdrawJsonResponse = form;
+  state.withdrawFundsList = investments;
+  state.numberOfFunds = investments.length;
+  state.minWithdrawAmount = Math.min(
+    ...investments.map(holding => Number(holding.min_withdrawal_amount) || 0),
+  );
+  state.gainsFilter = {
+    longTerm: investments.filter(isLongTerm),
+    shortTerm: investments.filter(
+      holding => !isLongTerm(holding) && holding.net_short_term_value === holding.net_current_value,
+    ),
+  };
+}
+
+function setSteps(state: WithdrawState, steps: WithdrawStep[]) {
+  state.steps = steps;
+  state.withdrawStep = steps.at(-1);
+}
+
+/** The two steps that gather funds are left together with all the rounds made from them. */
+function stepsBefore({withdrawStep, steps, withdrawalFlow}: WithdrawState) {
+  if (withdrawStep === WITHDRAW_CUSTOMISE_SWITCH) return steps.slice(0, steps.indexOf(withdrawStep));
+  if (withdrawStep !== WITHDRAW_CUSTOMISE) return steps.slice(0, -1);
+  // With funds of one's own choice, the page of the first fund goes too.
+  const alsoLeft = withdrawalFlow === MF_WITHDRAWAL_FLOW.DIY ? 1 : 0;
+  return steps.slice(0, Math.max(steps.indexOf(withdrawStep) - alsoLeft, 0));
+}
+
+function setCart(state: WithdrawState, cart: WithdrawCartEntry[] | null) {
+  state.customiseWithdrawFundSplit = cart;
+  state.totalWithdrawSplitAmount = getTotalSplitFund(cart);
+}
+
+const replaceCart = (
+  state: WithdrawState,
+  {payload}: PayloadAction<WithdrawCartEntry[] | null | undefined>,
+) => setCart(state, payload ?? null);
+
+/** Always give the folio: each folio of a scheme can have a pair of its own. */
+type PairKey = {fund_scheme_id: number; folio_number?: string};
+
+const isPair =
+  ({fund_scheme_id, folio_number}: PairKey) =>
+  ({withdrawal}: SwitchCartPair) =>
+    withdrawal?.fund_scheme_id === fund_scheme_id &&
+    (!folio_number || withdrawal.folio_number === folio_number);
+
+const setter =
+  <Field extends keyof WithdrawState>(field: Field) =>
+  (state: WithdrawState, {payload}: PayloadAction<WithdrawState[Field]>) => {
+    state[field] = payload;
+  };
 
 const slice = createSlice({
   name: 'withdrawMf',
   initialState,
   reducers: {
-    setSelectedOffering(state, {payload}: PayloadAction<WithdrawOffering | null>) {
-      state.selectedOffering = payload;
+    invalidate: (state, {payload = SELECT_INVESTOR}: PayloadAction<WithdrawStep | undefined>) => ({
+      ...initialState,
+      withdrawStep: payload,
+      withdrawalAmountConsolidated: state.withdrawalAmountConsolidated,
+      fundFilters: state.fundFilters,
+    }),
+    setStep: (state, {payload}: PayloadAction<WithdrawStep>) => setSteps(state, [...state.steps, payload]),
+    replaceStep: (state, {payload}: PayloadAction<WithdrawStep>) =>
+      setSteps(state, [...state.steps.slice(0, -1), payload]),
+    goBack: state => setSteps(state, stepsBefore(state)),
+
+    setIntent: setter('intent'),
+    setSelectedOffering: setter('selectedOffering'),
+    setWithdrawFlow: setter('withdrawalFlow'),
+    setWithdrawAmount: setter('withdrawAmount'),
+    setUserEnteredWithdrawAmount: setter('userEnteredWithdrawAmount'),
+    setTaxWithdrawalOptionSelected: setter('isTaxOptimizedWithdrawFlowEnabled'),
+    setTaxOptimising: setter('isTaxOptimising'),
+    setWithdrawAmountReduced: setter('isWithdrawalAmountReduced'),
+    setTaxModalShown: setter('taxModalShown'),
+    setFinialisedWithdrawSplitData: setter('finalisedWithdrawFundSplit'),
+    setSelectedFund: setter('selectedFund'),
+    updateFundFilters: setter('fundFilters'),
+    setFilterApplied: setter('isFilterApplied'),
+    setIsNriStatus: setter('isNriUser'),
+    setResendOTPCount: setter('otpStatusErrorMessageCount'),
+    setSwitchDetails: setter('switchDetails'),
+    setSwitchOrStpFundsCount: setter('switchOrStpFundsCount'),
+    setSwitchAllUnits: setter('switchAllUnits'),
+    clearUserInputRecommendation(state) {
+      state.recommendedWithdrawForUserInputJson = null;
     },
+
+    setInitialCustomiseFundSplitData: replaceCart,
+    updateFundCart: replaceCart,
+    addFundToCart: (state, {payload}: PayloadAction<WithdrawCartEntry>) =>
+      setCart(state, [...(state.customiseWithdrawFundSplit ?? []), payload]),
+    updatedCustomisedFundsList(
+      state,
+      {payload}: PayloadAction<{newSelectedFund: FundInFolio; newfundSplit: WithdrawCartEntry}>,
+    ) {
+      const cart = [...(state.customiseWithdrawFundSplit ?? [])];
+      const place = cart.findIndex(entry => isSelectedFundExistsInCart(entry, payload.newSelectedFund));
+      cart[place < 0 ? cart.length : place] = payload.newfundSplit;
+      setCart(state, cart);
+    },
+    resetCartForDiy(state) {
+      state.customiseWithdrawFundSplit = null;
+    },
+    resetFundCart(state) {
+      setCart(state, null);
+      state.finalisedWithdrawFundSplit = null;
+      state.taxOnWithdrawJsonResponse = null;
+      setAwaited(state, callTaxOnWithdraw.typePrefix);
+    },
+
+    /** Each fund goes to the first pair that lacks one on its side. */
+    addFundToCartForSwitchOrStp(
+      state,
+      {payload}: PayloadAction<{withdrawal?: SwitchOutLeg; investment?: SwitchInLeg}>,
+    ) {
+      const cart = state.customiseWithdrawFundSplitForSwitchOrStp ?? [];
+      for (const side of ['withdrawal', 'investment'] as const) {
+        if (!payload[side]) continue;
+        const leg = {[side]: payload[side]};
+        const open = cart.find(pair => !pair[side]);
+        if (open) Object.assign(open, leg);
+        else cart.push({withdrawal: null, investment: null, ...leg});
+      }
+      state.customiseWithdrawFundSplitForSwitchOrStp = cart;
+    },
+    updateSwitchAmountForWithdrawal(
+      state,
+      {payload}: PayloadAction<PairKey & Pick<SwitchOutLeg, 'switchAmount' | 'isAllUnits'>>,
+    ) {
+      const pair = state.customiseWithdrawFundSplitForSwitchOrStp?.find(isPair(payload));
+      if (pair?.withdrawal)
+        pair.withdrawal = {
+          ...pair.withdrawal,
+          switchAmount: payload.switchAmount,
+          isAllUnits: payload.isAllUnits,
+        };
+    },
+    resetFundWiseSwitchDetails(
+      state,
+      {payload}: PayloadAction<PairKey & {resetWithdrawalAndInvestFunds: boolean}>,
+    ) {
+      const cart = state.customiseWithdrawFundSplitForSwitchOrStp ?? [];
+      const place = cart.findIndex(isPair(payload));
+      const pair = cart[place];
+      if (!pair) return;
+      pair.investment = null;
+      if (!payload.resetWithdrawalAndInvestFunds) return;
+      pair.withdrawal = null;
+      // The emptied pair waits for its next fund, unless it is the first.
+      state.customiseWithdrawFundSplitForSwitchOrStp = cart.filter(
+        ({withdrawal}, index) => withdrawal || (index > 0 && index <= place),
+      );
+    },
+    resetSwitchDetails: state => ({...state, ...noSwitch}),
+  },
+  extraReducers: builder => {
+    // The figures and contacts of an earlier choice of funds must not stand in for those of this one.
+    builder.addCase(callTaxOnWithdraw.pending, state => {
+      state.taxOnWithdrawJsonResponse = null;
+    });
+    builder.addCase(callCommunicationDetails.pending, state => {
+      state.communicationDetailsResponse = null;
+      state.otpDetails = null;
+    });
+
+    builder.addCase(callTransactionWithdrawJson.fulfilled, (state, action) => {
+      if (isAwaited(state, action)) storeForm(state, action.payload.data);
+    });
+    builder.addCase(callTransactionWithdrawConsolidated.fulfilled, (state, action) => {
+      if (isAwaited(state, action)) state.withdrawalAmountConsolidated = action.payload.data;
+    });
+    builder.addCase(callRecommendedWithdrawJson.fulfilled, (state, action) => {
+      if (isAwaited(state, action)) state.recommendedWithdrawJson = action.payload;
+    });
+    builder.addCase(callRecommendedWithdrawUserInputJson.fulfilled, (state, action) => {
+      if (isAwaited(state, action)) state.recommendedWithdrawForUserInputJson = action.payload;
+    });
+    builder.addCase(callTaxOnWithdraw.fulfilled, (state, action) => {
+      if (isAwaited(state, action)) state.taxOnWithdrawJsonResponse = action.payload.data;
+    });
+    builder.addCase(callCommunicationDetails.fulfilled, (state, action) => {
+      if (!isAwaited(state, action)) return;
+      state.communicationDetailsResponse = action.payload;
+      state.otpDetails = getOtpScreenDetails(action.payload, state.isNriUser);
+    });
+    builder.addCase(getAllFundsDetails.fulfilled, (state, action) => {
+      if (isAwaited(state, action))
+        state.fundDetails = (action.payload.data?.items ?? []).map(_source => ({_source}));
+    });
+
+    const settle = (state: WithdrawState, action: Request) => {
+      if (isAwaited(state, action)) setAwaited(state, kindOf(action));
+    };
+    builder.addMatcher(isPending(...requests), (state, action) =>
+      setAwaited(state, kindOf(action), action.meta.requestId),
+    );
+    builder.addMatcher(isFulfilled(...requests), settle);
+    builder.addMatcher(isRejected(...requests), settle);
   },
 });
 

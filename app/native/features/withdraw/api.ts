@@ -1,0 +1,83 @@
+import {NUMBER_50} from '#/domain/numbers';
+import {createAttributePayload} from '#/features/fund-research/payloads';
+import type {FundSearchPayload} from '#/features/fund-research/records';
+import {type Body, call} from '#/services/call';
+import {ApiEndpoints} from '#/services/endpoints';
+import type {
+  CommunicationDetails,
+  CommunicationDetailsRequest,
+  PlacedOrder,
+  RecommendedWithdrawSplit,
+  SwitchOrderRequest,
+  TaxOnWithdrawRequest,
+  TaxOnWithdrawResult,
+  WithdrawableAmounts,
+  WithdrawFormResponse,
+  WithdrawOrderRequest,
+} from './records';
+
+const TIMEOUT = 20_000;
+
+const mock = (name: keyof typeof import('#/mocks/withdraw')) => () =>
+  import('#/mocks/withdraw').then(answers => answers[name]);
+
+type PlanQuery = {investor_id: string; offering: string};
+type AmountQuery = PlanQuery & {amount: number | string};
+
+export const transactionWithdrawalJsonApi = (query: PlanQuery & {include: 'switch_fund'}) =>
+  call.get<Body<WithdrawFormResponse>>(ApiEndpoints.transactionWithdrawal, {
+    query,
+    canned: mock('transactionWithdrawalJsonMock'),
+  });
+
+export const transactionWithdrawalConsolidated = () =>
+  call.get<Body<WithdrawableAmounts>>(ApiEndpoints.transactionWithdrawalConsolidated, {
+    timeout: TIMEOUT,
+    canned: mock('transactionWithdrawalConsolidatedMock'),
+  });
+
+const recommendation = (canned: ReturnType<typeof mock>) => (query: AmountQuery) =>
+  call.get<Body<RecommendedWithdrawSplit>>(ApiEndpoints.recommendedWithdraw, {
+    query,
+    timeout: TIMEOUT,
+    holds: body => Array.isArray(body.data.withdraw_splits) && body.data.estimated_taxes,
+    canned,
+  });
+
+export const recommendedWithdrawJsonApi = recommendation(mock('recommendedWithdrawJsonMock'));
+export const recommendedUserInputWithdrawJsonApi = recommendation(mock('recommendedUserInputWithdraw'));
+
+export const taxOnWithdrawJsonApi = (body: TaxOnWithdrawRequest) =>
+  call.post<Body<TaxOnWithdrawResult>>(ApiEndpoints.taxOnWithdraw, {
+    body,
+    canned: mock('taxOnWithdrawJsonMock'),
+  });
+
+export const communicationDetailsJsonApi = (body: CommunicationDetailsRequest) =>
+  call.post<CommunicationDetails>(ApiEndpoints.communicationDetails, {
+    body,
+    canned: mock('communicationDetailsJsonMock'),
+  });
+
+/** Placed only with status 201. A refusal tells its reasons as `errors[].description`. */
+export const withdrawOrderPlacementApi = (body: WithdrawOrderRequest) =>
+  call.post<Partial<Body<PlacedOrder>>>(ApiEndpoints.transactionWithdrawal, {
+    body,
+    refusals: [422],
+    canned: mock('transactionsOrderPlacement'),
+  });
+
+export const switchOrderPlacementApi = (body: SwitchOrderRequest) =>
+  call.post<Partial<Body<PlacedOrder>>>(ApiEndpoints.external_audit_switch_instruction, {
+    body,
+    refusals: [422],
+  });
+
+/** Asks the catalogue for all these funds on one page. */
+export const constructCataloguePayloadForWithdraw = (fundIds: readonly string[]): FundSearchPayload => ({
+  kind: 'fund',
+  filter: {and: [createAttributePayload('fund_id', fundIds)]},
+  query: '',
+  page_index: 0,
+  items_per_page: Math.max(fundIds.length, NUMBER_50),
+});

@@ -1,0 +1,26 @@
+import {findHolding} from './cart';
+import type {FolioTaxSplit, WithdrawFundLine, WithdrawHolding} from './records';
+
+export type ExitLoadSummary = {
+  totalExitLoadAmount: number;
+  fundSplitData: {scheme_name?: string; exit_load_amount: number}[];
+};
+
+export const getExitLoadAmountFundSplit = (
+  folioSplits: readonly FolioTaxSplit[],
+  holdings: readonly WithdrawHolding[],
+): ExitLoadSummary => ({
+  totalExitLoadAmount: folioSplits.reduce((total, split) => total + (Number(split.exit_load_amount) || 0), 0),
+  fundSplitData: folioSplits.map(({folio_number, fund_scheme_code, exit_load_amount}) => ({
+    scheme_name: findHolding(holdings, folio_number, fund_scheme_code)?.scheme_name,
+    exit_load_amount,
+  })),
+});
+
+/** The day by which all of the money has arrived. */
+export function getCreditedWithdrawalDays(
+  lines: readonly Pick<WithdrawFundLine, 'expected_withdrawal_date'>[] | null | undefined,
+) {
+  const dates = (lines ?? []).flatMap(line => line.expected_withdrawal_date || []);
+  return {maxWithdrawDate: dates.sort((a, b) => Date.parse(a) - Date.parse(b)).at(-1)};
+}
