@@ -58,7 +58,7 @@ export const templates: Template[] = (
       plan_pitch: pitch,
       ...(code === 'ala_carte' && {recommended_pill: 'Recommended'}),
       asset_class: classes,
-      sub_asset_class: classesOf([...classes]),
+      sub_asset_class: code === 'elss' ? ['Tax Saving'] : classesOf([...classes]),
       supported_features:
         isGoal || code === 'ala_carte' ? ['asset_allocation', 'target', 'switch'] : ['target', 'switch'],
     },

@@ -17,7 +17,8 @@ import type {FundRecord} from '../records';
 import {isEntryOf} from '../watchlist/storedWatchlist';
 import {useWatchlist} from '../watchlist/useWatchlist';
 import {CatalogueCard} from './CatalogueCard';
-import {isSet} from './purpose';
+import {isSet, transferOf} from './purpose';
+import {objectionToTarget} from './transferTarget';
 
 type Props = {
   params: CatalogueParams;
@@ -37,10 +38,12 @@ export function CatalogueList({params, planName = '', onPress, onEndReached}: Pr
   const watchlist = useWatchlist();
   const onScroll = useHeaderShadow();
 
+  const transfer = transferOf(params);
   const card = (fund: FundRecord) => (
     <CatalogueCard
       fund={fund}
       onPress={onPress}
+      disabledReason={transfer && objectionToTarget(fund, transfer)}
       isWatched={isSet(params.isWatchlist) ? watchlist.some(isEntryOf(schemeIdOf(fund))) : undefined}
     />
   );

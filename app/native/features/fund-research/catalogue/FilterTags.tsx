@@ -15,6 +15,8 @@ export function FilterTags({planName, onPress}: {planName?: string; onPress: () 
   return (
     <View style={a.mb12}>
       <ScrollView
+        // Chosen filters move to the front, and the row begins there again.
+        key={Object.values(filters).filter(hasSelection).length}
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

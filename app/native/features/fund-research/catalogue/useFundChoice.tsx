@@ -1,18 +1,20 @@
-import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {RECURRING} from '#/domain/investConstants';
 import {getMemberDetailById} from '#/domain/members';
 import {getDIYDefaultPlans} from '#/features/offerings/fundSplit';
 import {getOfferingList} from '#/features/portfolio/wealth/plans';
 import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
 import {useStackNavigation} from '#/state/hooks';
-import {getState, type RootState} from '#/state/store';
+import {getState, type RootState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {hideMFFactsheet, showMFFactsheet} from '../factsheet/overlay';
-import {canBuy, canOrder, oneTimeAndSip, signupButton} from '../investing/footerButtons';
+import {FundFooter, oneTimeAndSip} from '../investing/FundFooter';
 import {addToSelection, type FundChoice, startOneFundInvestment} from '../investing/handOver';
 import {useInvestSheet} from '../investing/useInvestSheet';
 import type {CatalogueParams} from '../params';
 import type {FundKey, FundRecord} from '../records';
 import {addedAmountOf} from './CatalogueCard';
+import {transferOf} from './purpose';
+import {handleInvestInSwitchOrStp} from './transferTarget';
 
 /** The account that the caller has named, else the member's first. */
 export function accountOf(state: RootState, {investorId, productAccountId}: CatalogueParams) {
@@ -47,33 +49,53 @@ export function useFundChoice(params: CatalogueParams) {
     });
   }
 
-  function getButtonActions(fund: FundRecord): ButtonAction[] {
-    const account = accountOf(getState(), params);
-    if (!canOrder(account)) return [signupButton(account, 'add_fund', 'complete-signup-fact-sheet-search')];
-
-    const {isInvestDiy, isInvestDiyApiCall, newInvestmentInstructionForm: form} = getState().investMf;
-    // One investment is all one-time or all SIP. A form that never got its first fund has no say.
-    const formType = isInvestDiy && !isInvestDiyApiCall ? undefined : form?.instructionType;
-    if (isInvestDiy)
-      return oneTimeAndSip(
-        type => canBuy(fund, type) && type === (formType || type),
-        type => askForAmount(fund, type),
-      );
-    return [
-      {
-        label: 'Invest in this Fund',
-        testID: 'invest-plan',
-        disabled: !canBuy(fund, formType),
-        onPress: () => askForAmount(fund, formType),
-      },
-    ];
-  }
-
-  const openFactsheet = (key: FundKey) =>
-    showMFFactsheet({
-      ...key,
-      options: {footer: fund => <KvFooterButton buttonActions={getButtonActions(fund)} />},
-    });
+  const footer = (fund: FundRecord) => (
+    <Footer fund={fund} params={params} choose={type => askForAmount(fund, type)} />
+  );
+  const openFactsheet = (key: FundKey) => showMFFactsheet({...key, options: {footer}});
 
   return {openFactsheet, investSheet};
+}
+
+/** One investment is all one-time or all SIP; a form that never got its first fund has no say. */
+const settledTypeOf = ({
+  investMf: {isInvestDiy, isInvestDiyApiCall, newInvestmentInstructionForm},
+}: RootState) =>
+  isInvestDiy && !isInvestDiyApiCall ? undefined : newInvestmentInstructionForm?.instructionType;
+
+type FooterProps = {fund: FundRecord; params: CatalogueParams; choose: (type: string | undefined) => void};
+
+function Footer({fund, params, choose}: FooterProps) {
+  const account = useAppSelector(state => accountOf(state, params));
+  const isInvestDiy = useAppSelector(state => state.investMf.isInvestDiy);
+  const settled = useAppSelector(settledTypeOf);
+  const transfer = transferOf(params);
+  return (
+    <FundFooter
+      fund={fund}
+      account={account}
+      flow="add_fund"
+      signupTestID="complete-signup-fact-sheet-search"
+      getButtonActions={canBuy => {
+        if (transfer)
+          return [
+            {
+              label: 'Switch to this Fund',
+              testID: 'invest-plan',
+              disabled: !canBuy(RECURRING),
+              onPress: () => handleInvestInSwitchOrStp(fund, transfer),
+            },
+          ];
+        if (isInvestDiy) return oneTimeAndSip(type => canBuy(type) && type === (settled || type), choose);
+        return [
+          {
+            label: 'Invest in this Fund',
+            testID: 'invest-plan',
+            disabled: !canBuy(settled),
+            onPress: () => choose(settled),
+          },
+        ];
+      }}
+    />
+  );
 }

@@ -33,6 +33,7 @@ import {useFactSheet} from './useFactSheet';
 /** The header shows the name once the page's own has passed this line of the screen. */
 const TITLE_LINE = 70;
 const CLOSING_TIME = 300;
+const FOOTER_HEIGHT = 84;
 
 type Props = FactsheetRequest & {closeFactsheet: () => void; onLoaded: () => void};
 
@@ -139,12 +140,16 @@ function Heading({fund, nameRef}: {fund: FundRecord; nameRef: Ref<View>}) {
 
 function WatchlistToggle({fund}: {fund: FundRecord}) {
   const showToast = useToast();
+  const {bottom} = useDeviceInsets();
   const id = schemeIdOf(fund);
   const isWatchlisted = useWatchlist().some(isEntryOf(id));
   function toggle() {
     if (isWatchlisted) removeFromWatchlist(id);
     else addToWatchlist(fund);
-    showToast({message: isWatchlisted ? 'Removed from watchlist' : 'Added to watchlist'});
+    showToast({
+      message: isWatchlisted ? 'Removed from watchlist' : 'Added to watchlist',
+      offset: bottom + FOOTER_HEIGHT,
+    });
   }
   return id ? (
     <Bookmark testID="toggle-watchlist" isOn={isWatchlisted} onPress={toggle} style={a.pa20} />

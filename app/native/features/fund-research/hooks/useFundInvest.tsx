@@ -1,4 +1,3 @@
-import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {INVEST_FLOWS} from '#/domain/investConstants';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {investActions} from '#/features/invest/investMfSlice';
@@ -8,7 +7,7 @@ import {useStackNavigation} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {showMFFactsheet} from '../factsheet/overlay';
-import {canBuy, canOrder, oneTimeAndSip, signupButton} from '../investing/footerButtons';
+import {FundFooter, oneTimeAndSip} from '../investing/FundFooter';
 import {type FundChoice, startOneFundInvestment} from '../investing/handOver';
 import {useInvestSheet} from '../investing/useInvestSheet';
 import type {FundKey, FundRecord} from '../records';
@@ -27,7 +26,7 @@ export const usePrimaryProductAccount = () =>
 
 /** From a fund's factsheet through the amount into the wizard, for the family's first account. The owner draws `investSheet`. */
 export function useFundInvest(place: keyof typeof PLACES) {
-  const {flow, signupTestID, allowsUnknown, title}: Place = PLACES[place];
+  const {title, ...footerOptions}: Place = PLACES[place];
   const navigation = useStackNavigation();
   const account = usePrimaryProductAccount();
 
@@ -47,21 +46,19 @@ export function useFundInvest(place: keyof typeof PLACES) {
   });
   const {openInvestSheet, investSheet} = useInvestSheet(navigateToNextRoute, ALA_CARTE);
 
-  const getButtonActions = (fund: FundRecord) =>
-    canOrder(account)
-      ? oneTimeAndSip(
-          type => canBuy(fund, type, allowsUnknown),
-          type => openInvestSheet({fund, type}),
-        )
-      : [signupButton(account, flow, signupTestID)];
+  const footer = (fund: FundRecord) => (
+    <FundFooter
+      {...footerOptions}
+      fund={fund}
+      account={account}
+      getButtonActions={canBuy => oneTimeAndSip(canBuy, type => openInvestSheet({fund, type}))}
+    />
+  );
 
   function navigateToFactsheet(key: FundKey) {
     dispatch(investActions.setIsInvestDiy(true));
     if (account) dispatch(userActions.setSelectedProductAccount(account));
-    showMFFactsheet({
-      ...key,
-      options: {footer: fund => <KvFooterButton buttonActions={getButtonActions(fund)} />},
-    });
+    showMFFactsheet({...key, options: {footer}});
   }
 
   return {navigateToFactsheet, investSheet};

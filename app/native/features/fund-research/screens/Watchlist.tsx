@@ -109,7 +109,7 @@ function Watched({
         name={entry.name || UNNAMED}
         logo={logoOf(entry)}
         secondaryText={
-          <View style={[a.flexRowVerticalCenter, a.gap6, a.pb2]}>
+          <View style={[a.flexRowVerticalCenter, a.flexWrap, a.gap6, a.pb2]}>
             <ChangeSinceAdded entry={entry} funds={funds} />
             <KvSize14Weight440 color={TypographyColors.weak}>change since added</KvSize14Weight440>
           </View>

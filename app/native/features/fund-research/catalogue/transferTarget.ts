@@ -1,0 +1,43 @@
+import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {MF_WITHDRAWAL_STEPS} from '#/features/withdraw/constants';
+import {withdrawActions} from '#/features/withdraw/slice';
+import {isFundEligibleForSWPOrSTP} from '#/features/withdraw/switchRules';
+import {getNavigationRef} from '#/state/navigationRef';
+import {dispatch} from '#/state/store';
+import {invalidateStore} from '../diySlice';
+import {hideMFFactsheet} from '../factsheet/overlay';
+import {logoOf} from '../funds';
+import type {SwitchOrStpParams} from '../params';
+import type {FundRecord} from '../records';
+
+/** Why the transfer can't go into this fund; an empty text if it can. */
+export const objectionToTarget = (selectedFund: FundRecord, transfer: SwitchOrStpParams) =>
+  isFundEligibleForSWPOrSTP({
+    selectedFund,
+    instructionType: transfer.intent,
+    frequency: `${transfer.frequency ?? ''}`.toLowerCase(),
+    installments: Number(transfer.stpInstallments ?? 0),
+    availableWithdrawAmount: transfer.availableAmount,
+    day: transfer.day ?? '',
+    isFundAlreadyAdded: false,
+    switchFromFundId: transfer.fund_id,
+  }).disabledReason;
+
+/** Puts the fund into the withdrawal's cart as the one that receives, and returns there. */
+export function handleInvestInSwitchOrStp(fund: FundRecord, {intent}: SwitchOrStpParams) {
+  const investment = {
+    fund_scheme_id: fund.ostra_fund_scheme_id,
+    fund_scheme_code: fund.ostra_fund_scheme?.fund_scheme_code,
+    name: fund.name,
+    amc_code: fund.amc_code,
+    amc_logo: logoOf(fund),
+    assetClassCode: fund.asset_class,
+    min_initial_investment_amount:
+      intent === WITHDRAW_INTENT_TYPE.SWITCH ? fund.min_investment_multiples : fund.stp?.monthly?.min_amount,
+  };
+  dispatch(withdrawActions.addFundToCartForSwitchOrStp({investment}));
+  dispatch(withdrawActions.setStep(MF_WITHDRAWAL_STEPS.WITHDRAW_CUSTOMISE_SWITCH));
+  hideMFFactsheet();
+  dispatch(invalidateStore());
+  getNavigationRef()?.navigate('withdraw_mf', {intent});
+}

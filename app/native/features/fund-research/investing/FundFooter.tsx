@@ -1,0 +1,70 @@
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
+import {ONETIME, RECURRING} from '#/domain/investConstants';
+import type {ProductAccount} from '#/features/portfolio/user/userRecords';
+import {getNavigationRef} from '#/state/navigationRef';
+import {useAppSelector} from '#/state/store';
+import {hideMFFactsheet} from '../factsheet/overlay';
+import {isProviderAllowedToInvest} from '../funds';
+import type {FundRecord} from '../records';
+
+const {activated, in_progress} = ProductAccountRegistrationStatus;
+
+/** Whether the selected account can buy the fund "onetime" or "recurring". */
+type CanBuy = (type: string | undefined) => boolean;
+
+type Props = {
+  fund: FundRecord;
+  account: ProductAccount | undefined;
+  getButtonActions: (canBuy: CanBuy) => ButtonAction[];
+  /** Tells the registration where the investor came from. */
+  flow: string;
+  signupTestID: string;
+  /** A way of buying counts as open where the fund doesn't say. */
+  allowsUnknown?: boolean;
+};
+
+/** The buttons under a factsheet; who can't order yet is offered only the registration. */
+export function FundFooter({
+  fund,
+  account,
+  getButtonActions,
+  flow,
+  signupTestID,
+  allowsUnknown = false,
+}: Props) {
+  const isProviderAllowed = useAppSelector(state =>
+    isProviderAllowedToInvest(fund.fulfillment_providers, state),
+  );
+  const canBuy: CanBuy = type =>
+    isProviderAllowed &&
+    (type !== ONETIME || (fund.is_investment_allowed ?? allowsUnknown)) &&
+    (type !== RECURRING || (fund.is_sip_allowed ?? allowsUnknown));
+
+  const registrationStatus = account?.registration_status ?? undefined;
+  function navigateToRegistration() {
+    hideMFFactsheet();
+    getNavigationRef()?.navigate('complete_registration', {
+      memberId: account?.member_id ?? undefined,
+      registrationStatus,
+      flow,
+    });
+  }
+
+  const buttons =
+    registrationStatus === activated || registrationStatus === in_progress
+      ? getButtonActions(canBuy)
+      : [{label: 'Complete Signup', testID: signupTestID, onPress: navigateToRegistration}];
+  return <KvFooterButton buttonActions={buttons} />;
+}
+
+export const oneTimeAndSip = (canBuy: CanBuy, choose: (type: string) => void): ButtonAction[] => [
+  {
+    label: 'One Time',
+    testID: 'lumpsum',
+    variant: 'secondary',
+    disabled: !canBuy(ONETIME),
+    onPress: () => choose(ONETIME),
+  },
+  {label: 'SIP', testID: 'sip', disabled: !canBuy(RECURRING), onPress: () => choose(RECURRING)},
+];

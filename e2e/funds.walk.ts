@@ -1,0 +1,205 @@
+import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+
+const SEARCH = '/main/instruments/v2/mutual-funds/search';
+
+type Search = {
+  data: {query: string; page_index?: number; filter: {and: {name: string; values: unknown[]}[]}};
+};
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, {exact: true}).filter({visible: true});
+const factsheet = (page: Page) => page.getByTestId('factsheet');
+
+async function toSearch(page: Page, mobile = '9000000001') {
+  await logIn(page, mobile);
+  await text(page, 'Search mutual funds').click();
+  await expect(visible(page, 'textinput-fundsearch')).toBeFocused();
+}
+
+async function pick(page: Page, name: string) {
+  await visible(page, 'textinput-fundsearch').fill(name.replace(' Fund (G)', ''));
+  await expect(text(page, /^Showing 1 /)).toBeVisible();
+  await text(page, name).click();
+  await expect(factsheet(page).getByRole('heading', {name})).toBeVisible();
+}
+
+test('the search finds features, questions and a fund, whose factsheet leads into the wizard', async ({
+  page,
+}) => {
+  await toSearch(page);
+  const field = visible(page, 'textinput-fundsearch');
+  await field.fill('STATEMENT');
+  await expect(text(page, 'Statements')).toBeVisible();
+  await expect(text(page, 'Where do I find my tax and capital gains statements?')).toBeVisible();
+  await field.fill('zzz');
+  await expect(text(page, 'No matches for "zzz"')).toBeVisible();
+
+  await pick(page, 'Kotak Large & Mid Cap Fund (G)');
+  await expect(factsheet(page).getByText('Recommended', {exact: true})).toBeVisible();
+  for (const range of ['3M', '6M', '1Y', 'MAX'])
+    await factsheet(page).getByRole('tab', {name: range}).click();
+  await factsheet(page).getByRole('slider').hover();
+  await expect(factsheet(page).getByRole('slider')).toHaveAttribute(
+    'aria-valuetext',
+    /^₹ [\d.]+\s+\d\d \w{3}, \d{4}$/,
+  );
+  const periods = await callsTo<{data: {from_date: string}}>(page, '/historical-nav');
+  expect(new Set(periods.map(({body}) => body.data.from_date)).size).toBe(5);
+
+  await button(page, 'Fund Returns').click();
+  await expect(text(page, 'Since Launch')).toBeVisible();
+  await button(page, 'Allocation by Sectors').click();
+  await expect(text(page, 'Since Launch')).toBeHidden();
+  await button(page, 'See all Sectors').click();
+  await expect(factsheet(page).getByRole('progressbar')).toHaveCount(6);
+
+  await button(page, 'SIP').click();
+  await page.getByLabel('Investment amount').fill('450');
+  await expect(page.getByRole('alert')).toContainText('Minimum investment amount is ₹ 500');
+  await expect(button(page, 'Add Fund')).toBeDisabled();
+  await page.getByLabel('Investment amount').fill('5000');
+  await button(page, 'Add Fund').dblclick();
+  await shows(page, 'invest_mf');
+  await expect(factsheet(page)).toBeHidden();
+  await expect(visible(page, 'invest-fund')).toHaveText('Invest ₹ 5,000');
+  expect((await callsTo(page, '/transactions/new')).map(({query}) => query.offering)).toEqual(['ala_carte']);
+
+  // One more fund for the same SIP
+  await button(page, 'Add Funds').click();
+  await shows(page, 'add_fund');
+  await expect(visible(page, 'added-amount')).toHaveText(/5,000/);
+  await pick(page, 'HDFC Gold Fund (G)');
+  await expect(button(page, 'One Time')).toBeDisabled();
+  await button(page, 'SIP').click();
+  await page.getByLabel('Investment amount').fill('2000');
+  await button(page, 'Add Fund').click();
+  await shows(page, 'invest_mf');
+  await expect(visible(page, 'invest-fund')).toHaveText('Invest ₹ 7,000');
+});
+
+test('the catalogue pages and filters, and a fund goes into the chosen plan', async ({page}) => {
+  await toSearch(page);
+  await button(page, 'See More Funds').click();
+  await expect(text(page, 'Showing 224 funds')).toBeVisible();
+  await expect(async () => {
+    await visible(page, 'fund-list').hover();
+    await page.mouse.wheel(0, 3000);
+    await expect(text(page, 'Bandhan US Equity Fund (G)')).toBeVisible({timeout: 300});
+  }).toPass();
+  const asked = await callsTo<Search>(page, SEARCH);
+  expect(asked.flatMap(({body}) => body.data.page_index || [])).toEqual([2, 3, 4, 5]);
+
+  await visible(page, 'tag-open-fund-modal').first().click();
+  await page.getByRole('checkbox', {name: 'Top Ranked'}).click();
+  await page.getByRole('radio', {name: 'Debt', exact: true}).click();
+  await button(page, 'Apply').click();
+  await expect(text(page, 'Showing 5 funds')).toBeVisible();
+  await button(page, 'top ranked').click();
+  await button(page, 'Reset').click();
+  await expect(text(page, 'Showing 224 funds')).toBeVisible();
+
+  await pick(page, 'Kotak Tax Saving Fund (G)');
+  await button(page, 'One Time').click();
+  await page.getByLabel('Investment amount').fill('12000');
+  await expect(button(page, 'Add Fund')).toBeDisabled();
+  await page.getByRole('radio', {name: 'Tax Saver'}).click();
+  await button(page, 'Add Fund').click();
+  await expect(visible(page, 'invest-fund')).toHaveText('Invest ₹ 12,000');
+  expect((await callsTo(page, '/transactions/new')).map(({query}) => query.offering_template_code)).toEqual([
+    'elss',
+  ]);
+});
+
+test('a switch is offered the other funds of its house', async ({page}) => {
+  await logIn(page, '9000000001');
+  await open(page, 'add_fund', {
+    investorId: 'member-rohan',
+    productAccountId: 'account-member-rohan',
+    switchOrStpParams: {intent: 'SWITCH', amc_code: 'AXF', fund_id: 'fund-4106'},
+  });
+  await expect(page.getByPlaceholder('Search Axis mutual funds')).toBeVisible();
+  await expect(text(page, 'Showing 16 funds')).toBeVisible();
+  await expect(text(page, 'This fund has been selected for the transfer from')).toBeVisible();
+  await expect(button(page, 'Fund House')).toBeHidden();
+  await text(page, 'Axis Liquid Fund (G)').click();
+  await button(page, 'Switch to this Fund').click();
+  await expect(factsheet(page)).toBeHidden();
+  await shows(page, 'withdraw_mf');
+});
+
+test('the watchlist is filled from three places, survives a restart and shows on home', async ({page}) => {
+  await logIn(page, '9000000004');
+  await text(page, 'Nippon India Value Fund (G)').click();
+  await visible(page, 'toggle-watchlist').click();
+  await back(page);
+  await expect(visible(page, 'home-watchlist')).toContainText('Nippon India Value Fund (G)');
+
+  await button(page, 'See All Funds').click();
+  const suggested = visible(page, 'recommended-fund-item').filter({hasText: 'HDFC Large Cap'});
+  await suggested.getByTestId('pressable-bookmark').click();
+  await expect(suggested).toBeHidden();
+  await button(page, 'Add Funds to Watchlist').click();
+  await shows(page, 'add_fund');
+  await visible(page, 'base-card-add-fund')
+    .filter({hasText: 'SBI Mid Cap'})
+    .getByTestId('pressable-bookmark')
+    .click();
+  await back(page);
+  await expect(text(page, '3 mutuals funds')).toBeVisible();
+
+  // The key does what the swipe does, once the cards can be dragged.
+  await expect(async () => {
+    await visible(page, 'base-card-add-fund')
+      .filter({hasText: /HDFC Large Cap.*change/})
+      .press('Delete', {timeout: 1000})
+      .catch(() => {});
+    await expect(text(page, '2 mutuals funds')).toBeVisible({timeout: 1000});
+  }).toPass();
+  await expect(suggested).toBeVisible();
+
+  const fallen = {fund_id: 'fund-4105', ostra_fund_scheme: {fund_scheme_id: 4105}, nav: 0};
+  await setAnswer(page, {path: SEARCH, body: {data: {items: [fallen]}}, times: 10});
+  await page.reload();
+  await expect(visible(page, 'home-watchlist').getByRole('button')).toHaveText([
+    /\+0\.00%.*Nippon India Value/,
+    /-100\.00%.*SBI Mid Cap/,
+    'See All Funds',
+  ]);
+});
+
+test('a factsheet without its fund gives the screen back, and no wizard opens without its form', async ({
+  page,
+}) => {
+  await toSearch(page);
+  const fund = text(page, 'Nippon India Value Fund (G)');
+  await fund.waitFor();
+  await setAnswer(page, {path: SEARCH, body: {data: {items: []}}, times: 1});
+  await fund.click();
+  await expect(page.getByTestId('toast-enable')).toHaveText('Something went wrong!!');
+
+  await setAnswer(page, {path: SEARCH, delay: 60_000, times: 1});
+  await fund.click();
+  await expect(page.getByTestId('app-loader')).toBeVisible();
+  await back(page);
+  await shows(page, 'search_features');
+
+  await fund.click();
+  await button(page, 'One Time').click();
+  await page.getByLabel('Investment amount').fill('5000');
+  await setAnswer(page, {path: '/main/advisory/v5.1/transactions/new', status: 500});
+  await button(page, 'Add Fund').click();
+  await shows(page, 'server_error');
+  await expect(factsheet(page)).toBeHidden();
+  await expect(page.getByTestId('app-loader')).toBeHidden();
+});
+
+test('who has not finished signing up is offered only that', async ({page}) => {
+  await toSearch(page, '9000000003');
+  await pick(page, 'HDFC Gold Fund (G)');
+  await expect(button(page, 'SIP')).toBeHidden();
+  await visible(page, 'complete-signup-fact-sheet').click();
+  await expect(factsheet(page)).toBeHidden();
+  await expect.poll(() => page.evaluate(() => kovantra.route())).not.toBe('search_features');
+});
