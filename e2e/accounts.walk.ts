@@ -18,6 +18,15 @@ const NFTS = '/main/user-accounts/v1/nfts';
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const toProfile = (page: Page) => page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
 
+/** Through the invest wizard, up to the press that leads to the payment. */
+async function investAs(page: Page, investorId: string) {
+  const plan = {offeringCode: 'debt', offeringTemplate: 'debt', instructionType: 'onetime', amount: 20_000};
+  await open(page, 'invest_mf', {...plan, investorId, productAccountId: `account-${investorId}`});
+  await visible(page, 'button-continue').click();
+  await visible(page, 'FUND_SPLIT_PRIMARY').click();
+  await visible(page, 'button-choose-a-payment-mode').click();
+}
+
 /** Fills in a nominee who was born today, and so needs a guardian. */
 async function nameChild(page: Page, name: string) {
   await visible(page, 'input-nft-nominee-name').fill(name);
@@ -76,14 +85,8 @@ test('a first nominee is filed once within an order, after a refusal that loses 
   await page.getByRole('button', {name: 'Meera Nair'}).click();
   await button(page, 'Ask me later').click();
   await visible(page, 'bottom-tab-mutual-funds').waitFor();
-  const nextParams = encodeURIComponent(JSON.stringify({showModal: true}));
-  await open(page, 'nft_change', {
-    memberId: 'member-meera',
-    nftType: 'nominee',
-    flow: 'invest',
-    nextRoute: 'accounts',
-    nextParams,
-  });
+  await investAs(page, 'member-meera');
+  await visible(page, 'button-set-nominee-details').click();
   const save = visible(page, 'button-nft-nominee-request');
   await expect(save).toBeDisabled();
   await nameChild(page, 'Tara Rao');
@@ -97,7 +100,7 @@ test('a first nominee is filed once within an order, after a refusal that loses 
   await expect(page.getByText('Request in progress')).toBeVisible();
   await button(page, 'OK').click();
   await save.dblclick();
-  await expect(page.getByText('Update Investors’ Information')).toBeVisible();
+  await shows(page, 'payment_wizard');
   await expect(page.getByTestId('input-nft-nominee-name')).toHaveCount(0);
 
   const nominee = {
@@ -113,6 +116,32 @@ test('a first nominee is filed once within an order, after a refusal that loses 
   const body = {context: 'update', data: {member_id: 'member-meera', item: {nominees: [nominee]}}};
   expect(await callsTo(page, '/nfts', 'POST')).toMatchObject([{body}, {body}]);
   expect(await callsTo(page, '/submit')).toEqual([]);
+
+  // The order is stopped no second time.
+  await back(page);
+  await visible(page, 'button-choose-a-payment-mode').click();
+  await shows(page, 'payment_wizard');
+});
+
+test('a manager’s order becomes one request for the customer’s approval', async ({page}) => {
+  // The intro comes before any link, once.
+  await page.goto('/');
+  await button(page, 'Login').waitFor();
+  const link = await (await page.request.get('/service/manager-link?mobile=9000000004')).text();
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await visible(page, 'bottom-tab-mutual-funds').waitFor();
+  await investAs(page, 'member-vikram');
+  await button(page, 'More payment options').click();
+  await page.getByRole('radio', {name: 'Net Banking'}).click();
+  await button(page, 'Open Netbanking').click();
+  await visible(page, 'rm-change-request-creation-invest').dblclick();
+  await expect(page.getByText('Request sent to the customer for approval')).toBeVisible();
+  await button(page, 'OK').click();
+  await shows(page, 'home_tab');
+  expect(await callsTo(page, '/change_request')).toMatchObject([
+    {body: {investor_id: 'member-vikram', type: 'invest'}},
+  ]);
+  expect(await callsTo(page, '/instructions', 'POST')).toEqual([]);
 });
 
 test('a second nominee gets a share, and the change a one-time password', async ({page}) => {

@@ -26,7 +26,9 @@ type Investor = {
 /** The family's investors, side by side. */
 export function FamilyMemberCard({listArray, testID}: {listArray: Investor[]; testID: string}) {
   const hasSeveral = listArray.length > 1;
-  const width = useColumnSize().width * (hasSeveral ? 0.7 : 0.94);
+  const column = useColumnSize().width;
+  // A single card lines up with the menus below it.
+  const width = hasSeveral ? column * 0.7 : column - 2 * a.px12.paddingHorizontal;
   return (
     <ScrollView
       horizontal
