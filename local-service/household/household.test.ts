@@ -1,7 +1,12 @@
 import {Hono} from 'hono';
+import type {SplitLine} from '#/domain/instructionForm';
 import {api} from '../api';
 import {issue} from '../session';
 import {type Visit, visit} from '../visitor';
+import {funds} from './funds';
+import {checkPlan} from './limits';
+import type {Household} from './model';
+import {isOpen} from './schemes';
 
 const app = new Hono<Visit>().use(visit).route('/', api);
 
@@ -92,7 +97,7 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
       start_date: now,
       payment_type: 'immediate',
       frequency: 'ONE_TIME',
-      funds_splits: [{funds_split: [{fund_scheme: 4101, amount: 6000}]}],
+      funds_splits: [{amount: 6000, funds_split: [{fund_scheme: 4101, amount: 6000}]}],
     },
   });
   const id = order.body.data.transaction_id;
@@ -116,13 +121,15 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
     `/main/oms/v5/transactions/withdraw?investor_id=${member}&offering=ala_carte`,
   );
   const [{folio_number, net_units_held}] = form.body.data.investments;
-  const {txn_id} = (await ask('POST', '/main/oms/v5/instructions/otp', {otp_scope: 'WITHDRAW_ORDER'})).body;
+  const password = {otp_scope: 'WITHDRAW_ORDER', value: '9000000004'};
+  const {txn_id} = (await ask('POST', '/main/oms/v5/instructions/otp', password)).body;
   const withdraw = (otp: number, value: number) =>
     ask('POST', '/main/oms/v5/transactions/withdraw', {
       investor_id: member,
       offering: 'ala_carte',
       recurring: '0',
       funds_split_withdraw: [{folio_number, fund_scheme_id: 4101, withdraw_by: 'Units', value}],
+      ...password,
       otp,
       txn_id,
     });
@@ -146,7 +153,7 @@ test('an SIP goes on though its first payment failed, which can be made up for',
       sip_start_date: '2027-02-03T18:30:00Z',
       payment_type: 'immediate',
       frequency: 'MONTHLY',
-      funds_splits: [{funds_split: [{fund_scheme: 4203, amount: 7000}]}],
+      funds_splits: [{amount: 7000, funds_split: [{fund_scheme: 4203, amount: 7000}]}],
     },
   });
   const id = body.data.transaction_id;
@@ -284,7 +291,8 @@ test('advice that is followed is no longer given; cancelling the sale gives it a
     );
   const [plan] = (await advised()).offerings;
   const [fund] = plan.rebalanceable_investments;
-  const {txn_id} = (await ask('POST', '/main/oms/v5/instructions/otp', {otp_scope: 'WITHDRAW_ORDER'})).body;
+  const password = {otp_scope: 'P_AUDIT_ORDER', value: '9000000001'};
+  const {txn_id} = (await ask('POST', '/main/oms/v5/instructions/otp', password)).body;
   const order = {
     investor_id: 'member-rohan',
     offering: {code: plan.offering},
@@ -299,6 +307,7 @@ test('advice that is followed is no longer given; cancelling the sale gives it a
   };
   await ask('POST', '/main/advisory/v5/users/transactions/bulk-submit', {
     rebalance_instructions: [order],
+    ...password,
     otp: 123456,
     txn_id,
   });
@@ -404,4 +413,96 @@ test('a new goal counts its savings and what is held elsewhere; a new answer rep
   expect(await track()).toMatchObject({on_track_score: 0.5, total_shortfall_amount: 1_500_000});
   const strategy = await ask('GET', `/main/advisory/v2/asset-allocations/${offering}`);
   expect(strategy.body.data.code).toBe('growth_v1');
+});
+
+describe('investing', () => {
+  const now = '2027-01-04T06:00:00Z';
+  const order = (funds: Record<number, number>, {total = 0, terms = {}, ...request} = {}) => ({
+    investor_id: 'member-rohan',
+    offering: 'ala_carte',
+    offering_template_code: 'ala_carte',
+    ...request,
+    instruction: {
+      form_type: 'one_click',
+      installments: 180,
+      start_date: '2027-01-06T18:30:00Z',
+      payment_type: 'automatic',
+      frequency: 'MONTHLY',
+      funds_splits: [
+        {
+          amount: total || Object.values(funds).reduce((all, amount) => all + amount, 0),
+          funds_split: Object.entries(funds).map(([id, amount]) => ({fund_scheme: Number(id), amount})),
+        },
+      ],
+      ...terms,
+    },
+  });
+  const shut = funds.find(fund => !isOpen(fund) && !fund.direct)?.id ?? 0;
+
+  test.each<[string, Record<number, number>, object?]>([
+    ['takes at least ₹1000', {4101: 1}],
+    ['Invest at least', {4103: 500}],
+    ['steps of ₹100', {4101: 1050.55}],
+    ['more than', {4101: 1e15}],
+    ['don’t add up', {4101: 2000, 4102: 2000}, {total: 5000}],
+    ['no new money', {[shut]: 2000}],
+    ['advisory plan', {9101: 2000}],
+    ['more notice', {4101: 2000}, {terms: {start_date: '2027-01-05T18:30:00Z'}}],
+    ['No such plan', {4101: 2000}, {offering: 'ALA_CARTE'}],
+    ['No such plan', {4101: 2000}, {offering: undefined}],
+  ])('an order is refused: %s', async (...[reason, amounts, changes]) => {
+    const {ask, transactions} = await enter('lead-1', now);
+    const before = await transactions();
+    const {status, body} = await ask('POST', '/main/advisory/v5/instructions', order(amounts, changes));
+    expect([status, JSON.stringify(body)]).toEqual([422, expect.stringContaining(reason)]);
+    expect(await transactions()).toEqual(before);
+  });
+
+  test('a closed plan takes no money', () => {
+    const plans = [{code: 'debt', status: 'closed'}];
+    expect(() => checkPlan({plans} as Household, 'debt')).toThrow('closed');
+  });
+
+  test('a SIP is changed by its own investor alone', async () => {
+    const {ask, transactions} = await enter('lead-1', now);
+    const sip = (await transactions()).find((row: Row) => row.investor_id === 'member-anita');
+    const change = (investor_id: string) =>
+      ask(
+        'PUT',
+        `/main/advisory/v2/instructions/${sip.instruction.uuid}`,
+        order({4102: 2000}, {investor_id} as object),
+      );
+    expect((await change('member-rohan')).status).toBe(422);
+    expect((await change('member-anita')).status).toBe(200);
+  });
+
+  test.each([1000, 1500, 2000, 5000, 5100, 5200, 7300, 12_345, 50_000])(
+    'the split of %i is one that the service would take as an order',
+    async amount => {
+      const {ask} = await enter('lead-1', now);
+      const question = {investor_id: 'member-rohan', offering: 'ala_carte', recurring: true, amount};
+      const {body} = await ask('POST', '/main/advisory/v3/investment-plans/funds-split', {
+        funds_splits: [question],
+      });
+      const lines: SplitLine[] = body.data[0].funds_splits[0].funds_split;
+      const amounts = Object.fromEntries(
+        lines.map(line => [line.fund_scheme.id, line.fund_split.recurring ?? 0]),
+      );
+      const total = amount - (amount % 100);
+      expect((await ask('POST', '/main/advisory/v5/instructions', order(amounts, {total}))).status).toBe(200);
+    },
+  );
+
+  test('own percentages make a whole', async () => {
+    const {ask} = await enter('lead-1', now);
+    const save = async (equity: number, debt: number) => {
+      const custom_allocation = Object.entries({equity, debt}).map(([asset_class_code, allocation]) => ({
+        asset_class_code,
+        allocation,
+      }));
+      const choice = {code: 'custom', investor_uuid: 'member-rohan', asset_allocation: {custom_allocation}};
+      return (await ask('PUT', '/main/advisory/v2/asset-allocations/ala_carte', choice)).status;
+    };
+    expect([await save(90, 80), await save(120, -20), await save(60, 40)]).toEqual([422, 422, 200]);
+  });
 });

@@ -4,16 +4,14 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {getState, type RootState, useAppSelector} from '#/state/store';
+import {useAppSelector} from '#/state/store';
 import {readWizardParams} from '../routeParams';
 import {CompleteInvestmentDetails} from '../steps/CompleteInvestmentDetails';
 import {CustomiseFund} from '../steps/CustomiseFund';
 import {InvestmentIntent} from '../steps/InvestmentIntent';
 import {ProductFundSplit} from '../steps/ProductFundSplit';
-import {moves} from '../wizard/moves';
+import {makeMoves, nextMove} from '../wizard/moves';
 import {followParams, isAnotherInvestment, openWizard} from '../wizard/opening';
-import {investorOf} from '../wizard/selectors';
-import {whatNext} from '../wizard/whatNext';
 
 type Props = ScreenProps<'invest_mf'>;
 
@@ -50,12 +48,6 @@ function Investment({navigation, route: {params}, onBeginAnew}: Props & {onBegin
   useEffect(() => resume(), [params, isOwn, isFocused]);
 
   return isOwn ? <CurrentStep isFocused={isFocused} /> : null;
-}
-
-const nextMove = (state: RootState) => whatNext(state.investMf, investorOf(state));
-
-function makeMoves() {
-  for (let move = nextMove(getState()); move; move = nextMove(getState())) moves[move]();
 }
 
 const STEP_VIEWS: Record<string, ComponentType | undefined> = {

@@ -12,14 +12,14 @@ import {
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {updateUserData} from '#/features/portfolio/user/userActions';
 import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
-import {dispatch, getState} from '#/state/store';
+import {dispatch, getState, type RootState} from '#/state/store';
 import {assetAllocationActions} from '../assetAllocationSlice';
 import {getRecommendedFundSplit, investActions} from '../investMfSlice';
 import {wizardEvents} from './events';
 import {rebalancedFunds} from './funds';
 import {LAST_SIP_DAY} from './schedule';
 import {formOf, guardInvestment, investorOf} from './selectors';
-import {isModification, isShortInvest, type Move, shouldOfferStrategy} from './whatNext';
+import {isModification, isShortInvest, type Move, shouldOfferStrategy, whatNext} from './whatNext';
 
 const {INVESTMENT_DETAILS, PRODUCT_FUND_SPLIT, CUSTOMISE_FUNDS, COMPLETE_INVESTMENT_DETAILS} =
   MF_INVESTMENT_STEPS;
@@ -179,7 +179,7 @@ function passSplit() {
   acceptRecommendation();
 }
 
-export const moves: Record<Move, () => unknown> = {
+const moves: Record<Move, () => unknown> = {
   showAmount: () => setNextStep(INVESTMENT_DETAILS),
   showSplit: () => setNextStep(PRODUCT_FUND_SPLIT),
   showDetails: () => setNextStep(COMPLETE_INVESTMENT_DETAILS),
@@ -199,3 +199,10 @@ export const moves: Record<Move, () => unknown> = {
     dispatch(remember({hasReportedControl: true}));
   },
 };
+
+export const nextMove = (state: RootState) => whatNext(state.investMf, investorOf(state));
+
+/** Moves on until it is the service's turn or the investor's. */
+export function makeMoves() {
+  for (let move = nextMove(getState()); move; move = nextMove(getState())) moves[move]();
+}

@@ -1,0 +1,174 @@
+import {getTotalAmount} from '#/features/offerings/amounts';
+import {dispatch, getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
+import {fund} from '../fixtures';
+import {investActions} from '../investMfSlice';
+import type {WizardParams} from '../params';
+import {
+  acceptRecommendation,
+  confirmAmount,
+  confirmBoostInvestment,
+  customiseRecommendation,
+  handleCustomise,
+  handleInvestFund,
+  handleRebalanceFundsAmount,
+  makeMoves,
+  setFundAmount,
+} from './moves';
+import {openWizard} from './opening';
+
+const service = localService();
+beforeEach(() => service.enter('lead-1'));
+
+const FORM = '/main/advisory/v5.1/transactions/new';
+const STRATEGY = '/main/advisory/v2/asset-allocations/ala_carte';
+const SPLIT = '/main/advisory/v3/investment-plans/funds-split';
+
+const open = (name: string, params?: WizardParams) =>
+  openWizard({
+    investorId: `member-${name}`,
+    productAccountId: `account-member-${name}`,
+    offeringCode: 'ala_carte',
+    offeringTemplate: 'ala_carte',
+    ...params,
+  });
+
+const invest = () => getState().investMf;
+const form = () => invest().newInvestmentInstructionForm;
+const amounts = (funds = form()?.funds) => funds?.map(({id, amount}) => `${id}: ${amount}`);
+
+/** Moves as the screen does, until it is the investor's turn. */
+const settle = () =>
+  until(() => {
+    makeMoves();
+    return !invest().isLoading && invest().wizard.isStrategyKnown;
+  });
+
+async function splitOf(amount: number) {
+  open('rohan');
+  await settle();
+  confirmAmount(amount);
+  await settle();
+}
+
+const short = {skipAmountScreen: true, skipFundSplitScreen: true, amount: 12_345};
+
+test.each([FORM, STRATEGY])(
+  'the short way asks for one split, by the strategy, when %s comes last',
+  async path => {
+    await service.setAnswer({path, delay: 150});
+    open('rohan', short);
+    await settle();
+    expect(await service.calls('/funds-split')).toMatchObject([
+      {body: {funds_splits: [{amount: 12_345, asset_allocation: {code: 'growth'}}]}},
+    ]);
+    expect([invest().investStep, form()?.amount, getTotalAmount(form()?.funds)]).toEqual([
+      'COMPLETE_INVESTMENT_DETAILS',
+      12_300,
+      12_300,
+    ]);
+  },
+);
+
+test.each([
+  [FORM, {status: 500}, 'INVESTMENT_DETAILS', 0],
+  [FORM, {body: {data: {}}}, 'INVESTMENT_DETAILS', 0],
+  [SPLIT, {status: 500}, 'PRODUCT_FUND_SPLIT', 1],
+  [SPLIT, {body: {data: []}}, 'PRODUCT_FUND_SPLIT', 1],
+])('when %s gives %j the short way stops at %s', async (path, answer, step, asked) => {
+  await service.setAnswer({path, ...answer});
+  open('rohan', short);
+  await settle();
+  expect([invest().investStep, (await service.calls('/funds-split')).length]).toEqual([step, asked]);
+});
+
+test('what was asked for one member doesn’t reach the next one’s investment', async () => {
+  await service.setAnswer({path: STRATEGY, delay: 200, times: 1});
+  await service.setAnswer({path: FORM, delay: 200, times: 1});
+  const first = open('rohan', short);
+  await until(async () => (await service.calls('/ala_carte')).length && (await service.calls('/new')).length);
+  open('anita');
+  first?.close();
+  await settle();
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(invest()).toMatchObject({formInvestorId: 'member-anita', investStep: 'INVESTMENT_DETAILS'});
+  expect([form()?.amount, getState().assetAllocation.selectedAssetAllocation]).toEqual([0, null]);
+});
+
+test('an account of another member, or no plan, opens nothing', () => {
+  expect(open('rohan', {productAccountId: 'account-member-anita'})).toBeUndefined();
+  expect(open('rohan', {offeringCode: undefined})).toBeUndefined();
+});
+
+test('a fund of one’s own choice doesn’t go into the plan of an investment that was left', async () => {
+  open('rohan', {offeringCode: 'elss', offeringTemplate: 'elss', stepup: 0.2});
+  await settle();
+  dispatch(investActions.setIsInvestDiy(true));
+  dispatch(investActions.init({fundType: 'ala_carte', template: 'ala_carte'}));
+  await dispatch(investActions.callTransactionNewJson({investor_id: 'member-rohan'}));
+  expect(form()).toMatchObject({fundType: 'ala_carte', annualIncrementRate: 0.1});
+});
+
+test('whatever was selected in between, the funds on the screen are those that are invested', async () => {
+  await splitOf(10_000);
+  const recommended = amounts();
+  async function investOwn() {
+    customiseRecommendation();
+    dispatch(investActions.customiseDeleteFund({deleteId: 4101}));
+    setFundAmount(fund(4102, 0), 5000);
+    handleInvestFund();
+    await settle();
+    expect(form()).toMatchObject({
+      amount: 10_000,
+      formType: 'more_options',
+      funds: [{id: 4102, amount: 5000}, {}, {}, {}],
+    });
+  }
+
+  await investOwn();
+  dispatch(investActions.resetSplitFund());
+  handleInvestFund();
+  await settle();
+  expect([amounts(), form()?.formType]).toEqual([recommended, 'one_click']);
+
+  await investOwn();
+  handleCustomise();
+  handleInvestFund();
+  await settle();
+  acceptRecommendation();
+  expect([amounts(), form()?.formType]).toEqual([recommended, 'one_click']);
+});
+
+test('a removed fund’s amount is spread over the others, only when the investor wants it', async () => {
+  await splitOf(10_000);
+  customiseRecommendation();
+  dispatch(investActions.customiseDeleteFund({deleteId: 4101}));
+  dispatch(investActions.remember({isFundRemoved: true}));
+  expect([handleRebalanceFundsAmount(), form()?.amount]).toEqual([false, 7000]);
+  dispatch(investActions.remember({isRebalanceEnabled: true}));
+  expect([handleRebalanceFundsAmount(), form()?.amount]).toEqual([true, 10_000]);
+});
+
+test('a boost counts only once its split has come', async () => {
+  await splitOf(10_000);
+  acceptRecommendation();
+  await service.setAnswer({path: SPLIT, status: 500, times: 1});
+  expect(await confirmBoostInvestment(15, 1500)).toBe(false);
+  expect([form()?.amount, form()?.annualIncrementRate, invest().isAmountBoosted]).toEqual([
+    10_000,
+    0.1,
+    false,
+  ]);
+  expect(await confirmBoostInvestment(15, 1500)).toBe(true);
+  expect([form()?.amount, form()?.annualIncrementRate, getTotalAmount(form()?.funds)]).toEqual([
+    11_500, 0.15, 11_500,
+  ]);
+});
+
+test('principal protection is paid once, and split without the service', async () => {
+  open('rohan', {offeringCode: 'principal_protection', offeringTemplate: 'principal_protection'});
+  await settle();
+  confirmAmount(600_000);
+  await settle();
+  expect([amounts(), await service.calls('/funds-split')]).toEqual([['10597: 300000', '23827: 300000'], []]);
+});
