@@ -9,7 +9,7 @@ export type DataState = 'NOT_FETCHED' | 'FETCHING' | 'FETCHED' | 'ERROR';
 type AuditState = {
   isExitRecommendationsFetched: DataState;
   /** The version of the family's finances when the report was last asked for. */
-  wealthVersion?: number;
+  wealthVersion: number;
   /** The advice by investor, on funds held through Kovantra and on those held elsewhere. */
   internalRebalanceInfo: RebalanceInfos;
   externalRebalanceInfo: RebalanceInfos;
@@ -20,6 +20,7 @@ type AuditState = {
 
 const initialState: AuditState = {
   isExitRecommendationsFetched: 'NOT_FETCHED',
+  wealthVersion: 0,
   internalRebalanceInfo: {},
   externalRebalanceInfo: {},
   nextAuditOn: '',
@@ -38,7 +39,7 @@ const slice = createSlice({
   reducers: {},
   extraReducers: builder => {
     builder.addCase(fetchExitRecommendations.pending, (state, {meta}) => {
-      state.wealthVersion = meta.arg.wealthVersion;
+      state.wealthVersion = meta.arg.wealthVersion ?? state.wealthVersion;
       state.isExitRecommendationsFetched = 'FETCHING';
     });
     builder.addCase(fetchExitRecommendations.rejected, state => {

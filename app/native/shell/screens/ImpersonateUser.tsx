@@ -1,21 +1,18 @@
-import {useEffect, useEffectEvent} from 'react';
+import {raiseLoader} from '#/components/overlay/useLoader';
 import {alert} from '#/platform/alert';
 import {getTokens} from '#/services/authenticator';
 import {KovaStoreGetAsync} from '#/services/kovaStore';
 import {SOMETHING_WENT_WRONG} from '#/services/loginSession';
-import {loadingActions} from '#/state/loaderSlice';
+import {useOnMount} from '#/state/hooks';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch} from '#/state/store';
 import {enterAsManager} from '../managerEntry';
 
 /** Where a relationship manager's link leads. It shows nothing but the loader. */
 export function ImpersonateUser(props: ScreenProps<'impersonate'>) {
   const {navigation} = props;
-  const dispatch = useAppDispatch();
 
-  const enter = useEffectEvent(async () => {
-    dispatch(loadingActions.showLoader(''));
+  const enter = async (lowerLoader: () => void) => {
     const outcome = await enterAsManager(getParams(props), navigation);
     if (outcome === 'entered') return;
     if (outcome === 'refused')
@@ -23,17 +20,16 @@ export function ImpersonateUser(props: ScreenProps<'impersonate'>) {
     else alert(SOMETHING_WENT_WRONG, 'Please open the link again.');
     // Whoever was at work goes on; what a failed load has left behind only a new login clears.
     if (outcome === 'refused' && getTokens().access_token && navigation.canGoBack()) {
-      dispatch(loadingActions.hideLoader());
+      lowerLoader();
       return navigation.goBack();
     }
     const {is_logged_in} = await KovaStoreGetAsync();
     navigation.navigate('root', {screen: 'authentication', params: {isSignup: false, is_logged_in}});
+  };
+  useOnMount(() => {
+    const lowerLoader = raiseLoader();
+    enter(lowerLoader);
+    return lowerLoader;
   });
-  useEffect(() => {
-    enter();
-    return () => {
-      dispatch(loadingActions.hideLoader());
-    };
-  }, [dispatch]);
   return null;
 }

@@ -1,8 +1,6 @@
-import {useEffect} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {useOnFocus} from '#/state/hooks';
-import {loadingActions} from '#/state/loaderSlice';
 import {dispatch, getState} from '#/state/store';
 import {useHomeEvents} from './useHomeEvents';
 import {usePressAgainToExit} from './usePressAgainToExit';
@@ -29,12 +27,4 @@ export function useHome() {
 }
 
 /** The same, under the app's loader while that link is being opened. */
-export function useCoveredHome() {
-  const isRedirecting = useHome();
-  useLoader(isRedirecting);
-  // A link to another tab takes the dashboard away before it can lower the loader.
-  useEffect(
-    () => (isRedirecting ? () => void dispatch(loadingActions.hideLoader()) : undefined),
-    [isRedirecting],
-  );
-}
+export const useCoveredHome = () => useLoader(useHome());

@@ -4,10 +4,12 @@ import {Provider} from 'react-redux';
 import {openUrl} from '#/platform/links';
 import {setupStore} from '#/shell/store';
 import {bindStore} from '#/state/store';
+import {userActionItemsApi} from '../api';
 import {callUserActionItems} from '../user/userActions';
 import type {ActionItem} from '../user/userRecords';
 import {WealthChecklist} from './WealthChecklist';
 
+jest.mock('../api', () => ({userActionItemsApi: jest.fn()}));
 jest.mock('#/platform/links', () => ({openUrl: jest.fn(async () => {})}));
 
 const item = (title: string, rest: Partial<ActionItem> = {}): ActionItem => ({
@@ -20,6 +22,8 @@ const item = (title: string, rest: Partial<ActionItem> = {}): ActionItem => ({
   criticality: 'low',
   ...rest,
 });
+
+beforeEach(() => jest.mocked(userActionItemsApi).mockRejectedValue({status: 500}));
 
 const navigate = jest.fn();
 const navigation = {navigate, setOptions() {}, getState() {}, getParent() {}};
@@ -72,7 +76,7 @@ test('an unfinished registration goes on with the member that the link names', (
   });
 });
 
-test('without suggestions there is nothing to do, until some come; a failed call takes none away', () => {
+test('without suggestions there is nothing to do, until some come; a failed call takes none away', async () => {
   const {load, store, unmount} = open([]);
   expect(screen.getByText('All actions completed')).toBeTruthy();
   expect(screen.getByText('No completed actions to show')).toBeTruthy();
@@ -80,6 +84,19 @@ test('without suggestions there is nothing to do, until some come; a failed call
   expect(screen.getByText('Late')).toBeTruthy();
   unmount();
   load({status: 500});
-  show(store);
+  await act(async () => show(store));
+  expect(screen.getByText('Late')).toBeTruthy();
+});
+
+test('a list that never came is asked for again, and is not called completed', async () => {
+  const store = setupStore();
+  bindStore(store);
+  store.dispatch(callUserActionItems.fulfilled({status: 500}, '', {data: {}}));
+  await act(async () => show(store));
+  expect(screen.queryByText('All actions completed')).toBeNull();
+  jest
+    .mocked(userActionItemsApi)
+    .mockResolvedValue({status: 200, data: {data: {kind: 'action_item', actions: [item('Late')]}}});
+  await act(async () => fireEvent.click(screen.getByText('Try Again')));
   expect(screen.getByText('Late')).toBeTruthy();
 });

@@ -62,7 +62,7 @@ export const callInvestmentSummary = createRequestThunk(
   async (request: GraphRequest) => {
     const answer = await investmentSummaryApi(request);
     // The graph reports its failures with status 200, and not always in `errors`.
-    if (!isComplete(request.queryType, answer.data)) throw answer;
+    if (!isComplete(request.queryType, answer.data) || isSomebodyElses(answer.data)) throw answer;
     return {response: answer.data, queryType: request.queryType};
   },
 );

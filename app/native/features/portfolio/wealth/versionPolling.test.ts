@@ -1,4 +1,5 @@
 import {store} from '#/shell/store';
+import {changePerson} from '#/state/person';
 import {investmentSummaryApi} from '../api';
 import {fetchUserDetails, type ReloadOptions} from '../user/loadUserData';
 
@@ -52,4 +53,19 @@ test.each<[about: string, ReloadOptions, changedAt: number, tries: number[], tol
   await jest.advanceTimersByTimeAsync(300_000);
   expect(asked).toEqual(tries);
   expect(cb.mock.results.map(({value}) => value)).toEqual(told === undefined ? [] : [told]);
+});
+
+test.each([
+  ['before the timers', 0, 0],
+  ['between two tries', 6000, 3],
+])('a reload ends with its person %s', async (_, after, calls) => {
+  ask.mockReset().mockImplementation(async () => answer(store.getState().uds.version));
+  const cb = jest.fn();
+  const options = {udsAggregate: true, udsFinance: true, udsVersion: true, pollCount: 2, cb};
+  await fetchUserDetails(store.dispatch, 'lead', options);
+  await jest.advanceTimersByTimeAsync(after);
+  store.dispatch(changePerson());
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(ask).toHaveBeenCalledTimes(calls);
+  expect(cb).not.toHaveBeenCalled();
 });

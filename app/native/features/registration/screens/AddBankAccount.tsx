@@ -11,7 +11,7 @@ import {dismissKeyboard} from '#/platform/keyboard';
 import {HTTPStatusCodes} from '#/services/client';
 import type {RequestFailure} from '#/services/requestThunk';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {useAppDispatch, useAppSelector} from '#/state/store';
 import {fetchBankDetails} from '../api';
 import {FormTags} from '../components/FormTags';
 import {SignupLayout} from '../components/SignupLayout';
@@ -47,7 +47,7 @@ const UNKNOWN_IFSC = 'Enter valid IFSC code';
 export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
-  const accountTypes = useRead(() => getBankAccounts(), haveSameKeys);
+  const accountTypes = useAppSelector(() => getBankAccounts(), haveSameKeys);
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
   const [form, setForm] = useTyped<Form>('add_bank_account', () => EMPTY);
   const {accountType, accountNumber, ifsc, branch, messages} = form;

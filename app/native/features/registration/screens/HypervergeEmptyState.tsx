@@ -1,5 +1,4 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
@@ -16,6 +15,7 @@ import {registrationEvents} from '#/features/engagement/analytics/registrationEv
 import {openExternalLink} from '#/features/engagement/urls';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {AppConfig, KYC_VERIFICATION_LINK} from '#/services/config';
+import {useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
@@ -41,13 +41,12 @@ export function HypervergeEmptyState({navigation}: ScreenProps<'hyperverge_zero_
   const workflowId = getWorkflowId(kycStatusResponse?.status);
   const {title, description, button, secondary} = textsOf(result, key, workflowId);
 
-  const reload = useEffectEvent(async () => {
-    await fetchUserDetails(dispatch, getState().user.leadID, {all: true}).catch(() => {});
-    dispatch(loadingActions.hideLoader());
+  useOnMount(() => {
+    // The vendor's flow may have left the loader up for this load.
+    fetchUserDetails(dispatch, getState().user.leadID, {all: true})
+      .catch(() => {})
+      .then(() => dispatch(loadingActions.hideLoader()));
   });
-  useEffect(() => {
-    reload();
-  }, []);
   useFocusEffect(useDeviceBackHandler(() => navigateToHome(navigation)));
 
   const close = () =>
