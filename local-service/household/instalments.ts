@@ -1,4 +1,4 @@
-import {addMonths, daysBetween} from './days';
+import {addDays, addMonths, daysBetween} from './days';
 import {idFor} from './ids';
 import type {Household, Instruction} from './model';
 
@@ -21,9 +21,12 @@ export function amountsAt(instruction: Instruction, index: number) {
   );
 }
 
+export const dayOfInstalment = ({start, weekly}: Instruction, index: number) =>
+  weekly ? addDays(start, 7 * index) : addMonths(start, index);
+
 function instalment(instruction: Instruction, index: number): Instalment {
   const amounts = amountsAt(instruction, index);
-  const on = addMonths(instruction.start, index);
+  const on = dayOfInstalment(instruction, index);
   return {
     // Few of them are asked for their name.
     get id() {

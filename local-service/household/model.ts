@@ -108,6 +108,8 @@ export type Instruction = {
   /** Instalments, a month apart. */
   times: number;
   monthly: boolean;
+  /** A week apart instead. */
+  weekly?: boolean;
   start: string;
   shares: Share[];
   stepUp: number;

@@ -1,12 +1,12 @@
 import {addDays, dayOf} from './days';
-import {fundOf, navOf} from './funds';
+import {fundOf, hasFund, navOf} from './funds';
 import {newId} from './ids';
 import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf} from './instalments';
 import {checkPlan, DAYS_OF_NOTICE, type OrderedFunds, sharesOf} from './limits';
 import {type Fields, type Household, type Instruction, memberOf, type Plan, type Share} from './model';
 import {checkCollection, stagger} from './payments';
 import {templates} from './plans';
-import {positionsOf, unitsOf} from './positions';
+import {freePart, positionsOf, unitsOf} from './positions';
 import {Refused} from './refused';
 
 type Draft = Omit<Instruction, 'id' | 'number' | 'skipped' | 'stepUp'> & {stepUp?: number};
@@ -157,34 +157,54 @@ export type WithdrawLine = {
   value: number;
 };
 
-/** The part of a holding that a line of a withdrawal names, in units and rupees. */
-export function redeemed(household: Household, member: string, line: WithdrawLine, today: string) {
+/** Whose holdings are meant; the plan may be left open. */
+export type Seller = {member: string; plan?: string};
+
+const LEAST_WITHDRAWAL = 500;
+
+/** The part of a holding that a line of a withdrawal names, in units and rupees. Locked units are never among them. */
+export function redeemed(household: Household, {member, plan}: Seller, line: WithdrawLine, today: string) {
   const code = String(line.fund_scheme_id ?? line.fund_scheme_code);
   const position = positionsOf(household, today).find(
-    one => one.member === member && one.fund.code === code && one.folio === line.folio_number,
+    one =>
+      one.member === member &&
+      one.fund.code === code &&
+      one.folio === line.folio_number &&
+      (!plan || one.outside || one.plan === plan),
   );
   if (!position) throw new Refused('No such holding');
-  const held = unitsOf(position);
+  const by = String(line.withdraw_by).toUpperCase();
+  if (!['ALL', 'AMOUNT', 'UNITS', 'LONG TERM'].includes(by)) throw new Refused('Choose an amount or units');
+  const free = unitsOf(freePart(position, today));
   const nav = navOf(position.fund, today);
-  const isAll = /^ALL/i.test(line.withdraw_by);
-  const isAmount = /^AMOUNT$/i.test(line.withdraw_by);
-  const asked = isAmount ? line.value / nav : Number(line.value);
+  // All of a tax-saving fund is asked for as "Long Term", with its value in rupees.
+  const isAll = by === 'ALL' || (by === 'LONG TERM' && position.fund.subAssetClass === 'TAX_SAVING');
+  const asked = by === 'AMOUNT' ? line.value / nav : Number(line.value);
   // Amounts are rounded on their way: a paisa too much still means everything.
-  const units = isAll || Math.abs(asked - held) < 0.01 ? held : Math.round(asked * 1000) / 1000;
-  if (!(units > 0) || units > held) throw new Refused('The amount is more than you hold');
-  const amount = isAmount && units < held ? Number(line.value) : Math.round(units * nav * 100) / 100;
-  return {position, units, isAll: units === held, amount};
+  const units = isAll || Math.abs(asked - free) < 0.01 ? free : Math.round(asked * 1000) / 1000;
+  if (!(units > 0) || units > free) throw new Refused('The amount is more than you can withdraw');
+  const amount = by === 'AMOUNT' && units < free ? Number(line.value) : Math.round(units * nav * 100) / 100;
+  // A recommendation may fill its amount up with a few units; a typed amount has to reach the least one.
+  const isSmall = by === 'AMOUNT' && units < free && amount < LEAST_WITHDRAWAL;
+  const isRest = units === free || by === 'LONG TERM';
+  return {position, units, isAll: units === unitsOf(position), isSmall, isRest, amount};
+}
+
+function salesOf(household: Household, seller: Seller, lines: WithdrawLine[] | undefined, today: string) {
+  const sales = (lines ?? []).map(line => redeemed(household, seller, line, today));
+  if (new Set(sales.map(({position}) => `${position.fund.code} ${position.folio}`)).size < sales.length)
+    throw new Refused('A fund is named twice');
+  return sales;
 }
 
 /**
  * What an order takes from the holdings that its lines name, and the plan they belong to. A single order takes the units that
  * were shown, every instalment of a plan the same money.
  */
-function taken(household: Household, member: string, lines: WithdrawLine[], monthly: boolean, today: string) {
-  const sales = lines.map(line => redeemed(household, member, line, today));
+function taken(sales: ReturnType<typeof salesOf>, monthly: boolean) {
   const [first] = sales;
   if (!first) throw new Refused('Choose funds');
-  const {plan, outside} = first.position;
+  const {member, plan, outside} = first.position;
   const shares = sales.map(
     ({position, units, isAll, amount}): Share => ({
       fund: position.fund.code,
@@ -193,34 +213,51 @@ function taken(household: Household, member: string, lines: WithdrawLine[], mont
       ...(!monthly && {units, all: isAll}),
     }),
   );
-  return {member, plan, monthly, shares, ...(outside && {outside})};
+  return {member, plan, shares, ...(outside && {outside})};
 }
 
-const startOrToday = (date: string | null | undefined, today: string) =>
-  date ? dayOf(new Date(date)) : today;
+/** When an order is carried out: once, or so many times. */
+function scheduleOf(frequency: string, times: number, date: string | null | undefined, today: string) {
+  if (!['ONE_TIME', 'MONTHLY', 'WEEKLY'].includes(frequency)) throw new Refused('No such frequency');
+  const monthly = frequency !== 'ONE_TIME';
+  if (monthly && !(Number.isInteger(times) && times > 1))
+    throw new Refused('Choose the number of instalments');
+  if (date ? Number.isNaN(Date.parse(date)) : monthly) throw new Refused('Choose a valid date');
+  const start = date ? dayOf(new Date(date)) : today;
+  if (start < today) throw new Refused('The date has passed');
+  return {monthly, times: monthly ? times : 1, start, ...(frequency === 'WEEKLY' && {weekly: true})};
+}
 
 type WithdrawRequest = {
   investor_id: string;
+  offering?: string;
   start_date?: string | null;
   duration?: number;
   recurring?: string;
+  frequency?: string;
   funds_split_withdraw: WithdrawLine[];
 };
 
 export function withdraw(household: Household, request: WithdrawRequest, today: string, intent?: string) {
-  const {investor_id, duration = 12, recurring, start_date, funds_split_withdraw} = request;
-  const monthly = recurring === '1';
-  return place(household, {
-    ...taken(household, investor_id, funds_split_withdraw, monthly, today),
-    does: 'Withdrawal',
-    times: monthly ? duration : 1,
-    start: startOrToday(start_date, today),
-    intent,
-  });
+  const {investor_id, offering, duration = 12, recurring, frequency = 'MONTHLY', start_date} = request;
+  const schedule = scheduleOf(recurring === '1' ? frequency : 'ONE_TIME', duration, start_date, today);
+  const sales = salesOf(
+    household,
+    {member: investor_id, plan: offering},
+    request.funds_split_withdraw,
+    today,
+  );
+  const sale = taken(sales, schedule.monthly);
+  // Units are rounded, and may be worth a rupee less than was asked.
+  const isLittle = sales.reduce((total, {amount}) => total + amount + 1, 0) < LEAST_WITHDRAWAL;
+  if (sales.some(({isSmall, isRest}) => isSmall || (isLittle && !isRest)))
+    throw new Refused(`The least withdrawal is ₹${LEAST_WITHDRAWAL}`);
+  return place(household, {...sale, ...schedule, does: 'Withdrawal', intent});
 }
 
 type SwitchRequest = {
   investor_id: string;
+  offering?: {code?: string};
   instruction: {
     frequency: string;
     installments: number;
@@ -230,24 +267,42 @@ type SwitchRequest = {
   };
 };
 
-const SWITCH_BY: Record<string, string> = {ALL_UNITS: 'ALL', UNIT: 'Units'};
+const SWITCH_BY: Record<string, string> = {ALL_UNITS: 'ALL', UNIT: 'Units', AMOUNT: 'Amount'};
 
-export function move(household: Household, {investor_id, instruction}: SwitchRequest, today: string) {
-  const {frequency, installments, start_date, switch_funds, intent} = instruction;
-  const monthly = frequency !== 'ONE_TIME';
+/** Money is switched within its fund house. */
+function targetOf(from: string, to: number | undefined) {
+  if (to === undefined || !hasFund(to)) throw new Refused('Choose a fund to switch to');
+  const [source, target] = [fundOf(from), fundOf(to)];
+  if (target === source || target.house !== source.house)
+    throw new Refused('Choose another fund of the same fund house');
+  return target.code;
+}
+
+export function move(
+  household: Household,
+  {investor_id, offering, instruction}: SwitchRequest,
+  today: string,
+) {
+  const {frequency, installments, start_date, switch_funds = [], intent} = instruction;
+  const schedule = scheduleOf(frequency, installments, start_date, today);
   const lines = switch_funds.map(({from, switch_by, ...line}) => ({
     ...line,
     fund_scheme_id: from,
-    withdraw_by: SWITCH_BY[switch_by] ?? 'Amount',
+    withdraw_by: SWITCH_BY[switch_by] ?? '',
   }));
-  const sale = taken(household, investor_id, lines, monthly, today);
+  const sale = taken(
+    salesOf(household, {member: investor_id, plan: offering?.code}, lines, today),
+    schedule.monthly,
+  );
   return place(household, {
     ...sale,
+    ...schedule,
     does: 'Switch',
     intent,
-    times: monthly ? installments : 1,
-    start: startOrToday(start_date, today),
-    shares: sale.shares.map((share, place) => ({...share, into: fundOf(switch_funds[place]?.to ?? '').code})),
+    shares: sale.shares.map((share, place) => ({
+      ...share,
+      into: targetOf(share.fund, switch_funds[place]?.to),
+    })),
   });
 }
 

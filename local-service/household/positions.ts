@@ -1,3 +1,4 @@
+import {addMonths} from './days';
 import {type Fund, fundOf, navOf} from './funds';
 import {numberFor} from './ids';
 import {amountsAt, doneUpTo, type Instalment} from './instalments';
@@ -36,6 +37,13 @@ export const unitsOf = ({lots}: Position) =>
     lots.reduce((sum, {units}) => sum + units, 0),
     3,
   );
+
+/** Tax-saving units can't be sold for three years. */
+export const freePart = (position: Position, today: string): Position =>
+  position.fund.subAssetClass === 'TAX_SAVING'
+    ? {...position, lots: position.lots.filter(({day}) => addMonths(day, 36) <= today)}
+    : position;
+
 export const costOf = ({lots}: Position) => round(lots.reduce((sum, {cost}) => sum + cost, 0));
 export const valueOn = (position: Position, day: string) =>
   round(unitsOf(position) * navOf(position.fund, day));

@@ -1,6 +1,15 @@
 import {addDays, addMonths, startOf} from './days';
 import {type Fund, fundOf, navOf} from './funds';
-import {amountsAt, doneUpTo, dueUpTo, type Instalment, isPaid, nextAfter, ordersOf} from './instalments';
+import {
+  amountsAt,
+  dayOfInstalment,
+  doneUpTo,
+  dueUpTo,
+  type Instalment,
+  isPaid,
+  nextAfter,
+  ordersOf,
+} from './instalments';
 import type {Household, Instruction} from './model';
 import {folioOf} from './positions';
 import {isHealthy, scheme} from './schemes';
@@ -18,7 +27,11 @@ const isRecurring = (instruction: Instruction) => instruction.monthly || isFirst
 export const codeOf = (instruction: Instruction) => CODES[instruction.does][isRecurring(instruction) ? 1 : 0];
 
 export const typeOf = (instruction: Instruction) =>
-  isRecurring(instruction) ? 'Every Month' : instruction.does === 'Switch' ? 'Switch One Time' : 'One Time';
+  isRecurring(instruction)
+    ? `Every ${instruction.weekly ? 'Week' : 'Month'}`
+    : instruction.does === 'Switch'
+      ? 'Switch One Time'
+      : 'One Time';
 
 const isLatest = ({instruction, on}: Instalment, today: string) =>
   dueUpTo(instruction, today).at(-1)?.on === on;
@@ -163,11 +176,11 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       offering_template_code: template_code,
       plan_id,
       amount,
-      frequency: isSip ? 'MONTHLY' : null,
+      frequency: instruction.weekly ? 'WEEKLY' : isSip ? 'MONTHLY' : null,
       frequency_factor: isSip ? times : null,
       total_installments: isSip ? times : null,
       start_date: startOf(start),
-      end_date: monthly ? startOf(addMonths(start, times - 1)) : null,
+      end_date: monthly ? startOf(dayOfInstalment(instruction, times - 1)) : null,
       last_transaction_id: next?.id ?? id,
       last_transaction_date: startOf(next?.on ?? on),
       annual_increment_rate: instruction.stepUp,

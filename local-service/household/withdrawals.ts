@@ -1,8 +1,8 @@
-import {addDays, addMonths, daysBetween, startOf} from './days';
+import {addDays, daysBetween, startOf} from './days';
 import {type Fund, funds, navOf} from './funds';
 import type {Household, Member} from './model';
-import {redeemed, type WithdrawLine} from './orders';
-import {type Lot, type Position, positionsOf, unitsOf} from './positions';
+import {redeemed, type Seller, type WithdrawLine} from './orders';
+import {freePart, type Lot, type Position, positionsOf, unitsOf} from './positions';
 import {scheme} from './schemes';
 import {pending} from './transactions';
 
@@ -11,10 +11,6 @@ const sum = <T>(rows: T[], figure: (row: T) => number) =>
   paise(rows.reduce((total, row) => total + figure(row), 0));
 
 const isEquity = ({assetClass}: Fund) => assetClass === 'EQUITY' || assetClass === 'HYBRID';
-
-/** Tax-saving units can't be sold for three years. */
-const isFree = ({fund}: Position, {day}: Lot, today: string) =>
-  fund.subAssetClass !== 'TAX_SAVING' || addMonths(day, 36) <= today;
 
 /** What some units are worth, what they cost, and what leaving with them costs. */
 function worth(position: Position, lots: Lot[], today: string) {
@@ -63,12 +59,7 @@ export function withdrawForm(household: Household, member: Member, plan: string,
   const folios = ofPlan(household, member.id, plan, today).map(position => {
     const {fund, folio, lots} = position;
     const all = worth(position, lots, today);
-    const free = worth(
-      position,
-      lots.filter(lot => isFree(position, lot, today)),
-      today,
-    );
-    const value = paise(all.long + all.short);
+    const free = worth(position, freePart(position, today).lots, today);
     const liquid = funds.find(
       one =>
         one.house === fund.house &&
@@ -77,23 +68,25 @@ export function withdrawForm(household: Household, member: Member, plan: string,
         one !== fund,
     );
     return {
-      all,
+      free,
       record: {
         offering: plan,
         scheme_code: fund.code,
         scheme_name: fund.name,
         amount_invested: paise(all.longCost + all.shortCost),
         folio_number: folio,
-        current_value: String(value),
-        net_current_value: value,
-        net_longterm_value: all.long,
-        net_short_term_value: all.short,
+        current_value: String(paise(all.long + all.short)),
+        net_current_value: paise(free.long + free.short),
+        net_longterm_value: free.long,
+        net_short_term_value: free.short,
+        net_unrealized_long_term_capital_gains: paise(free.long - free.longCost),
+        net_unrealized_short_term_capital_gains: paise(free.short - free.shortCost),
         units_held: String(all.units),
-        net_units_held: all.units,
-        net_longterm_units_held: all.longUnits,
-        rebalancable_amount: String(all.long),
-        rebalancable_units: all.longUnits,
-        exit_load_amount: all.exitLoad,
+        net_units_held: free.units,
+        net_longterm_units_held: free.longUnits,
+        rebalancable_amount: String(free.long),
+        rebalancable_units: free.longUnits,
+        exit_load_amount: free.exitLoad,
         long_term_units: String(all.longUnits),
         short_term_units: String(Math.round((all.units - all.longUnits) * 1000) / 1000),
         withdrawal_units_in_progress: 0,
@@ -101,7 +94,7 @@ export function withdrawForm(household: Household, member: Member, plan: string,
         min_withdrawal_amount: '500.0',
         expected_withdrawal_date: payoutOf(fund, today),
         fund_scheme_id: fund.id,
-        asset_class_code: fund.assetClass,
+        asset_class_code: fund.subAssetClass === 'TAX_SAVING' ? 'ELSS' : fund.assetClass,
         withdrawable: free.units > 0,
         longterm_withdrawable: free.longUnits > 0,
         destination_switch_fund: liquid ? scheme(liquid) : null,
@@ -110,9 +103,9 @@ export function withdrawForm(household: Household, member: Member, plan: string,
       },
     };
   });
-  const total = (figure: (all: Worth) => number) => sum(folios, ({all}) => figure(all));
-  const [long, short] = [total(all => all.long), total(all => all.short)];
-  const [longCost, shortCost] = [total(all => all.longCost), total(all => all.shortCost)];
+  const total = (figure: (part: Worth) => number) => sum(folios, ({free}) => figure(free));
+  const [long, short] = [total(part => part.long), total(part => part.short)];
+  const [longCost, shortCost] = [total(part => part.longCost), total(part => part.shortCost)];
   const [bank] = member.bank_accounts;
   return {
     current_value_long_term: long,
@@ -149,8 +142,7 @@ export function withdrawable(household: Household, today: string) {
         offering_withdrawable: sum(
           positions.filter(({plan}) => plan === offering),
           position => {
-            const lots = position.lots.filter(lot => isFree(position, lot, today));
-            const {long, short} = worth(position, lots, today);
+            const {long, short} = worth(position, freePart(position, today).lots, today);
             return long + short;
           },
         ),
@@ -189,12 +181,15 @@ function taxSummary(rows: Gains[]) {
   };
 }
 
+/** "Long Term" stands for all of a holding's long-term units, never for some of them. */
+function wayOf(position: Position, units: number, today: string) {
+  if (units === unitsOf(position)) return 'ALL';
+  return units === worth(position, position.lots, today).longUnits ? 'Long Term' : 'Units';
+}
+
 /** Which units to sell for an amount: long-term ones first, since they cost neither load nor the higher tax. */
 export function recommend(household: Household, member: string, plan: string, amount: number, today: string) {
-  const positions = ofPlan(household, member, plan, today).map(position => ({
-    ...position,
-    lots: position.lots.filter(lot => isFree(position, lot, today)),
-  }));
+  const positions = ofPlan(household, member, plan, today).map(position => freePart(position, today));
   const isLong = ({day}: Lot) => daysBetween(day, today) > 365;
   const units = new Map<Position, number>();
   let left = amount;
@@ -222,7 +217,7 @@ export function recommend(household: Household, member: string, plan: string, am
   return {
     withdraw_splits: rows.map(({fund, position, units: value, worth: part}) => ({
       folio_number: position.folio,
-      withdraw_by: value === unitsOf(position) ? 'ALL' : value === part.longUnits ? 'Long Term' : 'Units',
+      withdraw_by: wayOf(position, value, today),
       value,
       withdrawal_amount: paise(part.long + part.short),
       expected_exit_load_amount: part.exitLoad,
@@ -241,9 +236,9 @@ export function recommend(household: Household, member: string, plan: string, am
   };
 }
 
-export function taxOnWithdrawal(household: Household, member: string, lines: WithdrawLine[], today: string) {
+export function taxOnWithdrawal(household: Household, seller: Seller, lines: WithdrawLine[], today: string) {
   const rows = lines.map(line => {
-    const {position, units} = redeemed(household, member, line, today);
+    const {position, units} = redeemed(household, seller, line, today);
     return {
       fund: position.fund,
       folio: position.folio,

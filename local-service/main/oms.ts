@@ -14,7 +14,7 @@ import {isOneTimePassword} from '../people';
 import type {Visit} from '../visitor';
 import {callerOf} from './caller';
 import {mandates} from './mandates';
-import {checkPassword, sendPassword} from './passwords';
+import {checkPassword, sendPassword, spendPasswords, verifyPassword} from './passwords';
 import {payments} from './payments';
 
 const fileOf = (c: Context<Visit>, name: string) =>
@@ -33,6 +33,7 @@ const yearsOf = (rows: {on: string}[]) =>
   [...new Set(rows.map(({on}) => Number(on.slice(0, 4)) - (on.slice(5) < '03-31T18' ? 1 : 0)))].sort();
 
 export const oms = new Hono<Visit>()
+  .use(spendPasswords)
   // Paying
   .route('/', payments)
   .post('/v5.1/investors/:member/investments/funds-status', async c => {
@@ -55,7 +56,7 @@ export const oms = new Hono<Visit>()
   })
   .post('/v5.1/orders/retry', async c => {
     const {order_ids = [], investment_otp} = await c.req.json();
-    checkPassword(c, investment_otp);
+    checkPassword(c, 'investment', investment_otp);
     const {id, instruction} = retry(householdOf(c), order_ids, today(c));
     return c.json({data: {instruction_id: instruction.id, transaction_id: id}});
   })
@@ -66,7 +67,7 @@ export const oms = new Hono<Visit>()
     return c.json({txn_id, message: 'Successfully sent OTP to the user'});
   })
   .put('/v5/instructions/verify-otp', async c => {
-    checkPassword(c, await c.req.json());
+    verifyPassword(c, await c.req.json());
     return c.json({message: 'Verified'});
   })
   .post('/v5/instructions/communication-details', c => {
@@ -98,21 +99,23 @@ export const oms = new Hono<Visit>()
     return c.json({data: recommend(household, member.id, offering, Number(amount) || 0, today(c))});
   })
   .post('/v6/transactions/tax-on-withdraw', async c => {
-    const {investor_id, funds_split_withdraw = []} = await c.req.json();
+    const {investor_id, offering, funds_split_withdraw = []} = await c.req.json();
     const {household, member} = callerOf(c, investor_id);
-    return c.json({data: taxOnWithdrawal(household, member.id, funds_split_withdraw, today(c))});
+    return c.json({
+      data: taxOnWithdrawal(household, {member: member.id, plan: offering}, funds_split_withdraw, today(c)),
+    });
   })
   .post('/v5/transactions/withdraw', async c => {
     const request = await c.req.json();
     const household = householdOf(c);
-    if (household.registrar.hasPassword) checkPassword(c, request);
+    if (household.registrar.hasPassword) checkPassword(c, 'withdrawal', request);
     const first = withdraw(household, request, today(c));
     return c.json({data: {transaction_id: first.id, instruction_id: first.instruction.id}}, 201);
   })
   .post('/v5/transactions/switch', async c => {
     const request = await c.req.json();
     const household = householdOf(c);
-    if (household.registrar.hasPassword) checkPassword(c, request);
+    if (household.registrar.hasPassword) checkPassword(c, 'switch', request);
     const first = move(household, request, today(c));
     return c.json({data: {transaction_id: first.id, instruction_id: first.instruction.id}}, 201);
   })

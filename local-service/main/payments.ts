@@ -23,7 +23,7 @@ export function confirmInvestment(c: Context<Visit>, {investor_id, instruction}:
   const isGiven = Object.keys(password).length > 0;
   const isUnconfirmed = !isGiven && needsPassword(member);
   if (isGiven || (isUnconfirmed && !(isOnNse(member) && instruction?.payment_type === 'immediate')))
-    checkPassword(c, password);
+    checkPassword(c, 'investment', password);
   return {isUnconfirmed};
 }
 
