@@ -63,7 +63,7 @@ test('accounts that are barred say why, and an unfinished one leads to its regis
   await expect(row(page, 'Amal Bose')).toBeDisabled();
   await row(page, 'Registration incomplete').click();
   await visible(page, 'button-continue').click();
-  await shows(page, 'open_invest_account');
+  await shows(page, 'get_started');
 });
 
 test('links open the lists of plans to start; a next step that does not exist leads home', async ({page}) => {

@@ -45,7 +45,7 @@ async function openChoice(userDetailsResponse: Profile) {
   await act(async () => navigationRef.navigate('select_product_account', params));
 }
 
-const stack = () => navigationRef.getRootState().routes.map(({name}) => name);
+const stack = () => navigationRef.getRootState()?.routes.map(({name}) => name);
 const reload = (data: Profile) =>
   act(async () => dispatch({type: callUserDetails.fulfilled.type, payload: {data}}));
 const goBack = () => act(async () => navigationRef.goBack());
