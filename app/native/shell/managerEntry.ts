@@ -47,7 +47,7 @@ export async function enterAsManager(
   takeSession(link, true, !!advisory_enabled);
   const isOvertaken = () => personOf(getTokens().access_token) !== leadId;
   const open = () => {
-    if (isOvertaken()) throw new Error('The session is no longer the link’s.');
+    if (isOvertaken()) return;
     // The device keeps no session of whoever was logged in before.
     claimDevice(leadId);
     KovaStore.update({app_intro_shown: true, long_lived_token: null}).catch(() => {});
@@ -62,6 +62,7 @@ export async function enterAsManager(
     if (!isOvertaken()) takeSession(...session);
     return 'failed';
   }
+  if (isOvertaken()) return 'failed';
   await fetchUserActionItems(dispatch, leadId);
   return 'entered';
 }

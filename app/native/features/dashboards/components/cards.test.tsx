@@ -92,7 +92,9 @@ test('a to-do pays for its transaction, opens its link, or does nothing', async 
     selectedTransactionId: 't1',
     payNowSource: 'wealth_flow',
   });
+  expect(store.getState().loader.isLoaderVisible).toBe(true);
   await act(async () => refuse(new Error('down')));
+  expect(store.getState().loader.isLoaderVisible).toBe(false);
   pay();
   expect(mockPut).toHaveBeenCalledTimes(2);
 });

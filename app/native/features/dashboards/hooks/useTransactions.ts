@@ -39,7 +39,7 @@ export function usePayNow() {
     const {allTransactions, selectedTransactionId} = state.transactions;
     const transaction = allTransactions?.transactions?.find(({id}) => id === selectedTransactionId);
     dispatch(transactionActions.invalidate());
-    if (!transaction) return;
+    if (!transaction?.investor_id) return;
     dispatch(paymentActions.initPaymentState({data: createInstructionForm(transaction)}));
     const {id: transactionId, offering: offeringCode, investor_id: investorId} = transaction;
     const account = getProductAccounts(PRODUCTS.MF, getAllMembersSelector(state)).find(

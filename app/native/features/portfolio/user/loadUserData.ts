@@ -150,6 +150,9 @@ export const fetchUserDetails = async (
 
 /** The to-dos on the home screens; callers give the lead's id. */
 export const fetchUserActionItems = async (dispatch: Dispatch, contextId: string) => {
+  // A login that another has overtaken still comes here.
+  const {leadID} = getState().user;
+  if (leadID && leadID !== contextId) return;
   const filter = {and: [{type: 'attribute', name: 'version', operator: 'lte', values: [2]}]};
   const data = {
     context: 'user',
