@@ -112,11 +112,31 @@ test('the catalogue pages and filters, and a fund goes into the chosen plan', as
   ]);
 });
 
-test('a switch is offered the other funds of its house', async ({page}) => {
+test('a split is offered the funds of its plan, and a switch those of its house', async ({page}) => {
+  const rohan = {investorId: 'member-rohan', productAccountId: 'account-member-rohan'};
   await logIn(page, '9000000001');
+  await open(page, 'invest_mf', {
+    ...rohan,
+    offeringCode: 'debt',
+    offeringTemplate: 'debt',
+    instructionType: 'onetime',
+    amount: 20_000,
+  });
+  await visible(page, 'button-continue').click();
+  await button(page, 'Customise').click();
+  await button(page, 'Add Funds').click();
+  await expect(text(page, 'Showing 70 Short Term Money funds')).toBeVisible();
+  await text(page, 'Axis Liquid Fund (G)').click();
+  await button(page, 'Invest in this Fund').click();
+  await page.getByRole('dialog').getByLabel('Investment amount').fill('3000');
+  await button(page, 'Add Fund').click();
+  await expect(visible(page, 'selected-fund').filter({hasText: 'Axis Liquid'})).toContainText('3,000');
+  expect(await callsTo(page, '/transactions/new')).toHaveLength(1);
+
+  await open(page, 'home');
+  await shows(page, 'home_tab');
   await open(page, 'add_fund', {
-    investorId: 'member-rohan',
-    productAccountId: 'account-member-rohan',
+    ...rohan,
     switchOrStpParams: {intent: 'SWITCH', amc_code: 'AXF', fund_id: 'fund-4106'},
   });
   await expect(page.getByPlaceholder('Search Axis mutual funds')).toBeVisible();
@@ -195,9 +215,18 @@ test('a factsheet without its fund gives the screen back, and no wizard opens wi
   await expect(page.getByTestId('app-loader')).toBeHidden();
 });
 
-test('who has not finished signing up is offered only that', async ({page}) => {
+test('who has not finished signing up can compare a fund, but not buy it', async ({page}) => {
   await toSearch(page, '9000000003');
+  await page.evaluate(() => Object.assign(kovantra.device.remoteValues, {compare_fund_factsheet: true}));
   await pick(page, 'HDFC Gold Fund (G)');
+  await button(page, 'Compare Fund').click();
+  await expect(page.locator('iframe')).toHaveAttribute('src', /\/mutual-fund\/compare\/hdfc-gold-fund/);
+  await expect(factsheet(page)).toBeHidden();
+  await back(page);
+  await shows(page, 'search_features');
+
+  await text(page, 'HDFC Gold Fund (G)').click();
+  await expect(visible(page, 'complete-signup-fact-sheet')).toBeVisible();
   await expect(button(page, 'SIP')).toBeHidden();
   await visible(page, 'complete-signup-fact-sheet').click();
   await expect(factsheet(page)).toBeHidden();

@@ -43,13 +43,14 @@ export function AddFund({navigation, route: {params = {}}}: ScreenProps<'add_fun
 function Catalogue({params}: {params: CatalogueParams}) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const planName = usePlan(useAppSelector(state => state.investMf.fundType))?.template?.name;
+  const transfer = transferOf(params);
+  const planName = usePlan(useAppSelector(state => (transfer ? '' : state.investMf.fundType)))?.template
+    ?.name;
   const filterCount = useAppSelector(state => state.diyReducer.totalFilterCount);
   const isLoading = useAppSelector(state => state.diyReducer.isLoading);
   const [isFiltering, setFiltering] = useState(false);
   const pages = useFundPages(params);
   const {openFactsheet, investSheet} = useFundChoice(params);
-  const transfer = transferOf(params);
   const house = getFundHouseName(lockedHouseOf(params)).split(' ')[0];
 
   useLoader(isLoading && isFocused && !isFiltering);
@@ -69,8 +70,11 @@ function Catalogue({params}: {params: CatalogueParams}) {
   useOnMount(() => {
     logFirebaseEvent('fund_search_pv');
     logPageView(params);
-    // The fund-house filter shows again.
-    return () => void (house && dispatch(diyActions.resetFilters()));
+    // What the caller has set, nobody could see or undo in a later search.
+    return () => {
+      if (house) dispatch(diyActions.resetFilters());
+      else dispatch(diyActions.setFilters({filterCategory: FILTERS.PLAN, selected: []}));
+    };
   });
 
   const openLinkedFund = useEffectEvent((fundSlug: string | undefined) => openFactsheet({fundSlug}));
