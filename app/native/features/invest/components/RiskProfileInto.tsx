@@ -75,8 +75,8 @@ export function RiskProfileInto({open, onDismiss}: {open: boolean; onDismiss: ()
     >
       <Image
         source={imageAssets.personaliseGrowthStrategy}
-        resizeMode="contain"
-        style={[atomicStyles.fullWidth, {height: 120}]}
+        resizeMode="cover"
+        style={[atomicStyles.fullWidth, {height: 132}]}
       />
       <View style={[atomicStyles.px12, atomicStyles.pt8, atomicStyles.pb24]}>
         <SheetTitle title={TITLE}>Get the right asset allocation for your portfolio.</SheetTitle>

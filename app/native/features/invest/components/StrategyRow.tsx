@@ -113,8 +113,8 @@ const Row = ({icon, title, text, ...press}: RowProps) => (
     ]}
   >
     {icon}
-    <View style={[atomicStyles.flexOne, atomicStyles.gap6]}>
-      <KvSize16Weight460>{title}</KvSize16Weight460>
+    <View style={[atomicStyles.flexOne, atomicStyles.gap4]}>
+      <KvSize16Weight460 isParagraph>{title}</KvSize16Weight460>
       {!!text && <KvSize14Weight440 color={TypographyColors.weak}>{text}</KvSize14Weight440>}
     </View>
     <ChevronRight width={16} height={16} />

@@ -106,10 +106,11 @@ export const callUserActionItems = createRequestThunk(
   },
 );
 
-const writeUserData = async (type: string, data: Record<string, unknown>) => {
+const writeUserData = async (type: string, data: Record<string, unknown>, {isQuiet = false} = {}) => {
   const entry = {type, schema_version: '1', data};
   const answer = await updateUserPropertiesApi({
     data: {user: {user_data: {data: [entry]}}},
+    isQuiet,
     leadId: getState().user.leadID,
   });
   return answer.data;
@@ -124,7 +125,8 @@ export const updateUserProperties = createRequestThunk(
 export const updateUserData = createRequestThunk(
   'users/updateUserData',
   ({type, data}: {type: typeof INSTRUCTION_DRAFT | typeof USER_PROPERTIES; data: Record<string, unknown>}) =>
-    writeUserData(type, data),
+    // Written on the side: its failure must not end an investment on the error page.
+    writeUserData(type, data, {isQuiet: true}),
 );
 
 export const updateFinancialPlanProperties = createRequestThunk(

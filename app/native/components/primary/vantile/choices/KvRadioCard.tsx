@@ -258,5 +258,5 @@ const styles = StyleSheet.create({
   },
   chosenPlan: {borderColor: baseColors.blue_600},
   planBody: {padding: 16, paddingBottom: 0},
-  band: {padding: 4, borderTopLeftRadius: 12, borderTopRightRadius: 12},
+  band: {minHeight: 20, padding: 4, borderTopLeftRadius: 12, borderTopRightRadius: 12},
 });
