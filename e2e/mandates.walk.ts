@@ -86,6 +86,19 @@ test('UPI Autopay, without its introduction at first and with it after a failure
   expect(await registrations(page)).toMatchObject([{body: {type: 'upi'}}, {body: {type: 'upi'}}]);
 });
 
+test('an Autopay that only the checkout knows of is not called registered', async ({page}) => {
+  await page.route('**/invest/checkout/**', route => route.fulfill({status: 204}));
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'SIP', 10_000);
+  await payBy(page, 'UPI Autopay');
+  await button(page, 'Setup Autopay').click();
+  await begin(page);
+  await button(page, 'Pay').click();
+  await text(page, 'Mandate registration is in progress').waitFor();
+  await goOn(page);
+  await expect(row(page, 'Bank Mandate')).toContainText('Not registered');
+});
+
 test('a limit is raised for a SIP above it, which can then be confirmed', async ({page}) => {
   await logIn(page, '9000000001');
   await invest(page, 'rohan', 'SIP', 400_000);

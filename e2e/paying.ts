@@ -1,4 +1,4 @@
-import {callsTo, expect, open, type Page, shows, visible} from './walk';
+import {callsTo, expect, open, type Page, visible} from './walk';
 
 type Password = {otp?: number; contact_detail?: string; otp_channel?: string};
 
@@ -43,8 +43,8 @@ export async function pressTwice(page: Page, name: string | RegExp) {
   });
 }
 
-/** Through the invest wizard, up to its last button. */
-export async function prepareInvestment(
+/** Through the invest wizard to the choice of how to pay. */
+export async function invest(
   page: Page,
   member: string,
   type: 'SIP' | 'One Time',
@@ -62,12 +62,6 @@ export async function prepareInvestment(
   await visible(page, 'button-continue').click();
   await visible(page, 'FUND_SPLIT_PRIMARY').click();
   await visible(page, 'button-choose-a-payment-mode').click();
-}
-
-/** The same, on to the choice of how to pay. */
-export async function invest(...investment: Parameters<typeof prepareInvestment>) {
-  const [page] = investment;
-  await prepareInvestment(...investment);
   await visible(page, 'text-payment-name').waitFor();
 }
 
@@ -95,6 +89,9 @@ export async function expectOneOrder(
 
 /** The wizard has ended on the transaction, which reads like this. */
 export async function endsOn(page: Page, words: string | RegExp) {
-  await shows(page, 'transaction_details_screen');
+  // After a UPI request the app itself waits for up to seven seconds.
+  await expect
+    .poll(() => page.evaluate(() => kovantra.route()), {timeout: 40_000})
+    .toBe('transaction_details_screen');
   await expect(text(page, words).first()).toBeVisible();
 }

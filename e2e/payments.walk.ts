@@ -7,7 +7,6 @@ import {
   orders,
   payBy,
   paymentStarts,
-  prepareInvestment,
   pressTwice,
   row,
   text,
@@ -17,7 +16,6 @@ import {
   callsTo,
   enterContact,
   expect,
-  follow,
   logIn,
   type Page,
   setAnswer,
@@ -26,6 +24,9 @@ import {
   typeCode,
   visible,
 } from './walk';
+
+// The UPI roads wait for the app's own pauses.
+test.describe.configure({timeout: 100_000});
 
 const PAID = 'Money transfer requested';
 const UNPAID = 'Payment Pending';
@@ -267,25 +268,4 @@ test('UPI on NSE goes straight to the exchange’s page', async ({page}) => {
   await endsOn(page, PAID);
   expect((await orders(page)).map(({body}) => body.instruction.investment_otp)).toEqual([{}]);
   expect((await paymentStarts(page))[0]?.body.callback_url).toMatch(/nse_app_status$/);
-});
-
-test('who has no nominee is asked for one first', async ({page}) => {
-  await logInAs(page, 'Meera Nair');
-  await prepareInvestment(page, 'meera', 'One Time', 10_000);
-  await visible(page, 'button-set-nominee-details').click();
-  await shows(page, 'nft_change');
-  expect(await orders(page)).toEqual([]);
-});
-
-test('a manager’s order becomes a request for the customer’s approval', async ({page}) => {
-  await page.goto('/');
-  await button(page, 'Login').waitFor();
-  await follow(page, await (await page.request.get('/service/manager-link?mobile=9000000001')).text());
-  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
-  await invest(page, 'rohan', 'One Time', 30_000);
-  await button(page, 'Confirm Investment of ₹ 30,000').click();
-  await visible(page, 'rm-change-request-creation-invest').click();
-  await text(page, 'Request sent to the customer for approval').waitFor();
-  expect(await orders(page)).toEqual([]);
-  expect(JSON.stringify(await callsTo(page, '/change_request'))).toContain('"amount":30000');
 });

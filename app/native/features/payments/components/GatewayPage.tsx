@@ -7,6 +7,7 @@ import type {WebPage} from '#/platform/webViewTypes';
 import {getTokens} from '#/services/authenticator';
 import {AppConfig} from '#/services/config';
 import {originOf, readMessage} from '#/services/webPages';
+import {useBareHeader} from '../hooks/useBareHeader';
 
 const OWN_ORIGIN = originOf(AppConfig.HOST_NAME);
 
@@ -25,6 +26,7 @@ export function GatewayPage({uri, start, onOutcome, loading}: Props) {
   const [address] = useState(uri);
   const page = useRef<WebPage>(null);
   const dataSent = useRef(false);
+  useBareHeader(baseColors.bg);
 
   function begin(url: string) {
     if (dataSent.current || originOf(url) !== OWN_ORIGIN) return;

@@ -1,7 +1,5 @@
 import {CommonActions} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {ACTION_CARD} from '#/domain/accountConstants';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {signUpActions} from '#/features/registration/slice';
@@ -31,6 +29,7 @@ import {
   prepareMandate,
 } from '../mandate/registration';
 import {mandateActions} from '../mandate/slice';
+import {useMandateToast} from './useMandateToast';
 
 export const SIGNUP = 'signup';
 
@@ -42,8 +41,7 @@ export function useMandateWizard(run: MandateRun) {
   const {flow, redirectPath} = run;
   const navigation = useStackNavigation();
   const guard = useGuard({inBackground: true});
-  const showToast = useToast();
-  const showSuccess = useSuccessToast();
+  const {showSuccess, showFailure} = useMandateToast();
   const context = {flow, intent: run.intent === MandateIntent.UPGRADE ? run.intent : MandateIntent.SET};
   const goHome = () => navigation.reset({index: 0, routes: [{name: 'home'}]});
 
@@ -55,7 +53,7 @@ export function useMandateWizard(run: MandateRun) {
     const chosen = await chooseMandate(run, isCurrent);
     if (!chosen || !isCurrent()) return;
     if (!chosen.type || !mandateJson[chosen.type]) {
-      showToast({message: 'No mandate can be set up for this account right now'});
+      showFailure('No mandate can be set up for this account right now');
       return navigation.canGoBack() ? navigation.goBack() : goHome();
     }
     mandateEvents.register(chosen.type, context, run.hideIntro);
@@ -76,7 +74,7 @@ export function useMandateWizard(run: MandateRun) {
     const {mandateType, isEmailSent, toastMessage} = getState().mandate;
     if (!isCurrent() || mandateType !== TYPE_PMANDATE) return;
     if (isEmailSent) showSuccess(toastMessage);
-    else showToast({message: toastMessage});
+    else showFailure(toastMessage);
   });
 
   const [closeExchange] = useOnePress(() => closeExchangePage(run.investorId, guard.begin()));
@@ -87,10 +85,9 @@ export function useMandateWizard(run: MandateRun) {
   const tell = useEffectEvent((status: string) => {
     const {mandateType, toastMessage} = getState().mandate;
     mandateEvents.status(status, context);
-    if (mandateType !== TYPE_UPIMANDATE) return toastMessage && showSuccess(toastMessage);
-    return status === SUCCESS
-      ? showSuccess('Autopay Set Up Successfully')
-      : showToast({message: 'Autopay Set Up Failed'});
+    const isAutopay = mandateType === TYPE_UPIMANDATE;
+    if (status === SUCCESS) showSuccess(isAutopay ? 'Autopay Set Up Successfully' : toastMessage);
+    else if (isAutopay && hasFailed(status)) showFailure('Autopay Set Up Failed');
   });
   useEffect(() => {
     if (outcome) tell(outcome);

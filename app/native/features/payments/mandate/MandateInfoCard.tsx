@@ -63,7 +63,7 @@ export function MandateInfoCard(props: Props) {
         {upgradeMaxAmount !== undefined && (
           <>
             <View style={styles.badge}>
-              <ArrowDown width={14} height={14} />
+              <ArrowDown width={14} height={14} fill={baseColors.gray_700} />
             </View>
             <Limit label="Revised Mandate Limit" amount={upgradeMaxAmount} />
           </>

@@ -3,7 +3,6 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
-import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {KvTimeline} from '#/components/primary/vantile/timeline/KvTimeline';
 import {
   KvSize14Weight440,
@@ -14,6 +13,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {copyText} from '#/platform/clipboard';
 import {SUPPORT_EMAIL} from '#/services/config';
+import {useMandateToast} from '../hooks/useMandateToast';
 import {REGISTER_BANK_MANDATE, TYPE_PMANDATE, TYPE_UPIMANDATE} from './constants';
 import {type MandateFacts, MandateInfoCard} from './MandateInfoCard';
 import {type MandateIntroStep, mandateJson} from './mandateJson';
@@ -110,7 +110,7 @@ const entryOf = ({icon: Icon, title, description, illustration}: MandateIntroSte
 
 /** Where the filled form goes. */
 function SupportAddress() {
-  const showSuccess = useSuccessToast();
+  const {showSuccess} = useMandateToast();
   async function copy() {
     if (await copyText(SUPPORT_EMAIL)) showSuccess('Copied');
   }

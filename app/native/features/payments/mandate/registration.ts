@@ -1,14 +1,17 @@
 import {ADVISORY_FEE_MODE} from '#/domain/accountConstants';
 import {INVEST_FLOWS} from '#/domain/investConstants';
-import {getMemberDetailById} from '#/domain/members';
+import {checkMandateActive, getMemberDetailById} from '#/domain/members';
 import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
 import {openCheckout} from '#/platform/vendors/checkout';
 import {AppConfig} from '#/services/config';
+import {poll} from '#/services/poll';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch, getState, type RootState} from '#/state/store';
+import {getPaymentGatewayDetailsForSip} from '../api';
 import {mandateEvents} from '../events';
 import type {MandateParams} from '../params';
 import {
+  EXPORTED,
   FAILED,
   INVEST,
   MANDATE_REGISTERED_SUCCESSFULLY,
@@ -35,6 +38,8 @@ import {
 
 export type MandateRun = MandateParams & {investorId: string};
 
+const AUTOPAY_CHECKS = {every: 2000, times: 4};
+
 const callback_url = AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_CALLBACK_PATH_TARNIS;
 
 export const getWebviewInitiationURL = () =>
@@ -47,7 +52,7 @@ export const isExchangeMandate = (state: RootState, investorId: string) =>
   state.mandate.intent === MandateIntent.SET;
 
 /** The bank's page or the checkout has ended. */
-export function endRegistration(status: typeof SUCCESS | typeof FAILED) {
+export function endRegistration(status: typeof SUCCESS | typeof EXPORTED | typeof FAILED) {
   if (status === SUCCESS) dispatch(mandateActions.setToastMessage(MANDATE_REGISTERED_SUCCESSFULLY));
   dispatch(mandateActions.setMandateStatus(status));
   dispatch(mandateActions.setStep(STEP_STATUS));
@@ -84,6 +89,16 @@ function checkoutOptionsOf(order: MandateGatewayOrder) {
   };
 }
 
+/** The checkout's word isn't the service's, which hears of it a moment later. Until it has, the mandate is under way. */
+async function confirmAutopay(currentInvestorId: string, isCurrent: IsCurrent) {
+  async function ask() {
+    const {data} = await getPaymentGatewayDetailsForSip({currentInvestorId});
+    return checkMandateActive(data.data.mandate_details) || undefined;
+  }
+  const result = await poll(ask, {...AUTOPAY_CHECKS, isCurrent}).catch(() => undefined);
+  return result?.end === 'settled' ? SUCCESS : EXPORTED;
+}
+
 async function approveByUpi(investor_id: string, mandateId: string, isCurrent: IsCurrent) {
   const order = await dispatch(rpMandateCreateOrder({investor_id, mandateId}));
   if (!isCurrent() || !rpMandateCreateOrder.fulfilled.match(order)) return;
@@ -91,7 +106,8 @@ async function approveByUpi(investor_id: string, mandateId: string, isCurrent: I
     () => true,
     () => false,
   );
-  if (isCurrent()) endRegistration(isApproved ? SUCCESS : FAILED);
+  const status = isApproved ? await confirmAutopay(investor_id, isCurrent) : FAILED;
+  if (isCurrent()) endRegistration(status);
 }
 
 /** Settles which mandate is registered or raised, and gives its type; nothing if the service offers none. */

@@ -14,6 +14,7 @@ import {
 import {TIMER_INTERVAL} from '#/domain/numbers';
 import {poll} from '#/services/poll';
 import {useGuard} from '#/state/useGuard';
+import {useBareHeader} from '../hooks/useBareHeader';
 import {isUpiSettled, SIXTY_SECOND, TEN_SECOND, UPI_PAYMENT_FAILED} from './constants';
 
 const SECONDS_ALLOWED = 5 * SIXTY_SECOND;
@@ -44,6 +45,7 @@ export function UPIPoll({
   const isSettled = isUpiSettled(paymentStatus);
   const secondsLeft = useSecondsLeft(isSettled);
   const isOver = isSettled || secondsLeft === 0;
+  useBareHeader(baseColors.white);
 
   // No question waits for the answer to the one before.
   const ask = useEffectEvent(() => void checkPaymentStatus());
