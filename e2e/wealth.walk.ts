@@ -30,7 +30,6 @@ test('products and investors come to the family’s wealth, and lead on to their
 
 test('without its labels the wealth tab names the products by their codes', async ({page}) => {
   const path = '/main/instruments/v1/general/labels';
-  await page.goto('/');
   await setAnswer(page, {method: 'GET', path, status: 500, body: {}, times: 9});
   await logIn(page, '9000000001');
   await page.getByTestId('bottom-tab-wealth').click();
