@@ -51,9 +51,7 @@ const Failure = ({onRetry}: {onRetry: () => void}) => (
     <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
       We couldn’t load your checklist.
     </KvSize15Weight440>
-    <KvButton variant="secondary" onPress={onRetry}>
-      Try Again
-    </KvButton>
+    <KvButton onPress={onRetry}>Try Again</KvButton>
   </View>
 );
 
