@@ -15,7 +15,7 @@ export function DirectPaymentWebView(props: ScreenProps<'direct_payment_page'>) 
     if (!isWebAddress(uri)) props.navigation.navigate('home');
   });
   return (
-    <SContainerView notchAreabackground={baseColors.white}>
+    <SContainerView noHeaderMargin notchAreabackground={baseColors.white}>
       {isWebAddress(uri) && (
         <WebView uri={uri} loading={<ActivityIndicator style={atomicStyles.flexOne} />} />
       )}
