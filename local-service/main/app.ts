@@ -19,7 +19,7 @@ const FEATURES = [
   feature('Withdraw', 'BankAccontIcon', 'withdraw_mf'),
   feature('Transactions', 'TransactionIcon', 'transactions_screen'),
   feature('Statements', 'WealthTrackingOtherIcon', 'summary_screen'),
-  feature('Track your wealth', 'WealthTrackingIcon', 'wealth_tab'),
+  feature('Watchlist', 'WealthTrackingIcon', 'watchlist_screen'),
   feature('Risk profile', 'RiskProfileIcon', 'survey'),
   feature('Financial plan', 'FinancialPlanningIcon', 'financial_planner_tab'),
   feature('Notifications', '', 'notifications'),

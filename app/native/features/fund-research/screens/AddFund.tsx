@@ -34,10 +34,12 @@ export function AddFund({navigation, route: {params = {}}}: ScreenProps<'add_fun
   const isAllowed = useRead(() =>
     isInvestAllowedForMember(params.investorId, params.productAccountId, isSet(params.isInvestDIY)),
   );
-  useOnFocus(() => {
-    if (!isAllowed) navigation.reset({index: 0, routes: [{name: 'home'}]});
-  });
-  return isAllowed ? <Catalogue params={params} /> : null;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !isAllowed) navigation.reset({index: 0, routes: [{name: 'home'}]});
+  }, [navigation, isFocused, isAllowed]);
+  // A link can give the open screen another investor or purpose.
+  return isAllowed ? <Catalogue key={JSON.stringify(params)} params={params} /> : null;
 }
 
 function Catalogue({params}: {params: CatalogueParams}) {
@@ -70,17 +72,13 @@ function Catalogue({params}: {params: CatalogueParams}) {
   useOnMount(() => {
     logFirebaseEvent('fund_search_pv');
     logPageView(params);
+    if (isSet(params.isKvAppSession) && params.slug) openFactsheet({fundSlug: params.slug});
     // What the caller has set, nobody could see or undo in a later search.
     return () => {
       if (house) dispatch(diyActions.resetFilters());
       else dispatch(diyActions.setFilters({filterCategory: FILTERS.PLAN, selected: []}));
     };
   });
-
-  const openLinkedFund = useEffectEvent((fundSlug: string | undefined) => openFactsheet({fundSlug}));
-  useEffect(() => {
-    if (isSet(params.isKvAppSession) && params.slug) openLinkedFund(params.slug);
-  }, [params]);
 
   const followFilters = useEffectEvent((count: number) => {
     const isAtOnce = params.offeringCode || count === 0 || getState().diyReducer.fundData.length === 0;
