@@ -1,5 +1,3 @@
-import type {UnbuiltParams} from '#/state/routes';
-
 /** What the wizard is opened with. */
 export type WizardParams = {
   investorId?: string;
@@ -56,15 +54,26 @@ export type WizardRouteParams = {
   [Name in keyof WizardParams]: WizardParams[Name] | string | (Name extends 'paymentSchedule' ? Date : never);
 };
 
+export type StrategyParams = {
+  step?: string;
+  offeringCode?: string;
+  offeringTemplate?: string;
+  /** "asset_allocation" when no investment is under way. */
+  flow?: string;
+  /** With "back", a confirmation leads to the screen before. */
+  callbackToken?: string;
+  /** The code of a strategy to show in detail. */
+  strategy?: string;
+  from?: string;
+};
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       invest_mf: WizardRouteParams | undefined;
       complete_investment_details: undefined;
       customise_fund: undefined;
-      asset_allocation_activation: UnbuiltParams<
-        'step' | 'offeringCode' | 'offeringTemplate' | 'flow' | 'callbackToken' | 'strategy'
-      >;
+      asset_allocation_activation: StrategyParams | undefined;
     }
   }
 }

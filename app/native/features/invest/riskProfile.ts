@@ -17,3 +17,9 @@ export const isScored = (score?: Score | null) => !!score?.ability && !!score.wi
 export const isRiskProfileKnown = (state: RootState) =>
   (state.survey.isUserAcceptedConsent && isScored(state.survey.surveyResults?.score)) ||
   !!savedRiskProfile(state);
+
+/** The survey's own result is the newer one. */
+export function riskScore(state: RootState): Score | undefined {
+  const score = state.survey.surveyResults?.score;
+  return isScored(score) ? (score ?? undefined) : savedRiskProfile(state);
+}

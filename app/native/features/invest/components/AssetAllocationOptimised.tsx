@@ -13,12 +13,12 @@ import {
 import {groupByAssetClass} from '#/domain/allocation';
 import {useAppSelector} from '#/state/store';
 import {isCustomAllocation, WHAT_IS_LEVELLING} from '../allocation';
+import {CurrentTargetAllocation} from '../strategies/CurrentTargetAllocation';
+import {StrategyIcon} from '../strategies/StrategyIcon';
 import {useWizardPlan} from '../wizard/selectors';
-import {CurrentTargetAllocation} from './CurrentTargetAllocation';
 import {FieldTitle} from './FieldTitle';
 import {LevellingSheet, StrategyPicture} from './LevellingSheet';
 import {SheetTitle} from './SheetTitle';
-import {StrategyIcon} from './StrategyIcon';
 
 type Props = {
   onChangeStrategy: () => void;

@@ -1,5 +1,141 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect, useState} from 'react';
+import {
+  type AllocationStrategy,
+  ASSET_ALLOCATION,
+  BRIEF_ASSET_ALLOCATION,
+  CUSTOM_ALLOCATION,
+  SELECT_GROWTH_STRATEGY,
+} from '#/domain/allocation';
+import {INVEST_FLOWS, MF_INVESTMENT_STEPS} from '#/domain/investConstants';
+import {ALA_CARTE} from '#/domain/offeringConstants';
+import {SURVEY_QUESTIONNARIES} from '#/features/engagement/survey/survey';
+import {surveyActions} from '#/features/engagement/survey/surveySlice';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {dispatch, getState} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {assetAllocationActions, setUserSelectedAssetAllocation} from '../assetAllocationSlice';
+import {BriefAssetAllocation} from '../strategies/BriefAssetAllocation';
+import {CustomAllocation} from '../strategies/CustomAllocation';
+import {GrowthStrategySelection} from '../strategies/GrowthStrategySelection';
+import {allocationToSave} from '../strategies/strategy';
+import {
+  getAllocationStrategies,
+  type StrategyPlan,
+  strategyInvestorId,
+  useStrategies,
+} from '../strategies/useStrategies';
 
-export const AssetAllocationActivationWizard = () => (
-  <PlainScreen title="Asset allocation activation wizard" />
-);
+type Props = ScreenProps<'asset_allocation_activation'>;
+
+const STEPS: unknown[] = [BRIEF_ASSET_ALLOCATION, SELECT_GROWTH_STRATEGY, CUSTOM_ALLOCATION];
+const CORE_PLAN = {offeringCode: ALA_CARTE, offeringTemplate: ALA_CARTE};
+
+/** Looks at, compares and saves the growth strategy of a plan, and leads on into investing. */
+export function AssetAllocationActivationWizard(props: Props) {
+  const {navigation, route} = props;
+  const {offeringCode, offeringTemplate, flow} = route.params ?? {};
+  const [hasBegun, setBegun] = useState(false);
+
+  useOnMount(() => {
+    if (!offeringCode || !offeringTemplate) return navigation.reset({index: 0, routes: [{name: 'home'}]});
+    const isInvesting =
+      flow !== ASSET_ALLOCATION &&
+      getState().investMf.fundType === offeringCode &&
+      navigation.getState().routes.some(({name}) => name === 'invest_mf');
+    begin(isInvesting);
+    setBegun(true);
+  });
+
+  // The survey comes back with a step of its own.
+  useEffect(() => {
+    const step = route.params?.step;
+    if (step && STEPS.includes(step)) dispatch(assetAllocationActions.changeAssetAllocationWizardStep(step));
+  }, [route.params]);
+
+  return hasBegun && offeringCode && offeringTemplate ? (
+    <Steps {...props} plan={{offeringCode, offeringTemplate}} />
+  ) : null;
+}
+
+/** Only the investment below has loaded the strategies of this plan and member; what was browsed earlier is forgotten. */
+function begin(isInvesting: boolean) {
+  const {currentStep, selectedAssetAllocation, assetAllocationStrategies} = getState().assetAllocation;
+  const usual = selectedAssetAllocation ?? assetAllocationStrategies.find(({recommended}) => recommended);
+  if (isInvesting) dispatch(assetAllocationActions.setSelectedAssetAllocation(usual));
+  else dispatch(assetAllocationActions.invalidate());
+  dispatch(assetAllocationActions.setIsDetailedView(false));
+  dispatch(assetAllocationActions.changeAssetAllocationWizardStep(currentStep || SELECT_GROWTH_STRATEGY));
+}
+
+function Steps({navigation, route, plan}: Props & {plan: StrategyPlan}) {
+  const {flow, callbackToken, strategy: codeToShow} = route.params ?? {};
+  const {step, strategy} = useStrategies(plan, codeToShow);
+  const isOutside = flow === ASSET_ALLOCATION;
+
+  const [confirmStrategy] = useOnePress(async (isCurrent, chosen: AllocationStrategy) => {
+    const saved = await dispatch(
+      setUserSelectedAssetAllocation({
+        selectedAssetAllocation: allocationToSave(chosen),
+        investor_uuid: strategyInvestorId(),
+        offeringTemplate: plan.offeringCode,
+      }),
+    );
+    if (!setUserSelectedAssetAllocation.fulfilled.match(saved) || !isCurrent()) return;
+    dispatch(assetAllocationActions.setIsAllocationSelected(true));
+    if (callbackToken === 'back') return navigation.goBack();
+    if (isOutside) {
+      const params = {
+        ...CORE_PLAN,
+        flow: INVEST_FLOWS.INVEST,
+        title: 'Invest',
+        investSkipRecommendationScreen: true,
+      };
+      return navigation.replace('select_product_account', params);
+    }
+    navigation.navigate('invest_mf', {
+      ...getState().investMf.routeParams,
+      step: MF_INVESTMENT_STEPS.PRODUCT_FUND_SPLIT,
+      shouldRefreshFundSplit: true,
+      source: ASSET_ALLOCATION,
+    });
+  });
+
+  const showSurvey = () => navigation.isFocused() && navigation.push('survey', {...plan, flow});
+
+  function retakeSurvey() {
+    dispatch(surveyActions.changeSurveyWizardStep(SURVEY_QUESTIONNARIES));
+    dispatch(surveyActions.setRetakeSurvey(true));
+  }
+
+  function reassess() {
+    retakeSurvey();
+    showSurvey();
+  }
+
+  function personalise() {
+    retakeSurvey();
+    // An investment under way keeps its own plan.
+    navigation.replace('survey', isOutside ? {...CORE_PLAN, flow, callbackToken: 'back'} : plan);
+  }
+
+  if (step === CUSTOM_ALLOCATION) return <CustomAllocation />;
+  if (step === SELECT_GROWTH_STRATEGY)
+    return (
+      <GrowthStrategySelection
+        confirmStrategy={confirmStrategy}
+        onPersonalise={personalise}
+        onRetry={() => getAllocationStrategies(plan)}
+      />
+    );
+  if (step !== BRIEF_ASSET_ALLOCATION || !strategy) return null;
+  return (
+    <BriefAssetAllocation
+      strategy={strategy}
+      fundType={plan.offeringCode}
+      confirmStrategy={confirmStrategy}
+      onKnowMore={showSurvey}
+      onReassess={reassess}
+    />
+  );
+}

@@ -1,0 +1,130 @@
+import {extent} from 'd3-array';
+import {scaleLinear} from 'd3-scale';
+import {area, line} from 'd3-shape';
+import {Fragment, type ReactNode, useId, useState} from 'react';
+import {View} from 'react-native';
+import Svg, {Defs, Line, LinearGradient, Path, Stop, Text} from 'react-native-svg';
+import {baseColors} from '../baseColors';
+import {TypographyColors, textStyles} from '../typography';
+import {useEased} from '../useEased';
+
+/** `x` is a time in any unit that all points share. */
+export type TimePoint = {x: number; y: number};
+
+export type TimeSeries = {
+  points: readonly TimePoint[];
+  color: string;
+  /** Fills the area under the line, from its top to its foot. */
+  fill?: readonly [string, string];
+};
+
+type Props = {
+  series: readonly TimeSeries[];
+  height: number;
+  /** What a screen reader says of the picture. */
+  label: string;
+  /** Around the plot; the axes' labels stand in it. */
+  padding?: {top: number; right: number; bottom: number; left: number};
+  /** With it there is a value axis, and a grid line at each of its labels. */
+  formatValue?: (value: number) => string;
+  timeTicks?: readonly {x: number; text: string}[];
+  /** Of the lines' rise, when they are first drawn and when their points change. */
+  duration?: number;
+  /** Draws above the lines; `place` tells where a point lies on the canvas. */
+  markers?: (place: (point: TimePoint) => TimePoint) => ReactNode;
+};
+
+const ROOM_FOR_AXES = {top: 10, right: 16, bottom: 26, left: 50};
+const VALUE_TICKS = 4;
+const tickText = {
+  fill: TypographyColors.weak,
+  fontFamily: textStyles.KvSize12Weight400.fontFamily,
+  fontSize: 12,
+};
+
+/** Several values over the same time, as wide as its container. */
+export function TimeChart(props: Props) {
+  const {
+    series,
+    height,
+    label,
+    padding = ROOM_FOR_AXES,
+    formatValue,
+    timeTicks = [],
+    duration,
+    markers,
+  } = props;
+  const [width, setWidth] = useState(0);
+  const all = series.flatMap(({points}) => points);
+  const [first = 0, last = 0] = extent(all, point => point.x);
+  const [least = 0, most = 0] = extent(all, point => point.y);
+  const foot = height - padding.bottom;
+  const x = scaleLinear([first, last], [padding.left, width - padding.right]);
+  const values = scaleLinear([least, most], [foot, padding.top]);
+  const y = formatValue ? values.copy().nice(VALUE_TICKS) : values;
+  const place = (point: TimePoint) => ({x: x(point.x), y: y(point.y)});
+  // A label is rounded: of ticks that would read the same, only the first is drawn.
+  const valueTicks = (formatValue ? y.ticks(VALUE_TICKS) : [])
+    .map(value => ({y: y(value), text: formatValue?.(value)}))
+    .filter((tick, index, ticks) => tick.text !== ticks[index - 1]?.text);
+
+  return (
+    <View
+      role="img"
+      aria-label={label}
+      style={{height}}
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+    >
+      {width > 0 && all.length > 0 && (
+        <Svg width={width} height={height} fill="none">
+          {valueTicks.map(tick => (
+            <Fragment key={tick.text}>
+              <Line x1={padding.left} x2={width} y1={tick.y} y2={tick.y} stroke={baseColors.gray_200} />
+              <Text {...tickText} x={padding.left - 8} y={tick.y + 4} textAnchor="end">
+                {tick.text}
+              </Text>
+            </Fragment>
+          ))}
+          {timeTicks.map(tick => (
+            <Text key={tick.x} {...tickText} x={x(tick.x)} y={foot + 20} textAnchor="middle">
+              {tick.text}
+            </Text>
+          ))}
+          {series.map((one, index) => (
+            <Curve
+              key={`${index} ${one.points.length} ${one.points.at(-1)?.y}`}
+              {...one}
+              points={one.points.map(place)}
+              foot={foot}
+              duration={duration}
+            />
+          ))}
+          {markers?.(place)}
+        </Svg>
+      )}
+    </View>
+  );
+}
+
+function Curve({points, color, fill, foot, duration}: TimeSeries & {foot: number; duration?: number}) {
+  const id = useId();
+  const [risen = 1] = useEased([1], {from: [0], duration});
+  const across = (point: TimePoint) => point.x;
+  const up = (point: TimePoint) => foot + (point.y - foot) * risen;
+  return (
+    <>
+      {fill && (
+        <>
+          <Defs>
+            <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+              <Stop offset="0" stopColor={fill[0]} />
+              <Stop offset="1" stopColor={fill[1]} />
+            </LinearGradient>
+          </Defs>
+          <Path d={area(across, () => foot, up)(points) ?? undefined} fill={`url(#${id})`} />
+        </>
+      )}
+      <Path d={line(across, up)(points) ?? undefined} stroke={color} strokeWidth={2} strokeLinejoin="round" />
+    </>
+  );
+}
