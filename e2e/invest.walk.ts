@@ -1,0 +1,393 @@
+import {button, orders, payBy, pressTwice, row, text} from './paying';
+import {
+  back,
+  callsTo,
+  enterContact,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+
+type Change = {
+  investor_id: string;
+  offering: string;
+  instruction: {start_date: string; funds_splits: {amount: number; funds_split: {amount: number}[]}[]};
+};
+
+const rupees = (words: string) => Number(/₹\s*([\d,]+)/.exec(words)?.[1]?.replaceAll(',', ''));
+const rising = (amounts: number[]) => amounts.toSorted((a, b) => a - b);
+const dayInIndia = (instant: string, month: 'long' | 'short') =>
+  new Date(instant).toLocaleDateString('en-US', {
+    timeZone: 'Asia/Kolkata',
+    day: 'numeric',
+    month,
+    year: 'numeric',
+  });
+
+const amountField = (page: Page) => visible(page, 'input-investment-type');
+const splits = (page: Page) => callsTo<{funds_splits: Record<string, unknown>[]}>(page, '/funds-split');
+const answer = (page: Page, name: string) =>
+  page.getByRole('alertdialog').getByRole('button', {name}).click();
+
+async function begin(page: Page, member: string, plan = 'Core Mutual Fund Portfolio') {
+  await button(page, 'Invest').first().click();
+  await row(page, plan).click();
+  await button(page, 'View Kovantra Recommendations').click();
+  await row(page, member).click();
+  await visible(page, 'button-continue').click();
+  await amountField(page).waitFor();
+}
+
+async function enterAmount(page: Page, type: string, amount: number) {
+  await row(page, type).click();
+  await amountField(page).fill(String(amount));
+  await visible(page, 'button-continue').last().click();
+}
+
+/** What the last step says goes into each fund. */
+async function fundsOnScreen(page: Page) {
+  await button(page, /View \d Funds?$/).click();
+  await visible(page, 'fund-base-card').first().waitFor();
+  const amounts = (await visible(page, 'fund-base-card').allInnerTexts()).map(rupees);
+  await back(page);
+  await expect(visible(page, 'bottomsheet-fund-details')).toHaveCount(0);
+  return rising(amounts);
+}
+
+async function payByMandate(page: Page) {
+  await pressTwice(page, 'Proceed to Payment');
+  await payBy(page, 'Bank Mandate');
+  await button(page, /^(Continue|Confirm|Start SIP|Schedule)/).click();
+  await shows(page, 'transaction_details_screen');
+}
+
+function expectSent({instruction}: Change, amount: number, funds: number[]) {
+  const [sent] = instruction.funds_splits;
+  expect([sent?.amount, rising(sent?.funds_split.map(fund => fund.amount) ?? [])]).toEqual([amount, funds]);
+}
+
+async function theOrder(page: Page) {
+  const sent = await orders(page);
+  expect(sent).toHaveLength(1);
+  return sent[0]?.body as Change;
+}
+
+test('a SIP goes out with the member, funds, day and step-up that the screens showed', async ({page}) => {
+  await logIn(page, '9000000001');
+  // A draft that isn't saved stops nobody.
+  await setAnswer(page, {method: 'PUT', path: '/main/advisory/v2/users/lead-1', status: 500});
+  await begin(page, 'Anita Mehta');
+  await expect(visible(page, 'button-continue').last()).toBeDisabled();
+  for (const [amount, message] of [
+    [900, 'Amount must be greater than or equal to 1000'],
+    [5050, 'Amount must be multiple of 100'],
+    [10_000_100, 'Amount must be less than or equal to 10000000'],
+  ] as const) {
+    await enterAmount(page, 'SIP', amount);
+    await expect(text(page, message)).toBeVisible();
+  }
+  await amountField(page).fill('12.5a');
+  await expect(amountField(page)).toHaveValue('12');
+
+  await enterAmount(page, 'SIP', 5200);
+  await button(page, 'Skip Personalisation').click();
+  await expect(text(page, /SIP of ₹\s5,200 for Anita/)).toBeVisible();
+  await button(page, 'Invest ₹ 5,200').click();
+  await visible(page, /^dropdown-sip-date/).click();
+  await text(page, /^3 rd$/).click();
+  await visible(page, 'button-sip-date-continue').click();
+  await page.getByRole('slider', {name: 'Step up'}).press('ArrowRight');
+  await expect(text(page, /increase by ₹\s600/)).toBeVisible();
+
+  // All the way back and on again, with another amount
+  await expect(visible(page, 'bottomsheet-sip-date')).toHaveCount(0);
+  await back(page);
+  await visible(page, 'FUND_SPLIT_PRIMARY').waitFor();
+  await back(page);
+  await expect(amountField(page)).toHaveValue('5,200');
+  await enterAmount(page, 'SIP', 12_000);
+  await button(page, 'Skip Personalisation').click();
+  await button(page, 'Invest ₹ 12,000').click();
+  await expect(text(page, '3rd of every month')).toBeVisible();
+  const start = await text(page, /^SIP will start from/).innerText();
+  const funds = await fundsOnScreen(page);
+  await payByMandate(page);
+
+  const order = await theOrder(page);
+  expect(order).toMatchObject({
+    investor_id: 'member-anita',
+    offering: 'ala_carte',
+    instruction: {frequency: 'MONTHLY', form_type: 'one_click', annual_investment_increment_rate: 0.11},
+  });
+  expectSent(order, 12_000, funds);
+  expect(start).toBe(
+    `SIP will start from 03 ${dayInIndia(order.instruction.start_date, 'long').replace(' 3', '')} onwards.`,
+  );
+  expect(await splits(page)).toHaveLength(2);
+});
+
+test.describe('on a phone far from India', () => {
+  test.use({timezoneId: 'America/Los_Angeles'});
+
+  test('an own selection is paid once, on the day that was shown', async ({page}) => {
+    await logIn(page, '9000000001');
+    await page.evaluate(() => {
+      kovantra.device.remoteValues.fund_split_amount_recalculation = true;
+    });
+    await begin(page, 'Rohan Mehta');
+    await enterAmount(page, 'One Time', 20_000);
+    await button(page, 'Customise').click();
+
+    const cards = visible(page, 'selected-fund');
+    const removeFirst = (left: number) =>
+      expect(async () => {
+        // The first cards are drawn again when they can be swiped.
+        if ((await cards.count()) > left) await cards.first().press('Delete');
+        await expect(cards).toHaveCount(left, {timeout: 5000});
+      }).toPass();
+    await expect(cards).toHaveCount(5);
+    await removeFirst(4);
+    await expect(text(page, 'Fund amounts balanced')).toBeVisible();
+    await expect(visible(page, 'invest-fund')).toHaveText('Invest ₹ 20,000');
+    await button(page, 'Reset').click();
+    await answer(page, 'Yes');
+    await expect(cards).toHaveCount(5);
+
+    await visible(page, 'test-get-value-of-4101').click();
+    await visible(page, 'input-fund-amount').fill('900');
+    await expect(text(page, 'Amount must be greater than or equal to 1000')).toBeVisible();
+    await expect(visible(page, 'button-fund-amount')).toBeDisabled();
+    await visible(page, 'input-fund-amount').fill('2500');
+    await visible(page, 'button-fund-amount').click();
+    await expect(text(page, 'Auto rebalance is disabled.')).toBeVisible();
+
+    await button(page, 'Add Funds').click();
+    await visible(page, 'textinput-fundsearch').fill('Axis Small Cap');
+    await expect(visible(page, 'base-card-add-fund')).toHaveCount(1);
+    await visible(page, 'base-card-add-fund').click();
+    await button(page, 'Invest in this Fund').click();
+    await page.getByRole('dialog').getByRole('textbox').fill('1500');
+    await button(page, 'Add Fund').click();
+    await expect(cards).toHaveCount(6);
+
+    await button(page, 'Invest ₹ 18,000').click();
+    await row(page, 'Schedule').click();
+    const earliest = await visible(page, 'dropdown-schedule-date').innerText();
+    await visible(page, 'dropdown-schedule-date').click();
+    await visible(page, 'button-date-continue').click();
+    await expect(visible(page, 'button-date-continue')).toHaveCount(0);
+    await expect(visible(page, 'dropdown-schedule-date')).toHaveText(earliest);
+    const funds = await fundsOnScreen(page);
+    await payByMandate(page);
+
+    const order = await theOrder(page);
+    expect(order).toMatchObject({instruction: {frequency: 'ONE_TIME', form_type: 'more_options'}});
+    expectSent(order, 18_000, funds);
+    const [month, day, year] = dayInIndia(order.instruction.start_date, 'short').split(/,? /);
+    expect(earliest.trim()).toBe(`${day} ${month?.toUpperCase()}, ${year}`);
+  });
+});
+
+test('levelling splits anew; the next investment shows nothing of this one', async ({page}) => {
+  await logIn(page, '9000000001');
+  await begin(page, 'Rohan Mehta');
+  await enterAmount(page, 'One Time', 50_000);
+  await visible(page, 'label-asset-allocation-optimised').click();
+  await page.getByRole('switch', {name: 'Levelling'}).click();
+  await expect(text(page, 'Funds Updated')).toBeVisible();
+  await expect(text(page, 'Levelling enabled')).toBeVisible();
+  expect((await splits(page)).map(({body}) => body.funds_splits[0])).toMatchObject([
+    {enforce_levelling: false, asset_allocation: {code: 'growth'}},
+    {enforce_levelling: true, amount: 50_000},
+  ]);
+
+  await back(page);
+  await enterAmount(page, 'One Time', 2000);
+  await expect(text(page, 'Oops! Fund recommendations are unavailable.')).toBeVisible();
+  await expect(visible(page, 'FUND_SPLIT_PRIMARY')).toBeDisabled();
+  await back(page);
+  await amountField(page).waitFor();
+  await back(page);
+  await row(page, 'Anita Mehta').click();
+  await visible(page, 'button-continue').first().click();
+  await expect(amountField(page)).toHaveValue('');
+  await enterAmount(page, 'SIP', 3000);
+  await expect(button(page, 'Get Personalised Growth Strategy')).toBeVisible();
+});
+
+test('the short way ends on the last step, with the first instalment today', async ({page}) => {
+  await logIn(page, '9000000004');
+  const short =
+    'skipFundSplitScreen=true&skipAmountScreen=true&amount=7000&sipDate=5&instructionType=recurring';
+  await follow(
+    page,
+    `kovantra://go/select_product_account?offeringTemplate=ala_carte&offeringCode=ala_carte&flow=invest&${short}`,
+  );
+  await expect(visible(page, 'numinput-monthly-investment-amount')).toHaveValue('7,000');
+  await expect(text(page, /^Your subsequent installments will start from 05 /)).toBeVisible();
+  expect([(await splits(page)).length, await orders(page)]).toEqual([1, []]);
+});
+
+test('a running SIP takes the latest recommendation and a boost', async ({page}) => {
+  const listed = page.waitForResponse(/v5\/transactions(\?|$)/);
+  await logIn(page, '9000000001');
+  type Listed = {id: string; investor_id: string; on: string; instruction: {uuid: string}};
+  const transactions: Listed[] = (await (await listed).json()).data.transactions;
+  const sip = transactions.findLast(({investor_id}) => investor_id === 'member-anita');
+  await open(page, 'invest_mf', {
+    flow: 'MODIFY_INVESTMENT',
+    investorId: 'member-anita',
+    productAccountId: 'account-member-anita',
+    offeringCode: 'ala_carte',
+    offeringTemplate: 'ala_carte',
+    transactionId: sip?.id,
+    instructionId: sip?.instruction.uuid,
+    transactionOn: sip?.on,
+    stepup: 0,
+    updateRecommendation: true,
+    unHealthyFunds: '[]',
+    isSipHealthlyFlow: true,
+  });
+  await button(page, 'See dropped funds').click();
+  await expect(visible(page, 'dropped-fund')).toContainText('SBI Large Cap Fund');
+  await button(page, 'Confirm & Continue').click();
+  await button(page, 'Boost Investment').click();
+  await expect(text(page, 'Investment Boosted')).toBeVisible();
+  await expect(visible(page, 'numinput-monthly-investment-amount')).toHaveValue('8,800');
+  const funds = await fundsOnScreen(page);
+  await button(page, 'Proceed to Payment').click();
+  await shows(page, 'payment_wizard');
+  await button(page, /^(Continue|Confirm)/).click();
+  await shows(page, 'transaction_details_screen');
+
+  const changes = await callsTo<Change>(page, `/instructions/${sip?.instruction.uuid}`, 'PUT');
+  expect(changes).toMatchObject([
+    {body: {investor_id: 'member-anita', instruction: {annual_investment_increment_rate: 0.1}}},
+  ]);
+  expectSent(changes[0]?.body as Change, 8800, funds);
+  expect((await splits(page))[0]?.body.funds_splits[0]).toMatchObject({exclude_transactions: [sip?.id]});
+});
+
+test('without a nominee only funds that are held already may go on, however late the service tells', async ({
+  page,
+}) => {
+  await enterContact(page, '9000000006');
+  await typeCode(page);
+  await text(page, 'Meera Nair').click();
+  await button(page, 'Ask me later').click();
+  await button(page, 'Invest').first().click();
+  await row(page, 'Personalised for you').click();
+  await visible(page, 'button-path-continue').click();
+  await enterAmount(page, 'SIP', 2000);
+  await button(page, 'Skip Personalisation').click();
+  await button(page, 'Invest ₹ 2,000').click();
+  await button(page, 'Proceed to Payment').click();
+  await button(page, 'Skip').click();
+  await shows(page, 'payment_wizard');
+
+  await visible(page, 'back-button').last().click();
+  await shows(page, 'invest_mf');
+  await back(page);
+  await visible(page, 'FUND_SPLIT_PRIMARY').waitFor();
+  await back(page);
+  await enterAmount(page, 'SIP', 10_000);
+  await button(page, 'Skip Personalisation').click();
+  await setAnswer(page, {
+    path: '/main/oms/v5.1/investors/member-meera/investments/funds-status',
+    delay: 1500,
+  });
+  await button(page, 'Invest ₹ 10,000').click();
+  await button(page, 'Proceed to Payment').click();
+  await button(page, 'Update Nominee Details').waitFor();
+  await expect(button(page, 'Skip')).toHaveCount(0);
+  await button(page, 'Update Nominee Details').click();
+  await shows(page, 'nft_change');
+});
+
+test('one fund from its factsheet is paid today', async ({page}) => {
+  await logIn(page, '9000000001');
+  // An investment into another plan is left half done.
+  await begin(page, 'Anita Mehta', 'Tax Saver');
+  await open(page, 'search_features');
+  await page.getByRole('textbox').filter({visible: true}).last().fill('Axis Small Cap');
+  await text(page, 'Axis Small Cap Fund').first().click();
+  await visible(page, 'lumpsum').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('3000');
+  await button(page, 'Add Fund').click();
+  await expect(visible(page, 'selected-fund')).toHaveCount(1);
+  await button(page, 'Invest ₹ 3,000').click();
+  await expect(row(page, 'Today')).toBeChecked();
+  await button(page, 'Proceed to Payment').click();
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await expect.poll(async () => (await orders(page)).length).toBe(1);
+
+  const order = await theOrder(page);
+  expect(order).toMatchObject({
+    investor_id: 'member-rohan',
+    offering: 'ala_carte',
+    instruction: {
+      payment_type: 'immediate',
+      funds_splits: [{funds_split: [{fund_scheme: 4106, amount: 3000}]}],
+    },
+  });
+});
+
+test('a strategy is compared, built and saved, and the split follows it', async ({page}) => {
+  const saves = () => callsTo(page, '/asset-allocations/ala_carte', 'PUT');
+  await logIn(page, '9000000001');
+  await begin(page, 'Anita Mehta');
+  await enterAmount(page, 'One Time', 20_000);
+  await button(page, 'Get Personalised Growth Strategy').click();
+  await expect(visible(page, 'label-recommended-growth-strategy')).toBeVisible();
+  await expect(visible(page, 'performance_benchmark')).toHaveCount(0);
+  await back(page);
+  await row(page, 'Safe growth').click();
+  await button(page, 'View Target Allocation').click();
+  await page.getByRole('tab', {name: '10Y'}).click();
+  await expect(visible(page, 'performance_benchmark')).toContainText(
+    /past 10 years.*Safe Growth₹\s\d\d\.\d\d\sL/,
+  );
+  await pressTwice(page, 'Confirm and Invest');
+  await expect(button(page, 'Invest ₹ 20,000')).toBeEnabled();
+  expect(await saves()).toMatchObject([{body: {code: 'safe', investor_uuid: 'member-anita'}}]);
+
+  await visible(page, 'label-asset-allocation-optimised').click();
+  await visible(page, 'label-change').click();
+  await visible(page, 'card-custom-allocation').click();
+  await visible(page, 'textinput-equity').fill('50');
+  await visible(page, 'textinput-precious-metals').fill('30');
+  await expect(button(page, 'Confirm and Continue')).toBeDisabled();
+  await visible(page, 'textinput-precious-metals').fill('50');
+  await button(page, 'Confirm and Continue').click();
+  await expect(row(page, 'Custom Allocation')).toBeChecked();
+  await button(page, 'Save & Continue').click();
+  await expect(visible(page, 'recommended-fund').filter({hasText: 'Gold Fund'})).toContainText('10,000');
+  expect((await splits(page)).map(({body}) => body.funds_splits[0])).toMatchObject([
+    {investor_id: 'member-anita', asset_allocation: {code: 'safe'}},
+    {amount: 20_000, asset_allocation: {code: 'custom'}},
+  ]);
+});
+
+test('strategies that don’t load are asked for three times, and one that isn’t saved leads nowhere', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await setAnswer(page, {path: '/main/advisory/v3/asset-allocations', status: 500, times: 3});
+  const outside = 'offeringCode=ala_carte&offeringTemplate=ala_carte&flow=asset_allocation&strategy=balanced';
+  await follow(page, `kovantra://go/asset_allocation_activation?${outside}`);
+  await button(page, 'Try again').click();
+  await visible(page, 'performance_benchmark').waitFor();
+  expect(await callsTo(page, '/v3/asset-allocations')).toHaveLength(4);
+  await setAnswer(page, {method: 'PUT', path: '/main/advisory/v2/asset-allocations/ala_carte', status: 500});
+  await button(page, 'Confirm and Invest').click();
+  await text(page, 'Something went wrong').waitFor();
+  expect(await page.evaluate(() => kovantra.route())).toBe('server_error');
+});
