@@ -155,10 +155,10 @@ function DroppedFunds({orders}: {orders: UserOrder[]}) {
 
 const NoRecommendation = () => (
   <View style={[atomicStyles.alignItemsCenter, atomicStyles.gap12, atomicStyles.px20]}>
-    <Image source={imageAssets.paymentSentHandTest} resizeMode="contain" style={{width: 120, height: 120}} />
     <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
       Oops! Fund recommendations are unavailable. Please try again with a minimum investment of{' '}
       <SAmount>{LEAST_TO_SPLIT}</SAmount>.
     </KvSize15Weight440>
+    <Image source={imageAssets.paymentSentHandTest} resizeMode="contain" style={{width: 120, height: 120}} />
   </View>
 );

@@ -78,7 +78,11 @@ function PlanChoice({navigation, route}: Props) {
     const variant = newPlanText || 'control';
     logFirebaseEvent('choose_plan_pv', {experiment_name: EXPERIMENT, experiment_variant: variant});
     choosePlanEvents.onLoad.selectOfferings(INVEST, 'non goal plans', EXPERIMENT, variant);
-    return () => void dispatch(investActions.invalidate());
+    return () => {
+      // Who only looked at the other plans goes on with the investment below.
+      if (!navigation.getState().routes.some(({name}) => name === 'invest_mf'))
+        dispatch(investActions.invalidate());
+    };
   });
   useDropOffSurveys();
   useStepBack({left: 'close', onBack: isShort ? leaveForHome : undefined, onDeviceBack: 'leave'});

@@ -1,9 +1,9 @@
 import {extent} from 'd3-array';
 import {scaleLinear} from 'd3-scale';
-import {area, line} from 'd3-shape';
-import {Fragment, type ReactNode, useId, useState} from 'react';
+import {line} from 'd3-shape';
+import {Fragment, type ReactNode, useState} from 'react';
 import {View} from 'react-native';
-import Svg, {Defs, Line, LinearGradient, Path, Stop, Text} from 'react-native-svg';
+import Svg, {Line, Path, Text} from 'react-native-svg';
 import {baseColors} from '../baseColors';
 import {TypographyColors, textStyles} from '../typography';
 import {useEased} from '../useEased';
@@ -14,8 +14,6 @@ export type TimePoint = {x: number; y: number};
 export type TimeSeries = {
   points: readonly TimePoint[];
   color: string;
-  /** Fills the area under the line, from its top to its foot. */
-  fill?: readonly [string, string];
 };
 
 type Props = {
@@ -106,25 +104,11 @@ export function TimeChart(props: Props) {
   );
 }
 
-function Curve({points, color, fill, foot, duration}: TimeSeries & {foot: number; duration?: number}) {
-  const id = useId();
+function Curve({points, color, foot, duration}: TimeSeries & {foot: number; duration?: number}) {
   const [risen = 1] = useEased([1], {from: [0], duration});
-  const across = (point: TimePoint) => point.x;
-  const up = (point: TimePoint) => foot + (point.y - foot) * risen;
-  return (
-    <>
-      {fill && (
-        <>
-          <Defs>
-            <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
-              <Stop offset="0" stopColor={fill[0]} />
-              <Stop offset="1" stopColor={fill[1]} />
-            </LinearGradient>
-          </Defs>
-          <Path d={area(across, () => foot, up)(points) ?? undefined} fill={`url(#${id})`} />
-        </>
-      )}
-      <Path d={line(across, up)(points) ?? undefined} stroke={color} strokeWidth={2} strokeLinejoin="round" />
-    </>
+  const path = line<TimePoint>(
+    ({x}) => x,
+    ({y}) => foot + (y - foot) * risen,
   );
+  return <Path d={path(points) ?? undefined} stroke={color} strokeWidth={2} strokeLinejoin="round" />;
 }
