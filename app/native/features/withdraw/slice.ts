@@ -2,6 +2,7 @@ import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} fro
 import {WITHDRAW} from '#/domain/accountConstants';
 import {getSearchFundsData} from '#/features/fund-research/api';
 import type {ListedFund} from '#/features/fund-research/records';
+import type {ProductAccount} from '#/features/portfolio/user/userRecords';
 import {createAnswerThunk} from '#/services/requestThunk';
 import {
   communicationDetailsJsonApi,
@@ -48,6 +49,8 @@ export type WithdrawState = {
   withdrawStep: WithdrawStep | undefined;
   steps: WithdrawStep[];
   withdrawalFlow: WithdrawFlow | null;
+  /** Whose funds are sold, whichever account a screen above the wizard selects meanwhile. */
+  chosenAccount: ProductAccount | null;
   selectedOffering: WithdrawOffering | null;
 
   /** For each kind of request, the one whose answer counts: the latest, if it belongs to this run. */
@@ -86,6 +89,8 @@ export type WithdrawState = {
   switchDetails: SwitchDetails;
   switchOrStpFundsCount: number;
   switchAllUnits: boolean;
+  /** The place of the pair for which the catalogue was opened. */
+  pairAwaitingTarget: number;
 
   finalisedWithdrawFundSplit: FinalisedWithdrawLine[] | null;
   taxOnWithdrawJsonResponse: TaxOnWithdrawResult | null;
@@ -101,6 +106,7 @@ const noSwitch = {
   switchDetails: {frequency: 'ONE_TIME', installments: 1, day: '1st'},
   switchOrStpFundsCount: 1,
   switchAllUnits: false,
+  pairAwaitingTarget: 0,
 };
 
 const initialState: WithdrawState = {
@@ -109,6 +115,7 @@ const initialState: WithdrawState = {
   withdrawStep: SELECT_INVESTOR,
   steps: [SELECT_INVESTOR],
   withdrawalFlow: null,
+  chosenAccount: null,
   selectedOffering: null,
   awaited: {},
   isLoading: false,
@@ -280,6 +287,7 @@ const slice = createSlice({
     goBack: state => setSteps(state, stepsBefore(state)),
 
     setIntent: setter('intent'),
+    setChosenAccount: setter('chosenAccount'),
     setSelectedOffering: setter('selectedOffering'),
     setWithdrawFlow: setter('withdrawalFlow'),
     setWithdrawAmount: setter('withdrawAmount'),
@@ -297,6 +305,7 @@ const slice = createSlice({
     setSwitchDetails: setter('switchDetails'),
     setSwitchOrStpFundsCount: setter('switchOrStpFundsCount'),
     setSwitchAllUnits: setter('switchAllUnits'),
+    setPairAwaitingTarget: setter('pairAwaitingTarget'),
     clearUserInputRecommendation(state) {
       state.recommendedWithdrawForUserInputJson = null;
     },
@@ -324,7 +333,7 @@ const slice = createSlice({
       setAwaited(state, callTaxOnWithdraw.typePrefix);
     },
 
-    /** Each fund goes to the first pair that lacks one on its side. */
+    /** Each fund goes to the first pair that lacks one on its side; a target, from the pair that asked on. */
     addFundToCartForSwitchOrStp(
       state,
       {payload}: PayloadAction<{withdrawal?: SwitchOutLeg; investment?: SwitchInLeg}>,
@@ -333,7 +342,9 @@ const slice = createSlice({
       for (const side of ['withdrawal', 'investment'] as const) {
         if (!payload[side]) continue;
         const leg = {[side]: payload[side]};
-        const open = cart.find(pair => !pair[side]);
+        const open = cart
+          .slice(side === 'investment' ? state.pairAwaitingTarget : 0)
+          .find(pair => !pair[side]);
         if (open) Object.assign(open, leg);
         else cart.push({withdrawal: null, investment: null, ...leg});
       }

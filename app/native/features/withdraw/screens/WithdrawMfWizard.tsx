@@ -1,3 +1,83 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {type ComponentType, Fragment, useState} from 'react';
+import {useStore} from 'react-redux';
+import {useLoader} from '#/components/overlay/useLoader';
+import {RM_ACTION_TYPE} from '#/domain/accountConstants';
+import {RMActionModal} from '#/features/profile/components/RMActionModal';
+import {useOnMount} from '#/state/hooks';
+import {useAppSelector} from '#/state/store';
+import {MF_WITHDRAWAL_STEPS, type WithdrawIntent, type WithdrawStep} from '../constants';
+import {CustomiseFund} from '../ownFunds/CustomiseFund';
+import {FundFactSheet} from '../ownFunds/FundFactSheet';
+import {FundsSearchList} from '../ownFunds/FundsSearchList';
+import {OfferingList} from '../steps/OfferingList';
+import {OrderPassword} from '../steps/OrderPassword';
+import {SelectProductAccount} from '../steps/SelectProductAccount';
+import {WithdrawSummary} from '../steps/WithdrawSummary';
+import {openWizard} from '../wizard/opening';
+import {StepHeader} from '../wizard/StepHeader';
+import type {StepProps} from '../wizard/stepProps';
+import {WIZARD_TITLES} from '../wizard/titles';
+import {usePlaceOrder} from '../wizard/usePlaceOrder';
+import {useWizardAccount} from '../wizard/useWizardAccount';
+import {useWizardParams} from '../wizard/useWizardParams';
 
-export const WithdrawMfWizard = () => <PlainScreen title="Withdraw mf wizard" />;
+const STEP_VIEWS: Partial<Record<WithdrawStep, ComponentType<StepProps>>> = {
+  SELECT_INVESTOR: SelectProductAccount,
+  SELECT_PLAN: OfferingList,
+  SEARCH_FUND: FundsSearchList,
+  FUND_FACTSHEET: FundFactSheet,
+  WITHDRAW_CUSTOMISE: CustomiseFund,
+  WITHDRAW_SUMMARY: WithdrawSummary,
+  OTP_SCREEN: OrderPassword,
+};
+
+/** Takes money out of funds or moves it between them, once or by a plan. */
+export function WithdrawMfWizard() {
+  const {intent, isFromFundDetailsPage, product_account_id, offering, fund_id} = useWizardParams();
+  // The screens above come back with the intent alone; a link to another investment begins anew.
+  const named = isFromFundDetailsPage ? [product_account_id, offering, fund_id].join() : '';
+  const [investment, setInvestment] = useState(named);
+  if (named && named !== investment) setInvestment(named);
+  return <Opening key={intent + investment} intent={intent} />;
+}
+
+function Opening({intent}: {intent: WithdrawIntent}) {
+  const store = useStore();
+  // Until then the store may hold the order before.
+  const [isOpen, setOpen] = useState(false);
+  useOnMount(() => {
+    const close = openWizard(intent, store.subscribe);
+    setOpen(true);
+    return close;
+  });
+  return isOpen ? <CurrentStep intent={intent} /> : null;
+}
+
+function CurrentStep({intent}: {intent: WithdrawIntent}) {
+  const step = useAppSelector(state => state.withdrawMf.withdrawStep) ?? MF_WITHDRAWAL_STEPS.SELECT_INVESTOR;
+  const investorId = useAppSelector(state => state.user.currentInvestorId);
+  const isNSEorBSE = useAppSelector(state => state.user.isNSEorBSE);
+  const {placeOrder, isPlacing, payload, dropPayload} = usePlaceOrder();
+  useLoader(useAppSelector(state => state.withdrawMf.isLoading));
+  useWizardAccount();
+
+  const Step = STEP_VIEWS[step];
+  return (
+    <>
+      <Fragment key={step}>
+        {step !== MF_WITHDRAWAL_STEPS.WITHDRAW_CUSTOMISE_SWITCH && (
+          <StepHeader step={step} isPlacing={isPlacing} />
+        )}
+        {Step && <Step title={WIZARD_TITLES[intent]} onContinue={placeOrder} isPlacing={isPlacing} />}
+      </Fragment>
+      <RMActionModal
+        type={RM_ACTION_TYPE[`RM_${intent}`]}
+        payload={payload}
+        investorId={investorId}
+        isNSEorBSE={isNSEorBSE}
+        isRMActionModal={!!payload}
+        setRMActionModal={dropPayload}
+      />
+    </>
+  );
+}

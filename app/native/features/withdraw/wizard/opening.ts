@@ -1,0 +1,41 @@
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {dispatch, getState} from '#/state/store';
+import type {WithdrawIntent} from '../constants';
+import type {WithdrawFormResponse} from '../records';
+import {callTransactionWithdrawConsolidated, getAllFundsDetails, withdrawActions} from '../slice';
+
+function resetWizard() {
+  dispatch(userActions.invalidateCurrentInvestor());
+  dispatch(withdrawActions.invalidate());
+}
+
+function getAllFundDetails({investments}: WithdrawFormResponse) {
+  const fundIds = new Set(investments.flatMap(holding => holding.fund_scheme?.fund_id || []));
+  if (fundIds.size) dispatch(getAllFundsDetails([...fundIds]));
+}
+
+let openings = 0;
+
+/** Begins with an empty wizard, and gives what empties it again. */
+export function openWizard(intent: WithdrawIntent, subscribe: (listener: () => void) => () => void) {
+  openings += 1;
+  const own = openings;
+  // One that still slides away leaves the store to the one that has been opened since.
+  const isLatest = () => own === openings;
+  resetWizard();
+  dispatch(withdrawActions.setIntent(intent));
+  dispatch(callTransactionWithdrawConsolidated());
+
+  // Before anything is drawn: no step is to judge holdings whose terms haven't been asked for.
+  let known: WithdrawFormResponse | null = null;
+  const unsubscribe = subscribe(() => {
+    const form = getState().withdrawMf.transactionWithdrawJsonResponse;
+    if (form === known || !isLatest()) return;
+    known = form;
+    if (form) getAllFundDetails(form);
+  });
+  return () => {
+    unsubscribe();
+    if (isLatest()) resetWizard();
+  };
+}

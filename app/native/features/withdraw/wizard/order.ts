@@ -1,0 +1,77 @@
+import {OTP_SCOPE, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
+import {MAX_OTP_COUNT} from '#/domain/numbers';
+import {orderPasswordOf} from '#/features/payments/otpSlice';
+import {HTTPStatusCodes} from '#/services/client';
+import type {RootState} from '#/state/store';
+import {createTaxOnWithdrawPayload} from '../cart';
+import {isWithdrawalOtpEnabled} from '../password';
+import type {SwitchOrderRequest, WithdrawOrderRequest} from '../records';
+import {createPayloadForSwitch} from '../switchCart';
+import {getSwitchStartDate} from '../switchRules';
+
+const {SWITCH, STP, SWP} = WITHDRAW_INTENT_TYPE;
+
+export const TRY_LATER = 'Please try again after sometime.';
+
+/** The money goes into another fund, not to the bank. */
+export const isTransfer = (intent: string) => intent === SWITCH || intent === STP;
+
+export const otpScopeOf = (intent: string) =>
+  isTransfer(intent) ? OTP_SCOPE.SWITCH_ORDER : OTP_SCOPE.MF_WITHDRAW;
+
+function withdrawOrderOf({withdrawMf, user, otp}: RootState, typed: string): WithdrawOrderRequest {
+  const {day, installments, frequency} = withdrawMf.switchDetails;
+  const withOTP = isWithdrawalOtpEnabled(withdrawMf.communicationDetailsResponse);
+  const {contact_detail, ...password} = orderPasswordOf(otp, typed, OTP_SCOPE.MF_WITHDRAW);
+  return {
+    investor_id: user.selectedProductAccount?.member_id ?? '',
+    offering: withdrawMf.selectedOffering?.code ?? '',
+    ...(withdrawMf.intent === SWP
+      ? {start_date: getSwitchStartDate(day).isoString, duration: installments, recurring: '1', frequency}
+      : {start_date: null, duration: 12, recurring: '0', frequency: 'ONE_TIME'}),
+    funds_split_withdraw: createTaxOnWithdrawPayload(withdrawMf.finalisedWithdrawFundSplit) ?? [],
+    withOTP,
+    ...(withOTP && {...password, value: contact_detail}),
+  };
+}
+
+function switchOrderOf({withdrawMf, user, otp}: RootState, typed: string): SwitchOrderRequest {
+  const plan = withdrawMf.selectedOffering;
+  return createPayloadForSwitch(withdrawMf.customiseWithdrawFundSplitForSwitchOrStp, {
+    investorId: user.currentInvestorId ?? '',
+    leadId: user.leadID,
+    offering: {
+      code: plan?.code,
+      name: plan?.title,
+      template_code: plan?.template?.code ?? plan?.template_code,
+      template_name: plan?.template?.name,
+    },
+    ...withdrawMf.switchDetails,
+    isAllUnits: withdrawMf.switchAllUnits,
+    isSwitchInstruction: withdrawMf.intent === SWITCH,
+    ...orderPasswordOf(otp, typed, OTP_SCOPE.SWITCH_ORDER),
+  });
+}
+
+/** The order of the wizard as it stands; `typed` is the one-time password, or empty without one. */
+export const orderOf = (state: RootState, typed: string) =>
+  isTransfer(state.withdrawMf.intent) ? switchOrderOf(state, typed) : withdrawOrderOf(state, typed);
+
+type Failure = {status?: number; data?: {errors?: ({description?: unknown} | null)[]}};
+
+/** What to tell of an order that wasn't taken, after so many wrong passwords. */
+export function refusalOf(failure: unknown, wrongPasswords: number) {
+  const {status, data} = (failure ?? {}) as Failure;
+  const reasons = (Array.isArray(data?.errors) ? data.errors : []).flatMap(error =>
+    typeof error?.description === 'string' ? error.description : [],
+  );
+  if (reasons.includes('Incorrect OTP'))
+    return {
+      isWrongPassword: true,
+      message:
+        wrongPasswords >= MAX_OTP_COUNT ? RESEND_OTP_EXCEED_MESSAGE : 'Invalid OTP, please enter correct OTP',
+    };
+  const message = (status === HTTPStatusCodes.UNPROCESSABLE_ENTITY && reasons[0]) || TRY_LATER;
+  return {isWrongPassword: false, message};
+}
