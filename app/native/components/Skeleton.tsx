@@ -3,10 +3,10 @@ import {Animated, type DimensionValue} from 'react-native';
 import {nativeDriver} from '#/platform/nativeDriver';
 import {baseColors} from './primary/vantile/baseColors';
 
-type Props = {height: number; width?: DimensionValue; radius?: number};
+type Props = {height: number; width?: DimensionValue; radius?: number; color?: string};
 
 /** Holds the place of a line or a block that is still being loaded. */
-export function Skeleton({height, width = '100%', radius = 6}: Props) {
+export function Skeleton({height, width = '100%', radius = 6, color = baseColors.gray_100}: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const fade = (toValue: number) =>
@@ -18,7 +18,7 @@ export function Skeleton({height, width = '100%', radius = 6}: Props) {
   return (
     <Animated.View
       aria-hidden
-      style={{height, width, borderRadius: radius, opacity, backgroundColor: baseColors.gray_100}}
+      style={{height, width, borderRadius: radius, opacity, backgroundColor: color}}
     />
   );
 }

@@ -13,10 +13,11 @@ type Props = {
   /** For a hint, which isn't an error. */
   hideIcon?: boolean;
   infoLink?: string;
+  isCentred?: boolean;
 };
 
 /** The line under a field, read out as soon as it shows. */
-export function InputInfo({message, hideIcon = false, infoLink = ''}: Props) {
+export function InputInfo({message, hideIcon = false, infoLink = '', isCentred = false}: Props) {
   // iOS reads no live regions by itself.
   useEffect(() => {
     if (message && deviceOS() === 'ios') AccessibilityInfo.announceForAccessibility(message);
@@ -26,12 +27,17 @@ export function InputInfo({message, hideIcon = false, infoLink = ''}: Props) {
     <View
       role={hideIcon ? undefined : 'alert'}
       aria-live="polite"
-      style={[atomicStyles.flexRow, atomicStyles.mt8, atomicStyles.mx8]}
+      style={[
+        atomicStyles.flexRow,
+        atomicStyles.mt8,
+        atomicStyles.mx8,
+        isCentred && atomicStyles.justifyContentCenter,
+      ]}
     >
       <SView hide={hideIcon} style={[atomicStyles.flexShrinkZero, atomicStyles.mr6, atomicStyles.pt3]}>
         <ErrorSolid width={16} height={16} fill={baseColors.red_600} />
       </SView>
-      <View style={atomicStyles.flexOne}>
+      <View style={isCentred ? atomicStyles.flexShrinkOne : atomicStyles.flexOne}>
         <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
           {message}{' '}
         </KvSize15Weight440>
