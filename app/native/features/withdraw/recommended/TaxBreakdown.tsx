@@ -16,7 +16,7 @@ import {LegendRow} from './AdviceSheet';
 import type {Costs} from './taxCheck';
 
 /** `scale` is the sum that decides whether the one in the middle is written in lakhs. */
-export const TaxDoughnut = ({costs, scale = costs.total}: {costs: Costs; scale?: number}) => (
+export const TaxDoughnut = ({costs, scale}: {costs: Costs; scale?: number}) => (
   <KvDoughnutChart
     graphicData={costs.slices}
     graphicColor={getWithdrawalGraphicColors}
@@ -29,7 +29,7 @@ export const TaxDoughnut = ({costs, scale = costs.total}: {costs: Costs; scale?:
     text={
       <View testID="total-tax" style={[atomicStyles.alignItemsCenter, atomicStyles.gap6]}>
         <KvSize20Weight600>
-          {scale < NUMBER_100000 ? (
+          {(scale ?? costs.total) < NUMBER_100000 ? (
             `₹ ${currencyFormatter(costs.total, {precision: 0})}`
           ) : (
             <SAmount isHumanizedAmount>{costs.total}</SAmount>

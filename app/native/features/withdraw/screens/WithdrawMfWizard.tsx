@@ -9,6 +9,8 @@ import {MF_WITHDRAWAL_STEPS, type WithdrawIntent, type WithdrawStep} from '../co
 import {CustomiseFund} from '../ownFunds/CustomiseFund';
 import {FundFactSheet} from '../ownFunds/FundFactSheet';
 import {FundsSearchList} from '../ownFunds/FundsSearchList';
+import {WithdrawAmount} from '../recommended/WithdrawAmount';
+import {WithdrawFundSplit} from '../recommended/WithdrawFundSplit';
 import {OfferingList} from '../steps/OfferingList';
 import {OrderPassword} from '../steps/OrderPassword';
 import {SelectProductAccount} from '../steps/SelectProductAccount';
@@ -24,6 +26,8 @@ import {useWizardParams} from '../wizard/useWizardParams';
 const STEP_VIEWS: Partial<Record<WithdrawStep, ComponentType<StepProps>>> = {
   SELECT_INVESTOR: SelectProductAccount,
   SELECT_PLAN: OfferingList,
+  WITHDRAW_AMOUNT: WithdrawAmount,
+  WITHDRAW_FUND_SPLIT: WithdrawFundSplit,
   SEARCH_FUND: FundsSearchList,
   FUND_FACTSHEET: FundFactSheet,
   WITHDRAW_CUSTOMISE: CustomiseFund,
