@@ -3,10 +3,14 @@ import {deliver, type LinkListener, onOwnLink} from './ownLinks';
 import {takeRestart} from './restarted';
 
 let launchLink: Promise<string | null> | undefined;
+let launchedBy: string | null = null;
 
 /** The link that launched the app, the same as long as it runs. After a restart none: the next person didn't follow it. */
 export const initialUrl = () => {
-  launchLink ??= takeRestart().then(isRestarted => (isRestarted ? null : Linking.getInitialURL()));
+  launchLink ??= takeRestart().then(async isRestarted => {
+    if (!isRestarted) launchedBy = await Linking.getInitialURL();
+    return launchedBy;
+  });
   return launchLink;
 };
 
@@ -20,7 +24,8 @@ export function onUrl(listener: LinkListener) {
   };
 }
 
-const isOwn = (url: string) => url.startsWith('kovantra://');
+/** A web address that launched the app is its own too: handed back to iOS, it would open in the browser. */
+const isOwn = (url: string) => url.startsWith('kovantra://') || url === launchedBy;
 
 /** Opens an address with the app that it belongs to. The app's own links come back through `onUrl`. */
 export const openUrl = async (url: string): Promise<void> => {

@@ -1,3 +1,4 @@
-/** Whether this build carries Firebase's settings. Without them its services answer with errors, so they stay off. */
-export const hasFirebase = () =>
-  (require('@react-native-firebase/app') as typeof import('@react-native-firebase/app')).getApps().length > 0;
+import {TurboModuleRegistry} from 'react-native';
+
+/** Whether this build carries Firebase: only one that was given its files links it, and its packages throw in any other. */
+export const hasFirebase = () => Boolean(TurboModuleRegistry.get('NativeRNFBTurboApp'));
