@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import {storage} from './storage';
 
 export type BundleUpdate = {
   /** Where the new bundle's signed manifest lies. */
@@ -10,12 +11,31 @@ export type BundleUpdate = {
   signingKey: string;
 };
 
+/** Where the last bundle that was installed came from. */
+const INSTALLED_FROM = 'bundleAddress';
+
+/** The system keeps this address, and from the next start on runs only a bundle that came from it. */
+const pointAt = (updateUrl: string | null) =>
+  Updates.setUpdateURLAndRequestHeadersOverride(updateUrl ? {updateUrl, requestHeaders: {}} : null);
+
+async function download(address: string) {
+  const last = await storage.get(INSTALLED_FROM);
+  let isNew = false;
+  try {
+    pointAt(address);
+    ({isNew} = await Updates.fetchUpdateAsync());
+  } finally {
+    if (!isNew) pointAt(last);
+  }
+  if (isNew) await storage.set(INSTALLED_FROM, address);
+  return isNew;
+}
+
 /** Fetches and installs a bundle. The system discards one whose signature doesn't fit. False when nothing was installed. */
 export async function updateBundle({downloadUrl, force, signingKey}: BundleUpdate): Promise<boolean> {
   if (!signingKey || !Updates.isEnabled) return false;
   try {
-    Updates.setUpdateURLAndRequestHeadersOverride({updateUrl: downloadUrl, requestHeaders: {}});
-    const {isNew} = await Updates.fetchUpdateAsync();
+    const isNew = await download(downloadUrl);
     if (isNew && force) await Updates.reloadAsync();
     return isNew;
   } catch {

@@ -1,6 +1,7 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import {Linking, StyleSheet, View} from 'react-native';
 import {WebView as SystemView} from 'react-native-webview';
+import {KeyboardRoom} from './keyboardRoom';
 import {deliverFromPage} from './ownLinks';
 import {decodePageMessage} from './pageMessages';
 import type {WebViewProps} from './webViewTypes';
@@ -36,7 +37,7 @@ export function WebView(props: WebViewProps) {
 
   if (!originOf(uri)) return null;
   return (
-    <View style={[{flex: 1}, style]} testID={testID}>
+    <KeyboardRoom style={style} testID={testID}>
       <SystemView
         ref={view}
         source={{uri}}
@@ -75,6 +76,6 @@ export function WebView(props: WebViewProps) {
         }}
       />
       {!isLoaded && loading && <View style={StyleSheet.absoluteFill}>{loading}</View>}
-    </View>
+    </KeyboardRoom>
   );
 }

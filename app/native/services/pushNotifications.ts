@@ -2,7 +2,7 @@ import {sendPushTokenToMoEngage} from '#/features/engagement/analytics/marketing
 import {deviceOS} from '#/platform/os';
 import {chat} from '#/platform/vendors/chat';
 import {configurePush, createChannel, setBadge, showNotification} from '#/platform/vendors/push';
-import type {PushData, PushMessage} from '#/platform/vendors/pushTypes';
+import type {PushChannel, PushData, PushMessage} from '#/platform/vendors/pushTypes';
 
 /** What a tap hands on: the payload's fields, and the message as it was delivered. */
 export type Tap = PushData & Partial<PushMessage>;
@@ -10,7 +10,7 @@ type TapHandler = (tap: Tap) => void;
 
 const ACCENT = '#F58024';
 
-const channel = {
+const channel: PushChannel = {
   id: 'Default',
   name: 'Default',
   description: 'Receive kovantra notifications',

@@ -17,6 +17,10 @@ const deliver = (data: PushData = {}, userInteraction = false) =>
     else finish();
   });
 
+/** On iOS the fields of a remote message lie in its trigger; those of all others in its content. */
+const dataOf = ({notification: {request}}: Notifications.NotificationResponse): PushData =>
+  (request.trigger as Notifications.PushNotificationTrigger | null)?.payload ?? request.content.data ?? {};
+
 /** Receives tokens, messages and taps. Called again, the new handlers take the place of the old ones. */
 export function configurePush(next: PushHandlers) {
   const isFirst = !handlers;
@@ -40,7 +44,7 @@ function listen() {
     }),
   });
   Notifications.addNotificationResponseReceivedListener(response => {
-    deliver(response.notification.request.content.data, true);
+    deliver(dataOf(response), true);
   });
   if (!hasFirebase()) return;
   const {getMessaging, onMessage, setBackgroundMessageHandler} = sdk();
@@ -51,11 +55,18 @@ function listen() {
   setBackgroundMessageHandler(getMessaging(), receive);
 }
 
+/** The package counts otherwise than Android does. */
+function importanceOf(level: PushChannel['importance']) {
+  const {MIN, LOW, DEFAULT, HIGH, MAX} = Notifications.AndroidImportance;
+  return {1: MIN, 2: LOW, 3: DEFAULT, 4: HIGH, 5: MAX}[level];
+}
+
 /** Android only: notifications need a channel that exists. */
-export async function createChannel({id, vibrate, ...channel}: PushChannel): Promise<void> {
+export async function createChannel({id, importance, vibrate, ...channel}: PushChannel): Promise<void> {
   if (Platform.OS === 'android')
     await Notifications.setNotificationChannelAsync(id, {
       ...channel,
+      importance: importanceOf(importance),
       enableVibrate: vibrate,
       sound: 'default',
     });
@@ -91,7 +102,7 @@ export async function launchNotification(): Promise<LaunchNotification | null> {
   const response = Notifications.getLastNotificationResponse();
   if (!response) return null;
   Notifications.clearLastNotificationResponse();
-  return {data: response.notification.request.content.data ?? {}, userInteraction: true};
+  return {data: dataOf(response), userInteraction: true};
 }
 
 /** "" without a push service. */

@@ -17,7 +17,7 @@ export type PushChannel = {
   name: string;
   description: string;
   /** 1 (hidden) to 5 (urgent). */
-  importance: number;
+  importance: 1 | 2 | 3 | 4 | 5;
   vibrate: boolean;
 };
 

@@ -160,8 +160,8 @@ export function AppLayout({
       keyboardVerticalOffset={
         extraScrollHeight ?? (isAndroid ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET)
       }
-      // On iOS a keyboard-aware page scrolls the field into view by itself.
-      enabled={keyboardAvoidingView || (keyboardAwareScrollView && isAndroid)}
+      // Android's window never shrinks for the keyboard; on iOS a keyboard-aware page scrolls the field into view by itself.
+      enabled={keyboardAvoidingView || isAndroid}
     >
       <SContainerView noHeaderMargin={noHeaderMargin} notchAreabackground={baseColors.bg}>
         {!keyboardAwareScrollView && stickyElement}

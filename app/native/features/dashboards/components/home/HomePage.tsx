@@ -6,6 +6,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
+import {KeyboardRoom} from '#/platform/keyboardRoom';
 import {useScrollDepth} from '../../hooks/useScrollDepth';
 
 type Props = {
@@ -29,19 +30,21 @@ export function HomePage({hero, children}: Props) {
 
   return (
     <LinearGradient colors={COLOURS} style={[atomicStyles.flexOne, {paddingTop: top}]}>
-      <ScrollView
-        {...measures}
-        ref={list}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={SCROLL_EVENT_THRESHOLD}
-        contentContainerStyle={atomicStyles.flexGrowOne}
-      >
-        {hero}
-        <View style={styles.sections}>{children}</View>
-      </ScrollView>
+      <KeyboardRoom>
+        <ScrollView
+          {...measures}
+          ref={list}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={SCROLL_EVENT_THRESHOLD}
+          contentContainerStyle={atomicStyles.flexGrowOne}
+        >
+          {hero}
+          <View style={styles.sections}>{children}</View>
+        </ScrollView>
+      </KeyboardRoom>
     </LinearGradient>
   );
 }
