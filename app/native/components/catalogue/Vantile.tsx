@@ -56,6 +56,7 @@ import {StackCards} from './demos/StackCards';
 import {StepSliderDemo} from './demos/StepSliderDemo';
 import {TagGroupDemo} from './demos/TagGroupDemo';
 import {ToastDemo} from './demos/ToastDemo';
+import {TransactionTimelineDemo} from './demos/TransactionTimelineDemo';
 import {TypographyDemo} from './demos/TypographyDemo';
 import {sampleName} from './samples';
 
@@ -185,6 +186,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
       />,
       'white',
     ],
+    ['Transaction Timeline', <TransactionTimelineDemo />],
     ['Carousel', <Carousel />],
   ];
 

@@ -1,4 +1,4 @@
-import type {UnbuiltParams} from '#/state/routes';
+import type {TransactionRecord} from '#/features/transactions/records';
 import type {MandateIntent} from './mandate/constants';
 
 /** The caller has stored the payment's form with `initPaymentState`. */
@@ -36,12 +36,21 @@ export type MandateParams = {
   type?: string;
 };
 
+export type RetryParams = {
+  transaction?: TransactionRecord;
+  investorId?: string;
+  /** The code of the transaction's plan. */
+  fundType?: string;
+  productAccountId?: string;
+  failedOrders?: string[];
+};
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       payment_wizard: PaymentParams;
       mandate_registration: MandateParams | undefined;
-      retry: UnbuiltParams<'transaction' | 'investorId' | 'fundType' | 'productAccountId' | 'failedOrders'>;
+      retry: RetryParams | undefined;
       direct_payment_page:
         | {
             uri?: string;

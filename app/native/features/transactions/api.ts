@@ -1,26 +1,68 @@
-import {BASE_URL, HTTP_ERROR_STATUS_CODE} from '#/services/client';
+import type {OrderPassword} from '#/features/payments/records';
+import {at, type Body, call} from '#/services/call';
+import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {Http} from '#/services/http';
 import type {TransactionRecord} from './records';
 
 const LIST_TIMEOUT = 20_000;
 
-export type TransactionList = {data: {transactions: TransactionRecord[]}};
+const mocks = () => import('#/mocks/transactions');
 
-export const fetchAllTransactions = ({isHandledErrorStatusCodes = false}) => {
-  const {path, service, version} = ApiEndpoints.allTransactions;
-  return new Http(BASE_URL.KOVANTRA_API_URL, '', {
-    service,
-    version,
+export type PendingTransactions = {transactions: TransactionRecord[]};
+
+export const fetchAllTransactions = ({isHandledErrorStatusCodes = false}) =>
+  call.get<Body<PendingTransactions>>(ApiEndpoints.allTransactions, {
     timeout: LIST_TIMEOUT,
     handledErrorStatusCodes: isHandledErrorStatusCodes ? HTTP_ERROR_STATUS_CODE.ALL : undefined,
-  })
-    .enableDevMock(() => import('#/mocks/transactions').then(answers => answers.transactions))
-    .httpGet<TransactionList>(path);
+    canned: () => mocks().then(answers => answers.transactions),
+  });
+
+export const fetchTransactionDetails = (asked: {transactionId: string; investorId?: string}) =>
+  call.get<TransactionRecord>(at(ApiEndpoints.transactionDetails, asked.transactionId), {
+    query: {investor_id: asked.investorId},
+    canned: () => mocks().then(answers => answers.scheduledTransactionDetails),
+  });
+
+export type CancelRequest = {
+  instructionId: string;
+  investorId: string;
+  offering: string;
+  transactionId: string;
+  /** Ends the instruction; without it only this instalment is left out. */
+  cancelAll: boolean;
+  cancelReason: string | null;
 };
 
+export async function cancelOrSkipInstruction(request: CancelRequest) {
+  const {instructionId, investorId, offering, cancelAll = false, cancelReason, transactionId} = request;
+  const {status} = await call.put(at(ApiEndpoints.cancelOrSkipInstruction, instructionId), {
+    body: {
+      id: instructionId,
+      investor_id: investorId,
+      offering,
+      cancel_all: cancelAll,
+      cancel_reason: cancelReason,
+      transaction_id: transactionId,
+    },
+  });
+  return {status, isCancelAll: cancelAll};
+}
+
 /** Says that the investor is about to pay for a transaction. */
-export const initiatePayNowTransaction = ({transactionId}: {transactionId: string}) => {
-  const {path, service, version} = ApiEndpoints.initiatePayNow;
-  return new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version}).httpPut(path(transactionId));
+export const initiatePayNowTransaction = ({transactionId}: {transactionId: string}) =>
+  call.put(at(ApiEndpoints.initiatePayNow, transactionId));
+
+export type RetryRequest = {
+  investor_id: string;
+  retry_all: true;
+  order_ids: string[];
+  investment_otp: OrderPassword;
 };
+
+/** Places failed orders again, as a new transaction. */
+export const retryTransaction = (body: RetryRequest) =>
+  call.post<Body<{instruction_id: string; transaction_id: string}>>(ApiEndpoints.retry, {
+    body,
+    refusals: [HTTPStatusCodes.UNPROCESSABLE_ENTITY],
+    canned: () => mocks().then(answers => answers.retry),
+  });

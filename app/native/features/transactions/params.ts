@@ -1,40 +1,53 @@
-import type {UnbuiltParams} from '#/state/routes';
+/** From a link a flag is a text, and any text counts as set. */
+type Flag = boolean | string;
+
+export type ListParams = {
+  /** Keeps the pending transactions that are known, and loads only the history anew. */
+  doNotInitializeAllTransaction?: Flag;
+  refreshTransaction?: Flag;
+  /** Lists only the SIPs with unhealthy funds. */
+  sipHealthAdvisory?: Flag;
+  /** Tells of the cancellation or skip that has just gone through. */
+  showMessage?: Flag;
+  showToast?: Flag;
+  toastMessage?: string;
+};
+
+export type DetailsParams = {
+  transactionId?: string;
+  investorId?: string;
+  /** With "invest", "withdraw" or "modify" the screen tells how the order that was just placed stands. */
+  flow?: string;
+  /** Of a withdrawal: one of `WITHDRAW_INTENT_TYPE`. */
+  intent?: string;
+  action?: string;
+  isFirstTimeInvest?: Flag;
+  updateRecommendation?: Flag;
+  isPayNowFlow?: Flag;
+  /** The note on the list's card. */
+  status?: string;
+  sipHealthAdvisory?: Flag;
+  fundRecoBanner?: Flag;
+};
+
+export type CancelInput = {
+  offering: string;
+  transactionId: string;
+  instructionId: string;
+  investorId: string;
+  cancelAll: boolean;
+  isPortfolioAction?: boolean;
+  cancelReason?: string | null;
+  fee_mode?: string | null;
+};
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      transactions_screen: UnbuiltParams<
-        | 'doNotInitializeAllTransaction'
-        | 'refreshTransaction'
-        | 'sipHealthAdvisory'
-        | 'showMessage'
-        | 'showToast'
-        | 'toastMessage'
-      >;
-      transaction_details_screen: UnbuiltParams<
-        | 'transactionId'
-        | 'investorId'
-        | 'flow'
-        | 'intent'
-        | 'action'
-        | 'isFirstTimeInvest'
-        | 'updateRecommendation'
-        | 'isPayNowFlow'
-        | 'status'
-        | 'sipHealthAdvisory'
-        | 'fundRecoBanner'
-      >;
+      transactions_screen: ListParams | undefined;
+      transaction_details_screen: DetailsParams | undefined;
       summary_screen: undefined;
-      capture_cancel_reason: UnbuiltParams<
-        | 'offering'
-        | 'transactionId'
-        | 'instructionId'
-        | 'investorId'
-        | 'cancelAll'
-        | 'isPortfolioAction'
-        | 'cancelReason'
-        | 'fee_mode'
-      >;
+      capture_cancel_reason: Partial<CancelInput> | undefined;
     }
   }
 }

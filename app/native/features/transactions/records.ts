@@ -120,3 +120,9 @@ export const isScheduledSip = ({instruction_type, transaction_type, display_stat
   instruction_type === Transaction.Every_Month &&
   transaction_type === Transaction.Investment &&
   display_status === Transaction.Scheduled;
+
+/** A transaction that was carried out; the details call knows its id too. */
+export type InvestmentHistoryRecord = Pick<
+  TransactionRecord,
+  'id' | 'amount' | 'on' | 'offering' | 'transaction_type' | 'investor_id' | 'display_status'
+> & {orders?: Maybe<unknown[]>; status_code?: Text};

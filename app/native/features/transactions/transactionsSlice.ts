@@ -1,79 +1,234 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
+import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
+import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
 import {HTTPStatusCodes} from '#/services/client';
-import {createRequestThunk} from '#/services/requestThunk';
-import {fetchAllTransactions, initiatePayNowTransaction, type TransactionList} from './api';
+import {IS_PRODUCTION} from '#/services/config';
+import {ApiEndpoints} from '#/services/endpoints';
+import {createAnswerThunk, createRequestThunk, holdsList, type RequestFailure} from '#/services/requestThunk';
+import {
+  cancelOrSkipInstruction,
+  fetchAllTransactions,
+  fetchTransactionDetails,
+  initiatePayNowTransaction,
+  type PendingTransactions,
+  retryTransaction,
+} from './api';
+import {OTP} from './constants';
+import type {InvestmentHistoryRecord, TransactionRecord} from './records';
+import {getTransactionHistory} from './statements/api';
+
+type RetryErrors = {
+  otpError?: string;
+  isRetryFailure?: boolean;
+  path?: string;
+  response?: string;
+  isProdEnv?: boolean;
+};
 
 type TransactionsState = {
   /** Null until they were loaded once. */
-  allTransactions: TransactionList['data'] | null;
+  allTransactions: PendingTransactions | null;
+  /** The details that were loaded last, by whichever screen. */
+  transaction: TransactionRecord | null;
+  /** The pages loaded so far. */
+  investmentHistory: InvestmentHistoryRecord[] | null;
+  currentPage: number;
   isWaitingForTransactions: boolean;
   isTransactionsAPIfailed: boolean;
+  isWaitingForHistory: boolean;
+  isFetchingMoreData: boolean;
   shouldRefereshTransactions: boolean;
   isTransactionDetailsLoading: boolean;
-  /** The service has accepted that the investor pays now. */
-  canInvestNow: boolean;
-  selectedTransactionId: string;
+  /** Tells of the last cancellation or skip that went through. */
+  toastMessage: string;
+  showCancelledSurvey: boolean;
+  showWithdrawSurvey: boolean;
+  /** Who is beginning a payment; there is one at a time. */
   payNowSource: string;
+  isRetryStatusLoading: boolean;
+  errors: RetryErrors;
+  /** Wrong one-time passwords on retries, as long as the app runs. */
+  otpStatusErrorMessageCount: number;
+  /** The requests whose answers count: an earlier one may tell of what has changed since. */
+  awaited: {list?: string; history?: string; details?: string};
 };
 
 const initialState: TransactionsState = {
   allTransactions: null,
+  transaction: null,
+  investmentHistory: null,
+  currentPage: 1,
   isWaitingForTransactions: false,
   isTransactionsAPIfailed: false,
+  isWaitingForHistory: false,
+  isFetchingMoreData: false,
   shouldRefereshTransactions: false,
   isTransactionDetailsLoading: false,
-  canInvestNow: false,
-  selectedTransactionId: '',
+  toastMessage: '',
+  showCancelledSurvey: false,
+  showWithdrawSurvey: false,
   payNowSource: '',
+  isRetryStatusLoading: false,
+  errors: {},
+  otpStatusErrorMessageCount: 0,
+  awaited: {},
 };
 
 /** The transactions to come and under way; those done lie in the investment history. */
-export const getTransactions = createRequestThunk(
-  'transaction/getTransactions',
-  async (options: {isHandledErrorStatusCodes?: boolean}) => (await fetchAllTransactions(options)).data,
+export const getTransactions = createAnswerThunk('transaction/getTransactions', fetchAllTransactions, body =>
+  Array.isArray(body.data.transactions),
+);
+
+export const getInvestmentHistory = createAnswerThunk(
+  'transaction/getInvestmentHistory',
+  getTransactionHistory,
+  holdsList,
+);
+
+export const getTransaction = createAnswerThunk(
+  'transaction/transactionDetails',
+  fetchTransactionDetails,
+  body => body.id && body.instruction,
+);
+
+export const cancelOrSkipTransaction = createRequestThunk(
+  'transaction/cancelOrSkipTransaction',
+  cancelOrSkipInstruction,
 );
 
 export const initiatePayNow = createRequestThunk('transaction/initiatePayment', initiatePayNowTransaction);
+
+export const retry = createAnswerThunk(
+  'transaction/retryTransaction',
+  retryTransaction,
+  body => body.data.transaction_id,
+);
+
+type Refusal = {description?: unknown};
+
+function takeRetryFailure(state: TransactionsState, failure?: RequestFailure) {
+  const errors = (failure?.data as {errors?: Refusal | Refusal[]} | undefined)?.errors;
+  const description = String((Array.isArray(errors) ? errors[0] : errors)?.description ?? '');
+  const {msg, ref} = checkErrorForSendOTPViaMW(description.toLowerCase(), failure?.status);
+  if (ref === OTP) {
+    state.otpStatusErrorMessageCount += 1;
+    state.errors.otpError =
+      state.otpStatusErrorMessageCount > MAX_NOMINEE_OTP_COUNT ? RESEND_OTP_EXCEED_MESSAGE : msg;
+  } else
+    state.errors = {
+      path: ApiEndpoints.retry.path,
+      response: JSON.stringify(errors),
+      isProdEnv: IS_PRODUCTION,
+      isRetryFailure: true,
+    };
+}
+
+function endHistoryLoad(state: TransactionsState) {
+  state.awaited.history = undefined;
+  state.isWaitingForHistory = false;
+  state.isFetchingMoreData = false;
+}
+
+function forgetHistory(state: TransactionsState) {
+  state.currentPage = 1;
+  state.investmentHistory = null;
+  endHistoryLoad(state);
+}
 
 const slice = createSlice({
   name: 'transaction',
   initialState,
   reducers: {
+    initialize(state) {
+      forgetHistory(state);
+      state.allTransactions = null;
+    },
+    initializeInvestmentHistory: forgetHistory,
+    updateCurrentPage(state, {payload}: PayloadAction<{page: number}>) {
+      state.currentPage = payload.page;
+    },
     setShouldRefereshTransactions(state, {payload}: PayloadAction<boolean>) {
       state.shouldRefereshTransactions = payload;
     },
-    setSelectTransactionId(state, {payload}: PayloadAction<string>) {
-      state.selectedTransactionId = payload;
+    setCancelledSurvey(state, {payload}: PayloadAction<boolean>) {
+      state.showCancelledSurvey = payload;
+    },
+    setWithdrawSurvey(state, {payload}: PayloadAction<boolean>) {
+      state.showWithdrawSurvey = payload;
     },
     setPayNowSource(state, {payload}: PayloadAction<string>) {
       state.payNowSource = payload;
     },
     invalidate(state) {
-      state.canInvestNow = false;
-      state.selectedTransactionId = '';
       state.payNowSource = '';
+    },
+    invalidateInstructionErrors(state) {
+      state.errors = {};
     },
   },
   extraReducers: builder => {
-    builder.addCase(getTransactions.pending, state => {
+    builder.addCase(getTransactions.pending, (state, {meta}) => {
+      state.awaited.list = meta.requestId;
       state.isWaitingForTransactions = true;
       state.isTransactionsAPIfailed = false;
     });
-    builder.addCase(getTransactions.fulfilled, (state, {payload}) => {
+    builder.addCase(getTransactions.fulfilled, (state, {payload, meta}) => {
+      if (meta.requestId !== state.awaited.list) return;
       state.allTransactions = payload.data;
       state.isWaitingForTransactions = false;
       state.shouldRefereshTransactions = false;
     });
-    builder.addCase(getTransactions.rejected, state => {
+    builder.addCase(getTransactions.rejected, (state, {meta}) => {
+      if (meta.requestId !== state.awaited.list) return;
       state.isWaitingForTransactions = false;
       state.isTransactionsAPIfailed = true;
     });
-    builder.addCase(initiatePayNow.fulfilled, (state, {payload}) => {
-      if (payload.status === HTTPStatusCodes.NO_CONTENT) state.canInvestNow = true;
+
+    builder.addCase(getInvestmentHistory.pending, (state, {meta}) => {
+      state.awaited.history = meta.requestId;
+      state.isWaitingForHistory = state.currentPage === 1;
+      state.isFetchingMoreData = state.currentPage !== 1;
+    });
+    builder.addCase(getInvestmentHistory.fulfilled, (state, {payload, meta}) => {
+      if (meta.requestId !== state.awaited.history) return;
+      state.investmentHistory ??= [];
+      state.investmentHistory.push(...payload.data);
+      state.shouldRefereshTransactions = false;
+      endHistoryLoad(state);
+    });
+    builder.addCase(getInvestmentHistory.rejected, (state, {meta}) => {
+      if (meta.requestId === state.awaited.history) endHistoryLoad(state);
+    });
+
+    builder.addCase(getTransaction.pending, (state, {meta}) => {
+      state.awaited.details = meta.requestId;
+      state.isTransactionDetailsLoading = true;
+    });
+    builder.addCase(getTransaction.fulfilled, (state, {payload, meta}) => {
+      if (meta.requestId !== state.awaited.details) return;
+      state.transaction = payload;
       state.isTransactionDetailsLoading = false;
     });
-    builder.addCase(initiatePayNow.rejected, state => {
-      state.isTransactionDetailsLoading = false;
+    builder.addCase(getTransaction.rejected, (state, {meta}) => {
+      if (meta.requestId === state.awaited.details) state.isTransactionDetailsLoading = false;
+    });
+
+    builder.addCase(cancelOrSkipTransaction.fulfilled, (state, {payload}) => {
+      if (payload.status === HTTPStatusCodes.NO_CONTENT)
+        state.toastMessage = payload.isCancelAll ? 'Transaction Cancelled' : 'SIP Skipped';
+    });
+
+    builder.addCase(retry.pending, state => {
+      state.isRetryStatusLoading = true;
+      state.errors = {isRetryFailure: false};
+    });
+    builder.addCase(retry.fulfilled, state => {
+      state.isRetryStatusLoading = false;
+    });
+    builder.addCase(retry.rejected, (state, {payload}) => {
+      state.isRetryStatusLoading = false;
+      takeRetryFailure(state, payload);
     });
   },
 });

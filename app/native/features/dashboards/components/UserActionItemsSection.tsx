@@ -1,6 +1,5 @@
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
-import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {
@@ -11,13 +10,12 @@ import {
 import {commonEvents} from '#/features/engagement/analytics/events';
 import {registrationStepper} from '#/features/registration/steps';
 import {WEALTH_FLOW} from '#/features/transactions/constants';
-import {initiatePayNow, transactionActions} from '#/features/transactions/transactionsSlice';
+import {usePayNow} from '#/features/transactions/hooks/usePayNow';
 import {useColumnSize} from '#/platform/column';
 import {openUrl} from '#/platform/links';
 import {useStackNavigation} from '#/state/hooks';
 import {extractParamsAndPath} from '#/state/linkTexts';
-import {getState, useAppDispatch} from '#/state/store';
-import {useOnePress} from '#/state/useGuard';
+import {getState} from '#/state/store';
 
 const REGISTRATION = 'complete_registration';
 
@@ -61,18 +59,16 @@ export function UserActionItemsSection({userActionItems}: {userActionItems: Acti
 
 function ActionItem({item}: {item: ActionCard}) {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
   const {title, description, deeplink, image_link, transactionId} = item;
 
-  const [payNow] = useOnePress(async (isCurrent, id: string) => {
-    // One payment at a time, however often the cards are pressed.
-    if (getState().transactions.payNowSource === WEALTH_FLOW) return;
-    dispatch(transactionActions.setSelectTransactionId(id));
-    dispatch(transactionActions.setPayNowSource(WEALTH_FLOW));
-    await withLoader(dispatch(initiatePayNow({transactionId: id})));
-    // Left accepted, the payment would open by itself at the next visit.
-    if (!isCurrent() || !getState().transactions.canInvestNow) dispatch(transactionActions.invalidate());
-  });
+  const [payNow] = usePayNow(WEALTH_FLOW);
+
+  function pay() {
+    const transaction = getState().transactions.allTransactions?.transactions.find(
+      ({id}) => id === transactionId,
+    );
+    if (transaction) payNow(transaction);
+  }
 
   function openLink() {
     commonEvents.actionItem.onClick('Debug Log', {debug_key: 'action card link', debug_value: deeplink});
@@ -89,7 +85,7 @@ function ActionItem({item}: {item: ActionCard}) {
       style={[atomicStyles.bgWhite, styles.card]}
       onPress={() => {
         if (deeplink) openLink();
-        else if (transactionId) payNow(transactionId);
+        else pay();
       }}
     >
       <View style={[atomicStyles.flexOne, atomicStyles.gap8]}>

@@ -1,3 +1,91 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useRef, useState} from 'react';
+import {LeadHome} from '#/components/LeadHome';
+import {OTP_SCOPE} from '#/domain/accountConstants';
+import type {TransactionRecord} from '#/features/transactions/records';
+import {constructRetryData, getOrders, getSplitData} from '#/features/transactions/retryData';
+import {retry, transactionActions} from '#/features/transactions/transactionsSlice';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {OtpScreen} from '../components/OtpScreen';
+import {callFundStatus, callNomineeInstructionsOtp, orderPasswordOf} from '../otpSlice';
+import {isNri} from '../rules';
 
-export const RetryTransaction = () => <PlainScreen title="Retry transaction" />;
+const SCOPE = OTP_SCOPE.INVEST_OTP_WITH_NOMINEE;
+
+/** Places a transaction's failed orders again, once the investor has confirmed that by a one-time password. */
+export function RetryTransaction({route: {params}}: ScreenProps<'retry'>) {
+  const transaction = params?.transaction;
+  const investorId = params?.investorId;
+  if (!Array.isArray(transaction?.instruction?.user_orders) || !investorId) return <LeadHome />;
+  return <Retry {...params} key={transaction.id} transaction={transaction} investorId={investorId} />;
+}
+
+type Props = {
+  transaction: TransactionRecord;
+  investorId: string;
+  fundType?: string;
+  productAccountId?: string;
+};
+
+function Retry({transaction, investorId, fundType = '', productAccountId = ''}: Props) {
+  const navigation = useStackNavigation();
+  const {mobileContact, emailContact, productAccountDetailsResponse} = useAppSelector(state => state.user);
+  const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
+  const {errors, isRetryStatusLoading} = useAppSelector(state => state.transactions);
+  const [otp, setOtp] = useState('');
+  const sending = useRef<Promise<unknown>>(undefined);
+
+  useOnMount(() => {
+    dispatch(transactionActions.invalidateInstructionErrors());
+    dispatch(callFundStatus({investorId, offeringCode: fundType, fundIds: getSplitData(transaction)}));
+  });
+
+  function send() {
+    const {otpChannel, emailOrPhoneForOtp} = getState().otp;
+    setOtp('');
+    dispatch(transactionActions.invalidateInstructionErrors());
+    sending.current = dispatch(
+      callNomineeInstructionsOtp({otp_scope: SCOPE, value: emailOrPhoneForOtp, otp_channel: otpChannel}),
+    );
+  }
+
+  const [confirm, isConfirming] = useOnePress(async isCurrent => {
+    // Fast fingers wait until the service has told which password it sent.
+    const sent = await sending.current;
+    if (!isCurrent() || !callNomineeInstructionsOtp.fulfilled.match(sent)) return;
+    const orders = getOrders(transaction).filter(({can_retry}) => can_retry);
+    const password = orderPasswordOf(getState().otp, otp, SCOPE);
+    const result = await dispatch(retry(constructRetryData(orders, transaction, investorId, password)));
+    if (!isCurrent()) return;
+    if (retry.fulfilled.match(result)) {
+      const transactionId = result.payload.data.transaction_id;
+      const status = {investorId, transactionId, flow: 'invest', action: 'retry-status'};
+      return navigation.replace('transaction_details_screen', status);
+    }
+    const {isRetryFailure, path, response, isProdEnv} = getState().transactions.errors;
+    if (isRetryFailure)
+      navigation.navigate('server_error', isProdEnv ? undefined : {path, response, isProdEnv});
+  });
+
+  return (
+    <OtpScreen
+      heading="Invest"
+      showOtpChannel
+      subTitleForChannel="You’ll be receiving an OTP to place the order"
+      titleForVerification="OTP Verification"
+      subtitleForVerification={`We have sent an OTP to ${contact}`}
+      numberForOtp={mobileContact?.communication_id}
+      emailForOtp={emailContact?.communication_id}
+      emailOrPhone={contact}
+      blockNumberOTP={isNri(productAccountDetailsResponse[productAccountId])}
+      otp={otp}
+      setOTP={setOtp}
+      error={errors.otpError}
+      isLoading={isRetryStatusLoading || isConfirming}
+      sendOtpCall={send}
+      onContinue={confirm}
+    />
+  );
+}

@@ -1,3 +1,50 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useLayoutEffect} from 'react';
+import {header} from '#/components/header';
+import {LeadHome} from '#/components/LeadHome';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useStepBack} from '#/components/useStepBack';
+import {useStackNavigation} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {dispatch} from '#/state/store';
+import {TransactionDetails} from '../components/TransactionDetails';
+import {isStatusMode, useTransaction} from '../hooks/useTransaction';
+import type {DetailsParams} from '../params';
+import {getTransactions} from '../transactionsSlice';
 
-export const TransactionDetailsScreen = () => <PlainScreen title="Transaction details" />;
+/** One transaction; also where every order ends. */
+export function TransactionDetailsScreen({route: {params}}: ScreenProps<'transaction_details_screen'>) {
+  const transactionId = params?.transactionId;
+  if (!params || !transactionId) return <LeadHome />;
+  // A link may hand the open screen another transaction.
+  return <Loaded key={`${transactionId} ${params.flow}`} transactionId={transactionId} params={params} />;
+}
+
+function Loaded({transactionId, params}: {transactionId: string; params: DetailsParams}) {
+  const record = useTransaction(transactionId, params);
+  useWayOut(params);
+  return record ? <TransactionDetails record={record} params={params} /> : <AppLayout />;
+}
+
+/** After an order there is nothing to go back to: the screen is closed. */
+function useWayOut(params: DetailsParams) {
+  const navigation = useStackNavigation();
+  const isAdvice = !!params.sipHealthAdvisory;
+  const isClosed = isStatusMode(params) || isAdvice;
+  const goHome = () => navigation.navigate('home');
+
+  function close() {
+    dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+    if (!params.updateRecommendation || isAdvice) return goHome();
+    const list = {refreshTransaction: true, doNotInitializeAllTransaction: false};
+    navigation.reset({index: 1, routes: [{name: 'home'}, {name: 'transactions_screen', params: list}]});
+  }
+
+  useStepBack(
+    isClosed
+      ? {left: 'close', onBack: close, onDeviceBack: isAdvice ? goHome : 'leave', canSwipe: !isAdvice}
+      : {},
+  );
+  useLayoutEffect(() => {
+    navigation.setOptions({headerRight: header({right: isClosed ? 'help' : 'none'}).headerRight});
+  }, [navigation, isClosed]);
+}

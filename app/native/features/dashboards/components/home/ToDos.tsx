@@ -1,11 +1,9 @@
 import {appendTransactionDataForCarousel} from '#/features/portfolio/actionCards';
 import {useAppSelector} from '#/state/store';
-import {usePayNow} from '../../hooks/useTransactions';
 import {UserActionItemsSection} from '../UserActionItemsSection';
 
 /** What waits for the investor: the service's reminders, and instalments that can be paid now. */
 export function ToDos() {
-  usePayNow();
   const {userActionItems, offerings} = useAppSelector(state => state.user);
   const transactions = useAppSelector(state => state.transactions.allTransactions?.transactions);
   return (

@@ -1,0 +1,13 @@
+import dayjs from 'dayjs';
+import {NO_OF_DAYS, TOAST_MESSAGE_TIMEOUT} from '#/domain/numbers';
+import {initiateStoreRating} from '#/features/engagement/storeRating';
+import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
+
+/** Asks for a rating after the first order that is scheduled, and then after an investment at most once a month. */
+export async function renderAppReview(flow?: string) {
+  const {appRatingPopUpDate: last} = await KovaStoreGetAsync();
+  if (last && !(flow === 'invest' && dayjs().diff(last, 'day') > NO_OF_DAYS)) return;
+  // Fails on a device that can't remember it, which then asks nobody.
+  await KovaStore.update({appRatingPopUpDate: new Date().toISOString()});
+  setTimeout(() => initiateStoreRating(), TOAST_MESSAGE_TIMEOUT);
+}

@@ -1,0 +1,57 @@
+import {CommonActions} from '@react-navigation/native';
+import {nanoid} from '@reduxjs/toolkit';
+import {withLoader} from '#/components/overlay/useLoader';
+import {HTTPStatusCodes} from '#/services/client';
+import {useStackNavigation} from '#/state/hooks';
+import {dispatch} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import type {CancelRequest} from '../api';
+import type {CancelInput} from '../params';
+import {cancelOrSkipTransaction, getTransactions, transactionActions} from '../transactionsSlice';
+
+export function cancelOrSkipTransactionService(input: CancelInput): CancelRequest {
+  const {cancelAll, cancelReason, offering, investorId, transactionId, instructionId} = input;
+  return {cancelAll, cancelReason: cancelReason || null, offering, investorId, transactionId, instructionId};
+}
+
+async function send(input: CancelInput) {
+  const result = await dispatch(cancelOrSkipTransaction(cancelOrSkipTransactionService(input)));
+  return (
+    cancelOrSkipTransaction.fulfilled.match(result) && result.payload.status === HTTPStatusCodes.NO_CONTENT
+  );
+}
+
+const LIST = {name: 'transactions_screen', params: {showMessage: true}} as const;
+const OUTDATED: string[] = ['transaction_details_screen', 'capture_cancel_reason'];
+
+/** Back to the list; where there is none below, it takes the place of the screens about what is now gone. */
+function showList(navigation: ReturnType<typeof useStackNavigation>) {
+  const state = navigation.getState();
+  if (state.routes.some(({name}) => name === LIST.name)) return navigation.navigate(LIST.name, LIST.params);
+  const routes = [...state.routes.filter(({name}) => !OUTDATED.includes(name)), {...LIST, key: nanoid()}];
+  navigation.dispatch(CommonActions.reset({...state, index: routes.length - 1, routes}));
+}
+
+type More = {
+  /** The investment that was to follow a sale goes with it. */
+  linkedId?: string;
+  hasSurvey?: boolean;
+};
+
+/** Cancels an instruction or skips one instalment, and shows the list once the service has done so. */
+export function useCancelOrSkip() {
+  const navigation = useStackNavigation();
+  return useOnePress(async (isCurrent, input: CancelInput, more?: More) => {
+    const inputs = more?.linkedId ? [input, {...input, transactionId: more.linkedId}] : [input];
+    const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
+    const outcomes = await withLoader(Promise.all(inputs.map(send)), message);
+    if (outcomes.includes(false) || !isCurrent()) {
+      // Even a request whose answer was lost may have been carried out.
+      dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+      return;
+    }
+    if (more?.hasSurvey) dispatch(transactionActions.setCancelledSurvey(true));
+    dispatch(transactionActions.setShouldRefereshTransactions(true));
+    showList(navigation);
+  });
+}

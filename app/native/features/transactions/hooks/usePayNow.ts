@@ -1,0 +1,34 @@
+import {withLoader} from '#/components/overlay/useLoader';
+import {PAY_NOW} from '#/domain/investConstants';
+import {createInstructionForm} from '#/features/payments/paymentForm';
+import {paymentActions} from '#/features/payments/paymentSlice';
+import {HTTPStatusCodes} from '#/services/client';
+import {useStackNavigation} from '#/state/hooks';
+import {dispatch, getState} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {type TRANSACTION_FLOW, WEALTH_FLOW} from '../constants';
+import type {TransactionRecord} from '../records';
+import {initiatePayNow, transactionActions} from '../transactionsSlice';
+import {productAccountIdOf} from '../view';
+
+/** Tells the service that the investor pays for a transaction now and, once it has accepted, opens the payment. */
+export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) {
+  const navigation = useStackNavigation();
+  return useOnePress(async (isCurrent, transaction: TransactionRecord) => {
+    const {id: transactionId, offering: offeringCode, investor_id: investorId} = transaction;
+    // One payment at a time, however many cards are pressed.
+    if (!investorId || getState().transactions.payNowSource) return;
+    dispatch(transactionActions.setPayNowSource(source));
+    const result = await withLoader(dispatch(initiatePayNow({transactionId})));
+    dispatch(transactionActions.invalidate());
+    const isAccepted =
+      initiatePayNow.fulfilled.match(result) && result.payload.status === HTTPStatusCodes.NO_CONTENT;
+    if (!isAccepted || !isCurrent()) return;
+
+    dispatch(paymentActions.initPaymentState({data: createInstructionForm(transaction)}));
+    const productAccountId = productAccountIdOf(getState(), investorId);
+    const params = {offeringCode, transactionId, investorId, productAccountId, action: PAY_NOW};
+    if (source === WEALTH_FLOW) navigation.navigate('payment_wizard', params);
+    else navigation.reset({index: 1, routes: [{name: 'home'}, {name: 'payment_wizard', params}]});
+  });
+}

@@ -1,0 +1,60 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useState} from 'react';
+import {useLoader} from '#/components/overlay/useLoader';
+import {INTENT_LIST} from '#/domain/investConstants';
+import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
+import {logPlotlineEvent, plotlineApp} from '#/features/engagement/widgets';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {useOnFocus, useOnMount} from '#/state/hooks';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+import {renderAppReview} from '../appReview';
+import {SCHEDULED} from '../constants';
+import {logDetailsView} from '../events';
+import type {DetailsParams} from '../params';
+import type {TransactionRecord} from '../records';
+import {getTransaction, getTransactions, transactionActions} from '../transactionsSlice';
+
+/** The screen tells how an order stands that was just placed. */
+export const isStatusMode = ({flow = ''}: DetailsParams) => INTENT_LIST.includes(flow);
+
+/** However the screen is left, the list and the wealth behind it know of the order. */
+function catchUpWithOrder() {
+  dispatch(transactionActions.initializeInvestmentHistory());
+  dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+  fetchUserDetails(dispatch, getState().user.leadID, {udsAggregate: true, udsFinance: true});
+}
+
+function welcome({display_status}: TransactionRecord, {flow}: DetailsParams) {
+  if (display_status === SCHEDULED) renderAppReview(flow).catch(() => {});
+  if (flow !== 'withdraw') return;
+  dispatch(transactionActions.setWithdrawSurvey(true));
+  logPlotlineEvent(engagementTriggers.WITHDRAWAL_INSTRUCTION_PLACED);
+}
+
+/** The screen's own transaction. Details may lie above details, so each keeps the answer to its own question. */
+export function useTransaction(transactionId: string, params: DetailsParams) {
+  const [record, setRecord] = useState<TransactionRecord>();
+  const guard = useGuard({inBackground: true});
+  const isFocused = useIsFocused();
+  useLoader(useAppSelector(state => state.transactions.isTransactionDetailsLoading) && isFocused);
+
+  async function load() {
+    const isCurrent = guard.begin();
+    const result = await dispatch(getTransaction({transactionId, investorId: params.investorId}));
+    if (!isCurrent() || !getTransaction.fulfilled.match(result)) return;
+    setRecord(result.payload);
+    logDetailsView(result.payload, params);
+    if (!record && isStatusMode(params)) welcome(result.payload, params);
+  }
+
+  useOnMount(() => {
+    plotlineApp()?.trackPage(engagementTriggers.TRANSACTION_DETAILS_SCREEN);
+    if (isStatusMode(params)) catchUpWithOrder();
+  });
+  useOnFocus(() => {
+    // Another one was shown in between, as after a retry: this one may have changed with it.
+    if (record !== getState().transactions.transaction) load();
+  });
+  return record;
+}

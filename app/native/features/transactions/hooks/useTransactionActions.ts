@@ -1,0 +1,80 @@
+import {INVESTMENT} from '#/domain/accountConstants';
+import {commonTrackEventApp} from '#/features/engagement/analytics/events';
+import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
+import {useStackNavigation} from '#/state/hooks';
+import {getState} from '#/state/store';
+import {ERROR, SCHEDULED, SIP_PLAN, TRANSACTION_FLOW} from '../constants';
+import {planPropertiesOf} from '../events';
+import {type ModifyWay, modifyParams} from '../modifyParams';
+import type {CancelInput} from '../params';
+import type {TransactionRecord} from '../records';
+import {getOrderIds, getRetryType} from '../retryData';
+import {productAccountIdOf, type TransactionView} from '../view';
+import {useCancelOrSkip} from './useCancelOrSkip';
+import {usePayNow} from './usePayNow';
+
+export type TransactionActions = ReturnType<typeof useTransactionActions>;
+
+/** What can be done with a transaction. */
+export function useTransactionActions(record: TransactionRecord, view: TransactionView) {
+  const navigation = useStackNavigation();
+  const [payNow, isPaying] = usePayNow(TRANSACTION_FLOW);
+  const [cancelOrSkip] = useCancelOrSkip();
+  const {offering, transactionId, instructionId, investorId} = view;
+  const payLabel = view.displayStatus === ERROR ? 'Retry Payment' : 'Pay Now';
+
+  function onRetry() {
+    investJourneyEvents.onClick.retryTransactionClick({
+      ...planPropertiesOf(record),
+      retry_type: getRetryType(view),
+    });
+    navigation.navigate('retry', {
+      transaction: record,
+      investorId,
+      fundType: offering,
+      failedOrders: getOrderIds(record),
+      productAccountId: productAccountIdOf(getState(), investorId),
+    });
+  }
+
+  function sipViaPgHandler(location: 'In Page' | 'Footer') {
+    commonTrackEventApp('Retry Payment Click', {cta_click: payLabel, cta_location: location});
+    payNow(record);
+  }
+
+  const onModifyTransaction = (way?: ModifyWay) =>
+    navigation.navigate('invest_mf', modifyParams(getState(), view, way));
+
+  function onCancelTransaction(isSkip: boolean) {
+    const input: CancelInput = {
+      offering,
+      transactionId,
+      instructionId,
+      investorId,
+      cancelAll: !isSkip,
+      isPortfolioAction: false,
+      cancelReason: null,
+      fee_mode: getState().user.userDetailsResponse?.subscription?.fee_mode,
+    };
+    const isLinked = view.isIntentPortfolioScan && view.reInvestmentTransactionStatus === SCHEDULED;
+    const linkedId = isLinked ? view.reInvestmentTransactionId : '';
+    const endsInvestment = !isSkip && !linkedId && view.transactionType === INVESTMENT;
+    if (endsInvestment && view.isSIPInstruction) navigation.navigate('capture_cancel_reason', input);
+    else cancelOrSkip(input, {linkedId, hasSurvey: endsInvestment && view.instructionType === SIP_PLAN});
+  }
+
+  function redirectToScheduledSIPDetails() {
+    const params = {investorId, transactionId: record.instruction?.scheduled_transaction_id};
+    navigation.reset({index: 1, routes: [{name: 'home'}, {name: 'transaction_details_screen', params}]});
+  }
+
+  return {
+    payLabel,
+    isPaying,
+    onRetry,
+    sipViaPgHandler,
+    onModifyTransaction,
+    onCancelTransaction,
+    redirectToScheduledSIPDetails,
+  };
+}

@@ -1,0 +1,56 @@
+import {SWITCH} from '#/domain/accountConstants';
+import type {OrderPassword} from '#/features/payments/records';
+import type {RetryRequest} from './api';
+import {ERROR, FUNDING_ERROR, ORDER_STATUSES, STATUS_FAILED} from './constants';
+import type {TransactionRecord} from './records';
+import type {TransactionView} from './view';
+
+export const getOrderIds = ({orders}: TransactionRecord) =>
+  (orders ?? []).filter(({can_retry}) => can_retry).map(({id}) => id);
+
+export const getSplitData = ({instruction}: TransactionRecord) =>
+  (instruction?.user_orders ?? []).map(order => ({
+    fund_id: Number(order.fund_scheme_id),
+    fund_amount: Number(order.amount),
+  }));
+
+type OrderRow = {id?: string | number | null; status?: string | null; can_retry?: boolean | null};
+
+/** The orders that count; before any was placed, a row for each fund of the instruction. */
+export function getOrders({
+  orders,
+  instruction,
+  transaction_type,
+  display_status,
+}: TransactionRecord): OrderRow[] {
+  if (orders?.length) return orders.filter(order => order.display_status !== ORDER_STATUSES.INVALID);
+  return (instruction?.user_orders ?? []).map(order => {
+    const scheme = (transaction_type === SWITCH ? order.switch_in : order)?.fund_scheme;
+    return {
+      ...scheme,
+      amount: order.amount,
+      redemption_all: order.redemption_all,
+      redemption_units: order.redemption_units,
+      fund_scheme_name: scheme?.name,
+      fund_link: scheme?.web_link,
+      status: display_status === ERROR ? STATUS_FAILED : display_status,
+    };
+  });
+}
+
+export const constructRetryData = (
+  orders: OrderRow[],
+  record: TransactionRecord,
+  investorId: string,
+  investment_otp: OrderPassword,
+): RetryRequest => ({
+  investor_id: record.investor_id || investorId,
+  retry_all: true,
+  order_ids: orders.map(({id}) => String(id)),
+  investment_otp,
+});
+
+export const getRetryType = ({orderDetails, numberOfFunds}: TransactionView) =>
+  orderDetails.filter(({status}) => status === FUNDING_ERROR).length === numberOfFunds
+    ? 'all orders'
+    : 'partial orders';

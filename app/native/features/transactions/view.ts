@@ -1,0 +1,146 @@
+import {INVESTMENT} from '#/domain/accountConstants';
+import {EVERY_MONTH, IMMEDIATE, PRODUCTS} from '#/domain/investConstants';
+import {getAllMembersSelector, getProductAccounts, isUSCanadaUser} from '#/domain/members';
+import {isPPG} from '#/features/offerings/principalProtection';
+import {onceFor} from '#/features/portfolio/wealth/once';
+import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import type {RootState} from '#/state/store';
+import {
+  DIRECT_SIP,
+  ERROR,
+  EXTERNAL_FUND,
+  EXTERNAL_PORTFOLIO_WITHDRAWAL,
+  InstructionTypes,
+  ONE_TIME,
+  PORTFOLIO_SCAN,
+  RECURRING_SWITCH,
+  SCHEDULED,
+  SIP_PLAN,
+  StaggeredType,
+} from './constants';
+import type {DetailsParams} from './params';
+import {isSIPViaPG, type PlacedOrder, type TransactionRecord, type UserOrder} from './records';
+
+const AUDIT_INTENTS: unknown[] = [PORTFOLIO_SCAN, EXTERNAL_FUND, EXTERNAL_PORTFOLIO_WITHDRAWAL];
+
+/** One fund of a transaction, with what became of its order. */
+export type FundOrderLine = UserOrder & Pick<PlacedOrder, 'status' | 'status_code' | 'status_description'>;
+
+export type TransactionView = ReturnType<typeof getTransactionDetails>;
+
+export const getPlanName = (offeringCode: string) =>
+  getOfferingDetails({offeringCode, withStructuredPlan: true})?.title ?? '';
+
+export function orderMappedWithUserOrders(
+  orders: PlacedOrder[],
+  userOrders: UserOrder[],
+  fundsAmount?: TransactionRecord['funds_amount'],
+): FundOrderLine[] {
+  return userOrders.map(line => {
+    const isOwn = (fund: unknown, folio: unknown) =>
+      fund === line.fund_scheme_id && folio === line.folio_number;
+    const share = fundsAmount?.findLast(one => isOwn(one.fund_scheme_id, one.folio_number));
+    const order = orders.findLast(one => isOwn(one.fund_scheme_id, one.folio_no_for_record));
+    return {
+      ...line,
+      ...(share && {amount: String(share.amount ?? '')}),
+      ...(order && {
+        status: order.status,
+        status_code: order.status_code,
+        status_description: order.status_description,
+      }),
+    };
+  });
+}
+
+export const getUnHealthyFunds = (userOrders: UserOrder[] = []) =>
+  userOrders.filter(({fund_health}) => fund_health?.health !== true).map(order => order.fund_scheme_id);
+
+/** A transaction as its screens read it. */
+export function getTransactionDetails(record: TransactionRecord) {
+  const instruction = record.instruction ?? {};
+  const offering = record.offering ?? '';
+  const code = record.instruction_type_code ?? '';
+  const userOrders = instruction.user_orders ?? [];
+  const orders = record.orders ?? [];
+  const reinvestment = instruction.portfolio_scan_transactions?.reinvestment;
+  const staggering =
+    record.transaction_type === INVESTMENT && code === ONE_TIME && instruction.stagger_info?.type;
+  return {
+    transactionId: record.id,
+    investorId: record.investor_id ?? '',
+    offering,
+    instructionId: instruction.uuid ?? '',
+    planId: instruction.plan_id ?? '',
+    intent: instruction.intent,
+    planName: getPlanName(offering),
+    totalAmount: Number(record.orders_amount) || Number(record.total_amount) || 0,
+    transactionType: record.transaction_type ?? '',
+    instructionType: InstructionTypes[code] ?? 'Instruction',
+    isSIPInstruction: record.instruction_type === EVERY_MONTH,
+    isRecurring: code === DIRECT_SIP || code === RECURRING_SWITCH,
+    numberOfFunds: userOrders.length,
+    displayStatus: record.display_status ?? '',
+    inProgress: !!record.in_progress,
+    transactionOn: record.on ?? '',
+    canCancel: !!record.can_cancel,
+    canSkip: !!record.can_skip && !isPPG(offering),
+    canModify: !!record.can_modify && !isPPG(offering),
+    canRetry: !!record.can_have_retry_all_button,
+    canPay: isSIPViaPG(record),
+    paymentLabel: record.payment?.mode ?? '',
+    orderDetails: orders,
+    fundsAmount: record.funds_amount,
+    fundDetails: orderMappedWithUserOrders(orders, userOrders, record.funds_amount),
+    isIntentPortfolioScan: AUDIT_INTENTS.includes(instruction.intent),
+    reInvestmentTransactionId: reinvestment?.transaction_id ?? '',
+    reInvestmentTransactionStatus: reinvestment?.status ?? '',
+    isStaggeredParentInstruction: staggering === StaggeredType.PARENT,
+    isStaggeredChildInstruction: staggering === StaggeredType.CHILD,
+    annualIncrementRate: instruction.annual_increment_rate ?? 0,
+    nextSipIncrementDate: instruction.next_sip_increment_date ?? '',
+    sipStatus: instruction.sip_health?.health,
+    unHealthyFundList: getUnHealthyFunds(userOrders),
+  };
+}
+
+/** The same view until the record or the investor's plans change. */
+export const selectView = ({user}: RootState, record: TransactionRecord) =>
+  onceFor([record, user], ['view'], () => getTransactionDetails(record));
+
+/** Despite its name: a scheduled SIP should be offered the latest funds. Only a record is asked where its investor lives. */
+export function isSipHealthly(transaction: TransactionRecord | TransactionView) {
+  const isRecord = 'id' in transaction;
+  const view = isRecord ? getTransactionDetails(transaction) : transaction;
+  return (
+    view.canModify &&
+    view.transactionType === INVESTMENT &&
+    view.displayStatus === SCHEDULED &&
+    (isRecord ? view.isSIPInstruction : view.instructionType === SIP_PLAN) &&
+    view.sipStatus !== true &&
+    !(isRecord && isUSCanadaUser(view.investorId))
+  );
+}
+
+export const isPayable = ({canPay, transactionType}: TransactionView) =>
+  canPay && transactionType === INVESTMENT;
+
+/** The first payment of a new SIP has just failed, and the service has scheduled the SIP all the same. */
+export const showSIPFailureCard = (
+  {instruction, payment, display_status}: TransactionRecord,
+  statusMode: boolean,
+  {flow, isPayNowFlow}: DetailsParams,
+) =>
+  statusMode &&
+  flow === 'invest' &&
+  !isPayNowFlow &&
+  !!instruction?.scheduled_transaction_id &&
+  payment?.type === IMMEDIATE &&
+  instruction.instruction_type === EVERY_MONTH &&
+  display_status === ERROR;
+
+/** The member's account for mutual funds. */
+export const productAccountIdOf = (state: RootState, investorId: string) =>
+  getProductAccounts(PRODUCTS.MF, getAllMembersSelector(state)).find(
+    ({member_id}) => member_id === investorId,
+  )?.id;
