@@ -36,12 +36,16 @@ const splits = (page: Page) => callsTo<{funds_splits: Record<string, unknown>[]}
 const answer = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', {name}).click();
 
-async function begin(page: Page, member: string, plan = 'Core Mutual Fund Portfolio') {
+async function choose(page: Page, member: string, plan = 'Core Mutual Fund Portfolio') {
   await button(page, 'Invest').first().click();
   await row(page, plan).click();
   await button(page, 'View Kovantra Recommendations').click();
   await row(page, member).click();
   await visible(page, 'button-continue').click();
+}
+
+async function begin(page: Page, member: string, plan?: string) {
+  await choose(page, member, plan);
   await amountField(page).waitFor();
 }
 
@@ -222,6 +226,51 @@ test('levelling splits anew; the next investment shows nothing of this one', asy
   await expect(button(page, 'Get Personalised Growth Strategy')).toBeVisible();
 });
 
+test('a failed call loses nothing, and never leaves the funds of another amount to invest in', async ({
+  page,
+}) => {
+  const failOnce = (path: string) => setAnswer(page, {path: `/main/${path}`, status: 500, times: 1});
+  const SPLIT = 'advisory/v3/investment-plans/funds-split';
+  async function tryAgain(what: string) {
+    await text(page, `We couldn’t load your ${what}.`).waitFor();
+    await expect(visible(page, 'recommended-fund')).toHaveCount(0);
+    await expect(button(page, /^(Invest ₹|Continue)/).and(page.locator(':enabled'))).toHaveCount(0);
+    await button(page, 'Try again').click();
+  }
+  await logIn(page, '9000000001');
+  await failOnce('advisory/v2/asset-allocations/ala_carte');
+  await choose(page, 'Rohan Mehta');
+  await tryAgain('growth strategy');
+  await enterAmount(page, 'One Time', 50_000);
+  await expect(button(page, 'Invest ₹ 50,000')).toBeEnabled();
+
+  await back(page);
+  await failOnce(SPLIT);
+  await enterAmount(page, 'SIP', 8000);
+  await tryAgain('fund recommendations');
+  await expect(button(page, 'Invest ₹ 8,000')).toBeEnabled();
+
+  await failOnce(SPLIT);
+  await visible(page, 'label-asset-allocation-optimised').click();
+  await page.getByRole('switch', {name: 'Levelling'}).click();
+  await tryAgain('fund recommendations');
+  await expect(button(page, 'Invest ₹ 8,000')).toBeEnabled();
+  expect((await splits(page)).at(-1)?.body.funds_splits).toMatchObject([
+    {amount: 8000, recurring: true, enforce_levelling: true, asset_allocation: {code: 'growth'}},
+  ]);
+
+  await setAnswer(page, {
+    path: '/main/oms/v5.1/investors/member-rohan/investments/funds-status',
+    status: 500,
+    times: 2,
+  });
+  await button(page, 'Invest ₹ 8,000').click();
+  await button(page, 'Proceed to Payment').click();
+  await text(page, 'We couldn’t check your funds. Please try again.').waitFor();
+  await button(page, 'Proceed to Payment').click();
+  await shows(page, 'payment_wizard');
+});
+
 test('the short way ends on the last step, with the first instalment today', async ({page}) => {
   await logIn(page, '9000000004');
   const short =
@@ -388,6 +437,6 @@ test('strategies that don’t load are asked for three times, and one that isn�
   expect(await callsTo(page, '/v3/asset-allocations')).toHaveLength(4);
   await setAnswer(page, {method: 'PUT', path: '/main/advisory/v2/asset-allocations/ala_carte', status: 500});
   await button(page, 'Confirm and Invest').click();
-  await text(page, 'Something went wrong').waitFor();
-  expect(await page.evaluate(() => kovantra.route())).toBe('server_error');
+  await text(page, 'We couldn’t save your strategy. Please try again.').waitFor();
+  await shows(page, 'asset_allocation_activation');
 });

@@ -1,6 +1,7 @@
 import type {FundsSplitAnswer, InstructionAnswer} from '#/domain/instructionForm';
 import {generateFundSplitForPPG, isPPG} from '#/features/offerings/principalProtection';
 import {at, type Body, call} from '#/services/call';
+import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {FundsSplitRequest} from './fundsSplitRequest';
 
@@ -28,6 +29,8 @@ export async function getRecommendedFunds(
     return call.post(ApiEndpoints.fundsSplit, {
       body,
       timeout: SPLIT_TIMEOUT,
+      // The error page would take the amount and the selection with it.
+      handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
       canned: canned('fundsSplitMock'),
     });
   await new Promise(resolve => setTimeout(resolve, FIXED_SPLIT_DELAY));

@@ -24,10 +24,18 @@ export const fetchAssetAllocations = ({
     canned: canned('assetAllocationStrategiesMock'),
   });
 
-/** A choice is kept under the plan's own code: that is what `offeringTemplate` holds here. */
-export const fetchSelectedAssetAllocations = ({offeringTemplate, currentInvestorId}: PlanOfInvestor) =>
+/**
+ * A choice is kept under the plan's own code: that is what `offeringTemplate` holds here. With `isQuiet` a failure is the
+ * caller's to tell, and opens no error page.
+ */
+export const fetchSelectedAssetAllocations = ({
+  offeringTemplate,
+  currentInvestorId,
+  isQuiet,
+}: PlanOfInvestor & {isQuiet?: boolean}) =>
   call.get<Saved>(at(ApiEndpoints.assetAllocation, offeringTemplate), {
     query: {offering_code: offeringTemplate, investor_uuid: currentInvestorId},
+    ...(isQuiet && {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL}),
     canned: canned('selectedAssetAllocationMock'),
   });
 
@@ -45,6 +53,7 @@ export type AllocationToSave = {code: string} & (
   | {asset_allocation: {custom_allocation: AllocationStrategy['asset_allocation']; code: string}}
 );
 
+/** A failure is the caller's to tell. */
 export const setUserAssetAllocation = (
   allocation: AllocationToSave,
   investorId: string | null,
@@ -52,5 +61,6 @@ export const setUserAssetAllocation = (
 ) =>
   call.put<Saved>(at(ApiEndpoints.assetAllocation, offeringCode), {
     body: {...allocation, investor_uuid: investorId},
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     canned: canned('selectedAssetAllocationMock'),
   });

@@ -55,6 +55,8 @@ export type WizardMemory = ScheduleChoice & {
   id?: number;
   /** The plan's saved growth strategy was looked up. */
   isStrategyKnown?: boolean;
+  /** That look-up failed. Without it the funds would follow another strategy than the investor's. */
+  hasStrategyFailed?: boolean;
   hasPassedAmount?: boolean;
   isRecommendationSkipped?: boolean;
   hasReportedControl?: boolean;
@@ -456,6 +458,7 @@ const slice = createSlice({
       });
       state.newInvestmentInstructionForm = {...form, sipDate: data.last_transaction_date};
       state.formInvestorId = meta.arg.investorId;
+      state.fundType ||= form.fundType;
     });
 
     builder.addMatcher(isPending(...requests), (state, {meta}) => {

@@ -26,7 +26,7 @@ import {wizardEvents} from '../wizard/events';
 import {changeLevelling} from '../wizard/moves';
 import {AssetAllocationOptimised} from './AssetAllocationOptimised';
 import {LabelWithIcon} from './LabelWithIcon';
-import {ABOVE_FOOTER} from './toastPlace';
+import {ABOVE_FOOTER} from './toasts';
 
 /** Says that the recommendation follows a growth strategy, or leads to one. */
 export function StrategyRow() {

@@ -15,6 +15,7 @@ import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {assetAllocationActions, setUserSelectedAssetAllocation} from '../assetAllocationSlice';
+import {useFailureToast} from '../components/toasts';
 import {BriefAssetAllocation} from '../strategies/BriefAssetAllocation';
 import {CustomAllocation} from '../strategies/CustomAllocation';
 import {GrowthStrategySelection} from '../strategies/GrowthStrategySelection';
@@ -35,7 +36,7 @@ const CORE_PLAN = {offeringCode: ALA_CARTE, offeringTemplate: ALA_CARTE};
 export function AssetAllocationActivationWizard(props: Props) {
   const {navigation, route} = props;
   const {offeringCode, offeringTemplate, flow} = route.params ?? {};
-  const [hasBegun, setBegun] = useState(false);
+  const [opening, setOpening] = useState<{isInvesting: boolean}>();
 
   useOnMount(() => {
     if (!offeringCode || !offeringTemplate) return navigation.reset({index: 0, routes: [{name: 'home'}]});
@@ -44,7 +45,7 @@ export function AssetAllocationActivationWizard(props: Props) {
       getState().investMf.fundType === offeringCode &&
       navigation.getState().routes.some(({name}) => name === 'invest_mf');
     begin(isInvesting);
-    setBegun(true);
+    setOpening({isInvesting});
   });
 
   // The survey comes back with a step of its own.
@@ -53,8 +54,8 @@ export function AssetAllocationActivationWizard(props: Props) {
     if (step && STEPS.includes(step)) dispatch(assetAllocationActions.changeAssetAllocationWizardStep(step));
   }, [route.params]);
 
-  return hasBegun && offeringCode && offeringTemplate ? (
-    <Steps {...props} plan={{offeringCode, offeringTemplate}} />
+  return opening && offeringCode && offeringTemplate ? (
+    <Steps {...props} plan={{offeringCode, offeringTemplate, ...opening}} />
   ) : null;
 }
 
@@ -71,6 +72,8 @@ function begin(isInvesting: boolean) {
 function Steps({navigation, route, plan}: Props & {plan: StrategyPlan}) {
   const {flow, callbackToken, strategy: codeToShow} = route.params ?? {};
   const {step, strategy} = useStrategies(plan, codeToShow);
+  const showFailure = useFailureToast();
+  const {offeringCode, offeringTemplate} = plan;
   const isOutside = flow === ASSET_ALLOCATION;
 
   const [confirmStrategy] = useOnePress(async (isCurrent, chosen: AllocationStrategy) => {
@@ -78,10 +81,11 @@ function Steps({navigation, route, plan}: Props & {plan: StrategyPlan}) {
       setUserSelectedAssetAllocation({
         selectedAssetAllocation: allocationToSave(chosen),
         investor_uuid: strategyInvestorId(),
-        offeringTemplate: plan.offeringCode,
+        offeringTemplate: offeringCode,
       }),
     );
-    if (!setUserSelectedAssetAllocation.fulfilled.match(saved) || !isCurrent()) return;
+    if (!isCurrent()) return;
+    if (!setUserSelectedAssetAllocation.fulfilled.match(saved)) return showFailure('save your strategy');
     dispatch(assetAllocationActions.setIsAllocationSelected(true));
     if (callbackToken === 'back') return navigation.goBack();
     if (isOutside) {
@@ -101,7 +105,8 @@ function Steps({navigation, route, plan}: Props & {plan: StrategyPlan}) {
     });
   });
 
-  const showSurvey = () => navigation.isFocused() && navigation.push('survey', {...plan, flow});
+  const showSurvey = () =>
+    navigation.isFocused() && navigation.push('survey', {offeringCode, offeringTemplate, flow});
 
   function retakeSurvey() {
     dispatch(surveyActions.changeSurveyWizardStep(SURVEY_QUESTIONNARIES));
@@ -116,7 +121,10 @@ function Steps({navigation, route, plan}: Props & {plan: StrategyPlan}) {
   function personalise() {
     retakeSurvey();
     // An investment under way keeps its own plan.
-    navigation.replace('survey', isOutside ? {...CORE_PLAN, flow, callbackToken: 'back'} : plan);
+    navigation.replace(
+      'survey',
+      isOutside ? {...CORE_PLAN, flow, callbackToken: 'back'} : {offeringCode, offeringTemplate},
+    );
   }
 
   if (step === CUSTOM_ALLOCATION) return <CustomAllocation />;
@@ -132,7 +140,7 @@ function Steps({navigation, route, plan}: Props & {plan: StrategyPlan}) {
   return (
     <BriefAssetAllocation
       strategy={strategy}
-      fundType={plan.offeringCode}
+      fundType={offeringCode}
       confirmStrategy={confirmStrategy}
       onKnowMore={showSurvey}
       onReassess={reassess}

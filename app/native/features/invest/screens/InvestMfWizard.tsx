@@ -1,17 +1,27 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useStepBack} from '#/components/useStepBack';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
+import {FailedLoad} from '../components/FailedLoad';
 import {readWizardParams} from '../routeParams';
 import {CompleteInvestmentDetails} from '../steps/CompleteInvestmentDetails';
 import {CustomiseFund} from '../steps/CustomiseFund';
 import {InvestmentIntent} from '../steps/InvestmentIntent';
 import {ProductFundSplit} from '../steps/ProductFundSplit';
 import {makeMoves, nextMove} from '../wizard/moves';
-import {followParams, isAnotherInvestment, openWizard} from '../wizard/opening';
+import {
+  checkSelectedAllocation,
+  followParams,
+  isAnotherInvestment,
+  openWizard,
+  reselectAccount,
+} from '../wizard/opening';
 
 type Props = ScreenProps<'invest_mf'>;
 
@@ -39,6 +49,7 @@ function Investment({navigation, route: {params}, onBeginAnew}: Props & {onBegin
   const resume = useEffectEvent(() => {
     if (id === undefined || !navigation.isFocused()) return;
     if (!isOwn) return onBeginAnew();
+    reselectAccount();
     if (followed.current === params) return;
     followed.current = params;
     const given = readWizardParams(params);
@@ -60,12 +71,24 @@ const STEP_VIEWS: Record<string, ComponentType | undefined> = {
 function CurrentStep({isFocused}: {isFocused: boolean}) {
   const step = useAppSelector(state => state.investMf.investStep);
   const move = useAppSelector(nextMove);
-  const isWaiting = useAppSelector(({investMf}) => investMf.isLoading || !investMf.wizard.isStrategyKnown);
+  const hasStrategyFailed = useAppSelector(state => state.investMf.wizard.hasStrategyFailed);
+  const isWaiting = useAppSelector(
+    ({investMf: {isLoading, wizard}}) => isLoading || !(wizard.isStrategyKnown || wizard.hasStrategyFailed),
+  );
   useLoader(isFocused && (isWaiting || !!move));
   useEffect(() => {
     if (move && isFocused) makeMoves();
   }, [move, isFocused]);
 
-  const Step = STEP_VIEWS[step];
+  const Step = hasStrategyFailed ? NoStrategy : STEP_VIEWS[step];
   return Step ? <Step /> : null;
+}
+
+function NoStrategy() {
+  useStepBack();
+  return (
+    <AppLayout title="Invest" contentContainerStyle={atomicStyles.pt20}>
+      <FailedLoad what="your growth strategy" onRetry={checkSelectedAllocation} />
+    </AppLayout>
+  );
 }

@@ -23,7 +23,7 @@ import {OneTimeSettings} from '../components/OneTimeSettings';
 import {PlanCard} from '../components/PlanCard';
 import {SheetTitle} from '../components/SheetTitle';
 import {SipSettings} from '../components/SipSettings';
-import {ABOVE_FOOTER} from '../components/toastPlace';
+import {ABOVE_FOOTER, useFailureToast} from '../components/toasts';
 import {wizardEvents} from '../wizard/events';
 import {confirmBoostInvestment, handleCustomise, setNextStep} from '../wizard/moves';
 import {scheduleOf} from '../wizard/schedule';
@@ -42,6 +42,7 @@ export function CompleteInvestmentDetails() {
 function Details({form}: {form: InvestmentInstructionForm}) {
   const dispatch = useAppDispatch();
   const showSuccess = useSuccessToast();
+  const showFailure = useFailureToast();
   const params = useWizardParams();
   const choice = useAppSelector(state => state.investMf.wizard);
   const isAmountBoosted = useAppSelector(state => state.investMf.isAmountBoosted);
@@ -58,8 +59,10 @@ function Details({form}: {form: InvestmentInstructionForm}) {
   });
 
   const [boost] = useOnePress(async (isCurrent, percent: number, extra: number) => {
-    if ((await confirmBoostInvestment(percent, extra)) && isCurrent())
-      showSuccess('Investment Boosted', ABOVE_FOOTER);
+    const isBoosted = await confirmBoostInvestment(percent, extra);
+    if (!isCurrent()) return;
+    if (isBoosted) showSuccess('Investment Boosted', ABOVE_FOOTER);
+    else showFailure('boost your SIP');
   });
 
   const schedule = scheduleOf(form, choice, {params, isNseUser, isNSEorBSE});

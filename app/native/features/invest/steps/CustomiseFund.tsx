@@ -33,7 +33,7 @@ import {dispatch, getState, useAppSelector} from '#/state/store';
 import {FieldTitle} from '../components/FieldTitle';
 import {InvestedFund, openFactsheet} from '../components/InvestedFund';
 import {InvestmentModal} from '../components/InvestmentModal';
-import {ABOVE_FOOTER} from '../components/toastPlace';
+import {ABOVE_FOOTER} from '../components/toasts';
 import {getFundAmountError} from '../formChecks';
 import {investActions} from '../investMfSlice';
 import {wizardEvents} from '../wizard/events';

@@ -23,13 +23,14 @@ import {useShortInvestVariant} from '#/features/offerings/hooks/useShortInvestVa
 import {isPPG} from '#/features/offerings/principalProtection';
 import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {FailedLoad} from '../components/FailedLoad';
 import {FieldTitle} from '../components/FieldTitle';
 import {InvestedFund, openFactsheet} from '../components/InvestedFund';
 import {ProductInfo} from '../components/ProductInfo';
 import {StrategyRow} from '../components/StrategyRow';
 import {wizardEvents} from '../wizard/events';
 import {classNameOf} from '../wizard/funds';
-import {acceptRecommendation, customiseRecommendation} from '../wizard/moves';
+import {acceptRecommendation, customiseRecommendation, updateWithRecommendation} from '../wizard/moves';
 import {useForm, useWizardParams, useWizardPlan} from '../wizard/selectors';
 import {useWizardBack} from '../wizard/useWizardBack';
 
@@ -43,8 +44,9 @@ export function ProductFundSplit() {
   const {isSipHealthlyFlow, updateRecommendation, unHealthyFunds, offeringTemplate} = useWizardParams();
   const isShort = !!useShortInvestVariant();
   const hasStrategies = useAppSelector(state => state.assetAllocation.isAssetAllocationSupported);
-  // The funds of an earlier amount aren't shown for this one.
-  const isAwaited = useAppSelector(({investMf}) => investMf.shouldRefreshFundSplit && !investMf.hasFailed);
+  // The funds of an earlier amount, type or strategy aren't shown for this one.
+  const isStale = useAppSelector(state => state.investMf.shouldRefreshFundSplit);
+  const hasFailed = useAppSelector(state => state.investMf.hasFailed);
   const head = useRef<View>(null);
 
   useWizardBack();
@@ -54,7 +56,7 @@ export function ProductFundSplit() {
   });
   if (!form) return null;
 
-  const funds = isAwaited ? [] : form.recommendedFundSplit;
+  const funds = isStale ? [] : form.recommendedFundSplit;
   const total = getTotalAmount(funds);
   const isUpdate = !!updateRecommendation || !!unHealthyFunds;
   const dropped = isSipHealthlyFlow && total ? getDroppedFunds(form.instructionForm.user_orders, funds) : [];
@@ -92,9 +94,12 @@ export function ProductFundSplit() {
       footerSection={footer}
     >
       <ProductInfo ref={head} form={form} amount={total || form.amount} isUpdate={isUpdate} />
+      {isStale && hasFailed && (
+        <FailedLoad what="your fund recommendations" onRetry={updateWithRecommendation} />
+      )}
       {hasStrategies && offeringTemplate !== BROOKLING && <StrategyRow />}
       <View>
-        {isUpdate && <FieldTitle>New recommendation</FieldTitle>}
+        {isUpdate && !isStale && <FieldTitle>New recommendation</FieldTitle>}
         <View style={atomicStyles.gap8}>
           {getGroupedFunds(funds).flatMap((group, groupPlace) =>
             group.funds.map((fund, place) => (
@@ -109,7 +114,7 @@ export function ProductFundSplit() {
             )),
           )}
         </View>
-        {!isAwaited && !total && <NoRecommendation />}
+        {!isStale && !total && <NoRecommendation />}
       </View>
       {dropped.length > 0 && <DroppedFunds orders={dropped} />}
     </AppLayout>

@@ -5,7 +5,6 @@ import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
@@ -30,6 +29,7 @@ import {capitalizeWords, roundOffNumber} from '#/domain/utilities';
 import {dispatch, useAppSelector} from '#/state/store';
 import {isCustomAllocation, STRATEGY_NAME_DESCRIPTIONS} from '../allocation';
 import {assetAllocationActions} from '../assetAllocationSlice';
+import {FailedLoad} from '../components/FailedLoad';
 import {FieldTitle} from '../components/FieldTitle';
 import {isScored, savedRiskProfile} from '../riskProfile';
 import {FigurePair} from './FigurePair';
@@ -124,11 +124,8 @@ export function GrowthStrategySelection({confirmStrategy, onPersonalise, onRetry
           />
         </View>
       ) : (
-        <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer, atomicStyles.mb12, atomicStyles.pb4]}>
-          <Remark>We couldn’t load the growth strategies.</Remark>
-          <KvButton variant="tertiary" onPress={onRetry}>
-            Try again
-          </KvButton>
+        <View style={atomicStyles.mb12}>
+          <FailedLoad what="the growth strategies" onRetry={onRetry} />
         </View>
       )}
       {others.options.length > 0 && <KvRadioGroup {...others} headerText="Other Strategies" />}

@@ -12,7 +12,12 @@ import {assetAllocationActions} from '../assetAllocationSlice';
 import {assetAllocationEvents} from '../events';
 import {showInDetail} from './GrowthStrategySelection';
 
-export type StrategyPlan = {offeringCode: string; offeringTemplate: string};
+export type StrategyPlan = {
+  offeringCode: string;
+  offeringTemplate: string;
+  /** An investment in it lies below, and has looked up the saved strategy. */
+  isInvesting: boolean;
+};
 
 /** Outside an investment nobody may have been chosen: the strategy is then the primary member's. */
 export function strategyInvestorId() {
@@ -20,12 +25,16 @@ export function strategyInvestorId() {
   return currentInvestorId || memberDetails?.id || null;
 }
 
-export function getAllocationStrategies({offeringCode, offeringTemplate}: StrategyPlan) {
+export function getAllocationStrategies({offeringCode, offeringTemplate, isInvesting}: StrategyPlan) {
   const currentInvestorId = strategyInvestorId();
   dispatch(assetAllocationActions.getAssetAllocation({offeringTemplate, currentInvestorId}));
   if (!getState().assetAllocation.selectedAssetAllocation)
     dispatch(
-      assetAllocationActions.getSelectedAssetAllocation({offeringTemplate: offeringCode, currentInvestorId}),
+      assetAllocationActions.getSelectedAssetAllocation({
+        offeringTemplate: offeringCode,
+        currentInvestorId,
+        isQuiet: isInvesting,
+      }),
     );
 }
 

@@ -122,10 +122,13 @@ export const wizardEvents = {
     }),
   ),
   selectionChanged: ofPlan(({plan_name, goal_plan, transact_intent}, cart_action: string) =>
-    onChange.actionOnCart(
-      {plan_name, goal_plan, transact_intent, cart_action},
-      formOf(getState())?.instructionType,
-    ),
+    onChange.actionOnCart({
+      plan_name,
+      goal_plan,
+      transact_intent,
+      cart_action,
+      instructionType: formOf(getState())?.instructionType,
+    }),
   ),
   fundAmountShown: ofPlan(onLoad.customisedFundAmountModalEvents),
   rebalanceToggled: (recalculation_toggle: boolean) => onClick.recalculationToggle({recalculation_toggle}),
@@ -138,5 +141,5 @@ export const wizardEvents = {
     }),
   ),
   boostShown: () => onLoad.amountBoostedPV({plan_name: getPlan()?.template?.name}),
-  boostOpted: (percent: number) => onClick.amountBoosted(percent, getPlan()?.template?.name),
+  boostOpted: (percent: number) => onClick.amountBoosted({percent, plan_name: getPlan()?.template?.name}),
 };

@@ -20,6 +20,7 @@ export async function askFundStatus() {
       investorId: routeParams.investorId ?? '',
       offeringCode: fundType || (form?.fundType ?? ''),
       fundIds: (getFundIds(form?.funds) ?? []).map(({fund_id = '', fund_amount}) => ({fund_id, fund_amount})),
+      isQuiet: true,
     }),
   );
   return callFundStatus.fulfilled.match(result);
@@ -41,13 +42,12 @@ export function preparePayment(schedule: Schedule): PaymentParams | undefined {
   return {
     investorId: params.investorId,
     productAccountId: params.productAccountId,
-    instructionId: params.instructionId,
     offeringCode: fundType,
     flow: params.flow,
     skip_payment: params.skip_payment,
     updateRecommendation: !!params.isSipHealthlyFlow,
     isFinancialPlanInstruction: !!params.isFinancialPlanInstruction,
-    ...(isModification(params) && {isModifyFlow: true}),
+    ...(isModification(params) && {isModifyFlow: true, instructionId: params.instructionId}),
   };
 }
 

@@ -13,15 +13,17 @@ import {
   handleInvestFund,
   handleRebalanceFundsAmount,
   makeMoves,
+  nextMove,
   setFundAmount,
 } from './moves';
-import {openWizard} from './opening';
+import {checkSelectedAllocation, openWizard} from './opening';
 
 const service = localService();
 beforeEach(() => service.enter('lead-1'));
 
 const FORM = '/main/advisory/v5.1/transactions/new';
 const STRATEGY = '/main/advisory/v2/asset-allocations/ala_carte';
+const STRATEGIES = '/main/advisory/v3/asset-allocations';
 const SPLIT = '/main/advisory/v3/investment-plans/funds-split';
 
 const open = (name: string, params?: WizardParams) =>
@@ -53,7 +55,7 @@ async function splitOf(amount: number) {
 
 const short = {skipAmountScreen: true, skipFundSplitScreen: true, amount: 12_345};
 
-test.each([FORM, STRATEGY])(
+test.each([FORM, STRATEGY, STRATEGIES])(
   'the short way asks for one split, by the strategy, when %s comes last',
   async path => {
     await service.setAnswer({path, delay: 150});
@@ -82,6 +84,18 @@ test.each([
   expect([invest().investStep, (await service.calls('/funds-split')).length]).toEqual([step, asked]);
 });
 
+test('no split is asked for while the saved strategy is unknown', async () => {
+  await service.setAnswer({path: STRATEGY, status: 500, times: 1});
+  open('rohan', short);
+  await until(() => form() && invest().wizard.hasStrategyFailed);
+  expect(nextMove(getState())).toBeNull();
+  checkSelectedAllocation();
+  await settle();
+  expect(await service.calls('/funds-split')).toMatchObject([
+    {body: {funds_splits: [{asset_allocation: {code: 'growth'}}]}},
+  ]);
+});
+
 test('what was asked for one member doesn’t reach the next one’s investment', async () => {
   await service.setAnswer({path: STRATEGY, delay: 200, times: 1});
   await service.setAnswer({path: FORM, delay: 200, times: 1});
@@ -95,7 +109,8 @@ test('what was asked for one member doesn’t reach the next one’s investment'
   expect([form()?.amount, getState().assetAllocation.selectedAssetAllocation]).toEqual([0, null]);
 });
 
-test('an account of another member, or no plan, opens nothing', () => {
+test('an account of another member, no plan, or a change without its instruction opens nothing', () => {
+  expect(open('rohan', {flow: 'MODIFY_INVESTMENT', transactionId: 'some'})).toBeUndefined();
   expect(open('rohan', {productAccountId: 'account-member-anita'})).toBeUndefined();
   expect(open('rohan', {offeringCode: undefined})).toBeUndefined();
 });

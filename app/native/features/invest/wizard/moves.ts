@@ -118,6 +118,8 @@ export async function changeLevelling(isLevellingEnabled: boolean) {
   dispatch(remember({isLevellingEnabled}));
   dispatch(updateUserData({type: USER_PROPERTIES, data: {enforce_levelling: isLevellingEnabled}}));
   wizardEvents.levellingToggled(isLevellingEnabled);
+  // Should the call fail, the funds on the screen would be those of the other choice.
+  updateWithRecommendation();
   return callFundSplitAPI({withDraft: false});
 }
 

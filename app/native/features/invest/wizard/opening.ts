@@ -20,7 +20,7 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {dispatch, getState} from '#/state/store';
-import {assetAllocationActions} from '../assetAllocationSlice';
+import {assetAllocationActions, getSelectedAssetAllocation} from '../assetAllocationSlice';
 import {investActions} from '../investMfSlice';
 import type {WizardParams} from '../params';
 import {getPlan, guardInvestment} from './selectors';
@@ -39,6 +39,19 @@ function isFundChosen(params: WizardParams) {
   return isFresh && formInvestorId === params.investorId && !isModification(params);
 }
 
+const accountOf = ({investorId, productAccountId}: WizardParams) =>
+  getProductAccounts(PRODUCTS.MF, getAllMembersSelector(getState())).find(
+    ({id, member_id}) => id === productAccountId && member_id === investorId,
+  );
+
+/** A screen above may have chosen another member: the dates and the strategy that is saved go by the chosen one. */
+export function reselectAccount() {
+  const {investMf, user} = getState();
+  const account = accountOf(investMf.routeParams);
+  if (account && account.id !== user.selectedProductAccount?.id)
+    dispatch(userActions.setSelectedProductAccount(account));
+}
+
 /** Begins an investment. Gives the name of this showing and what ends it; nothing when it can't be made. */
 export function openWizard(params: WizardParams) {
   const {investorId = '', productAccountId, offeringCode, transactionId = ''} = params;
@@ -46,10 +59,9 @@ export function openWizard(params: WizardParams) {
   setAmplitudeUserProps({[AB_TEST_INVEST_RETURNS_CALC]: variant});
 
   const isOneFund = isFundChosen(params);
-  const account = getProductAccounts(PRODUCTS.MF, getAllMembersSelector(getState())).find(
-    ({id, member_id}) => id === productAccountId && member_id === investorId,
-  );
-  const hasSubject = isOneFund || (isModification(params) ? transactionId : offeringCode);
+  const account = accountOf(params);
+  const hasSubject =
+    isOneFund || (isModification(params) ? transactionId && params.instructionId : offeringCode);
   if (!account || !hasSubject || !isInvestAllowedForMember(investorId, productAccountId, isOneFund))
     return undefined;
 
@@ -73,7 +85,7 @@ export function openWizard(params: WizardParams) {
   } else if (!isOneFund) beginInvestment(params);
   markGoal(params);
   followParams(params);
-  checkSelectedAllocation(investorId);
+  checkSelectedAllocation();
 
   const leavesNothing =
     isOneFund ||
@@ -125,17 +137,21 @@ function markGoal(params: WizardParams) {
   dispatch(investActions.setIsAmountLessThanMinimumInvestmentAmount(isTooLittle));
 }
 
-async function checkSelectedAllocation(currentInvestorId: string) {
+export async function checkSelectedAllocation() {
   const {investMf, user} = getState();
   const {fundType, offeringTemplate} = investMf;
+  const currentInvestorId = investMf.routeParams.investorId;
   const isCurrent = guardInvestment();
   const isSupported = isFeatureSupported(user.offerings, offeringTemplate, ASSET_ALLOCATION);
   dispatch(assetAllocationActions.setIsAssetAllocationSupported(isSupported));
   if (isSupported) {
-    await dispatch(
-      assetAllocationActions.getSelectedAssetAllocation({offeringTemplate: fundType, currentInvestorId}),
+    dispatch(investActions.remember({hasStrategyFailed: false}));
+    const saved = await dispatch(
+      getSelectedAssetAllocation({offeringTemplate: fundType, currentInvestorId, isQuiet: true}),
     );
     if (!isCurrent()) return;
+    if (getSelectedAssetAllocation.rejected.match(saved))
+      return void dispatch(investActions.remember({hasStrategyFailed: true}));
     await dispatch(assetAllocationActions.getAssetAllocation({offeringTemplate, currentInvestorId}));
   }
   if (isCurrent()) dispatch(investActions.remember({isStrategyKnown: true}));
@@ -153,6 +169,8 @@ export function isAnotherInvestment(params: WizardParams) {
   const {routeParams: known, fundType} = getState().investMf;
   return (
     params.investorId !== known.investorId ||
+    params.productAccountId !== known.productAccountId ||
+    isModification(params) !== isModification(known) ||
     params.transactionId !== known.transactionId ||
     (params.offeringCode ?? fundType) !== fundType ||
     params.amount !== known.amount

@@ -8,12 +8,14 @@ import {isMinorAccount} from '#/features/registration/status';
 import {useStackNavigation} from '#/state/hooks';
 import {getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {useFailureToast} from '../components/toasts';
 import {askFundStatus, preparePayment, registerExchangeMandate} from './handOver';
 import type {Schedule} from './schedule';
 
 /** From the last step to the payment, past the question about the nominees. */
 export function usePayment(funds: FundEntry[]) {
   const navigation = useStackNavigation();
+  const showFailure = useFailureToast();
   const [gate, setGate] = useState<{payment: PaymentParams; canSkipNominee: boolean}>();
   const status = useRef<Promise<boolean>>(undefined);
   useEffect(() => {
@@ -24,7 +26,9 @@ export function usePayment(funds: FundEntry[]) {
     // Until then the store tells of another investment's funds.
     const isKnown = await status.current;
     if (!isKnown) status.current = askFundStatus();
-    if (!(await status.current) || !isCurrent()) return;
+    const isAnswered = await status.current;
+    if (!isCurrent()) return;
+    if (!isAnswered) return showFailure('check your funds');
     const payment = preparePayment(schedule);
     if (!payment) return;
     const member = getMemberDetailById(getState(), payment.investorId);

@@ -1,2 +1,0 @@
-/** Clear of a footer with two buttons. */
-export const ABOVE_FOOTER = {offset: 150};
