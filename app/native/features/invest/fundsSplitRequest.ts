@@ -2,7 +2,7 @@ import type {AllocationStrategy} from '#/domain/allocation';
 import type {InvestmentInstructionForm} from '#/domain/instructionForm';
 import {MORE_OPTIONS, RECURRING} from '#/domain/investConstants';
 import {getCustomFundSplit} from '#/features/offerings/fundSplit';
-import {assetAllocationForFundsSplit} from './allocation';
+import {assetAllocationForFundsSplit} from '#/features/offerings/strategies/allocation';
 
 export type FundsSplitArguments = {
   newInvestmentInstructionForm: InvestmentInstructionForm;

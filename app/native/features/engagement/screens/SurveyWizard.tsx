@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
-import {assetAllocationActions} from '#/features/invest/assetAllocationSlice';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useOnMount} from '#/state/hooks';
 import type {RouteName, ScreenProps} from '#/state/routes';

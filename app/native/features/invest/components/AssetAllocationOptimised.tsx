@@ -11,10 +11,10 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {groupByAssetClass} from '#/domain/allocation';
+import {isCustomAllocation, WHAT_IS_LEVELLING} from '#/features/offerings/strategies/allocation';
+import {StrategyIcon} from '#/features/offerings/strategies/StrategyIcon';
 import {useAppSelector} from '#/state/store';
-import {isCustomAllocation, WHAT_IS_LEVELLING} from '../allocation';
 import {CurrentTargetAllocation} from '../strategies/CurrentTargetAllocation';
-import {StrategyIcon} from '../strategies/StrategyIcon';
 import {useWizardPlan} from '../wizard/selectors';
 import {FieldTitle} from './FieldTitle';
 import {LevellingSheet, StrategyPicture} from './LevellingSheet';

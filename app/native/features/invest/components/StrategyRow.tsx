@@ -15,12 +15,12 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {type AllocationStep, BRIEF_ASSET_ALLOCATION, SELECT_GROWTH_STRATEGY} from '#/domain/allocation';
+import {LEVELLING_ENABLED, LEVLLING_NOT_ENABLED} from '#/features/offerings/strategies/allocation';
 import {useWealthRows} from '#/features/portfolio/hooks';
 import {getIsProjectGenesis} from '#/services/experiments';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {LEVELLING_ENABLED, LEVLLING_NOT_ENABLED} from '../allocation';
 import {isRiskProfileKnown} from '../riskProfile';
 import {wizardEvents} from '../wizard/events';
 import {changeLevelling} from '../wizard/moves';

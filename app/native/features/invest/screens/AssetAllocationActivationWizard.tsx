@@ -10,11 +10,14 @@ import {INVEST_FLOWS, MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {SURVEY_QUESTIONNARIES} from '#/features/engagement/survey/survey';
 import {surveyActions} from '#/features/engagement/survey/surveySlice';
+import {
+  assetAllocationActions,
+  setUserSelectedAssetAllocation,
+} from '#/features/offerings/strategies/assetAllocationSlice';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {assetAllocationActions, setUserSelectedAssetAllocation} from '../assetAllocationSlice';
 import {useFailureToast} from '../components/toasts';
 import {BriefAssetAllocation} from '../strategies/BriefAssetAllocation';
 import {CustomAllocation} from '../strategies/CustomAllocation';

@@ -12,16 +12,16 @@ import {
 } from '#/components/primary/vantile/typography';
 import {useStepBack} from '#/components/useStepBack';
 import {type AllocationStrategy, SELECT_GROWTH_STRATEGY} from '#/domain/allocation';
+import {CURRENT_VS_TARGET_COPY, isCustomAllocation} from '#/features/offerings/strategies/allocation';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
+import {BenchmarkGraph} from '#/features/offerings/strategies/BenchmarkGraph';
+import {GreyList} from '#/features/offerings/strategies/GreyList';
+import {Remark, StrategyCard} from '#/features/offerings/strategies/StrategyCard';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {CURRENT_VS_TARGET_COPY, isCustomAllocation} from '../allocation';
-import {assetAllocationActions} from '../assetAllocationSlice';
 import {SheetTitle} from '../components/SheetTitle';
 import {riskScore} from '../riskProfile';
-import {BenchmarkGraph} from './BenchmarkGraph';
 import {CurrentTargetAllocation} from './CurrentTargetAllocation';
 import {FigurePair} from './FigurePair';
-import {GreyList} from './GreyList';
-import {Remark, StrategyCard} from './StrategyCard';
 import {getStrategyIllustrations, growthOf, targetRows} from './strategy';
 import {TargetAllocation} from './TargetAllocation';
 

@@ -11,9 +11,9 @@ import {
 import type {AssetClassShare} from '#/domain/allocation';
 import {DECIMAL_POINT_VALUE} from '#/domain/numbers';
 import {capitalizeWords, getPercentage} from '#/domain/utilities';
+import {getCurrentVsTargetMapping} from '#/features/offerings/strategies/allocation';
 import {useWealthRows, useWealthStatus} from '#/features/portfolio/hooks';
 import {useAppSelector} from '#/state/store';
-import {getCurrentVsTargetMapping} from '../allocation';
 
 type Props = {groupedTargetAllocation?: readonly AssetClassShare[]; offeringCode?: string};
 

@@ -9,9 +9,9 @@ import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/
 import {useStepBack} from '#/components/useStepBack';
 import {DEBT, EQUITY, PRECIOUS_METALS, SELECT_GROWTH_STRATEGY} from '#/domain/allocation';
 import {CUSTOM_ALLOCATION_MULTIPLIER} from '#/domain/numbers';
+import {getCustomAllocation, isCustomAllocation} from '#/features/offerings/strategies/allocation';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {getCustomAllocation, isCustomAllocation} from '../allocation';
-import {assetAllocationActions} from '../assetAllocationSlice';
 import {customStrategy, isWhole} from './strategy';
 
 const FIELDS = [

@@ -26,16 +26,16 @@ import {
 } from '#/domain/allocation';
 import {NOT_RECOMMENDED} from '#/domain/investConstants';
 import {capitalizeWords, roundOffNumber} from '#/domain/utilities';
+import {isCustomAllocation, STRATEGY_NAME_DESCRIPTIONS} from '#/features/offerings/strategies/allocation';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
+import {GreyList} from '#/features/offerings/strategies/GreyList';
+import {Remark} from '#/features/offerings/strategies/StrategyCard';
+import {StrategyIcon} from '#/features/offerings/strategies/StrategyIcon';
 import {dispatch, useAppSelector} from '#/state/store';
-import {isCustomAllocation, STRATEGY_NAME_DESCRIPTIONS} from '../allocation';
-import {assetAllocationActions} from '../assetAllocationSlice';
 import {FailedLoad} from '../components/FailedLoad';
 import {FieldTitle} from '../components/FieldTitle';
 import {isScored, savedRiskProfile} from '../riskProfile';
 import {FigurePair} from './FigurePair';
-import {GreyList} from './GreyList';
-import {Remark} from './StrategyCard';
-import {StrategyIcon} from './StrategyIcon';
 import {growthOf, targetRows, withOwnPercentages} from './strategy';
 
 const {setSelectedAssetAllocation, changeAssetAllocationWizardStep} = assetAllocationActions;

@@ -1,9 +1,9 @@
 import {AllocationBar} from '#/components/primary/vantile/charts/AllocationBar';
 import type {AssetClassShare} from '#/domain/allocation';
 import {roundOffNumber} from '#/domain/utilities';
+import {GreyList} from '#/features/offerings/strategies/GreyList';
+import {Remark, StrategyCard} from '#/features/offerings/strategies/StrategyCard';
 import {useAppSelector} from '#/state/store';
-import {GreyList} from './GreyList';
-import {Remark, StrategyCard} from './StrategyCard';
 
 type Props = {
   groupedTargetAllocation?: readonly AssetClassShare[];

@@ -15,8 +15,12 @@ import {
   SAFE_V1,
 } from '#/domain/allocation';
 import {CUSTOM_ALLOCATION_MAX_SUM} from '#/domain/numbers';
-import {getCustomAllocation, isCustomAllocation, STRATEGY_NAME_DESCRIPTIONS} from '../allocation';
-import type {AllocationToSave} from '../assetAllocationApi';
+import {
+  getCustomAllocation,
+  isCustomAllocation,
+  STRATEGY_NAME_DESCRIPTIONS,
+} from '#/features/offerings/strategies/allocation';
+import type {AllocationToSave} from '#/features/offerings/strategies/assetAllocationApi';
 
 const PICTURES: Record<string, keyof typeof imageAssets | undefined> = {
   [AGGRESSIVE]: 'equityGrowthStrategy',

@@ -6,9 +6,9 @@ import {AMOUNT_TEN_LAKH, API_RETRY_COUNT} from '#/domain/numbers';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {capitalizeWords} from '#/domain/utilities';
 import {isGoal} from '#/features/offerings/plans';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import {dispatch, getState, useAppSelector} from '#/state/store';
-import {assetAllocationActions} from '../assetAllocationSlice';
 import {assetAllocationEvents} from '../events';
 import {showInDetail} from './GrowthStrategySelection';
 

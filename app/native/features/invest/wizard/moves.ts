@@ -10,10 +10,10 @@ import {
   ONE_CLICK,
 } from '#/domain/investConstants';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {updateUserData} from '#/features/portfolio/user/userActions';
 import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
 import {dispatch, getState, type RootState} from '#/state/store';
-import {assetAllocationActions} from '../assetAllocationSlice';
 import {getRecommendedFundSplit, investActions} from '../investMfSlice';
 import {wizardEvents} from './events';
 import {rebalancedFunds} from './funds';

@@ -13,6 +13,10 @@ import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice'
 import {isFeatureSupported} from '#/features/offerings/fundSplit';
 import {isInvestAllowedForMember} from '#/features/offerings/gates';
 import {getUserProperties} from '#/features/offerings/plans';
+import {
+  assetAllocationActions,
+  getSelectedAssetAllocation,
+} from '#/features/offerings/strategies/assetAllocationSlice';
 import {paymentActions} from '#/features/payments/paymentSlice';
 import {upiPaymentActions} from '#/features/payments/upi/slice';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
@@ -20,7 +24,6 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {dispatch, getState} from '#/state/store';
-import {assetAllocationActions, getSelectedAssetAllocation} from '../assetAllocationSlice';
 import {investActions} from '../investMfSlice';
 import type {WizardParams} from '../params';
 import {getPlan, guardInvestment} from './selectors';
