@@ -1,4 +1,17 @@
-import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
 
 const SEARCH = '/main/instruments/v2/mutual-funds/search';
 
@@ -169,14 +182,17 @@ test('the watchlist is filled from three places, survives a restart and shows on
   await back(page);
   await expect(text(page, '3 mutuals funds')).toBeVisible();
 
-  // The key does what the swipe does, once the cards can be dragged.
-  await expect(async () => {
-    await visible(page, 'base-card-add-fund')
-      .filter({hasText: /HDFC Large Cap.*change/})
-      .press('Delete', {timeout: 1000})
-      .catch(() => {});
-    await expect(text(page, '2 mutuals funds')).toBeVisible({timeout: 1000});
-  }).toPass();
+  // A card can be dragged once the gesture library is there.
+  const draggable = page.locator('[style*="touch-action"]').getByTestId('base-card-add-fund');
+  const card = draggable.filter({visible: true, hasText: /HDFC Large Cap.*change/});
+  await card.hover({position: {x: 320, y: 30}});
+  const top = (await card.boundingBox())?.y ?? 0;
+  await page.mouse.down();
+  await page.mouse.move(120, top + 30, {steps: 10});
+  await page.mouse.up();
+  await expect(text(page, '2 mutuals funds')).toBeVisible();
+  // Letting go is no press.
+  expect(await callsTo(page, '/historical-nav')).toHaveLength(1);
   await expect(suggested).toBeVisible();
 
   const fallen = {fund_id: 'fund-4105', ostra_fund_scheme: {fund_scheme_id: 4105}, nav: 0};
@@ -187,6 +203,55 @@ test('the watchlist is filled from three places, survives a restart and shows on
     /-100\.00%.*SBI Mid Cap/,
     'See All Funds',
   ]);
+});
+
+test('the next person on the phone finds an empty watchlist', async ({page}) => {
+  await logIn(page, '9000000001');
+  await button(page, 'Unlock Watchlist').click();
+  await visible(page, 'pressable-bookmark').first().click();
+  await expect(text(page, '1 mutuals funds')).toBeVisible();
+  await open(page, 'accounts');
+  await visible(page, 'button-logout').click();
+  await button(page, 'Yes').click();
+
+  // Without a restart, which would hide what only the memory keeps.
+  await button(page, 'Login').click();
+  await visible(page, 'textinput-login-mobile-email').fill('9000000004');
+  await page.keyboard.press('Enter');
+  await typeCode(page);
+  await expect(button(page, 'Ask me later').or(button(page, 'Unlock Watchlist'))).toBeVisible();
+  if (await button(page, 'Ask me later').isVisible()) await button(page, 'Ask me later').click();
+  await button(page, 'Unlock Watchlist').click();
+  await expect(text(page, 'Your watchlist looks empty')).toBeVisible();
+});
+
+test('a link leaves no sheet behind, and its catalogue adds nothing to the investment below', async ({
+  page,
+}) => {
+  await toSearch(page);
+  const fund = text(page, 'Nippon India Value Fund (G)');
+  await fund.click();
+  await button(page, 'SIP').click();
+  await page.getByLabel('Investment amount').fill('5000');
+  await follow(page, 'kovantra://go/notifications');
+  await shows(page, 'notifications');
+  await back(page);
+  await fund.click();
+  await button(page, 'SIP').click();
+  await page.getByLabel('Investment amount').fill('5000');
+  await button(page, 'Add Fund').click();
+  await expect(visible(page, 'invest-fund')).toHaveText('Invest ₹ 5,000');
+
+  const rohan = 'investorId=member-rohan&productAccountId=account-member-rohan';
+  await follow(page, `kovantra://go/add_fund?${rohan}&isInvestDIY=true&offeringTemplate=debt`);
+  await text(page, 'Axis Liquid Fund (G)').click();
+  await button(page, 'SIP').click();
+  await page.getByRole('dialog').getByLabel('Investment amount').fill('3000');
+  await button(page, 'Add Fund').click();
+  await shows(page, 'invest_mf');
+  await expect(visible(page, 'invest-fund')).toHaveText('Invest ₹ 3,000');
+  const forms = await callsTo(page, '/transactions/new');
+  expect(forms.map(({query}) => query.offering_template_code)).toEqual(['ala_carte', 'debt']);
 });
 
 test('a factsheet without its fund gives the screen back, and no wizard opens without its form', async ({

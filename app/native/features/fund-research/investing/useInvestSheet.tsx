@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {screen} from '#/components/screen';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
+import {useOnFocus} from '#/state/hooks';
 import {isOneTimeInstruction} from '../funds';
 import type {FundRecord} from '../records';
 import type {FundChoice} from './handOver';
@@ -20,6 +21,9 @@ type Opening = {
 export function useInvestSheet(onAddFund: (choice: FundChoice) => void, selectedOffering?: string) {
   const [shown, setShown] = useState<Opening & {turn: number}>();
   const [isOpen, setIsOpen] = useState(false);
+
+  // Its factsheet closes when another screen comes in front, and isn't there on returning.
+  useOnFocus(() => () => setIsOpen(false));
 
   function openInvestSheet(opening: Opening) {
     setShown(before => ({...opening, turn: (before?.turn ?? 0) + 1}));

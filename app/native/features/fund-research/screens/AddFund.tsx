@@ -63,8 +63,8 @@ function Catalogue({params}: {params: CatalogueParams}) {
 
   // Also on returning: the wizard and a second catalogue above this one leave their own state behind.
   useOnFocus(() => {
-    const isForWizard = navigation.getState().routes.some(({name}) => name === 'invest_mf');
-    prepareInvestment(params, isForWizard);
+    const hasWizard = navigation.getState().routes.some(({name}) => name === 'invest_mf');
+    prepareInvestment(params, hasWizard && isForRunningInvestment(params));
     presetFilters(params);
     pages.loadIfFiltersChanged();
   });
@@ -126,6 +126,12 @@ function Catalogue({params}: {params: CatalogueParams}) {
       {investSheet}
     </SContainerView>
   );
+}
+
+/** A link can open the catalogue above the wizard of another member or plan. */
+function isForRunningInvestment({investorId, offeringCode}: CatalogueParams) {
+  const {routeParams, fundType} = getState().investMf;
+  return investorId === routeParams.investorId && offeringCode === fundType;
 }
 
 function prepareInvestment(params: CatalogueParams, isForWizard: boolean) {

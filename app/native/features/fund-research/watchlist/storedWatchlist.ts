@@ -76,7 +76,7 @@ export const getNavDifferenceData = (entries: readonly WatchlistEntry[], funds: 
     return {fund_id: entry.fund_id, nav_difference: today ? (today.nav ?? 0) - (entry.nav ?? 0) || 0 : null};
   });
 
-/** In percent; 0 while either price is unknown. */
+/** In percent; 0 without today's record, or without the price at which it was added. */
 export function changeSinceAdded(entry: WatchlistEntry, funds: readonly FundRecord[]) {
   const difference = getNavDifferenceData([entry], funds)[0]?.nav_difference ?? 0;
   return entry.nav > 0 ? (difference / entry.nav) * 100 : 0;

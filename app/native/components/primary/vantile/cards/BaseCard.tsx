@@ -59,6 +59,8 @@ export function BaseCard(props: BaseCardProps) {
       : atomicStyles.cardRadius;
   const canSwipe = isSwipeEnabled && !disabled;
   const row = useRef<SwipeableMethods>(null);
+  // A browser ends a drag of the mouse with a click.
+  const isDragged = useRef(false);
   const name = useId();
   const toDelete = canSwipe && {
     'aria-labelledby': onCardPress ? undefined : name,
@@ -78,7 +80,7 @@ export function BaseCard(props: BaseCardProps) {
       aria-disabled={disabled || undefined}
       testID={props.testID ?? ''}
       onPress={() => {
-        if (!disabled) onCardPress?.(id);
+        if (!disabled && !isDragged.current) onCardPress?.(id);
       }}
       style={atomicStyles.flexRow}
     >
@@ -98,6 +100,9 @@ export function BaseCard(props: BaseCardProps) {
     <Swipeable
       row={row}
       panel={<DeletePanel corners={corners} />}
+      onDrag={isUnderWay => {
+        isDragged.current = isUnderWay;
+      }}
       onOpen={handle => props.onCardRightSwipe?.(handle)}
     >
       {content}

@@ -17,11 +17,16 @@ type Props = {
   /** What a drag to the left uncovers. */
   panel: ReactElement;
   onOpen: (handle: SwipeHandle) => void;
+  /** From the first move until the row has come to rest. */
+  onDrag: (isDragged: boolean) => void;
   row: RefObject<SwipeableMethods | null>;
 };
 
-export function SwipeRow({children, panel, onOpen, row}: Props) {
-  const open = () => onOpen(new SwipeHandle(() => row.current?.close()));
+export function SwipeRow({children, panel, onOpen, onDrag, row}: Props) {
+  function open() {
+    onDrag(false);
+    onOpen(new SwipeHandle(() => row.current?.close()));
+  }
   // Only the browser's views know keys. In a field the key deletes a character.
   const keys = {
     onKeyDown: ({key, target}: {key: string; target: {tagName: string}}) => {
@@ -30,7 +35,14 @@ export function SwipeRow({children, panel, onOpen, row}: Props) {
   } as ViewProps;
   return (
     <GestureHandlerRootView {...keys} style={atomicStyles.fullWidth}>
-      <ReanimatedSwipeable ref={row} friction={1} renderRightActions={() => panel} onSwipeableOpen={open}>
+      <ReanimatedSwipeable
+        ref={row}
+        friction={1}
+        renderRightActions={() => panel}
+        onSwipeableOpenStartDrag={() => onDrag(true)}
+        onSwipeableOpen={open}
+        onSwipeableClose={() => onDrag(false)}
+      >
         {children}
       </ReanimatedSwipeable>
     </GestureHandlerRootView>
