@@ -15,6 +15,7 @@ import {OfferingList} from '../steps/OfferingList';
 import {OrderPassword} from '../steps/OrderPassword';
 import {SelectProductAccount} from '../steps/SelectProductAccount';
 import {WithdrawSummary} from '../steps/WithdrawSummary';
+import {SwitchOrStp} from '../switches/SwitchOrStp';
 import {openWizard} from '../wizard/opening';
 import {StepHeader} from '../wizard/StepHeader';
 import type {StepProps} from '../wizard/stepProps';
@@ -31,6 +32,7 @@ const STEP_VIEWS: Partial<Record<WithdrawStep, ComponentType<StepProps>>> = {
   SEARCH_FUND: FundsSearchList,
   FUND_FACTSHEET: FundFactSheet,
   WITHDRAW_CUSTOMISE: CustomiseFund,
+  WITHDRAW_CUSTOMISE_SWITCH: SwitchOrStp,
   WITHDRAW_SUMMARY: WithdrawSummary,
   OTP_SCREEN: OrderPassword,
 };

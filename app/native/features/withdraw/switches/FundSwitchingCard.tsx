@@ -1,0 +1,83 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {View} from 'react-native';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+import {currencyFormatter} from '#/domain/amounts';
+import {useOnMount} from '#/state/hooks';
+import {getState, useAppSelector} from '#/state/store';
+import {planProperties, shouldTriggerEventsHelper, withdrawEvents} from '../events';
+import {useWizardParams} from '../wizard/useWizardParams';
+import {PairCards} from './PairCards';
+import {NOTHING_ENTERED, SwitchAmountSheet} from './SwitchAmountSheet';
+import {usePairFunds} from './usePairFunds';
+
+const NO_FUNDS = {withdrawal: null, investment: null};
+
+/** Rounded down to paise; by way of a text, as 0.29 times 100 is less than 29. */
+const inPaise = (amount: number) => currencyFormatter(amount.toFixed(6).slice(0, -4));
+
+/** One pair of funds, with the amount that goes from one into the other. */
+export function FundSwitchingCard({index}: {index: number}) {
+  const {intent, isFromFundDetailsPage} = useWizardParams();
+  const pairs = useAppSelector(state => state.withdrawMf.customiseWithdrawFundSplitForSwitchOrStp);
+  const pair = pairs?.[index] ?? NO_FUNDS;
+  const {chooseSource, chooseTarget} = usePairFunds(pair, index);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [entry, setEntry] = useState(NOTHING_ENTERED);
+  const switchAmount = pair.withdrawal?.switchAmount ?? 0;
+  const transact_intent = intent.toLowerCase();
+
+  useOnMount(() => {
+    const visit = {
+      isFromFundDetailsPage,
+      isSwitchInstruction: true,
+      customiseWithdrawFundSplitForSwitchOrStp: pairs,
+    };
+    if (!shouldTriggerEventsHelper(visit)) return;
+    const plan = planProperties(getState().withdrawMf.selectedOffering);
+    withdrawEvents.onLoad.customiseFundsPV({...plan, transact_intent, funds_customised: false});
+  });
+
+  function openSheet() {
+    if (!switchAmount) setEntry(NOTHING_ENTERED);
+    withdrawEvents.onLoad.fundDetailsPv({transact_intent});
+    setSheetOpen(true);
+  }
+
+  // As the catalogue hands back the newest pair's target.
+  const isFocused = useIsFocused();
+  const isLast = index === (pairs?.length ?? 0) - 1;
+  const asksForAmount = isFocused && isLast && !!pair.withdrawal && !!pair.investment && !switchAmount;
+  const ask = useEffectEvent(openSheet);
+  useEffect(() => {
+    if (asksForAmount) ask();
+  }, [asksForAmount]);
+
+  // The sheet mustn't lie over the catalogue, nor wait there for a fund that is gone.
+  if (isSheetOpen && !pair.investment) setSheetOpen(false);
+
+  return (
+    <View testID={`switch-pair-${index}`}>
+      <PairCards pair={pair} chooseSource={chooseSource} chooseTarget={chooseTarget}>
+        {pair.investment && (
+          <KvPressable role="button" testID="button-switch-amount" hitSlop={12} onPress={openSheet}>
+            <KvSize15Weight520 color={TypographyColors.primary}>
+              {switchAmount > 0 ? `Switching ₹ ${inPaise(switchAmount)}` : 'Enter amount'}
+            </KvSize15Weight520>
+          </KvPressable>
+        )}
+      </PairCards>
+      <SwitchAmountSheet
+        index={index}
+        pair={pair}
+        isOpen={isSheetOpen}
+        onClose={() => setSheetOpen(false)}
+        entry={entry}
+        onEntry={setEntry}
+      >
+        <PairCards isInSheet pair={pair} chooseSource={chooseSource} chooseTarget={chooseTarget} />
+      </SwitchAmountSheet>
+    </View>
+  );
+}

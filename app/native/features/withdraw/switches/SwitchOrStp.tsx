@@ -1,0 +1,45 @@
+import {useState} from 'react';
+import {Loader} from '#/components/overlay/Loader';
+import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {MF_WITHDRAWAL_STEPS} from '../constants';
+import {getAllFundsDetails, withdrawActions} from '../slice';
+import {DurationSelection, FIRST_DURATION} from './DurationSelection';
+import {beginsWithDuration} from './pairs';
+import {SwitchPairs} from './SwitchPairs';
+
+/** Sets up a switch or a plan: for how long it runs, and from which funds into which. */
+export function SwitchOrStp({title}: {title: string}) {
+  const dispatch = useAppDispatch();
+  const awaitsFundDetails = useAppSelector(
+    state => !!state.withdrawMf.awaited[getAllFundsDetails.typePrefix],
+  );
+  const lacksDuration = useAppSelector(state => beginsWithDuration(state.withdrawMf));
+  const [isDurationShown, setDurationShown] = useState(lacksDuration);
+  const [installmentsDetails, setInstallmentsDetails] = useState(FIRST_DURATION);
+
+  function selectTheTenure() {
+    const {intent, withdrawStep} = getState().withdrawMf;
+    if (withdrawStep !== MF_WITHDRAWAL_STEPS.WITHDRAW_CUSTOMISE_SWITCH) return;
+    dispatch(withdrawActions.setSwitchDetails(installmentsDetails));
+    if (intent === WITHDRAW_INTENT_TYPE.SWP)
+      dispatch(withdrawActions.setStep(MF_WITHDRAWAL_STEPS.SEARCH_FUND));
+    else setDurationShown(false);
+  }
+
+  function showDuration() {
+    setInstallmentsDetails(getState().withdrawMf.switchDetails);
+    setDurationShown(true);
+  }
+
+  if (awaitsFundDetails) return <Loader isLoaderShown />;
+  return isDurationShown ? (
+    <DurationSelection
+      installmentsDetails={installmentsDetails}
+      setInstallmentsDetails={setInstallmentsDetails}
+      onContinue={selectTheTenure}
+    />
+  ) : (
+    <SwitchPairs title={title} onShowDuration={showDuration} />
+  );
+}
