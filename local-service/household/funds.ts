@@ -173,12 +173,19 @@ const protecting: Row[] = [
   [23827, HDFC, MONEY_MARKET, 4, 2214.8, 500],
 ];
 
-const byCode = new Map(
-  [...funds, ...protecting.flatMap(row => [make(row, false), make(row, true)])].map(fund => [
-    fund.code,
-    fund,
-  ]),
-);
+const INDEX = kind('EQUITY', 'LARGE_CAP', 'Nifty 50 Index', 0.112, 0.14, NO_LOAD);
+
+/** The introduction to principal protection opens these factsheets, by slugs of its own. */
+export const introduced: Fund[] = (
+  [
+    ['hdfc-money-market-fund-growth', protecting[1]],
+    ['uti-mmf-regular-growth', protecting[0]],
+    ['hdfc-index-fund-nifty-50-plan-growth-plan', [4601, HDFC, INDEX, 5, 44.3, 500]],
+    ['uti-nifty-index-fund-growth', [4602, house('UTI', 'UTI', '2003-02-01'), INDEX, 5, 31.7, 500]],
+  ] as [string, Row][]
+).flatMap(([slug, row]) => [{...make(row, false), slug}, make(row, true)]);
+
+const byCode = new Map([...funds, ...introduced].map(fund => [fund.code, fund]));
 
 export function fundOf(code: string | number) {
   const fund = byCode.get(String(code));

@@ -1,5 +1,5 @@
 import {type Context, Hono} from 'hono';
-import {funds, houses} from '../household/funds';
+import {funds, houses, introduced} from '../household/funds';
 import {today} from '../household/household';
 import {insurers, policiesOf} from '../household/insurance';
 import {labels} from '../household/labels';
@@ -10,7 +10,8 @@ import type {Visit} from '../visitor';
 const NOT_FOUND = {errors: [{message: 'Not found'}]};
 
 /** A fund by any of its names. */
-const find = (name = '') => funds.find(({uuid, code, slug}) => [uuid, code, slug].includes(name));
+const find = (name = '') =>
+  [...funds, ...introduced].find(({uuid, code, slug}) => [uuid, code, slug].includes(name));
 
 const factsheet = (c: Context<Visit>, name?: string) => {
   const fund = find(name);
