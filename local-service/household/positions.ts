@@ -82,7 +82,7 @@ function carryOut(positions: Positions, {instruction, index, on}: Instalment) {
   for (const [place, share] of instruction.shares.entries()) {
     const amount = amounts[place] ?? 0;
     if (does === 'Investment') {
-      buy(at(share.fund), on, amount);
+      buy(at(share.fund, share.folio), on, amount);
       continue;
     }
     const proceeds = sell(at(share.fund, share.folio), on, share, amount);

@@ -305,7 +305,7 @@ export const seeds: Record<string, (today: string) => Household> = {
     single(
       'lead-6a',
       '9000000006',
-      undefined,
+      'meera@example.com',
       {
         first_name: 'Meera Nair',
         date_of_birth: '1988-07-08',
@@ -330,7 +330,7 @@ export const seeds: Record<string, (today: string) => Household> = {
     ...single(
       'lead-6b',
       '9000000006',
-      undefined,
+      'gopal@example.com',
       {
         first_name: 'Gopal Nair',
         date_of_birth: '1955-01-19',
@@ -377,4 +377,27 @@ export const seeds: Record<string, (today: string) => Household> = {
   'lead-8': abroad,
 
   'lead-barred': hindered,
+
+  'lead-folios': today =>
+    single(
+      'lead-folios',
+      '9000000012',
+      'folios@example.com',
+      {
+        first_name: 'Kavya Iyer',
+        date_of_birth: '1983-03-08',
+        gender: 'female',
+        marital_status: 'married',
+        pan: 'QRSPI5678K',
+      },
+      ({once, instructions}, member) => {
+        // She has brought this one along in its old folio.
+        once(member, 'ala_carte', 70, {4101: 40_000});
+        for (const share of instructions[0]?.shares ?? []) share.folio = '50021734';
+        once(member, 'ala_carte', 50, {4101: 60_000, 4104: 30_000, 4109: 25_000});
+        once(member, 'ala_carte', 5, {4104: 20_000, 4107: 15_000, 4109: 35_000});
+        once(member, 'debt', 20, {4203: 50_000});
+      },
+      today,
+    ),
 };
