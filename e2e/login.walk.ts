@@ -1,4 +1,17 @@
-import {callsTo, enterContact, expect, open, setAnswer, shows, test, typeCode} from './walk';
+import {
+  back,
+  callsTo,
+  enterContact,
+  expect,
+  logIn,
+  open,
+  type Route,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
 
 test('a mobile number and its code lead home, and the next start goes there by itself', async ({page}) => {
   await enterContact(page, '90000 00001');
@@ -19,15 +32,72 @@ test('a mobile number and its code lead home, and the next start goes there by i
   await expect(page.getByTestId('app-loader')).toBeHidden();
 });
 
-test('who is not known signs up, whatever button they came by', async ({page}) => {
+test('who can’t pass the app lock goes back to a login by code', async ({page}) => {
+  await page.addInitScript(() => {
+    const device = {biometrics: 'fingerprint', biometricsAccepted: !sessionStorage.isStranger};
+    Object.assign(window, {kovantra: {device}});
+  });
+  await enterContact(page, '9000000001');
+  await typeCode(page);
+  await visible(page, 'button-enable-biometrics').click();
+  await page.getByRole('button', {name: 'Allow', exact: true}).click();
+  await shows(page, 'home_tab');
+  await page.evaluate(() => sessionStorage.setItem('isStranger', 'true'));
+  await page.reload();
+  await expect(page.getByRole('alertdialog')).toContainText('Authentication Required');
+  await back(page);
+  await page.getByRole('button', {name: 'Login'}).click();
+
+  // An eleventh digit is refused, an address that begins with ten isn't.
+  const field = visible(page, 'textinput-login-mobile-email');
+  await field.pressSequentially('98765432109@example.com');
+  await expect(field).toHaveValue('9876543210@example.com');
+  await field.fill('9000000001');
+  await field.press('Enter');
+  await typeCode(page);
+  await shows(page, 'home_tab');
+});
+
+test('a re-login that was left stays left', async ({page}) => {
+  await logIn(page, '9000000001');
+  const held: Route[] = [];
+  await page.route('**/user/session', route => held.push(route), {times: 1});
+  await page.reload();
+  await expect.poll(() => held.length).toBe(1);
+  await back(page);
+  await shows(page, 'app_intro');
+  const answered = page.waitForResponse('**/user/session');
+  await held[0]?.continue();
+  await (await answered).finished();
+  await page.getByRole('button', {name: 'Login'}).click();
+  await expect(visible(page, 'textinput-login-mobile-email')).toBeVisible();
+  expect(await callsTo(page, '/users/profile')).toHaveLength(1);
+});
+
+test('who is not known signs up once, whatever button they came by and however fast they type', async ({
+  page,
+}) => {
+  const held: Route[] = [];
+  await page.route('**/session/otp/send', route => held.push(route), {times: 1});
   await enterContact(page, '9811100001');
   await typeCode(page);
+  const confirm = page.getByTestId('otp-submit-button');
+  await expect(confirm).toHaveAttribute('aria-busy', 'true');
+  await confirm.click({force: true});
+  await held[0]?.continue();
   await expect.poll(() => page.evaluate(() => kovantra.route())).toMatch(/complete_registration|get_started/);
+  const calls = await callsTo<{context: string}>(page, /\/(user\/session|registrations)$/);
+  const once = ['verify otp', 'Create new account'];
+  expect(calls.map(({body}) => body.context).filter(context => once.includes(context))).toEqual(once);
 });
 
 test('a number with two accounts asks which one to open', async ({page}) => {
   await enterContact(page, '9000000006');
   await typeCode(page);
+  await expect(page.getByTestId('text-multi-user-email')).toHaveText([
+    'meera@example.com',
+    'gopal@example.com',
+  ]);
   await page.getByRole('button', {name: 'Gopal Nair'}).click();
   await shows(page, 'enable_biometrics');
   const calls = await callsTo<{data: {attributes: object}}>(page, '/user/session');

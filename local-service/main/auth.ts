@@ -25,8 +25,13 @@ const sent = (c: Context<Visit>, txn_id = '') => transactions(c.var.visitor).get
 const refuse = (c: Context<Visit>, status: ContentfulStatusCode, message: string) =>
   c.json({error: {status, code: status, message, errors: [{message}]}}, status);
 
-const find = (c: Context<Visit>, {field, value}: Contact) =>
-  c.var.visitor.people.find(person => person[field] === value);
+function find(c: Context<Visit>, {field, value}: Contact): Person | undefined {
+  const {people} = c.var.visitor;
+  const sharing = people.find(({emails}) => emails?.includes(value));
+  if (!sharing) return people.find(person => person[field] === value);
+  // Of the accounts on one number, an address leads to its own.
+  return {...sharing, email: value, leads: sharing.leads.filter((_, at) => sharing.emails?.[at] === value)};
+}
 
 /** Requests name a contact by the field that holds it. */
 const contactIn = ({mobile_number, email = ''}: Fields): Contact =>
@@ -55,13 +60,13 @@ const grants: Record<string, (c: Context<Visit>, fields: Fields) => Response> = 
     const known = find(c, transaction);
     if (!known && !transaction.isSignup) return refuse(c, 404, 'User not found');
     const person = known ?? signUp(c.var.visitor.people, {[transaction.field]: transaction.value});
-    const {leads, names, email} = person;
+    const {leads, names, emails, email} = person;
     const lead = leads.length > 1 ? user_id : leads[0];
     if (!lead) {
       const account = (id: string, index: number) => ({
         kind: 'user',
         txn_id,
-        attributes: {id, fullname: names?.[index], email, photo: ''},
+        attributes: {id, fullname: names?.[index], email: emails?.[index] ?? email, photo: ''},
       });
       return c.json({data: leads.map(account)});
     }

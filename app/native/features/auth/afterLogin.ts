@@ -13,6 +13,9 @@ export type Navigation = Pick<StackNavigationProp<Routes>, 'navigate' | 'reset'>
 export const navigateToHome = (navigation: Pick<Navigation, 'reset'>) =>
   navigation.reset({index: 0, routes: [{name: 'root', params: {screen: 'home'}}]});
 
+export const navigateToIntro = (navigation: Pick<Navigation, 'reset'>) =>
+  navigation.reset({index: 0, routes: [{name: 'app_intro'}]});
+
 /** Opens what a returning user still owes: a name, then an investor; else the home tabs. */
 export function checkNameOnLogin(navigation: Navigation) {
   if (!hasUserName()) {

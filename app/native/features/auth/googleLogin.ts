@@ -14,6 +14,7 @@ import {
 import {reasonOf} from '#/services/requestThunk';
 import type {Navigation} from './afterLogin';
 import {authEvents} from './events';
+import {logins} from './logins';
 import {challengeOf, type PKCECodeChallenge} from './pkce';
 import {type AuthType, finishLogin, signInOrUp} from './signIn';
 
@@ -21,12 +22,14 @@ import {type AuthType, finishLogin, signInOrUp} from './signIn';
 export async function signInWithGoogle(navigation: Navigation, pair?: PKCECodeChallenge) {
   const account = await chooseAccount();
   if (!account) return;
+  const isCurrent = logins.begin();
   const lowerLoader = raiseLoader();
   try {
     const [authType, answer] = await Promise.all([
       checkAccount(account.email),
       new Authenticator().loginWithGoogle({access_token: account.accessToken, ...challengeOf(pair)}),
     ]);
+    if (!isCurrent()) return lowerLoader();
     if (!answer.data) {
       lowerLoader();
       KvAlert({title: '', message: reasonOf({data: answer})});

@@ -1,3 +1,4 @@
+import {personOf} from '#/services/loginSession';
 import {getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 
@@ -10,6 +11,7 @@ jest.mock('#/platform/alert', () => ({alert: (...shown: unknown[]) => mockAlert(
 jest.mock('#/platform/biometrics', () => ({biometricSensor: mockSensor, confirmIdentity: mockConfirm}));
 
 const PROFILE = '/main/user-accounts/v1/users/profile';
+const OFFERINGS = '/main/advisory/v3/users/offerings';
 const SESSION = '/main/auth/v1/user/session';
 
 const service = localService();
@@ -26,6 +28,7 @@ async function load() {
     ...(await import('./pkce')),
     ...(await import('./googleLogin')),
     ...(await import('#/platform/vendors/googleSignIn')),
+    Authenticator,
     authenticator: new Authenticator(),
     getTokens,
     KovaStore,
@@ -130,6 +133,89 @@ test('only who is not known becomes a new user', async () => {
   expect(await service.calls('/registrations')).toHaveLength(1);
 });
 
+test('a sign-up whose load failed does not create its account again', async () => {
+  await service.setAnswer({path: OFFERINGS, status: 500});
+  await expect(login('9876543210', true)).rejects.toMatchObject({status: 500});
+  await login('9876543210', true);
+  expect(navigation.navigate.mock.calls).toEqual([['complete_registration']]);
+  expect(await service.calls('/registrations')).toHaveLength(1);
+});
+
+describe('a late answer', () => {
+  /** The next such request is answered only at `release`, by the service or with the answer given there. */
+  function hold(method: 'getLongLivedToken' | 'refreshAllTokens') {
+    const {prototype} = app.Authenticator;
+    const ask = prototype[method];
+    let asked: ReturnType<typeof ask> | undefined;
+    let give = (_answer: object) => {};
+    jest.spyOn(prototype, method).mockImplementationOnce(request => {
+      asked = ask.call(app.authenticator, request as never);
+      return new Promise(resolve => {
+        give = resolve;
+      });
+    });
+    return {
+      isAsked: () => until(() => asked),
+      async release(answer?: object) {
+        give(answer ?? (await asked) ?? {});
+      },
+    };
+  }
+
+  async function beginRelogin(isWanted = () => true) {
+    await login('9000000001');
+    await until(async () => (await app.record()).long_lived_token);
+    app.startAgain();
+    const held = hold('refreshAllTokens');
+    const ended = app.returnToSession(navigation as never, isWanted);
+    await held.isAsked();
+    return {...held, ended};
+  }
+
+  async function beginExchange() {
+    const held = hold('getLongLivedToken');
+    await service.setAnswer({path: OFFERINGS, status: 500});
+    await expect(login('9000000001')).rejects.toBeDefined();
+    return {...held, ended: undefined};
+  }
+
+  const standing = async () => ({token: app.getTokens().access_token, record: await app.record()});
+
+  async function expectNoChange(
+    late: Awaited<ReturnType<typeof beginRelogin | typeof beginExchange>>,
+    answer?: object,
+  ) {
+    const before = await standing();
+    jest.clearAllMocks();
+    await late.release(answer);
+    await late.ended;
+    await new Promise(resolve => setTimeout(resolve));
+    expect(await standing()).toEqual(before);
+    for (const mock of [navigation.reset, navigation.navigate, mockRestart])
+      expect(mock).not.toHaveBeenCalled();
+  }
+
+  test.each([
+    ['the tokens of a re-login', beginRelogin, undefined],
+    ['the refusal of a re-login', beginRelogin, {error: {code: 422}}],
+    ['the failure of a re-login', beginRelogin, {error: {code: 500}}],
+    ['the token of an exchange', beginExchange, undefined],
+  ])('leaves the next person alone: %s', async (_, begin, answer) => {
+    const late = await begin();
+    jest.clearAllMocks();
+    await login('9000000004');
+    await until(async () => personOf((await app.record()).long_lived_token ?? '') === 'lead-4');
+    await expectNoChange(late, answer);
+  });
+
+  test('does not bring back who has left the re-login', async () => {
+    let isWanted = true;
+    const late = await beginRelogin(() => isWanted);
+    isWanted = false;
+    await expectNoChange(late);
+  });
+});
+
 describe('coming back', () => {
   const lock = (is_biometric_enabled: boolean) => app.KovaStore.update({is_biometric_enabled});
   beforeEach(async () => {
@@ -140,7 +226,7 @@ describe('coming back', () => {
   const comeBack = async (isAutomatic?: boolean) => {
     jest.clearAllMocks();
     app.startAgain();
-    await app.returnToSession(navigation as never, isAutomatic);
+    await app.returnToSession(navigation as never, () => true, isAutomatic);
   };
 
   test.each([

@@ -4,9 +4,11 @@ import {restartApp} from '#/platform/restart';
 import {setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {NOBODY} from './device';
+import {logins} from './logins';
 
 /** Ends the session on this device. All that is the person's own goes, the choices about the device stay. */
 export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
+  logins.cancel();
   setImpersonated(false);
   freshChatApp.clearFreshChatUser();
   const {is_logged_in} = await KovaStoreGetAsync();

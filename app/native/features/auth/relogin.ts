@@ -4,6 +4,7 @@ import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {trackMoEngageEvent} from '#/features/engagement/analytics/marketing';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {biometricSensor, confirmIdentity, type Sensor} from '#/platform/biometrics';
+import {deviceOS} from '#/platform/os';
 import {Authenticator} from '#/services/authenticator';
 import {KovaStore, type UserDataRecord} from '#/services/kovaStore';
 import {
@@ -13,9 +14,10 @@ import {
   storeTokenInMemory,
 } from '#/services/loginSession';
 import {dispatch} from '#/state/store';
-import {type Navigation, navigateToHome} from './afterLogin';
+import {type Navigation, navigateToHome, navigateToIntro} from './afterLogin';
 import {isRefusal} from './answers';
 import {authEvents} from './events';
+import {logins} from './logins';
 import {logout} from './logout';
 import {endManagerVisit} from './signIn';
 
@@ -33,51 +35,80 @@ const readRecord = () =>
     return JSON.parse(text || '{}');
   }) as Promise<UserDataRecord>;
 
-/** Leads a user who is still logged in back to the home tabs; with the app lock on, only its owner. */
-export async function returnToSession(navigation: Navigation, isAutomatic = false): Promise<void> {
-  try {
-    const {is_biometric_enabled} = await readRecord();
-    if (!is_biometric_enabled || isAutomatic) return relogin(navigation, 'no-lock');
-    const sensor = await biometricSensor();
-    // The phone has lost its own lock, and can't tell its owner any more: the one-time password can.
-    if (!sensor) return logout();
-    if (await confirmIdentity(...PROMPTS[sensor])) return relogin(navigation, 'biometric');
-  } catch {
-    // Asked again below.
-  }
-  KvAlert({
-    title: 'Authentication Required',
-    message: 'Authenticate yourself to securely access your Kovantra account.',
-    acceptText: 'Try Again',
-    handleAccept: () => returnToSession(navigation),
-  });
-}
+/**
+ * Leads a user who is still logged in back to the home tabs; with the app lock on, only its owner. Once it is no longer
+ * wanted, or another login has begun, it stores nothing, goes nowhere and logs nobody out.
+ */
+export async function returnToSession(
+  navigation: Navigation,
+  isWanted: () => boolean,
+  isAutomatic = false,
+): Promise<void> {
+  let isLatest = logins.begin();
+  const isCurrent = () => isLatest() && isWanted();
 
-async function relogin(navigation: Navigation, type: LoginType): Promise<void> {
+  const entry = await checkLock(isAutomatic).catch(() => 'refused' as const);
+  if (!isCurrent()) return;
+  if (entry === 'refused') return askAgain(navigation, () => returnToSession(navigation, isWanted));
+  // The phone has lost its own lock, and can't tell its owner any more: the one-time password can.
+  if (entry === 'no-sensor') return logout();
+
   try {
-    setLoginType(type);
-    const {long_lived_token} = await readRecord();
-    if (!long_lived_token) return logout();
-    const answer = await new Authenticator().refreshAllTokens({long_lived_token});
-    const tokens = answer.data?.[0]?.attributes;
-    // Only a refusal ends the session: logging out empties what this device alone holds.
-    if (!tokens && isRefusal(answer)) return logout();
-    if (!tokens) throw answer;
+    setLoginType(entry);
+    const tokens = await renewTokens();
+    if (!isCurrent()) return;
+    if (!tokens) return logout();
 
     KovaStore.update({long_lived_token: tokens.long_lived_token}).catch(() => {});
     storeTokenInMemory(tokens);
+    // Anew, for the person whose tokens these are.
+    isLatest = logins.begin();
     endManagerVisit();
     const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
     const cb = () => {
-      logLogin(type);
+      if (!isCurrent()) return;
+      logLogin(entry);
       navigateToHome(navigation);
     };
     await fetchUserDetails(dispatch, leadId, {all: true, cb});
     await fetchUserActionItems(dispatch, leadId);
   } catch {
     // Its button leads back here.
-    navigation.reset({index: 0, routes: [{name: 'server_error'}]});
+    if (isCurrent()) navigation.reset({index: 0, routes: [{name: 'server_error'}]});
   }
+}
+
+async function checkLock(isAutomatic: boolean) {
+  const {is_biometric_enabled} = await readRecord();
+  if (!is_biometric_enabled || isAutomatic) return 'no-lock';
+  const sensor = await biometricSensor();
+  if (!sensor) return 'no-sensor';
+  return (await confirmIdentity(...PROMPTS[sensor])) ? 'biometric' : 'refused';
+}
+
+/** Who can't pass the lock goes back to the intro, and from there to a login by code. */
+function askAgain(navigation: Navigation, tryAgain: () => void) {
+  const leave = () => navigateToIntro(navigation);
+  KvAlert({
+    title: 'Authentication Required',
+    message: 'Authenticate yourself to securely access your Kovantra account.',
+    acceptText: 'Try Again',
+    handleAccept: tryAgain,
+    options: {cancelable: true, onDismiss: leave},
+    // An iPhone has no back key.
+    ...(deviceOS() === 'ios' && {rejectText: 'Cancel', rejectStyle: 'cancel', handleReject: leave}),
+  });
+}
+
+/** Nothing when the session is over; rejects when the service didn't say. */
+async function renewTokens() {
+  const {long_lived_token} = await readRecord();
+  if (!long_lived_token) return undefined;
+  const answer = await new Authenticator().refreshAllTokens({long_lived_token});
+  const tokens = answer.data?.[0]?.attributes;
+  // Only a refusal ends the session: logging out empties what this device alone holds.
+  if (!tokens && !isRefusal(answer)) throw answer;
+  return tokens;
 }
 
 function logLogin(type: LoginType) {

@@ -6,7 +6,7 @@ import {
 } from '#/features/engagement/analytics/productAnalytics';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails, syncDeviceToken} from '#/features/portfolio/user/userActions';
-import type {TokenAttributes} from '#/services/authenticator';
+import {getTokens, type TokenAttributes} from '#/services/authenticator';
 import {HTTPStatusCodes} from '#/services/client';
 import {PROJECT_GENESIS_RC_KEY} from '#/services/experiments';
 import {isImpersonated, setAdvisoryEnabled, setImpersonated} from '#/services/impersonation';
@@ -17,6 +17,7 @@ import {
   getLoginType,
   getPrimaryEmail,
   type LoginType,
+  personOf,
   setLoginType,
   storeTokenInMemory,
 } from '#/services/loginSession';
@@ -25,6 +26,7 @@ import {dispatch} from '#/state/store';
 import {checkNameOnLogin, handlePostLeadNavigation, type Navigation, navigateToHome} from './afterLogin';
 import {claimDevice} from './device';
 import {authEvents} from './events';
+import {logins} from './logins';
 import type {PKCECodeChallenge} from './pkce';
 import {storeLongLivedToken, trackUser} from './tokens';
 
@@ -54,17 +56,20 @@ function beginSession({type, tokens, pair, navigation, finish}: Login) {
   const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
   setLoginType(type);
   storeTokenInMemory(tokens);
+  const isCurrent = logins.begin();
   endManagerVisit();
   claimDevice(leadId);
-  storeLongLivedToken(tokens.refresh_token, pair, () => {
+  const noteFailure = () => {
     isExchangeFailed = true;
-  });
+  };
+  storeLongLivedToken(tokens.refresh_token, pair, noteFailure, isCurrent);
   async function cb() {
+    if (!isCurrent()) return;
     await finish();
     // Not before: the home tabs would have nothing to show yet.
     if (isExchangeFailed) navigateToHome(navigation);
   }
-  return {leadId, cb};
+  return {leadId, cb, isCurrent};
 }
 
 /** Logs in to an account that is known to exist. Rejects when the user's data can't be loaded. */
@@ -95,13 +100,16 @@ const logDebug = (debug_key: string, debug_value: unknown) =>
 /** Logs in, or signs up: who has no profile yet gets one. Rejects when the user's data can't be loaded. */
 export async function signInOrUp(login: Login, isSignup: boolean) {
   const keys = DEBUG_KEYS[login.type === 'google' ? 'google' : 'otp'];
-  const {leadId, cb} = beginSession(login);
+  // A sign-up that comes again after a failed load may have made its profile the first time.
+  const isRepeat = personOf(login.tokens.access_token) === personOf(getTokens().access_token);
+  const {leadId, cb, isCurrent} = beginSession(login);
   registerDevice(leadId);
   trackUser(leadId);
   if (isSignup) setAmplitudeUserProps({[PROJECT_GENESIS_RC_KEY]: getRCValue(PROJECT_GENESIS_RC_KEY)});
   if (keys === DEBUG_KEYS.otp) logDebug('EnterOTP - getLoginType()', login.type);
 
-  const isKnown = !isSignup && (await loadProfile());
+  const isKnown = (!isSignup || isRepeat) && (await loadProfile());
+  if (!isCurrent()) return;
   if (isSignup) logDebug(keys.signup, true);
   else logDebug(isKnown ? keys.known : keys.unknown, false);
   logDebug(keys.load, !isKnown);

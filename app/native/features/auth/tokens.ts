@@ -4,6 +4,7 @@ import {setAmplitudeUserId} from '#/features/engagement/analytics/productAnalyti
 import {Authenticator} from '#/services/authenticator';
 import {KovaStore} from '#/services/kovaStore';
 import {firebaseApp} from '#/services/remoteConfig';
+import type {IsCurrent} from '#/state/guard';
 import type {PKCECodeChallenge} from './pkce';
 
 /** Trades a login's refresh token for the token that logs in again at later starts. Nobody waits for it. */
@@ -11,8 +12,10 @@ export function storeLongLivedToken(
   refresh_token: string,
   pair: PKCECodeChallenge | undefined,
   onFailure: () => void,
+  isCurrent: IsCurrent,
 ): void {
   new Authenticator().getLongLivedToken({code_verifier: pair?.codeVerifier, refresh_token}).then(answer => {
+    if (!isCurrent()) return;
     const token = answer.data?.[0]?.attributes.long_lived_token;
     if (!token) return onFailure();
     // A device that can't write still has it for this run.

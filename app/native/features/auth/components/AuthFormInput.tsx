@@ -41,6 +41,9 @@ export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props)
 
   function change(typed: string) {
     const next = typed.replace(/\s/g, '');
+    // Only an eleventh digit is refused: an address may begin with ten.
+    if (isMobileLogin && detectMobileNumber(next) && next.length > Math.max(PHONE_LENGTH, text.length))
+      return;
     if (next === '' || detectMobileNumber(next)) setMessage('');
     else validateEmailAddress(next, setMessage);
     setText(next);
@@ -88,7 +91,7 @@ export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props)
         keyboardType="email-address"
         autoCapitalize="none"
         autoFocus
-        maxLength={isMobileLogin ? PHONE_LENGTH : EMAIL_LENGTH}
+        maxLength={EMAIL_LENGTH}
         isError={message !== ''}
         suggestMsg={message !== '' && <InputInfo message={message} />}
         onSubmit={() => {

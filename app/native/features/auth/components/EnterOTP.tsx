@@ -11,6 +11,7 @@ import {
   LoginScreenHeading,
   SOMETHING_WENT_WRONG,
 } from '#/services/loginSession';
+import type {IsCurrent} from '#/state/guard';
 import {useAppSelector} from '#/state/store';
 import type {Navigation} from '../afterLogin';
 import {type Account, failureText, isServerFailure} from '../answers';
@@ -39,7 +40,6 @@ export function EnterOTP({
   const {emailOrPhoneInput = '', isMobileLogin, hasMultiUser, userId} = useAppSelector(state => state.auth);
   const pair = usePkcePair();
   const [isOtpSent, setIsOtpSent] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
   const code = useOtpEntry(sendOtpAPIRequest, verify);
   const field = isMobileLogin ? 'mobile_number' : 'email';
 
@@ -60,20 +60,18 @@ export function EnterOTP({
   }
 
   function hideBusy() {
-    setIsBusy(false);
     lowerLoader.current();
   }
 
-  function verify(typed: string, txn_id: string) {
-    logIn(typed, txn_id).catch(() => {
+  function verify(typed: string, txn_id: string, isCurrent: IsCurrent): Promise<void> {
+    return logIn(typed, txn_id, isCurrent).catch(() => {
       hideBusy();
       code.setVerifyError(SOMETHING_WENT_WRONG);
     });
   }
 
-  async function logIn(typed: string, txn_id: string) {
-    if (hasMultiUser) setIsBusy(true);
-    else showBusy();
+  async function logIn(typed: string, txn_id: string, isCurrent: IsCurrent) {
+    if (!hasMultiUser) showBusy();
     const request = {
       txn_id,
       otp: Number(typed),
@@ -83,6 +81,7 @@ export function EnterOTP({
       ...(!hasMultiUser && {user_id: userId}),
     };
     const answer = await new Authenticator().verifyOtp(field, request, hasMultiUser);
+    if (!isCurrent()) return hideBusy();
     if (!answer.data) {
       hideBusy();
       const message = isServerFailure(answer) ? SOMETHING_WENT_WRONG : failureText(answer);
@@ -122,7 +121,7 @@ export function EnterOTP({
       resendOtpCall={code.resendCode}
       onContinue={() => code.confirm()}
       isOtpSent={isOtpSent}
-      isLoading={isBusy}
+      isLoading={code.isVerifying}
       disableResendOTPBtn={code.sendError !== ''}
       eventAttributes={eventAttributes}
       shouldReadOtpFromSms

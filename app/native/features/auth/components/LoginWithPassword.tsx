@@ -13,6 +13,7 @@ import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/
 import {dismissKeyboard} from '#/platform/keyboard';
 import {Authenticator} from '#/services/authenticator';
 import {LOGIN_OTP, LoginScreenHeading, SOMETHING_WENT_WRONG} from '#/services/loginSession';
+import type {IsCurrent} from '#/state/guard';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {useOnePress} from '#/state/useGuard';
@@ -55,19 +56,20 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
   }, [navigation, isOtpOffered]);
 
   /** Tells what went wrong, if anything did. */
-  async function attempt(lowerLoader: () => void) {
+  async function attempt(lowerLoader: () => void, isCurrent: IsCurrent) {
     const request = {password, username: emailOrPhone, ...challengeOf(pair)};
     const answer = await new Authenticator().loginWithPasswordAndGetToken(request);
+    if (!isCurrent()) return lowerLoader();
     const tokens = answer.data?.[0]?.attributes;
     if (!tokens) return failureText(answer);
     await signIn({type: 'password', tokens, pair, navigation, finish: () => loginNextSteps(lowerLoader)});
   }
 
-  const [login] = useOnePress(async () => {
+  const [login] = useOnePress(async isCurrent => {
     setIsOtpOffered(false);
     dismissKeyboard();
     const lowerLoader = raiseLoader();
-    const failure = await attempt(lowerLoader).catch(() => SOMETHING_WENT_WRONG);
+    const failure = await attempt(lowerLoader, isCurrent).catch(() => SOMETHING_WENT_WRONG);
     if (!failure) return;
     setIsOtpOffered(true);
     lowerLoader();

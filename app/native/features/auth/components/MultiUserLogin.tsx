@@ -8,6 +8,7 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {Authenticator} from '#/services/authenticator';
 import {LoginScreenHeading} from '#/services/loginSession';
+import type {IsCurrent} from '#/state/guard';
 import {useOnePress} from '#/state/useGuard';
 import type {Account} from '../answers';
 import {authEvents} from '../events';
@@ -40,17 +41,18 @@ export function MultiUserLogin({userList, mobile, verifyOtpTxnId, loginNextSteps
     });
   }
 
-  async function enter(user_id: string, lowerLoader: () => void) {
+  async function enter(user_id: string, lowerLoader: () => void, isCurrent: IsCurrent) {
     const request = {txn_id: verifyOtpTxnId, mobile_number: mobile, user_id, ...challengeOf(pair)};
     const answer = await new Authenticator().getTokenForMobileNumber(request);
+    if (!isCurrent()) return lowerLoader();
     const tokens = answer.data?.[0]?.attributes;
     if (!tokens) throw answer;
     await signIn({type: 'mobile-otp', tokens, pair, navigation, finish: () => loginNextSteps(lowerLoader)});
   }
 
-  const [login] = useOnePress((_, user_id: string) => {
+  const [login] = useOnePress((isCurrent, user_id: string) => {
     const lowerLoader = raiseLoader();
-    return enter(user_id, lowerLoader).catch(() => {
+    return enter(user_id, lowerLoader, isCurrent).catch(() => {
       lowerLoader();
       fail();
     });

@@ -1,12 +1,18 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {OTP_FIELDS} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
+import type {IsCurrent} from '#/state/guard';
+import {useOnePress} from '#/state/useGuard';
 
 type Sent = {txnId?: string; failure?: string};
+type Verify = (otp: string, txnId: string, isCurrent: IsCurrent) => Promise<void>;
+
+const isWhole = (otp: string) => otp.length === OTP_FIELDS && isNumberOnly(otp);
 
 /** A one-time password: it is sent, typed in and, once it is whole, verified by itself. */
-export function useOtpEntry(send: () => Promise<Sent>, verify: (otp: string, txnId: string) => void) {
+export function useOtpEntry(send: () => Promise<Sent>, verify: Verify) {
   const [otp, setOtp] = useState('');
+  const latest = useRef('');
   const [transaction, setTransaction] = useState<Promise<string | undefined>>();
   const [sendError, setSendError] = useState('');
   const [verifyError, setVerifyError] = useState('');
@@ -19,26 +25,25 @@ export function useOtpEntry(send: () => Promise<Sent>, verify: (otp: string, txn
       }),
     );
 
+  // Fast fingers wait until the service has told which password it sent, and may correct themselves meanwhile.
+  const [confirm, isVerifying] = useOnePress(async isCurrent => {
+    const txnId = await transaction;
+    if (txnId && isCurrent() && isWhole(latest.current)) await verify(latest.current, txnId, isCurrent);
+  });
+
+  function change(typed: string) {
+    latest.current = typed;
+    setOtp(typed);
+    setVerifyError(typed === '' || isNumberOnly(typed) ? '' : 'Enter a valid number');
+    if (isWhole(typed) && !sendError) confirm();
+  }
+
   function resendCode() {
-    setOtp('');
+    change('');
     setSendError('');
-    setVerifyError('');
     sendCode();
   }
 
-  /** Fast fingers wait until the service has told which password it sent. */
-  async function confirm(typed = otp) {
-    const txnId = await transaction;
-    if (txnId) verify(typed, txnId);
-  }
-
-  function change(typed: string) {
-    const isValid = typed === '' || isNumberOnly(typed);
-    setOtp(typed);
-    setVerifyError(isValid ? '' : 'Enter a valid number');
-    if (isValid && typed.length === OTP_FIELDS && !sendError) confirm(typed);
-  }
-
   const error = sendError || verifyError;
-  return {otp, error, sendError, change, confirm, sendCode, resendCode, setVerifyError};
+  return {otp, error, sendError, isVerifying, change, confirm, sendCode, resendCode, setVerifyError};
 }

@@ -17,6 +17,7 @@ import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
+import {navigateToIntro} from '../afterLogin';
 import {AuthFormInput} from '../components/AuthFormInput';
 import {LoginCompliance, SignupCompliance} from '../components/Compliance';
 import {ContinueWithGoogle} from '../components/ContinueWithGoogle';
@@ -51,7 +52,7 @@ export function Authentication(props: ScreenProps<'authentication'>) {
   useFocusEffect(
     useDeviceBackHandler(() => {
       dispatch(setEmailOrLoginInput(NO_LOGIN));
-      navigation.reset({index: 0, routes: [{name: 'app_intro'}]});
+      navigateToIntro(navigation);
     }),
   );
 

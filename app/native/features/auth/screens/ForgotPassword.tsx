@@ -19,7 +19,6 @@ export function ForgotPassword() {
   const {emailOrPhoneInput: email = ''} = useAppSelector(state => state.auth);
   const [step, setStep] = useState(FORGOT_CONFIRM_EMAIL);
   const [resetPasswordToken, setResetPasswordToken] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
   const code = useOtpEntry(send, verify);
 
   async function send() {
@@ -27,10 +26,8 @@ export function ForgotPassword() {
     return answer.data ? {txnId: answer.data.otp.txn_id} : {failure: failureText(answer)};
   }
 
-  async function verify(typed: string, sendOtpTxnID: string) {
-    setIsLoading(true);
+  async function verify(typed: string, sendOtpTxnID: string): Promise<void> {
     const answer = await new Authenticator().verifyForgotPasswordOTP(email, typed, sendOtpTxnID);
-    setIsLoading(false);
     if (!answer.data) return code.setVerifyError(failureText(answer));
     setResetPasswordToken(answer.data.token.token);
     setStep(CREATE_NEW_PASSWORD);
@@ -61,7 +58,7 @@ export function ForgotPassword() {
       }}
       resendOtpCall={code.resendCode}
       onContinue={() => code.confirm()}
-      isLoading={isLoading}
+      isLoading={code.isVerifying}
     />
   );
 }
