@@ -18,9 +18,9 @@ export function getUrlParameter(query: string, key: string) {
   return null;
 }
 
-export function getQueryParamFromUrl(name: string, url: string) {
+export function getQueryParamFromUrl(name: string, url?: string | null) {
   const escaped = name.replace(/[[\]]/g, '\\$&');
-  const found = url.match(new RegExp(`[?&]${escaped}(=([^&#]*)|&|#|$)`));
+  const found = (url ?? '').match(new RegExp(`[?&]${escaped}(=([^&#]*)|&|#|$)`));
   return found && decodeURIComponent((found[2] ?? '').replace(/\+/g, ' '));
 }
 

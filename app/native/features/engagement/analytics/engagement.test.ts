@@ -57,8 +57,8 @@ test('only the first page view after a press tells how long it took', () => {
 test('queries are read as they were written', () => {
   const query = 'a=1&b&c=&d=2=3';
   expect(['b', 'c', 'd', 'e'].map(key => getUrlParameter(query, key))).toEqual([true, '', '2', null]);
-  const read = (url: string) => getQueryParamFromUrl('transaction_id', url);
-  expect(read('https://a.b/c?x=1')).toBeNull();
+  const read = (url?: string) => getQueryParamFromUrl('transaction_id', url);
+  expect([read('https://a.b/c?x=1'), read(undefined)]).toEqual([null, null]);
   expect(read('https://a.b/c?transaction_id')).toBe('');
   expect(read('https://a.b/c?x=1&transaction_id=T%201+2#end')).toBe('T 1 2');
   expect(whitelistEventPropertiesFromQuery({utm_source: 's', intent: 'i', token: 't'})).toEqual({

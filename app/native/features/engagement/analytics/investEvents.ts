@@ -52,7 +52,8 @@ export const investJourneyEvents = {
       logPlotlineEvent('Fund Recommendations PV', properties);
     },
     customisedFundEvents: (
-      properties: PlanProperties & Type & {funds_customised?: boolean; amount_change?: 'increase' | 'decrease' | 'same'},
+      properties: PlanProperties &
+        Type & {funds_customised?: boolean; amount_change?: 'increase' | 'decrease' | 'same'},
     ) => send('Customise Funds PV', properties),
     completeInvestmentDetailsEvents: (properties: PlanProperties & Type & {investing_amount?: number}) => {
       send('Investment Details PV', properties);
@@ -105,19 +106,20 @@ export const investJourneyEvents = {
         asset_class: filled(changes.asset_class),
         sub_asset_class: filled(changes.sub_asset_class),
       }),
-    amountBoosted: (percent: string | number, plan_name?: Text) =>
+    amountBoosted: ({percent, plan_name}: {percent: string | number; plan_name?: Text}) =>
       send('Boost Investment Opted', {amount_change_percent: Number(percent), plan_name}),
     toggleLevelling: (properties: {status: unknown}) => send('Toggle Levelling Click', properties),
     recalculationToggle: (properties: {recalculation_toggle: unknown}) =>
       send('Retain SIP Amount Click', properties),
   },
   onChange: {
-    actionOnCart: (
-      properties: Pick<PlanProperties, 'plan_name' | 'goal_plan' | 'transact_intent'> & {
-        cart_action?: string;
-      },
-      instructionType?: Text,
-    ) =>
+    actionOnCart: ({
+      instructionType,
+      ...properties
+    }: Pick<PlanProperties, 'plan_name' | 'goal_plan' | 'transact_intent'> & {
+      cart_action?: string;
+      instructionType?: Text;
+    }) =>
       send('Customise Fund Page Action', {
         ...properties,
         investment_type: instructionType === ONETIME ? 'One Time' : 'SIP',

@@ -1,5 +1,8 @@
 import {ALL, UNREAD} from '#/domain/accountConstants';
+import {getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
 import {getEventProperties} from '../analytics/notificationEvents';
+import {findNextPage, loadPage, loadTab, readMessage} from './inbox';
 import type {InboxMessage} from './notificationsApi';
 import {
   fetchNotificationSeenCount,
@@ -9,6 +12,8 @@ import {
   notificationsReducer,
 } from './notificationsSlice';
 import {getRelativeTime} from './relativeTime';
+
+const service = localService();
 
 test('a message tells its age, and after a day its date', () => {
   jest.useFakeTimers({now: new Date('2026-03-10T12:00:00Z')});
@@ -64,4 +69,46 @@ test('pages join up in the tab that asked for them, and in no other', () => {
   expect(after(page(1), page(11), page(11))).toEqual(['All 1,All 11', 11, 1]);
   expect(after(page(1), page(11), page(1))).toEqual(['All 1', 1, 1]);
   expect(after(page(1), toUnread, page(1, UNREAD), page(11))).toEqual(['Unread 1', 1, 1]);
+});
+
+describe('an inbox of several pages', () => {
+  const MESSAGES = '/main/notifications/v1/leads/lead-1/inbox/messages';
+  const inbox = () => getState().notifications;
+  const ids = () => inbox().notificationsList.map(({id}) => id);
+  const message = (at: number) => ({id: `m${at}`, read: false}) as InboxMessage;
+
+  /** The first two of many pages, all unread; the second begins with this message. */
+  async function openTwoPages(tab: InboxTab, from = 11) {
+    await service.enter('lead-1');
+    const counts = {total_items: 45, unread_count: 45};
+    await service.setAnswer({path: `${MESSAGES}/count`, body: {data: counts}, times: 9});
+    for (const [start_index, first] of [
+      [1, 1],
+      [11, from],
+    ] as const) {
+      const items = Array.from({length: 10}, (_, at) => message(first + at));
+      await service.setAnswer({path: MESSAGES, body: {data: {items, start_index, items_per_page: 10}}});
+    }
+    await loadTab(tab);
+    await until(() => ids().length);
+    await loadPage(11);
+  }
+
+  test('shows no message twice when a new one has moved the pages', async () => {
+    await openTwoPages(ALL, 10);
+    expect(ids().slice(8, 11)).toEqual(['m9', 'm10', 'm11']);
+  });
+
+  test.each([
+    [ALL, 200, {length: 20, read: true, next: 21}],
+    [UNREAD, 200, {length: 19, read: undefined, next: 20}],
+    [UNREAD, 500, {length: 20, read: false, next: 21}],
+  ] as const)('keeps its place under %s when reading is answered with %i', async (tab, status, expected) => {
+    await openTwoPages(tab);
+    await service.setAnswer({path: `${MESSAGES}/m15`, status, body: {}});
+    await readMessage(message(15));
+    const read = inbox().notificationsList.find(({id}) => id === 'm15')?.read;
+    expect({length: ids().length, read, next: findNextPage()}).toEqual(expected);
+    expect(await service.calls('/messages')).toHaveLength(2);
+  });
 });

@@ -1,10 +1,13 @@
 import {ALL} from '#/domain/accountConstants';
+import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
+import type {InboxMessage} from './notificationsApi';
 import {
   fetchNotificationsCount,
   fetchNotificationsList,
   type InboxTab,
   notificationActions,
+  updateNotifications,
 } from './notificationsSlice';
 
 /** Shows a tab of the inbox, or the same one anew, from its first page on. Resolves once the counts are there. */
@@ -38,4 +41,17 @@ export function loadPage(startIndex: number) {
   const {itemsPerPage, activeTab: tabName} = notifications;
   dispatch(fetchNotificationsCount(leadId));
   return dispatch(fetchNotificationsList({leadId, itemsPerPage, startIndex, tabName}));
+}
+
+/** Marks a message as read. A list of several pages isn't loaded anew, for that would lose the reader's place. */
+export async function readMessage({id, archived}: InboxMessage) {
+  const {leadID: leadId} = getState().user;
+  const isCurrent = guardPerson();
+  const payload = {data: {archived, read: true}};
+  const answer = await dispatch(updateNotifications({leadId, messageId: id, payload}));
+  if (!isCurrent()) return;
+  const {activeTab, startIndex, startIndexUnread} = getState().notifications;
+  if ((activeTab === ALL ? startIndex : startIndexUnread) <= 1) return loadTab();
+  if (updateNotifications.fulfilled.match(answer)) dispatch(notificationActions.markRead(id));
+  return dispatch(fetchNotificationsCount(leadId));
 }

@@ -77,6 +77,15 @@ const slice = createSlice({
     initialize(state) {
       state.notificationsList = [];
     },
+    markRead(state, {payload}: PayloadAction<string>) {
+      const message = state.notificationsList.find(({id}) => id === payload);
+      if (!message) return;
+      message.read = true;
+      if (state.activeTab === ALL) return;
+      state.notificationsList = state.notificationsList.filter(({id}) => id !== payload);
+      // All that follows has moved up by one, the next page too.
+      state.startIndexUnread -= 1;
+    },
     setLoading(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
@@ -114,8 +123,11 @@ const slice = createSlice({
         const {start_index = startIndex, items_per_page = itemsPerPage} = payload?.data ?? {};
         const items = payload?.data?.items ?? [];
         const lastPage = state.activeTab === ALL ? 'startIndex' : 'startIndexUnread';
+        // A message that has arrived since the last page pushes one of that page into this one.
+        const known = new Set(state.notificationsList.map(({id}) => id));
         if (start_index === 1) state.notificationsList = items;
-        else if (start_index !== state[lastPage]) state.notificationsList.push(...items);
+        else if (start_index !== state[lastPage])
+          state.notificationsList.push(...items.filter(({id}) => !known.has(id)));
         state[lastPage] = start_index;
         state.itemsPerPage = items_per_page;
         state.isListLoading = false;

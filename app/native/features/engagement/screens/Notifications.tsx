@@ -33,9 +33,9 @@ import {MessageCard} from '../components/MessageCard';
 import {NotificationsMore} from '../components/NotificationsMore';
 import {NotificationsZeroState} from '../components/NotificationsZeroState';
 import {WhatsappSwitch} from '../components/WhatsappSwitch';
-import {findNextPage, loadPage, loadTab} from '../inbox/inbox';
+import {findNextPage, loadPage, loadTab, readMessage} from '../inbox/inbox';
 import type {InboxMessage} from '../inbox/notificationsApi';
-import {notificationActions, updateNotifications} from '../inbox/notificationsSlice';
+import {notificationActions} from '../inbox/notificationsSlice';
 import {usePreferencesToast} from '../inbox/usePreferencesToast';
 import {openExternalLink} from '../urls';
 
@@ -93,12 +93,11 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
     getEvent(tab, totalItems, unreadCount);
   }
 
-  async function openMessage({id, read, archived, message_payload: {type, link}}: InboxMessage) {
-    notificationEvents.onClick.cardClick(read ? 'read' : 'unread', type);
+  function openMessage(message: InboxMessage) {
+    const {type, link} = message.message_payload;
+    notificationEvents.onClick.cardClick(message.read ? 'read' : 'unread', type);
     openExternalLink(link);
-    if (read) return;
-    await dispatch(updateNotifications({leadId, messageId: id, payload: {data: {archived, read: true}}}));
-    loadTab();
+    if (!message.read) readMessage(message);
   }
 
   return (
