@@ -1,4 +1,16 @@
-import {enterContact, expect, logIn, type Page, setAnswer, shows, test, typeCode, visible} from './walk';
+import {
+  back,
+  callsTo,
+  enterContact,
+  expect,
+  logIn,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
 
 // A dozen screens, and the app's own wait for the bank, take their time on a busy machine.
 test.slow();
@@ -29,6 +41,25 @@ const breakDown = (page: Page, path: string) =>
   setAnswer(page, {path: `/main/user-accounts/v1/${path}`, status: 500});
 const goHome = (page: Page) => page.getByRole('button', {name: 'Home'}).click();
 
+const REGISTRATIONS = '/main/user-accounts/v1/registrations';
+
+async function lastWrite(page: Page, context: string) {
+  const calls = await callsTo<{context: string; data: object[]}>(page, REGISTRATIONS);
+  return calls.findLast(({body}) => body.context === context)?.body.data;
+}
+
+async function describeNominee(page: Page, name: string) {
+  await press(page, 'button-add-nominee');
+  await visible(page, 'textinput-nominee-fullname').fill(name);
+  await press(page, 'tag-relationship-account-holder-0');
+  await bornIn(page, 'dropdown-nominee-dob', '1988');
+  await visible(page, 'textinput-nominee-email').fill('ravi@example.com');
+  await visible(page, 'textinput-nominee-mobile').fill('9876543210');
+  await tag(page, 'Male');
+  await visible(page, 'textinput-nominee-pan').fill('BCDPR1234K');
+  await page.getByPlaceholder(/address/i).fill('12 MG Road');
+}
+
 test('a new investor opens an account, and failed calls and restarts on the way lose nothing', async ({
   page,
 }) => {
@@ -44,12 +75,16 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await expect(visible(page, 'modal-kyc-success-pan')).toContainText('ABCPE1234F');
   await press(page, 'button-kyc-success');
 
-  await visible(page, 'textinput-enter-name').fill('Asha Rao');
+  await visible(page, 'textinput-enter-name').fill(' Asha  Rao ');
   await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
   for (const choice of ['Resident Individual', 'India', 'Female', 'Single', 'Business'])
     await tag(page, choice);
   await press(page, 'button-kyc-details');
   await shows(page, 'basic_details');
+  expect(await lastWrite(page, 'Add Kyc details')).toMatchObject([
+    {first_name: 'Asha Rao'},
+    {name: 'Asha Rao'},
+  ]);
 
   await page.reload();
   await page.getByRole('button', {name: 'Complete Signup'}).click();
@@ -68,15 +103,7 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await expect(page.getByText('KONKAN BANK, CAMP, PUNE')).toBeVisible();
   await press(page, 'button-add-bank-continue');
 
-  await press(page, 'button-add-nominee');
-  await visible(page, 'textinput-nominee-fullname').fill('Ravi Rao');
-  await press(page, 'tag-relationship-account-holder-0');
-  await bornIn(page, 'dropdown-nominee-dob', '1988');
-  await visible(page, 'textinput-nominee-email').fill('ravi@example.com');
-  await visible(page, 'textinput-nominee-mobile').fill('9876543210');
-  await tag(page, 'Male');
-  await visible(page, 'textinput-nominee-pan').fill('BCDPR1234K');
-  await page.getByPlaceholder(/address/i).fill('12 MG Road');
+  await describeNominee(page, 'Ravi Rao');
   await breakDown(page, 'registrations/location');
   await visible(page, 'textinput-enter-pincode').fill('411001');
   await goHome(page);
@@ -86,6 +113,37 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await press(page, 'button-continue-nominee-details');
 
   await shows(page, 'enter_mobile_number');
+
+  // A nominee who was deleted doesn't count any more, also after leaving.
+  await back(page);
+  await press(page, 'card-nominee-list-item-0');
+  await tag(page, 'Delete Nominee');
+  await page.getByRole('button', {name: 'Yes'}).click();
+  await expect(page.getByText('Edit Nominee')).toBeHidden();
+  await back(page);
+  await shows(page, 'get_started');
+  await press(page, 'button-minor-details');
+  await describeNominee(page, 'Kiran Rao');
+  await visible(page, 'textinput-enter-pincode').fill('411001');
+  await press(page, 'button-add-nominee-details');
+
+  // Neither a refused nor a failed write of the next one counts as saved.
+  await page.getByRole('switch', {name: 'Show Nominee on Statements'}).click();
+  const refusal = {error: {code: 422, errors: [{message: 'Give the whole name'}]}};
+  await setAnswer(page, {path: REGISTRATIONS, status: 422, body: refusal});
+  await press(page, 'button-continue-nominee-details');
+  await expect(page.getByText('Give the whole name')).toBeVisible();
+  await breakDown(page, 'registrations');
+  await press(page, 'button-continue-nominee-details');
+  await goHome(page);
+  await resume(page);
+  await press(page, 'button-continue-nominee-details');
+  await shows(page, 'enter_mobile_number');
+  expect(await lastWrite(page, 'Add Nominee')).toContainEqual({
+    kind: 'nominee',
+    items: [expect.objectContaining({full_name: 'Kiran Rao', nominee_in_soa: true})],
+  });
+
   await page.reload();
   await resume(page);
   await visible(page, 'numinput-signup-mobile').fill('asha@example.com');
@@ -172,4 +230,20 @@ test('whoever settles for a profile half way keeps their name when they open the
     {first_name: 'Asha Rao', fatca_details: {father_or_spouse_name: 'Mohan Rao'}},
     {name: 'Asha Rao'},
   ]);
+});
+
+test('who signed up by e-mail is asked for a mobile number once', async ({page}) => {
+  await signUp(page, 'fresh@example.com');
+  await press(page, 'button-minor-details');
+  await visible(page, 'textinput-open-invest-account-pan').fill('ABCPE1234F');
+  await bornIn(page, 'dropdown-pan-dob', '1990');
+  await press(page, 'button-investment-account');
+  await expect(page.getByRole('heading', {name: 'Enter your mobile number'})).toBeVisible();
+  await page.getByRole('textbox').filter({visible: true}).fill('9811100004');
+  await press(page, 'button-investment-account');
+  await press(page, 'button-kyc-success');
+  await shows(page, 'kyc_details');
+  await back(page);
+  await expect(visible(page, 'modal-kyc-success')).toBeVisible();
+  await expect(visible(page, 'textinput-open-invest-account-pan')).toHaveValue('ABCPE1234F');
 });

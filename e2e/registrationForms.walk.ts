@@ -101,8 +101,12 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await page.getByTestId('dropdown-select-guardian').click();
   await page.getByRole('radio', {name: 'Anita Mehta'}).click();
   await page.getByRole('button', {name: 'Mother'}).last().click();
+  // Neither a lost answer nor going back and on again adds a second child.
+  await setAnswer(page, {path: '/main/user-accounts/v1/registrations', drop: true});
   await page.getByTestId('button-add-family-member').click();
-  // Going back and on again adds no second child.
+  await page.getByRole('button', {name: 'Home'}).click();
+  await register(page, {isFamilyMember: true});
+  await page.getByTestId('button-add-family-member').click();
   await shows(page, 'get_started');
   await page.getByRole('button', {name: 'Close'}).click();
   await page.getByTestId('button-add-family-member').click();
@@ -135,6 +139,7 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await shows(page, 'accounts');
   expect(await writes(page, 'Add an Investor')).toMatchObject([
     [{first_name: 'Mira Mehta', guardian_id: 'member-anita', guardian_relation: 'mother'}],
+    [{first_name: 'Mira Mehta', id: expect.stringMatching(/^member-/)}],
     [{first_name: 'Mira Mehta', id: expect.stringMatching(/^member-/)}],
   ]);
 });

@@ -1,7 +1,8 @@
 import type {Visitor} from '../visitor';
 import {householdFor} from './household';
 import {newId, numberFor} from './ids';
-import {type Contact, type Fields, type Household, type Member, memberOf, newMember} from './model';
+import {baseOf, type Contact, type Fields, type Household, type Member, memberOf, newMember} from './model';
+import {registered} from './seedParts';
 
 type Records = (Fields & {kind?: string})[];
 
@@ -54,7 +55,8 @@ export function register(
 
   if (pan !== undefined) {
     if (typeof pan !== 'string' || !PAN.test(pan)) return refuse(422, 'InvalidPan', 'Enter valid PAN number');
-    if (isTaken(visitor, household, pan)) return refuse(422, 'DuplicatePan', 'PAN already exists', 'CM0001');
+    if (isTaken(visitor, household, pan, memberIn(household, find('member'))))
+      return refuse(422, 'DuplicatePan', 'PAN already exists', 'CM0001');
     const hasMobile = [...household.contacts, ...itemsOf(find('contact'))].some(
       contact => contact.contact_type === 'mobile_number',
     );
@@ -62,6 +64,9 @@ export function register(
   }
   if (born !== undefined && !(Date.parse(String(born)) <= Date.parse(today)))
     return refuse(400, 'InvalidDateOfBirth', 'Enter a valid date of birth');
+
+  const bank = find('bank_account');
+  if (bank && !branchOf(String(bank.ifsc_code))) return refuse(422, 'InvalidIfsc', 'Enter valid IFSC code');
 
   const member = choose(household, find('member'));
   if (member === 'unknown') return refuse(422, 'InvalidMember', 'No such member');
@@ -75,19 +80,30 @@ export const isRefusal = (result: Records | Refusal): result is Refusal => 'erro
 
 const itemsOf = (record?: Fields) => (Array.isArray(record?.items) ? (record.items as Fields[]) : []);
 
-const isTaken = (visitor: Visitor, own: Household, pan: string) =>
+/** By anybody else, in the family too. A member who went on as another is still the same person. */
+const isTaken = (visitor: Visitor, own: Household, pan: string, member?: Member) =>
   visitor.people
     .flatMap(({leads}) => leads)
-    .some(
-      lead => lead !== own.lead && householdFor(visitor, lead).members.some(member => member.pan === pan),
+    .some(lead =>
+      householdFor(visitor, lead).members.some(
+        other => other.pan === pan && (lead !== own.lead || baseOf(other.id) !== baseOf(member?.id ?? '')),
+      ),
     );
 
-/** The member whom a write is about: named by id, the first one, or a new relative. */
+/** The member whom a write names by id; without one the first, unless it tells of a relative. */
+function memberIn(household: Household, record?: Fields) {
+  if (record?.id) return memberOf(household, record.id);
+  return record?.primary_member_relationship
+    ? undefined
+    : household.members.find(({is_primary}) => is_primary);
+}
+
+/** The member whom a write is about: one who is known, or a new one. */
 function choose(household: Household, record?: Fields) {
+  const found = memberIn(household, record);
+  if (found || !record) return found;
+  if (record.id) return 'unknown';
   const first = household.members.find(({is_primary}) => is_primary);
-  if (!record) return first;
-  if (record.id) return memberOf(household, record.id) ?? 'unknown';
-  if (first && !record.primary_member_relationship) return first;
   const member = newMember(`member-${newId().slice(0, 8)}`, String(record.first_name || 'User'), !first);
   household.members.push(member);
   household.version++;
@@ -329,6 +345,26 @@ export function acceptVideoCheck(household: Household, memberId: unknown, status
   if (!member || !['auto_approved', 'needs_review'].includes(String(status))) return;
   member.kyc_status = status === 'auto_approved' ? 'approved' : 'under_process';
   member.account.registration_status = 'in_progress';
+  collect(household, member);
+}
+
+/** The vendor's screens ask for all that the app's own would have; what the member has told already stays. */
+function collect(household: Household, member: Member) {
+  if (!isNamed(member)) member.first_name = 'Ishaan Verma';
+  if (member.is_primary && ['', 'User'].includes(household.name)) household.name = member.first_name;
+  const told = registered(member.id, {
+    first_name: member.first_name,
+    date_of_birth: member.date_of_birth,
+    gender: 'male',
+    marital_status: 'single',
+    pan: member.pan ?? undefined,
+  });
+  for (const name of [...PLAIN, 'nationality', 'tax_residence_country', 'tax_account_number'] as const)
+    Object.assign(member, {[name]: member[name] ?? told[name]});
+  for (const name of NESTED) member[name] = {...told[name], ...member[name]};
+  for (const name of ['addresses', 'tax_details', 'nominees'] as const)
+    if (!member[name].length) member[name] = told[name];
+  if (!member.bank_accounts.some(({verified}) => verified)) member.bank_accounts = told.bank_accounts;
 }
 
 function answer(household: Household, member?: Member): Records {
@@ -339,7 +375,9 @@ function answer(household: Household, member?: Member): Records {
     name: household.name,
     blockers: [],
   };
-  const contacts = {kind: 'contact', items: household.contacts};
+  // Only the first member's PAN brings contacts, and they are no relative's.
+  const items = household.contacts.filter(({source}) => source !== 'kyc' || member?.is_primary);
+  const contacts = {kind: 'contact', items};
   if (!member) return [user, contacts];
   const {
     account,

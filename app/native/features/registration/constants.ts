@@ -78,14 +78,6 @@ export const KYC_FAILED_STATUS = {
   UNDER_PROCESS: 'under_process',
 } as const;
 
-/** The rungs of the automatic retries of a PAN's lookup; an empty rung means that none is running. */
-export const KYC_RETRY_ACTIONS = {
-  START: {action: 'start'},
-  FIRST_RETRY: {action: 'first-retry'},
-  SECOND_RETRY: {action: 'second-retry'},
-  DISABLE_RETRY: {action: 'disable'},
-} as const;
-
 /** Why the service refused a registration write. When several come at once, the order of handling is 1, 3, 2, 4. */
 export const PAN_ERROR_CODE = {
   DUPLICATE_PAN: 'CM0001',

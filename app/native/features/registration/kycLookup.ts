@@ -1,10 +1,10 @@
 import {getFormattedDate} from '#/domain/dates';
 import {HTTPStatusCodes} from '#/services/client';
 import {dispatch} from '#/state/store';
-import {KIND, KYC_RETRY_ACTIONS} from './constants';
-import {callKycStatus, signUpActions} from './slice';
+import {KIND} from './constants';
+import {callKycStatus} from './slice';
 
-const {START, FIRST_RETRY, SECOND_RETRY, DISABLE_RETRY} = KYC_RETRY_ACTIONS;
+const TRIES = 3;
 
 /**
  * What the agencies know of a PAN. They are asked twice more when they refuse or tell nothing, and then there is no
@@ -15,8 +15,7 @@ export async function lookUpKyc(
   dateOfBirth: string,
   isWaiting: () => boolean,
 ): Promise<{status?: string} | undefined> {
-  dispatch(signUpActions.setRetryAction(''));
-  for (const {action} of [START, FIRST_RETRY, SECOND_RETRY]) {
+  for (let tried = 0; tried < TRIES; tried++) {
     const answer = await dispatch(
       callKycStatus({
         api_version: '1.0',
@@ -29,8 +28,6 @@ export async function lookUpKyc(
       const status = answer.payload.data?.status;
       if (status) return {status};
     } else if (answer.payload?.status !== HTTPStatusCodes.BAD_REQUEST) return undefined;
-    dispatch(signUpActions.setRetryAction(action));
   }
-  dispatch(signUpActions.setRetryAction(DISABLE_RETRY.action));
   return {};
 }

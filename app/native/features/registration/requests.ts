@@ -15,13 +15,8 @@ import {
   REGISTRATION_STATUS,
 } from './constants';
 import {type Constraints, customValidate} from './customValidate';
-import {
-  getFilteredPickList,
-  getIsPrimaryMember,
-  getMemberId,
-  getResidency,
-  isAddressTypeAvailable,
-} from './readers';
+import {codeOf} from './pickLists';
+import {getIsPrimaryMember, getMemberId, getResidency, isAddressTypeAvailable} from './readers';
 import type {NomineeEntry, PickedFile, RegistrationUpdateRequest, TaxResidencyEntry} from './records';
 import {isMinorAccount, isMobileNumberAvailable, isMobileNumberVerified} from './status';
 
@@ -30,10 +25,6 @@ const request = (
   data: RegistrationUpdateRequest['data'],
   method?: string,
 ): RegistrationUpdateRequest => ({api_version: '1.0', context, ...(method && {method}), data});
-
-/** The code of the first item with this label. */
-const codeOf = (kind: string, label?: string) =>
-  getFilteredPickList(kind)?.find(item => item.label === label)?.code;
 
 // Requests
 

@@ -52,12 +52,12 @@ const ofOneRegistration = {
     isGettingIncomeOutsideIndia: false,
   } as Record<FatcaOption, boolean>,
   nomineeList: [] as NomineeEntry[],
+  /** The list was changed since the service last took it. */
+  areNomineesUnsaved: false,
   uploadedFile: {} as PickedFile,
   uploadedFileError: '',
   uploadedDobFile: {} as PickedFile,
   uploadedDobFileError: '',
-  /** The rung of the PAN lookup's retries. */
-  retryAction: '',
   retryCount: INITIAL_RETRY_COUNT,
   isAccountCreated: false,
   isProfileCreated: false,
@@ -116,11 +116,14 @@ const slice = createSlice({
     invalidate: state => ({...state, ...ofOneRegistration}),
     restoreLists: (
       state,
-      {payload}: PayloadAction<Pick<SignUpState, 'nomineeList' | 'taxResidency' | 'enabledFatcaOptions'>>,
+      {
+        payload,
+      }: PayloadAction<
+        Pick<SignUpState, 'nomineeList' | 'areNomineesUnsaved' | 'taxResidency' | 'enabledFatcaOptions'>
+      >,
     ) => ({...state, ...payload}),
 
     setLoading: keep('isLoading'),
-    setRetryAction: keep('retryAction'),
     setRetryCount: keep('retryCount'),
     setInitialRoute: keep('initialRoute'),
     setIsAccountCreated: keep('isAccountCreated'),
@@ -162,8 +165,10 @@ const slice = createSlice({
       if (!value && key === 'isGettingIncomeOutsideIndia') state.taxResidency = [];
     },
 
+    setAreNomineesUnsaved: keep('areNomineesUnsaved'),
     pushNomineeDetails(state, {payload}: PayloadAction<NomineeEntry>) {
       state.nomineeList.push(payload);
+      state.areNomineesUnsaved = true;
     },
     setNomineeDetails(state, {payload}: PayloadAction<NomineeEntry[]>) {
       state.nomineeList = payload.map(nominee => ({
@@ -171,12 +176,14 @@ const slice = createSlice({
         fullName: nominee.fullName?.trimEnd(),
         guardianName: nominee.guardianName?.trimEnd(),
       }));
+      state.areNomineesUnsaved = true;
     },
     updateNomineeDetails(
       state,
       {payload}: PayloadAction<{indexToBeUpdated: number; updatedNomineeDetails: NomineeEntry}>,
     ) {
       state.nomineeList[payload.indexToBeUpdated] = payload.updatedNomineeDetails;
+      state.areNomineesUnsaved = true;
     },
     setNomineePercentageAllocation(state, {payload}: PayloadAction<number[]>) {
       for (const [index, nominee] of state.nomineeList.entries())

@@ -153,7 +153,9 @@ export const isBankVerified = () =>
   (BANK_DOCUMENT_TYPE_LIST.includes(getRegistrationData(KIND.DOCUMENT)?.items?.[0]?.document_type ?? '') &&
     !isBankDocumentDiscrepant());
 
-export const isNomineeDetailsAvailable = () => Boolean(getRegistrationData(KIND.NOMINEE)?.items?.length);
+/** Whom the service has counts only while the investor's list says the same. */
+export const isNomineeDetailsAvailable = () =>
+  Boolean(getRegistrationData(KIND.NOMINEE)?.items?.length) && !getState().signUp.areNomineesUnsaved;
 
 export const isPioCardAdded = () =>
   !getRegistrationData(KIND.USER)?.blockers?.some(

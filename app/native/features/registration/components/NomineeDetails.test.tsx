@@ -75,12 +75,22 @@ test('a child needs a guardian; whoever is refused stays in the form, and a chan
   expect(onDismiss).not.toHaveBeenCalled();
 
   type('ID number', 'abcpr 1234k');
-  type('Nominee Full Name', 'Arun R Rao');
+  const address = screen.getByPlaceholderText(/address/i);
+  fireEvent.change(address, {target: {value: '   '}});
+  expect(button().disabled).toBe(true);
+  fireEvent.change(address, {target: {value: ' 12 MG Road '}});
+  type('Nominee Full Name', ' Arun  R Rao ');
   type('Nominee Full Name', 'Arun R Rao 2');
   fireEvent.click(button());
   expect(onDismiss).toHaveBeenCalled();
   expect(store.getState().signUp.nomineeList).toMatchObject([
-    {fullName: 'Arun R Rao', nomineePAN: 'ABCPR1234K', guardianName: 'Asha Rao', stateName: 'Maharashtra'},
+    {
+      fullName: 'Arun R Rao',
+      nomineePAN: 'ABCPR1234K',
+      guardianName: 'Asha Rao',
+      address: '12 MG Road',
+      stateName: 'Maharashtra',
+    },
     {fullName: 'Ila Rao'},
   ]);
 });

@@ -32,6 +32,7 @@ import type {NomineeEntry} from '../records';
 import {getPanKeyboardType, nomineeDetailCondition, validateNomineeDetails} from '../requests';
 import {signUpActions} from '../slice';
 import {isMinorAccount} from '../status';
+import {tidy} from '../validName';
 import {AddressFields} from './AddressFields';
 import {DateField} from './DateField';
 import {FormSection} from './FormSection';
@@ -145,21 +146,25 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
     if (typed.length === paper.maxLength) dismissKeyboard();
   }
 
+  const fullName = tidy(nominee.fullName);
+  const guardianName = tidy(nominee.guardianName ?? '');
+  const address = tidy(nominee.address);
   const isComplete =
-    [nominee.fullName, nominee.relationshipWithAccHolder, nominee.dob, nominee.gender, nominee.address].every(
-      Boolean,
-    ) &&
+    [fullName, nominee.relationshipWithAccHolder, nominee.dob, nominee.gender, address].every(Boolean) &&
     isValidEmailFormat(nominee.nomineeEmail) &&
     nominee.nomineeMobile.length >= PHONE_LENGTH &&
     paper.isValid(number) &&
     place.isComplete &&
-    (!isMinor || (nominee.guardianName !== '' && nominee.relationshipWithNominee !== ''));
+    (!isMinor || (guardianName !== '' && nominee.relationshipWithNominee !== ''));
 
   function submit() {
     const {nomineeList} = getState().signUp;
     const key = String(place.cities.indexOf(place.city));
     const entry: NomineeEntry = {
       ...nominee,
+      fullName,
+      guardianName,
+      address,
       pincode: place.pinCode,
       city: place.cities,
       selectedCity: {label: place.city, value: place.city, key},
@@ -202,9 +207,9 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
         placeholder="Enter nominee full name"
         testID="textinput-nominee-fullname"
         value={nominee.fullName}
-        onChangeValue={fullName => {
+        onChangeValue={text => {
           setMessage('name');
-          set({fullName});
+          set({fullName: text});
         }}
         suggestMsg={<Message texts={messages.name} />}
       />
@@ -236,9 +241,9 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
             label="Guardian Name"
             placeholder="Enter guardian name"
             value={nominee.guardianName}
-            onChangeValue={guardianName => {
+            onChangeValue={text => {
               setMessage('guardian_name');
-              set({guardianName});
+              set({guardianName: text});
             }}
             suggestMsg={<Message texts={messages.guardian_name} />}
           />

@@ -5,21 +5,28 @@ import {getRegistrationData} from '../readers';
 import type {RegistrationUpdateRequest} from '../records';
 import {useWrite} from './useWrite';
 
+type Options = {
+  /** What asks again, where that isn't the write itself. */
+  poll?: RegistrationUpdateRequest;
+  onSaved?: () => void;
+};
+
 /** Empty as long as the trial deposit is on its way. */
 const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified;
 
 /**
  * Saves, and gives the bank a few seconds to confirm the account, asking again in between. `goOn` hears what is known
- * then; it isn't called once the investor has left the screen.
+ * then; it isn't called for a write that wasn't taken, nor once the investor has left the screen.
  */
 export function useBankVerification(goOn: (isVerified: boolean) => void) {
   const navigation = useNavigation();
   const write = useWrite();
   const [isWaiting, setWaiting] = useState(false);
 
-  async function save(request: RegistrationUpdateRequest, poll = request) {
+  async function save(request: RegistrationUpdateRequest, {poll = request, onSaved}: Options = {}) {
     setWaiting(true);
-    await write(request);
+    if (!(await write(request))) return setWaiting(false);
+    onSaved?.();
     for (let count = 0; readResult() === null && count < MAX_RETRY_COUNT; count++) {
       await new Promise(resolve => setTimeout(resolve, RETRY_IN_SECONDS));
       if (!navigation.isFocused()) break;

@@ -18,9 +18,12 @@ export function useNomineeSave() {
 
   return (isNomineeInStatement: boolean) => {
     const saving = save(createNomineePayload(getState().signUp.nomineeList, isNomineeInStatement), {
-      api_version: '1.0',
-      context: 'Polling for bank verification status',
-      data: [{kind: KIND.MEMBER, id: getMemberId()}],
+      poll: {
+        api_version: '1.0',
+        context: 'Polling for bank verification status',
+        data: [{kind: KIND.MEMBER, id: getMemberId()}],
+      },
+      onSaved: () => dispatch(signUpActions.setAreNomineesUnsaved(false)),
     });
     withLoader(saving, 'Kindly hold on as we fetch the status of your bank verification.');
   };

@@ -97,6 +97,21 @@ test('the account number takes nothing that is no number, and a sign is refused 
   expect(mockWrite).not.toHaveBeenCalled();
 });
 
+test('a refused account stays on the screen, whatever the bank said of the one before', async () => {
+  act(
+    () =>
+      void store.dispatch(
+        callUpdateRegistrationDetails.fulfilled({data: records(true)} as never, '', {} as never),
+      ),
+  );
+  mockWrite.mockRejectedValueOnce({status: 422});
+  await fillIn();
+  await act(async () => void fireEvent.click(button()));
+  expect(mockWrite).toHaveBeenCalledTimes(1);
+  expect(mockOpenNextStep).not.toHaveBeenCalled();
+  expect(button().disabled).toBe(false);
+});
+
 test.each([
   {answers: [true], goesOn: true},
   {answers: [null, false], goesOn: true},

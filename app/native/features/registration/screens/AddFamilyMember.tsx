@@ -1,14 +1,17 @@
 import {useEffect, useState} from 'react';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {formateDateForDatePicker, getFormattedDate} from '#/domain/dates';
 import {getAllMembersSelector} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
-import {callMemberDetails} from '#/features/portfolio/user/userActions';
+import {callMemberDetails, callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {reasonOf} from '#/services/requestThunk';
 import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 import {DateField} from '../components/DateField';
 import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
@@ -20,11 +23,11 @@ import {useSignupBack} from '../hooks/useSignupBack';
 import {useTyped} from '../hooks/useTyped';
 import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
-import {getMemberId, getRegistrationData} from '../readers';
+import {getMemberId, getRegistrationData, shouldResumeRegistration} from '../readers';
 import {getAccountForGuardian} from '../requests';
 import {isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
-import {checkValidName} from '../validName';
+import {checkValidName, tidy} from '../validName';
 
 const {PRIMARY_MEMBER_RELATIONSHIP} = PICKLIST_KIND;
 
@@ -33,7 +36,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   const dispatch = useAppDispatch();
   const write = useWrite();
   const openNextStep = useNextStep();
-  const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
+  const showToast = useToast();
   const primaryName = useAppSelector(
     state => getAllMembersSelector(state).find(({is_primary}) => is_primary)?.first_name,
   );
@@ -47,6 +50,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     guardianId: member?.guardian_id ?? '',
     guardianRelation: capitalizeWords(member?.guardian_relation),
   }));
+  const [wasSent, setWasSent] = useTyped('add_family_member sent', () => false);
   const {name, relationship, dateOfBirth, guardianId, guardianRelation} = form;
   const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
@@ -61,25 +65,33 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   const isComplete =
     checkValidName(name) && dateOfBirth && relationship && (!isMinor || (guardian && guardianRelation));
 
-  async function submit() {
+  const [submit, isLoading] = useOnePress(async isCurrent => {
+    const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
     // Whoever comes back from the next step changes the member that they have added.
-    const id = getMemberId();
+    let id = getMemberId();
+    if (!id && wasSent) {
+      // The write whose answer never came may have added them.
+      const profile = await dispatch(callUserDetails());
+      if (!isCurrent()) return;
+      if (callUserDetails.rejected.match(profile)) return showToast({message: reasonOf(profile.payload)});
+      id = findAdded(person);
+    }
+    setWasSent(true);
     const isSaved = await write({
       api_version: '1.0',
       context: 'Add an Investor',
       data: [
         {
           kind: KIND.MEMBER,
-          first_name: name,
-          date_of_birth: getFormattedDate(dateOfBirth),
+          ...person,
           primary_member_relationship: toCode(PRIMARY_MEMBER_RELATIONSHIP, relationship),
           ...(isMinor && {guardian_id: guardianId, guardian_relation: guardianRelation.toLowerCase()}),
           ...(id && {id}),
         },
       ],
     });
-    if (isSaved) openNextStep();
-  }
+    if (isSaved && isCurrent()) openNextStep();
+  });
 
   const nameMessage = validateName(name).name;
   return (
@@ -137,6 +149,16 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     </SignupLayout>
   );
 }
+
+/** The id of the relative with this name and birthday whose registration is still open, or an empty text. */
+const findAdded = (person: {first_name: string; date_of_birth?: string | null}) =>
+  getAllMembersSelector(getState()).find(
+    ({is_primary, first_name, date_of_birth, product_accounts}) =>
+      !is_primary &&
+      first_name?.toLowerCase() === person.first_name.toLowerCase() &&
+      date_of_birth === person.date_of_birth &&
+      (product_accounts ?? []).every(account => shouldResumeRegistration(account.registration_status ?? '')),
+  )?.id ?? '';
 
 function useGuardians() {
   const dispatch = useAppDispatch();

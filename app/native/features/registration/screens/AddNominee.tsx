@@ -22,18 +22,17 @@ import {registrationEvents} from '#/features/engagement/analytics/registrationEv
 import {useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
 import {NomineeDetails} from '../components/NomineeDetails';
 import {UpdateOrDeleteModal} from '../components/UpdateOrDeleteModal';
 import {
   MAX_ALLOWED_NOMINEE,
   MAX_ALLOWED_PERCENTAGE_ALLOCATION,
   MAX_NOMINEE_DECLARE,
-  POP_SCREENS_FROM_STACK,
   THREE_NOMINEE_PERCENTAGE_ALLOCATION,
 } from '../constants';
+import {useBackToBank} from '../hooks/useBackToBank';
 import {useNomineeSave} from '../hooks/useNomineeSave';
-import {useSignupBack} from '../hooks/useSignupBack';
+import {useTyped} from '../hooks/useTyped';
 import type {NomineeEntry} from '../records';
 import {nomineeDetailCondition, setSignUpMandateUserProperty} from '../requests';
 import {signUpActions} from '../slice';
@@ -52,7 +51,8 @@ const logOpening = () => {
 export function AddNominee({navigation}: ScreenProps<'add_nominee'>) {
   const isEmpty = useAppSelector(({signUp}) => signUp.nomineeList.length === 0);
   const [form, setForm] = useState<{nominee?: NomineeEntry}>();
-  const [isInStatement, setInStatement] = useState(false);
+  // Not under the screen's name: like the list, it stays after it was saved.
+  const [isInStatement, setInStatement] = useTyped('statement switch', () => false);
   useFocusEffect(logOpening);
 
   const isFormOpen = form !== undefined;
@@ -88,13 +88,7 @@ function NomineeList({isInStatement, onInStatement, onOpenForm}: Props) {
   const save = useNomineeSave();
   const isEmpty = nominees.length === 0;
 
-  useSignupBack({
-    onBack() {
-      const below = getNavigationRoutes(navigation).at(-POP_SCREENS_FROM_STACK)?.name;
-      if (below === 'add_bank_account') navigation.navigate('add_bank_account', {isBackNavigation: true});
-      else signupBackNavigation(navigation);
-    },
-  });
+  useBackToBank();
 
   function act({action}: {action: string}) {
     if (action === 'DELETE') return askToDelete();

@@ -28,11 +28,13 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
       debug_value: JSON.stringify(route.params),
     });
     const isSameMember = !isFamilyMember && getMemberId() === investor.id;
-    const {nomineeList, taxResidency, enabledFatcaOptions} = getState().signUp;
+    const {nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions} = getState().signUp;
     dispatch(signUpActions.invalidate());
     if (isSameMember) {
       // Whoever comes back after a failed call doesn't name their nominees and tax residencies again.
-      dispatch(signUpActions.restoreLists({nomineeList, taxResidency, enabledFatcaOptions}));
+      dispatch(
+        signUpActions.restoreLists({nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions}),
+      );
     } else {
       // Another member has contacts of their own to choose from.
       dispatch(signUpActions.setMobileContactSelected(false));

@@ -12,7 +12,7 @@ import {useNextStep} from '../hooks/useNextStep';
 import {useSignupBack} from '../hooks/useSignupBack';
 import {useWrite} from '../hooks/useWrite';
 import {signUpActions} from '../slice';
-import {checkValidName} from '../validName';
+import {checkValidName, tidy} from '../validName';
 
 /** Asks how to address the investor: as a step of the registration, right after a login, or for the profile alone. */
 export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
@@ -40,7 +40,7 @@ export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
   });
 
   async function submit() {
-    if (!isValid || isLoading || !(await write(nameRequest(name)))) return;
+    if (!isValid || isLoading || !(await write(nameRequest(tidy(name))))) return;
     if (didCheckUserNameDuringLogin) {
       goHome();
       // A failure has been reported, and home shows the profile as it was.

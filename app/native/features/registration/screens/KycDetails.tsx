@@ -41,7 +41,7 @@ import {
 import {kycDetailsCallHelper} from '../requests';
 import {signUpActions} from '../slice';
 import {isMissingIn} from '../status';
-import {checkValidName} from '../validName';
+import {checkValidName, tidy} from '../validName';
 
 const {COUNTRY, MARITAL_STATUS, OCCUPATION} = PICKLIST_KIND;
 
@@ -78,7 +78,7 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
   async function submit() {
     // What isn't asked may have reached the service another way since the form was begun.
     const given = readAnswers();
-    for (const field of fields) if (asked[field]) given[field] = form[field];
+    for (const field of fields) if (asked[field]) given[field] = tidy(form[field]);
     if (given.residency === RESIDENCY_TYPE.FOREIGN_NATIONAL) return setSheetOpen(true);
     const {citizenship_type, resident_type, entity_type} = getResidencyCodes(given.residency);
     const isSaved = await write(
@@ -190,10 +190,7 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
       )}
       <KycStatusModal
         modalOpen={isSheetOpen}
-        onDismiss={() => {
-          dispatch(signUpActions.setRetryAction(''));
-          setSheetOpen(false);
-        }}
+        onDismiss={() => setSheetOpen(false)}
         heading="Unavailable Right Now"
         description="We've not enabled investment accounts for Foreign Nationals yet. You can still set up your profile to track and review your existing investments."
         ctaText="Create Profile"

@@ -98,6 +98,8 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     );
     if (!navigation.isFocused()) return;
 
+    // The number is saved with the PAN, and isn't asked for again.
+    if (callUpdateRegistrationDetails.fulfilled.match(answer)) setMode('pan');
     const refusal = callUpdateRegistrationDetails.rejected.match(answer)
       ? readPanRefusal(answer.payload)
       : 'goOn';

@@ -15,21 +15,19 @@ import {
 } from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {showFilePopup} from '#/services/uploads';
-import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
 import {ProofFile} from '../components/ProofFile';
 import {SignupLayout} from '../components/SignupLayout';
-import {BANK_DOCUMENT_TYPE, POP_SCREENS_FROM_STACK} from '../constants';
+import {BANK_DOCUMENT_TYPE} from '../constants';
+import {useBackToBank} from '../hooks/useBackToBank';
 import {useNextStep} from '../hooks/useNextStep';
-import {useSignupBack} from '../hooks/useSignupBack';
 import {useWrite} from '../hooks/useWrite';
 import {handInProof, shortenFileName, UPLOAD_FAILED} from '../proofs';
 import {getFileExtensionSafe, getFileNameSafe} from '../requests';
 import {signUpActions} from '../slice';
 
 /** Asks for a paper from the bank, after the account couldn't be verified by itself. */
-export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account'>) {
+export function VerifyBankAccount() {
   const dispatch = useAppDispatch();
   const write = useWrite();
   const openNextStep = useNextStep();
@@ -41,13 +39,7 @@ export function VerifyBankAccount({navigation}: ScreenProps<'verify_bank_account
     registrationEvents.verifyBank.onLoad('Manual Bank Verification PV');
   }, []);
 
-  useSignupBack({
-    onBack() {
-      const below = getNavigationRoutes(navigation).at(-POP_SCREENS_FROM_STACK)?.name;
-      if (below === 'add_bank_account') navigation.navigate('add_bank_account', {isBackNavigation: true});
-      else signupBackNavigation(navigation);
-    },
-  });
+  useBackToBank();
 
   const tell = (message: string) => dispatch(signUpActions.handleFileUploadError(message));
 

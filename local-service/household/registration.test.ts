@@ -1,0 +1,50 @@
+import {reset, type Visitor} from '../visitor';
+import {householdFor} from './household';
+import {acceptVideoCheck, isRefusal, openAccounts, register} from './registration';
+
+/** Kabir has a name and nothing else. */
+function begin() {
+  const visitor = reset({} as Visitor);
+  const household = householdFor(visitor, 'lead-2');
+  const save = (...data: object[]) => register(visitor, household, {data}, '2026-12-26');
+  const savePan = (member: object, account_number: string) => save({kind: 'pan', account_number}, member);
+  return {household, save, savePan};
+}
+
+const kabir = {kind: 'member', id: 'member-kabir'};
+const wife = {kind: 'member', first_name: 'Tara Nair', primary_member_relationship: 'wife'};
+
+test('a PAN belongs to one person of the family, who may give it again', () => {
+  const {savePan} = begin();
+  expect([savePan(kabir, 'ABCPN7234K'), savePan(kabir, 'ABCPN7234K')].map(isRefusal)).toEqual([false, false]);
+  expect(savePan(wife, 'ABCPN7234K')).toMatchObject({status: 422, error: {errors: [{code: 'CM0001'}]}});
+});
+
+test('the number that a PAN brought is told to its owner alone', () => {
+  const {savePan} = begin();
+  const answers = [savePan(kabir, 'ABCPE6666F'), savePan(wife, 'ABCPN7234K')];
+  expect(answers.map(isRefusal)).toEqual([false, false]);
+  expect(answers.map(answer => JSON.stringify(answer).includes('9800000066'))).toEqual([true, false]);
+});
+
+test('an account at a branch that nobody knows is not saved', () => {
+  const {household, save} = begin();
+  const account = {kind: 'bank_account', account_number: '501001234', ifsc_code: 'XXXX0123456'};
+  expect(save(kabir, account)).toMatchObject({status: 422});
+  expect(household.members[0]?.bank_accounts).toEqual([]);
+});
+
+test('an approved video check opens a whole account, and keeps what was told before', () => {
+  const {household, savePan} = begin();
+  savePan({...kabir, marital_status: 'married'}, 'ABCPE3333F');
+  acceptVideoCheck(household, kabir.id, 'auto_approved');
+  openAccounts(household);
+  expect(household.members[0]).toMatchObject({
+    account: {registration_status: 'activated'},
+    bank_accounts: [{verified: true, status: 'approved'}],
+    nominees: [{percentage: 100}],
+    resident_type: 'resident',
+    marital_status: 'married',
+    pan: 'ABCPE3333F',
+  });
+});
