@@ -40,6 +40,8 @@ const recommendation = (canned: ReturnType<typeof mock>) => (query: AmountQuery)
   call.get<Body<RecommendedWithdrawSplit>>(ApiEndpoints.recommendedWithdraw, {
     query,
     timeout: TIMEOUT,
+    // The amount step tells of a failure itself, and keeps what was entered.
+    handledErrorStatusCodes: 'ALL',
     holds: body => Array.isArray(body.data.withdraw_splits) && body.data.estimated_taxes,
     canned,
   });

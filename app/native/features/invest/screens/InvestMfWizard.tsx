@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
@@ -8,7 +9,6 @@ import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
-import {FailedLoad} from '../components/FailedLoad';
 import {readWizardParams} from '../routeParams';
 import {CompleteInvestmentDetails} from '../steps/CompleteInvestmentDetails';
 import {CustomiseFund} from '../steps/CustomiseFund';

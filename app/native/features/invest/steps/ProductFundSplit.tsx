@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {Image, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
@@ -23,7 +24,6 @@ import {useShortInvestVariant} from '#/features/offerings/hooks/useShortInvestVa
 import {isPPG} from '#/features/offerings/principalProtection';
 import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {FailedLoad} from '../components/FailedLoad';
 import {FieldTitle} from '../components/FieldTitle';
 import {InvestedFund, openFactsheet} from '../components/InvestedFund';
 import {ProductInfo} from '../components/ProductInfo';

@@ -1,5 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {Image, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
 import {imageAssets} from '#/components/imageAssets';
@@ -32,7 +33,6 @@ import {GreyList} from '#/features/offerings/strategies/GreyList';
 import {Remark} from '#/features/offerings/strategies/StrategyCard';
 import {StrategyIcon} from '#/features/offerings/strategies/StrategyIcon';
 import {dispatch, useAppSelector} from '#/state/store';
-import {FailedLoad} from '../components/FailedLoad';
 import {FieldTitle} from '../components/FieldTitle';
 import {isScored, savedRiskProfile} from '../riskProfile';
 import {FigurePair} from './FigurePair';

@@ -83,7 +83,7 @@ export function PotentialLossModal({
       }
       caption={
         <>
-          due to this withdrawal.{' '}
+          due to this withdrawal.{'\n'}
           <KvSize12Weight400 color={TypographyColors.weak}>
             Returns assumed at {WITHDRAWAL_RATE_OF_RETURN}%
           </KvSize12Weight400>
@@ -127,7 +127,7 @@ export function PotentialLossModal({
           maximumValue={100}
           step={25}
           trackMarks={REDUCE_WITHDRAWAL_STEPS}
-          containerMargin={atomicStyles.pl0}
+          containerMargin={atomicStyles.mrn12}
           isDisabled={isTaken}
           sliderValue={percent}
           setSliderValue={value => setPercent(sliderNumber(value))}

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {useKeyboard} from '#/components/overlay/useKeyboard';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {keepCaret} from '#/components/primary/vantile/inputs/keepCaret';
@@ -100,6 +100,7 @@ export function WithdrawAmount() {
         label: 'Withdraw',
         testID: 'button-withdraw-amount',
         disabled: !verdict,
+        isLoading: isChecking,
         onPress: () => verdict && navigateToFundSplitScreen(amount, verdict),
       };
 
@@ -109,7 +110,7 @@ export function WithdrawAmount() {
         hideScreenTitle
         keyboardAvoidingView
         headerBackgroundColor={baseColors.white}
-        footerSection={<KvFooterButton buttonActions={[{...button, isLoading: isChecking}]} />}
+        footerSection={<KvFooterButton buttonActions={[button]} />}
       >
         <View style={styles.entry}>
           <View role="heading">
@@ -168,11 +169,8 @@ export function WithdrawAmount() {
           />
         )}
         {state.hasCheckFailed && (
-          <View style={[atomicStyles.pt16, atomicStyles.gap8]}>
-            <InputInfo isCentred message="We couldn't check the tax on this amount." />
-            <KvButton variant="tertiary" onPress={() => send({type: 'editingEnded'})}>
-              Try again
-            </KvButton>
+          <View style={atomicStyles.pt16}>
+            <FailedLoad what="the tax on this amount" onRetry={() => send({type: 'editingEnded'})} />
           </View>
         )}
       </AppLayout>

@@ -47,7 +47,7 @@ describe('with the service', () => {
 
   beforeEach(async () => {
     await service.enter('lead-1');
-    const investor_id = 'member-rohan';
+    const investor_id = 'member-anita';
     dispatch(userActions.setSelectedProductAccount({id: 'account', member_id: investor_id}));
     dispatch(withdrawActions.setSelectedOffering({code: 'ala_carte'}));
     const {data} = await dispatch(

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {currencyFormatter} from '#/domain/amounts';
 import {baseColors} from '../baseColors';
+import {textStyles} from '../typography';
 
 type Props = {
   index: number;
@@ -53,5 +54,10 @@ export function RulerPickerItem({
 
 const styles = StyleSheet.create({
   label: {position: 'absolute', width: 80, justifyContent: 'center'},
-  amount: {fontSize: 12, fontWeight: '400', color: baseColors.black},
+  amount: {
+    fontFamily: textStyles.KvSize12Weight400.fontFamily,
+    fontSize: 12,
+    fontWeight: '400',
+    color: baseColors.black,
+  },
 });

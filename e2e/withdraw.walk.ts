@@ -1,0 +1,131 @@
+import {back, callsTo, expect, type Locator, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {choosePlan, confirmByPassword} from './withdrawing';
+
+type Line = {folio_number: string; fund_scheme_id: number; withdraw_by: string; value: number};
+type Order = {investor_id: string; offering: string; funds_split_withdraw: Line[]};
+
+const RECOMMENDATION = '/main/oms/v6/transactions/recommend-withdraw';
+
+const field = (page: Page) => visible(page, 'textinput-withdraw-amount');
+const withdraw = (page: Page) => visible(page, 'button-withdraw-amount');
+const confirmSplit = (page: Page) => visible(page, 'button-withdraw-fund-split-confirmation');
+const asked = async (page: Page) =>
+  (await callsTo(page, RECOMMENDATION)).map(({query}) => Number(query.amount));
+
+const rupeesOf = (text: string) => Number(/₹\s?([\d,.]+)/.exec(text)?.[1]?.replaceAll(',', ''));
+const rupeesIn = async (place: Locator) => rupeesOf(await place.innerText());
+
+/** Units are sold to three decimals, so a split may miss its amount by some paise. */
+const expectAbout = (shown: number, amount: number) => expect(Math.abs(shown - amount)).toBeLessThan(1.5);
+
+async function toAmount(page: Page, investor: string) {
+  await logIn(page, '9000000001');
+  await page.getByRole('button', {name: 'Withdraw', exact: true}).click();
+  await choosePlan(page, investor, 'Core Mutual Fund Portfolio');
+  await visible(page, 'button-continue-withdraw').click();
+  await expect(field(page)).toBeFocused();
+}
+
+async function enter(page: Page, amount: number) {
+  await field(page).fill(String(amount));
+  await visible(page, 'button-confirm-amount').click();
+}
+
+/** Anita's whole plan, by the ruler's end: a third of it is less than a year old. */
+async function pickAll(page: Page) {
+  const ruler = visible(page, 'ruler-picker-component');
+  await ruler.hover();
+  await page.mouse.wheel(2000, 0);
+  await expect(visible(page, 'tax-to-be-optimized-card')).toBeVisible();
+  return rupeesOf(await field(page).inputValue());
+}
+
+test('the advice to take less is followed, and the order sells what the split showed', async ({page}) => {
+  await toAmount(page, 'Anita');
+  const all = await pickAll(page);
+  const [longTerm = 0, own] = (await asked(page)).slice(-2);
+  expect(own).toBe(all);
+
+  const saving = await rupeesIn(visible(page, 'tax-to-be-optimized-card'));
+  await visible(page, 'tax-to-be-optimized-card').click();
+  expect(await rupeesIn(page.getByRole('dialog').getByRole('heading'))).toBe(saving);
+  await visible(page, 'button-withdraw-tax-to-be-optimised').click();
+  await expect(visible(page, 'tax-optimized-card')).toContainText('No STCG or exit load');
+  await expect(field(page)).toHaveValue(`₹${Math.round(longTerm).toLocaleString('en-IN')}`);
+  await withdraw(page).click();
+
+  await expect(visible(page, 'banner-tax-optimised')).toContainText('Reduced your costs');
+  const total = await rupeesIn(confirmSplit(page));
+  expectAbout(total, longTerm);
+  const funds = await visible(page, 'recommended-withdrawal-fund').count();
+  await confirmSplit(page).click();
+  expectAbout(await rupeesIn(visible(page, 'withdraw-summary-amount')), total);
+  await confirmByPassword(page);
+  await shows(page, 'transaction_details_screen');
+
+  const orders = await callsTo<Order>(page, '/transactions/withdraw', 'POST');
+  const [taxed] = await callsTo<Order>(page, '/tax-on-withdraw');
+  expect(orders.map(({body}) => body)).toMatchObject([
+    {
+      investor_id: 'member-anita',
+      offering: 'ala_carte',
+      funds_split_withdraw: taxed?.body.funds_split_withdraw,
+    },
+  ]);
+  expect(orders[0]?.body.funds_split_withdraw.map(line => line.withdraw_by)).toEqual(
+    Array(funds).fill('Long Term'),
+  );
+  // The service has reckoned this from the units that were ordered.
+  const status = visible(page, 'text-transaction-status-name');
+  await expect(status).toContainText('Anita Mehta');
+  expectAbout(await rupeesIn(status), total);
+});
+
+test('one’s own amount stands against the advice, which the split offers again', async ({page}) => {
+  await toAmount(page, 'Anita');
+  const all = await pickAll(page);
+  await withdraw(page).click();
+  expectAbout(await rupeesIn(confirmSplit(page)), all);
+
+  const banner = visible(page, 'banner-tax-optimised');
+  const advised = await rupeesIn(banner);
+  await banner.click();
+  await visible(page, 'button-withdraw-tax-to-be-optimised').click();
+  await expect(banner).toContainText('Reduced your costs');
+  expectAbout(await rupeesIn(confirmSplit(page)), advised);
+
+  await back(page);
+  await expect(field(page)).toHaveValue('₹0');
+  await page.keyboard.type('12300');
+  await page.keyboard.press('Enter');
+  await withdraw(page).click();
+  await expect(banner).toContainText('Tax Optimised Withdrawal');
+  expectAbout(await rupeesIn(confirmSplit(page)), 12_300);
+
+  await visible(page, 'button-withdraw-customise').click();
+  expectAbout(await rupeesIn(visible(page, 'button-withdraw-confirmation')), 12_300);
+});
+
+test('a reduced amount is checked anew, and nothing is withdrawn on a failed check', async ({page}) => {
+  await toAmount(page, 'Rohan');
+  await field(page).fill('150');
+  await expect(page.getByText('Amount must be greater than or equal to 500')).toBeVisible();
+  await expect(visible(page, 'button-confirm-amount')).toBeDisabled();
+  await enter(page, 10_10_000);
+
+  await visible(page, 'potential-loss-card').click();
+  await expect(page.getByText('If you stay invested')).toBeVisible();
+  await expect(visible(page, 'button-update-withdraw-amount')).toBeDisabled();
+  await page.getByRole('slider', {name: 'Percent of the amount'}).press('ArrowLeft');
+  await setAnswer(page, {path: RECOMMENDATION, status: 500, body: {}});
+  await visible(page, 'button-update-withdraw-amount').click();
+
+  await expect(page.getByText('We couldn’t load the tax on this amount')).toBeVisible();
+  await expect(field(page)).toHaveValue('₹7,57,500');
+  await expect(withdraw(page)).toBeDisabled();
+  await expect(page.getByTestId('tax-optimized-card')).toHaveCount(0);
+  await page.getByRole('button', {name: 'Try again'}).click();
+  await withdraw(page).click();
+  expectAbout(await rupeesIn(confirmSplit(page)), 7_57_500);
+  expect(await asked(page)).toEqual([10_10_000, 7_57_500, 7_57_500]);
+});
