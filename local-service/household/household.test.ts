@@ -321,7 +321,11 @@ test('advice that is followed is no longer given; cancelling the sale gives it a
     transaction_id: purchase.id,
     status: 'Scheduled',
   });
-  await ask('PUT', `/main/advisory/v2/instructions/${sale.instruction.uuid}/cancel`, {cancel_all: true});
+  await ask('PUT', `/main/advisory/v2/instructions/${sale.instruction.uuid}/cancel`, {
+    cancel_all: true,
+    transaction_id: sale.id,
+    investor_id: sale.investor_id,
+  });
   expect(await scans()).toEqual([]);
   expect((await advised()).offerings).toEqual([plan]);
 });

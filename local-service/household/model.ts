@@ -118,6 +118,16 @@ export type Instruction = {
   skipped: string[];
   /** Days on which the bank didn't let the mandate take the money. */
   refused?: string[];
+  /** Refused orders that were placed again. */
+  retried?: string[];
+  /** A refused instalment also lists an order that the house has withdrawn. */
+  hasInvalidOrder?: boolean;
+  /** Funds whose houses turned the order down. */
+  rejected?: string[];
+  /** The shares as they were first ordered, where the house has changed them since. */
+  asked?: number[];
+  /** It came into the books by another way than an order in the app. */
+  entry?: 'transferred_in' | 'transferred_out' | 'offline';
   /** The instruction that goes on from this one: the SIP after its first payment, the purchase after a sale. */
   next?: string;
   /** Set where the investor pays by hand; without it the bank's mandate pays. */

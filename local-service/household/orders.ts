@@ -8,6 +8,7 @@ import {checkCollection, stagger} from './payments';
 import {templates} from './plans';
 import {freePart, positionsOf, unitsOf} from './positions';
 import {Refused} from './refused';
+import {retryableOf, statusOf} from './transactions';
 
 type Draft = Omit<Instruction, 'id' | 'number' | 'skipped' | 'stepUp'> & {stepUp?: number};
 
@@ -137,15 +138,27 @@ export function modify(household: Household, id: string, request: InstructionReq
   return first;
 }
 
+type CancelRequest = {cancel_all?: unknown; transaction_id?: string; investor_id?: string};
+
 /** With a sale goes the purchase that was to follow it, with a first payment its SIP. */
-export function cancel(household: Household, id: string, skipOnly: boolean, today: string) {
+export function cancel(household: Household, id: string, request: CancelRequest, today: string) {
+  const {cancel_all, transaction_id = '', investor_id} = request;
   const instruction = find(household, id);
-  const next = nextAfter(instruction, today);
-  if (skipOnly && next) instruction.skipped.push(next.on);
-  else {
-    end(instruction, today);
-    if (instruction.next) end(find(household, instruction.next), today);
+  if (typeof cancel_all !== 'boolean') throw new Refused('Say whether to cancel or to skip');
+  if (investor_id !== instruction.member) throw new Refused('No such transaction of this investor');
+  const follower = instruction.next ? find(household, instruction.next) : undefined;
+  // The purchase is asked for beside its sale, which may have taken it along already.
+  const purchase = follower && nextAfter({...follower, end: undefined}, today);
+  if (!cancel_all || purchase?.id !== transaction_id) {
+    const found = findInstalment(household, transaction_id, today);
+    if (found?.instruction !== instruction) throw new Refused('No such transaction');
+    if (statusOf(found, today) !== 'Scheduled')
+      throw new Refused('It is too late to cancel this transaction');
+    if (cancel_all) end(instruction, today);
+    else if (instruction.monthly) instruction.skipped.push(found.on);
+    else throw new Refused('Only an instalment can be skipped');
   }
+  if (cancel_all && follower) end(follower, today);
   household.version++;
 }
 
@@ -340,13 +353,13 @@ export function settle(
   return found;
 }
 
-/** Places what the bank refused once more, for today. */
+/** Places the named orders that the bank refused once more, for today. */
 export function retry(household: Household, orders: string[], today: string) {
   const found = household.instructions
     .flatMap(instruction => dueUpTo(instruction, today))
-    .find(one => one.isRefused && orders.some(order => ordersOf(one).includes(order)));
+    .find(one => orders.length > 0 && orders.every(order => retryableOf(one, today).includes(order)));
   if (!found) throw new Refused('Nothing to retry');
-  const {instruction, index, on} = found;
+  const {instruction, index} = found;
   const amounts = amountsAt(instruction, index);
   const {member, plan, does, shares} = instruction;
   const first = place(household, {
@@ -356,8 +369,10 @@ export function retry(household: Household, orders: string[], today: string) {
     monthly: false,
     times: 1,
     start: today,
-    shares: shares.map((share, place) => ({...share, amount: amounts[place] ?? share.amount})),
+    shares: shares
+      .map((share, place) => ({...share, amount: amounts[place] ?? share.amount}))
+      .filter((_, place) => orders.includes(ordersOf(found)[place] ?? '')),
   });
-  instruction.skipped.push(on);
+  instruction.retried = [...(instruction.retried ?? []), ...orders];
   return first;
 }

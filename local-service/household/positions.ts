@@ -80,6 +80,7 @@ function carryOut(positions: Positions, {instruction, index, on}: Instalment) {
     return position;
   };
   for (const [place, share] of instruction.shares.entries()) {
+    if (instruction.rejected?.includes(share.fund)) continue;
     const amount = amounts[place] ?? 0;
     if (does === 'Investment') {
       buy(at(share.fund, share.folio), on, amount);

@@ -1,4 +1,5 @@
 import {addDays, addMonths} from './days';
+import {everyKind} from './everyKind';
 import {dueUpTo} from './instalments';
 import {emptyHousehold, type Household, type Member, newMember} from './model';
 import {type Being, childPlan, plan, registered, shareOf, writer} from './seedParts';
@@ -377,6 +378,8 @@ export const seeds: Record<string, (today: string) => Household> = {
   'lead-8': abroad,
 
   'lead-barred': hindered,
+
+  'lead-kinds': everyKind,
 
   'lead-folios': today =>
     single(

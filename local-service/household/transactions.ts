@@ -1,5 +1,6 @@
 import {addDays, addMonths, startOf} from './days';
 import {type Fund, fundOf, navOf} from './funds';
+import {idFor} from './ids';
 import {
   amountsAt,
   dayOfInstalment,
@@ -24,7 +25,8 @@ const CODES = {
 const isFirstOfSip = ({does, next}: Instruction) => does === 'Investment' && next !== undefined;
 const isRecurring = (instruction: Instruction) => instruction.monthly || isFirstOfSip(instruction);
 
-export const codeOf = (instruction: Instruction) => CODES[instruction.does][isRecurring(instruction) ? 1 : 0];
+export const codeOf = (instruction: Instruction) =>
+  instruction.entry ?? CODES[instruction.does][isRecurring(instruction) ? 1 : 0];
 
 export const typeOf = (instruction: Instruction) =>
   isRecurring(instruction)
@@ -36,14 +38,21 @@ export const typeOf = (instruction: Instruction) =>
 const isLatest = ({instruction, on}: Instalment, today: string) =>
   dueUpTo(instruction, today).at(-1)?.on === on;
 
+/** The orders that the bank refused and that can still be placed again. */
+export const retryableOf = (instalment: Instalment, today: string) =>
+  instalment.isRefused && isLatest(instalment, today)
+    ? ordersOf(instalment).filter(order => !instalment.instruction.retried?.includes(order))
+    : [];
+
 /** Orders are under way on their day, and done on the next. What the bank refused can be tried again until the next is due. */
-function statusOf(instalment: Instalment, today: string) {
+export function statusOf(instalment: Instalment, today: string) {
   const {instruction, on, isRefused} = instalment;
-  if (isRefused) return isLatest(instalment, today) ? 'Funding Error' : 'Error';
+  if (isRefused) return retryableOf(instalment, today).length ? 'Funding Error' : 'Error';
   // Whoever leaves the bank's page without an answer has until the end of the day.
   if (instruction.payment === 'failed' || (instruction.payment === 'initiated' && on < today)) return 'Error';
   if (on > today || !isPaid(instruction)) return 'Scheduled';
-  return on === today ? 'In Progress' : 'Successful';
+  if (on === today) return 'In Progress';
+  return instruction.rejected ? 'Partially Successful' : 'Successful';
 }
 
 const STEPS = [
@@ -52,6 +61,8 @@ const STEPS = [
   'Sent to MF companies',
   'Confirmed by MF companies',
 ] as const;
+
+const NO_MONEY = 'The bank account didn’t hold enough money.';
 
 /** How far an order has come; nothing where it is done, or hasn't begun. */
 function stepsOf(status: string, on: string, amount: number) {
@@ -63,6 +74,7 @@ function stepsOf(status: string, on: string, amount: number) {
     status: place ? rest : 'Success',
     date: addDays(on, place),
     amount,
+    ...(rest === 'Failed' && place > 0 && {status_description: NO_MONEY}),
   }));
 }
 
@@ -72,13 +84,19 @@ const firstOf = (household: Household, id?: string) => {
   return next && nextAfter(next, addDays(next.start, -1));
 };
 
+/** The amount without what fund houses have turned down. */
+const carriedOut = ({instruction, index}: Instalment) =>
+  amountsAt(instruction, index)
+    .filter((_, place) => !instruction.rejected?.includes(instruction.shares[place]?.fund ?? ''))
+    .reduce((sum, amount) => sum + amount, 0);
+
 export function transactionRecord(household: Household, instalment: Instalment, today: string) {
   const {instruction, id, on, index, amount} = instalment;
   const {does, shares, member, plan, monthly, payment, times, start} = instruction;
   const amounts = amountsAt(instruction, index);
   const status = statusOf(instalment, today);
   const isScheduled = status === 'Scheduled';
-  const isDone = status === 'Successful';
+  const isDone = status === 'Successful' || status === 'Partially Successful';
   const canRetry = status === 'Funding Error';
   const follower = firstOf(household, instruction.next);
   const isSip = isRecurring(instruction);
@@ -108,15 +126,25 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       order_response_date: isDone ? addDays(on, 1) : null,
       status: isDone ? 'Successful' : canRetry ? 'Funding Error' : 'Sent to AMC',
       status_code: isDone ? 'CONFIRMED' : canRetry ? 'FUNDING_ERROR' : 'EXPORTED',
-      ...(canRetry && {status_description: 'The bank account didn’t hold enough money.'}),
+      ...(canRetry && {status_description: NO_MONEY}),
       folio_no_for_record: share.folio ?? folioOf(member, plan, fund),
       order_type: does === 'Investment' ? 'INVEST' : 'REDEEM',
       nav: isDone ? String(nav) : null,
-      can_retry: canRetry,
+      can_retry: retryableOf(instalment, today).includes(orderIds[place] ?? ''),
       ecs_retry: true,
+      ...(instruction.rejected?.includes(share.fund) && {
+        status: 'Error',
+        status_code: 'REJECTED',
+        status_description: 'The fund house has turned the order down.',
+        successful_amount: null,
+      }),
     };
   };
   const orders = isScheduled || status === 'Error' ? [] : shares.map((_, place) => orderOf(place));
+  const invalid =
+    canRetry && instruction.hasInvalidOrder
+      ? [{...orderOf(0), id: idFor(`${id} invalid`), display_status: 'Invalid'}]
+      : [];
 
   const userOrder = (code: string, place: number, ordered?: number) => {
     const fund = fundOf(code);
@@ -139,7 +167,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     cancel_on_or_before: addDays(on, -3),
     amount,
     order_count: orders.length,
-    orders_amount: isDone ? amount.toFixed(2) : orders.length ? '0.0' : 0,
+    orders_amount: isDone ? carriedOut(instalment).toFixed(2) : orders.length ? '0.0' : 0,
     display_status: status,
     sip_position: isSip ? index : null,
     remaining_transactions_count: monthly ? times - index - 1 : (follower?.instruction.times ?? 0),
@@ -199,11 +227,17 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       investment_for_switch: false,
       sip_health: {health: shares.every(({fund}) => isHealthy(fundOf(fund)))},
       user_orders: shares.map(({fund, into}, place) => ({
-        ...userOrder(fund, place, amounts[place]),
+        ...userOrder(fund, place, (instruction.asked ?? amounts)[place]),
         ...(into && {switch_in: userOrder(into, place)}),
       })),
     },
-    orders,
+    orders: [...invalid, ...orders],
+    ...(instruction.asked && {
+      funds_amount: shares.map(({fund}, place) => {
+        const {fund_scheme_id, folio_number} = userOrder(fund, place);
+        return {fund_scheme_id, folio_number, amount: amounts[place]};
+      }),
+    }),
   };
 }
 
@@ -216,7 +250,8 @@ export function pending(household: Household, today: string, offering?: string) 
     .flatMap(instruction => {
       const due = dueUpTo(instruction, today);
       const last = due.at(-1);
-      const isOpen = last && (last.on === today || last.isRefused || !isPaid(instruction));
+      const isOpen =
+        last && (last.on === today || retryableOf(last, today).length > 0 || !isPaid(instruction));
       const next = nextAfter(instruction, today);
       return [...(isOpen ? [last] : []), ...(next ? [next] : [])];
     })
@@ -225,6 +260,8 @@ export function pending(household: Household, today: string, offering?: string) 
 }
 
 const KINDS: Record<string, string> = {INVEST: 'Investment', WITHDRAW: 'Withdrawal', SWITCH: 'Switch'};
+
+const STATUS_CODES: Record<string, string> = {Error: 'ERROR', 'Partially Successful': 'SUCCESSFUL_PARTIALLY'};
 
 type Asked = Partial<
   Record<'investor_id' | 'offering' | 'transaction_type' | 'start_date' | 'end_date', string>
@@ -247,21 +284,25 @@ export function history(household: Household, asked: Asked, today: string) {
         (isAll(transaction_type) || instruction.does === KINDS[transaction_type]),
     )
     .flatMap(instruction => dueUpTo(instruction, addDays(today, -1)))
-    .filter(instalment => !(instalment.isRefused && isLatest(instalment, today)))
+    .filter(instalment => !retryableOf(instalment, today).length)
     .filter(({on}) => on >= from && on <= to)
     .sort((a, b) => b.on.localeCompare(a.on))
-    .map(({id, amount, on, instruction, isRefused}) => ({
-      id,
-      amount: amount.toFixed(2),
-      on: startOf(on),
-      offering: instruction.plan,
-      transaction_type: instruction.does,
-      instruction_type_code: codeOf(instruction),
-      investor_id: instruction.member,
-      orders: instruction.shares.map(({fund}) => ({fund_scheme_name: fundOf(fund).name})),
-      status_code: isRefused ? 'ERROR' : 'SUCCESSFUL',
-      display_status: isRefused ? 'Error' : 'Successful',
-    }));
+    .map(instalment => {
+      const {id, on, instruction} = instalment;
+      const status = statusOf(instalment, today);
+      return {
+        id,
+        amount: carriedOut(instalment).toFixed(2),
+        on: startOf(on),
+        offering: instruction.plan,
+        transaction_type: instruction.does,
+        instruction_type_code: codeOf(instruction),
+        investor_id: instruction.member,
+        orders: instruction.shares.map(({fund}) => ({fund_scheme_name: fundOf(fund).name})),
+        status_code: STATUS_CODES[status] ?? 'SUCCESSFUL',
+        display_status: status,
+      };
+    });
 }
 
 /** The next instalments of the monthly investments, as they will be taken. */

@@ -16,6 +16,7 @@ import {callerOf} from './caller';
 import {mandates} from './mandates';
 import {checkPassword, sendPassword, spendPasswords, verifyPassword} from './passwords';
 import {payments} from './payments';
+import {checkHistoryMail, statementMails} from './statements';
 
 const fileOf = (c: Context<Visit>, name: string) =>
   c.body(name, 200, {'Content-Type': 'application/octet-stream', 'Content-Disposition': 'attachment'});
@@ -129,6 +130,7 @@ export const oms = new Hono<Visit>()
   // Statements
   .get('/v2/exports/investment-history', c => {
     const {page = 1, page_size = 30, email_me, ...asked} = c.req.query();
+    if (email_me) checkHistoryMail(c);
     const rows = history(householdOf(c), asked, today(c));
     if (email_me && !rows.length) throw new Refused('No transactions found');
     const [first, size] = [(Number(page) - 1) * Number(page_size), Number(page_size)];
@@ -156,9 +158,7 @@ export const oms = new Hono<Visit>()
     const asked = {investor_id: member.id, offering: 'elss', transaction_type: 'INVEST'};
     return c.json(yearsOf(history(household, asked, today(c))));
   })
-  .get('/v5/exports/generate-tax-statement', c => c.json({message: 'Sent'}))
-  .get('/v5/exports/generate-realized-capital-gains-report', c => c.json({message: 'Sent'}))
-  .get('/v5/exports/investors/:member/investments/send-email', c => c.json({message: 'Sent'}))
+  .route('/', statementMails)
   .post('/v1/exports/download_transaction_history', c => fileOf(c, 'transactions'))
   .post('/v1/exports/download_holdings_statement', c => fileOf(c, 'holdings'))
   .get('/v5/download_documents/:id', c => {

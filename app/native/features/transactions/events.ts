@@ -16,6 +16,11 @@ export const transactionEvents = {
   transactionDetailsScreen: {onLoad: send, onBottomSheetLoad: send, onBannerClick: send},
 };
 
+export const statementEvents = {
+  onLoad: (page: string) => send('Request Statement PV', {statement_type: page.toLowerCase()}),
+  onClick: (page: string) => send('Download Statement Click', {statement_type: page.toLowerCase()}),
+};
+
 export function planPropertiesOf({instruction}: TransactionRecord, withStructuredPlan = false) {
   const plan = getOfferingDetails({offeringCode: instruction?.offering ?? '', withStructuredPlan});
   if (!plan) return {};

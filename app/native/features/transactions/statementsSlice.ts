@@ -1,4 +1,16 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
+import {HTTPStatusCodes} from '#/services/client';
+import {createAnswerThunk, holdsList} from '#/services/requestThunk';
+import {
+  emailCapitalGains,
+  emailFundHoldings,
+  emailTaxStatements,
+  emailTransactionHistory,
+  getCapitalGains,
+  getFundHoldings,
+  getTaxStatements,
+  getTransactionHistory,
+} from './statements/api';
 
 /** Each is also its page's title. */
 export const StatementsPages = {
@@ -9,6 +21,13 @@ export const StatementsPages = {
 } as const;
 export type StatementsPage = (typeof StatementsPages)[keyof typeof StatementsPages];
 
+export const API_STATUS = {
+  /** A load is due, or running. */
+  REQUEST_INITIATED: 'REQUEST_INITIATED',
+  RESPONSE_RECIEVED: 'RESPONSE_RECIEVED',
+  RESPONSE_FAILED: 'RESPONSE_FAILED',
+} as const;
+
 export const EMAIL_STATUS = {
   NOT_INITIATED: 'NOT_INITIATED',
   INITIATED: 'INITIATED',
@@ -16,18 +35,133 @@ export const EMAIL_STATUS = {
   FAILED: 'FAILED',
 } as const;
 
+export type StatementsState = {
+  currentPage: StatementsPage | '';
+  isLoading: boolean;
+  transactionHistoryPresent: boolean;
+  fundHoldingsPresent: boolean;
+  /** The first and the last. A financial year is named after the one in which it begins. */
+  capitalGainsYears: number[];
+  taxStatementYears: number[];
+  apiStatus: keyof typeof API_STATUS;
+  emailStatus: keyof typeof EMAIL_STATUS;
+  /** The requests whose answers count: none of another account, or of a visit that has ended. */
+  awaited: {load?: string; email?: string};
+};
+
+const nothingLoaded = {
+  isLoading: false,
+  transactionHistoryPresent: false,
+  fundHoldingsPresent: false,
+  capitalGainsYears: [],
+  taxStatementYears: [],
+  apiStatus: API_STATUS.REQUEST_INITIATED,
+  emailStatus: EMAIL_STATUS.NOT_INITIATED,
+  awaited: {},
+};
+
+const initialState: StatementsState = {
+  ...nothingLoaded,
+  currentPage: StatementsPages.TRANSACTION_HISTORY_STATEMENT,
+};
+
+export const fetchTransactionHistory = createAnswerThunk(
+  'statements/transactionHistory',
+  getTransactionHistory,
+  holdsList,
+);
+export const fetchFundHoldings = createAnswerThunk(
+  'statements/fundHoldings',
+  getFundHoldings,
+  body => body.data,
+);
+export const fetchCapitalGains = createAnswerThunk('statements/capitalGains', getCapitalGains, body =>
+  [body.starting_financial_year, body.ending_financial_year].every(Number.isInteger),
+);
+export const fetchTaxStatementYears = createAnswerThunk('statements/taxStatements', getTaxStatements, body =>
+  body.every(Number.isInteger),
+);
+
+export const sendEmailTransactionHistory = createAnswerThunk(
+  'statements/emailTransactionHistory',
+  emailTransactionHistory,
+);
+export const sendEmailFundHoldings = createAnswerThunk('statements/emailFundHoldings', emailFundHoldings);
+export const sendEmailCapitalGains = createAnswerThunk('statements/emailCapitalGains', emailCapitalGains);
+export const sendEmailTaxStatements = createAnswerThunk('statements/emailTaxStatements', emailTaxStatements);
+
+const loads = [
+  fetchTransactionHistory,
+  fetchFundHoldings,
+  fetchCapitalGains,
+  fetchTaxStatementYears,
+] as const;
+const emails = [
+  sendEmailTransactionHistory,
+  sendEmailFundHoldings,
+  sendEmailCapitalGains,
+  sendEmailTaxStatements,
+] as const;
+
 const slice = createSlice({
   name: 'statements',
-  initialState: {
-    currentPage: StatementsPages.TRANSACTION_HISTORY_STATEMENT as StatementsPage | '',
-    emailStatus: EMAIL_STATUS.NOT_INITIATED as keyof typeof EMAIL_STATUS,
-  },
+  initialState,
   reducers: {
     /** Begins a visit to the statements. */
-    changePage(state, {payload}: PayloadAction<{page: StatementsPage}>) {
-      state.currentPage = payload.page;
+    changePage: (_, {payload}: PayloadAction<{page: StatementsPage}>) => ({
+      ...nothingLoaded,
+      currentPage: payload.page,
+    }),
+    /** Ends it. */
+    invalidate: (): StatementsState => ({...nothingLoaded, currentPage: ''}),
+    /** For another account, of which nothing is known yet. */
+    resetApiStatus: ({currentPage}) => ({...nothingLoaded, currentPage}),
+    resetEmailStaus(state) {
       state.emailStatus = EMAIL_STATUS.NOT_INITIATED;
     },
+  },
+  extraReducers: builder => {
+    builder.addMatcher(isPending(...loads), (state, {meta}) => {
+      state.awaited.load = meta.requestId;
+      state.isLoading = true;
+      state.apiStatus = API_STATUS.REQUEST_INITIATED;
+    });
+    builder.addMatcher(isFulfilled(...loads), (state, action) => {
+      if (action.meta.requestId !== state.awaited.load) return;
+      state.isLoading = false;
+      state.apiStatus = API_STATUS.RESPONSE_RECIEVED;
+      if (fetchTransactionHistory.fulfilled.match(action))
+        state.transactionHistoryPresent = action.payload.data.length > 0;
+      else if (fetchFundHoldings.fulfilled.match(action))
+        state.fundHoldingsPresent = !!action.payload.data.holdings?.length;
+      else if (fetchCapitalGains.fulfilled.match(action))
+        state.capitalGainsYears = [
+          action.payload.starting_financial_year,
+          action.payload.ending_financial_year,
+        ];
+      else state.taxStatementYears = action.payload;
+    });
+    builder.addMatcher(isRejected(...loads), (state, {meta}) => {
+      if (meta.requestId !== state.awaited.load) return;
+      state.isLoading = false;
+      state.apiStatus = API_STATUS.RESPONSE_FAILED;
+    });
+
+    builder.addMatcher(isPending(...emails), (state, {meta}) => {
+      state.awaited.email = meta.requestId;
+      state.emailStatus = EMAIL_STATUS.INITIATED;
+    });
+    builder.addMatcher(isFulfilled(...emails), (state, {meta}) => {
+      if (meta.requestId === state.awaited.email) state.emailStatus = EMAIL_STATUS.SENT;
+    });
+    builder.addMatcher(isRejected(...emails), (state, action) => {
+      if (action.meta.requestId !== state.awaited.email) return;
+      // Of a history, only a refusal means that there is nothing to send.
+      const isOtherFault =
+        sendEmailTransactionHistory.rejected.match(action) &&
+        action.payload?.status !== HTTPStatusCodes.UNPROCESSABLE_ENTITY;
+      state.emailStatus = isOtherFault ? EMAIL_STATUS.NOT_INITIATED : EMAIL_STATUS.FAILED;
+    });
   },
 });
 

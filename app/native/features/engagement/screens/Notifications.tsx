@@ -1,15 +1,8 @@
 import {useHeaderHeight} from '@react-navigation/elements';
 import {useIsFocused} from '@react-navigation/native';
 import {FlashList} from '@shopify/flash-list';
-import {BlurView} from 'expo-blur';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
-import {
-  ActivityIndicator,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -17,15 +10,9 @@ import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentCo
 import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {KvSize25Weight600, TypographyColors} from '#/components/primary/vantile/typography';
-import {
-  ALL,
-  ANDROID_HEADER_HEIGHT,
-  IOS_HEADER_HEIGHT,
-  SCROLL_EVENT_THRESHOLD,
-  UNREAD,
-} from '#/domain/accountConstants';
+import {useScrolledTitle} from '#/components/useScrolledTitle';
+import {ALL, SCROLL_EVENT_THRESHOLD, UNREAD} from '#/domain/accountConstants';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
-import {deviceOS} from '#/platform/os';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getEvent, notificationEvents} from '../analytics/notificationEvents';
@@ -57,7 +44,8 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   usePreferencesToast();
   const headerHeight = useHeaderHeight();
   const {bottom} = useScreenInsets();
-  const onScroll = useHeader(navigation, headerHeight);
+  const onScroll = useScrolledTitle('Notifications');
+  useLayoutEffect(() => navigation.setOptions({headerRight: () => <NotificationsMore />}), [navigation]);
 
   const open = useEffectEvent(() => {
     loadTab(ALL);
@@ -147,24 +135,6 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
 }
 
 const Gap = () => <View style={atomicStyles.mt12} />;
-
-/** The options at the right; and the title, over the blurred page, once the page's own has scrolled away. */
-function useHeader(navigation: ScreenProps<'notifications'>['navigation'], headerHeight: number) {
-  const [isScrolled, setScrolled] = useState(false);
-  useLayoutEffect(() => {
-    const background = isScrolled
-      ? {headerBackground: () => <BlurView tint="light" intensity={60} style={StyleSheet.absoluteFill} />}
-      : {headerBackground: undefined, headerStyle: atomicStyles.bgKvLight};
-    navigation.setOptions({
-      title: isScrolled ? 'Notifications' : '',
-      headerRight: () => <NotificationsMore />,
-      ...background,
-    });
-  }, [navigation, isScrolled]);
-  const threshold = headerHeight - (deviceOS() === 'ios' ? IOS_HEADER_HEIGHT : ANDROID_HEADER_HEIGHT);
-  return ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setScrolled(nativeEvent.contentOffset.y > threshold);
-}
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1, paddingHorizontal: 12},

@@ -74,7 +74,6 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
   return (
     <AppLayout
       title={isStatus ? STATUS_TITLE : view.planName}
-      isBrookling
       footerSection={buttons.length ? <KvFooterButton alignment="column" buttonActions={buttons} /> : null}
     >
       <WithdrawSurvey />

@@ -1,3 +1,126 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {Image} from 'react-native';
+import {imageAssets} from '#/components/imageAssets';
+import {useLoader} from '#/components/overlay/useLoader';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
+import {blitzllamaApp} from '#/features/engagement/survey/surveys';
+import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {useStackNavigation} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import type {PendingTransactions} from '../api';
+import {EmptyState} from '../components/EmptyState';
+import {TransactionsDisplayCards} from '../components/TransactionsDisplayCards';
+import {groupTransactionsBasedOnStatus} from '../groups';
+import {loadNextPage, useTransactionLists} from '../hooks/useTransactionLists';
+import {modifyParams} from '../modifyParams';
+import type {ListParams} from '../params';
+import type {InvestmentHistoryRecord} from '../records';
+import {transactionStyles} from '../styles';
+import {transactionActions} from '../transactionsSlice';
+import {getTransactionDetails} from '../view';
 
-export const Transactions = () => <PlainScreen title="Transactions" />;
+const NO_PARAMS: ListParams = {};
+
+/** The family's transactions: under way, to come and done. */
+export function Transactions({route}: ScreenProps<'transactions_screen'>) {
+  const params = route.params ?? NO_PARAMS;
+  const isAdvice = !!params.sipHealthAdvisory;
+  const isFocused = useIsFocused();
+  const {pending, history, isLoading, isSettled} = useTransactionLists(params);
+  useLoader(isLoading && isFocused);
+  useOutcomeToast(params, isSettled && isFocused);
+
+  return (
+    <>
+      <CancelSurvey isReady={!isLoading} />
+      {pending && history ? (
+        <Sections pending={pending} history={history} isAdvice={isAdvice} />
+      ) : (
+        <SContainerView notchAreabackground={baseColors.bg} />
+      )}
+    </>
+  );
+}
+
+type SectionsProps = {pending: PendingTransactions; history: InvestmentHistoryRecord[]; isAdvice: boolean};
+
+function Sections({pending, history, isAdvice}: SectionsProps) {
+  const groups = groupTransactionsBasedOnStatus(pending, history, isAdvice);
+  const items = groups.flatMap(({data}) => data);
+  useOnlyUnhealthySip(isAdvice && items.length === 1 ? items[0]?.id : undefined);
+  if (!items.length) return <ZeroStateTransactions />;
+  return (
+    <TransactionsDisplayCards
+      transactions={groups}
+      isSipHealthAdvisory={isAdvice}
+      onEndReached={isAdvice ? undefined : loadNextPage}
+    />
+  );
+}
+
+/** A list of one is no choice: that SIP is changed at once. */
+function useOnlyUnhealthySip(transactionId?: string) {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    const state = getState();
+    const sip = state.transactions.allTransactions?.transactions.find(({id}) => id === transactionId);
+    if (sip && isFocused)
+      navigation.replace(
+        'invest_mf',
+        modifyParams(state, getTransactionDetails(sip), {updateRecommendation: true}),
+      );
+  }, [navigation, transactionId, isFocused]);
+}
+
+/** Tells once of what has just happened, when the lists show it too. */
+function useOutcomeToast({showMessage, showToast, toastMessage}: ListParams, isReady: boolean) {
+  const navigation = useStackNavigation();
+  const showSuccess = useSuccessToast();
+  const outcome = useAppSelector(state => state.transactions.toastMessage);
+  const message = (showMessage && outcome) || (showToast && toastMessage);
+  const tell = useEffectEvent((text: string) => {
+    showSuccess(text);
+    navigation.setParams({showMessage: false, showToast: false});
+  });
+  useEffect(() => {
+    if (isReady && message) tell(String(message));
+  }, [isReady, message]);
+}
+
+function CancelSurvey({isReady}: {isReady: boolean}) {
+  const isDue = useAppSelector(state => state.transactions.showCancelledSurvey);
+  useEffect(() => {
+    if (isDue) logPlotlineEvent(engagementTriggers.SIP_INSTRUCTION_CANCELLED);
+  }, [isDue]);
+  const {Blitzllama} = blitzllamaApp();
+  return (
+    <Blitzllama
+      trigger={engagementTriggers.SIP_INSTRUCTION_CANCELLED}
+      showSurvey={isDue && isReady}
+      closeSurvey={() => dispatch(transactionActions.setCancelledSurvey(false))}
+    />
+  );
+}
+
+const ZeroStateTransactions = () => (
+  <AppLayout title="Transactions">
+    <EmptyState
+      picture={
+        <Image
+          source={imageAssets.calendarImage}
+          resizeMode="contain"
+          style={transactionStyles.calendarImage}
+        />
+      }
+      title="No Investments"
+      description="Transactions will appear once you start investing with Kovantra."
+    />
+  </AppLayout>
+);

@@ -1,0 +1,63 @@
+import {useEffect, useState} from 'react';
+import {useOnFocus} from '#/state/hooks';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {transactionEvents} from '../events';
+import type {ListParams} from '../params';
+import {FROM_BEGINNING} from '../statements/api';
+import {getInvestmentHistory, getTransactions, transactionActions} from '../transactionsSlice';
+
+const PAGE_SIZE = 30;
+
+const loadPending = () => dispatch(getTransactions({isHandledErrorStatusCodes: false}));
+
+function loadHistory(page: number) {
+  dispatch(transactionActions.updateCurrentPage({page}));
+  dispatch(getInvestmentHistory({offering: 'all', last_months: FROM_BEGINNING, page_size: PAGE_SIZE, page}));
+}
+
+/** One page at a time, so that they stay in order. */
+export function loadNextPage() {
+  const {currentPage, investmentHistory, isFetchingMoreData} = getState().transactions;
+  if (investmentHistory && !isFetchingMoreData) loadHistory(currentPage + 1);
+}
+
+function loadWhatIsDue() {
+  const {allTransactions, investmentHistory, shouldRefereshTransactions: isStale} = getState().transactions;
+  if (isStale || !allTransactions) loadPending();
+  if (!isStale && investmentHistory) return;
+  dispatch(transactionActions.initializeInvestmentHistory());
+  loadHistory(1);
+}
+
+/** What is pending and the history's pages: loaded as the list opens, and again when it comes back to outdated ones. */
+export function useTransactionLists({doNotInitializeAllTransaction, refreshTransaction}: ListParams) {
+  const [isOpened, setOpened] = useState(false);
+  const pending = useAppSelector(state => state.transactions.allTransactions);
+  const history = useAppSelector(state => state.transactions.investmentHistory);
+  const isLoading = useAppSelector(
+    ({transactions}) => transactions.isWaitingForTransactions || transactions.isWaitingForHistory,
+  );
+  const isStale = useAppSelector(state => state.transactions.shouldRefereshTransactions);
+
+  useOnFocus(() => {
+    if (!isOpened) {
+      const {initialize, initializeInvestmentHistory} = transactionActions;
+      dispatch(doNotInitializeAllTransaction ? initializeInvestmentHistory() : initialize());
+      transactionEvents.transactionsScreen.onLoad('Transactions PV');
+      setOpened(true);
+    }
+    loadWhatIsDue();
+  });
+  useEffect(() => {
+    if (refreshTransaction && !getState().transactions.isWaitingForTransactions) loadPending();
+  }, [refreshTransaction]);
+
+  // Until then the store holds an earlier visit's.
+  const isThere = isOpened && !!pending && !!history;
+  return {
+    pending,
+    history: isThere ? history : null,
+    isLoading,
+    isSettled: isThere && !isLoading && !isStale,
+  };
+}

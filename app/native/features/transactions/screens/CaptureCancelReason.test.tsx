@@ -1,0 +1,32 @@
+import {fireEvent, screen} from '@testing-library/react';
+import {renderScreen} from '#/testing/renderScreen';
+import {CaptureCancelReason} from './CaptureCancelReason';
+
+const render = (fee_mode: string, current_value: number) =>
+  renderScreen('capture_cancel_reason', CaptureCancelReason, {
+    params: {offering: 'debt', transactionId: 't', instructionId: 'i', investorId: 'member', fee_mode},
+    state: {advisoryTab: {wealthData: {internalMF: {current_value}}}},
+  });
+
+const press = (words: string) => fireEvent.click(screen.getByText(words));
+
+test('an investor in regular funds is offered the direct plan, from a lakh on', async () => {
+  const {opened} = await render('distribution', 100_000);
+  press('Others');
+  expect(screen.queryByTestId('other-cancel-reason')).toBeNull();
+  fireEvent.click(await screen.findByText('Explore Direct Benefits'));
+  expect(opened).toMatchObject([{name: 'pricing_page', params: {member_id: 'member', plan: 'distribution'}}]);
+});
+
+test.each([
+  ['distribution', 99_999],
+  ['advisory', 500_000],
+])('%s with %i is asked for the reason at once, which is forgotten with its choice', async (mode, wealth) => {
+  await render(mode, wealth);
+  const box = () => screen.getByTestId<HTMLTextAreaElement>('other-cancel-reason');
+  press('Others');
+  fireEvent.change(box(), {target: {value: 'Too dear'}});
+  press('Goal Achieved');
+  press('Others');
+  expect(box().value).toBe('');
+});

@@ -1,0 +1,7 @@
+/** Offers bytes as a file of this name: as a download. */
+export async function saveFile(bytes: Blob, name: string): Promise<void> {
+  const link = Object.assign(document.createElement('a'), {href: URL.createObjectURL(bytes), download: name});
+  link.click();
+  // Not before the browser has begun to read it.
+  setTimeout(() => URL.revokeObjectURL(link.href));
+}

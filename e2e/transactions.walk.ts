@@ -1,0 +1,253 @@
+import {answerBank, button, endsOn, orders, payBy, pressTwice, row, text} from './paying';
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+
+test.describe.configure({timeout: 120_000});
+
+const FAMILY = '9000000001';
+const EVERY_KIND = '9000000013';
+const HISTORY = '/main/oms/v2/exports/investment-history';
+
+type Cancellation = {
+  cancel_all: boolean;
+  cancel_reason: string | null;
+  transaction_id: string;
+  investor_id: string;
+};
+
+const cancellations = async (page: Page) =>
+  (await callsTo<Cancellation>(page, '/cancel')).map(({body}) => body);
+const pagesAsked = async (page: Page) => (await callsTo(page, HISTORY)).map(({query}) => query.page);
+const cards = (page: Page, amount: string) =>
+  visible(page, /^card-transactions-/).filter({hasText: new RegExp(`₹\\s${amount}(?![\\d,])`)});
+
+async function openList(page: Page, mobile: string) {
+  await logIn(page, mobile);
+  await visible(page, 'button-all-transactions').click();
+  await visible(page, 'card-transactions-0').first().waitFor();
+}
+
+async function scrollUntil(page: Page, isThere: () => Promise<unknown>, step = 400) {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    if (!(await isThere())) await page.mouse.wheel(0, step);
+    expect(await isThere()).toBeTruthy();
+  }).toPass({intervals: [150]});
+}
+
+async function openCard(page: Page, amount: string) {
+  await shows(page, 'transactions_screen');
+  await scrollUntil(page, () => cards(page, amount).count());
+  await cards(page, amount).first().click();
+  await expect(visible(page, 'card-transaction-details')).toContainText(amount);
+}
+
+test('the history comes page by page, and its end is not asked after by itself', async ({page}) => {
+  await openList(page, FAMILY);
+  expect(await pagesAsked(page)).toEqual(['1']);
+  await scrollUntil(page, async () => (await pagesAsked(page)).length > 1, 1500);
+  await setAnswer(page, {path: HISTORY, body: {data: []}, times: 50});
+  await scrollUntil(page, async () => (await pagesAsked(page)).length > 2, 1500);
+  await visible(page, /^card-transactions-59$/).click();
+  await expect(text(page, 'Transaction Successful')).toBeVisible();
+  expect(await pagesAsked(page)).toEqual(['1', '2', '3']);
+});
+
+test('an instalment is skipped, and then its SIP cancelled with a reason', async ({page}) => {
+  await openList(page, EVERY_KIND);
+  await openCard(page, '4,100');
+  await visible(page, 'card-transaction-details-btn-see-more').click();
+  await expect(visible(page, 'base-card-4101')).toContainText('₹ 2,100');
+  await back(page);
+  await button(page, 'Skip or Cancel Transaction').click();
+  await pressTwice(page, 'Skip Installment');
+  await expect(text(page, 'SIP Skipped')).toBeVisible();
+
+  await openCard(page, '4,100');
+  await button(page, 'Skip or Cancel Transaction').click();
+  await button(page, 'Cancel SIP').click();
+  await expect(button(page, 'Confirm Cancel')).toBeDisabled();
+  await row(page, 'Others').click();
+  await visible(page, 'other-cancel-reason').fill(' Moving house');
+  await pressTwice(page, 'Confirm Cancel');
+  await expect(text(page, 'Transaction Cancelled')).toBeVisible();
+  await expect(cards(page, '4,100')).toHaveCount(0);
+
+  const [skip, cancel, ...more] = await cancellations(page);
+  expect(skip).toMatchObject({cancel_all: false, cancel_reason: null, investor_id: 'member-kavya'});
+  expect(cancel).toMatchObject({cancel_all: true, cancel_reason: ' Moving house'});
+  expect(cancel?.transaction_id).not.toBe(skip?.transaction_id);
+  expect(more).toEqual([]);
+  await back(page);
+  await shows(page, 'home_tab');
+});
+
+test('a cancellation that is not confirmed is not shown as done; an audit’s sale takes its purchase along', async ({
+  page,
+}) => {
+  await openList(page, EVERY_KIND);
+  await openCard(page, '4,900');
+  await page.route('**/cancel', route => route.fulfill({status: 200, json: {}}), {times: 2});
+  await button(page, 'Cancel Transaction').click();
+  await button(page, 'Confirm & Cancel All').click();
+  await expect(visible(page, 'bottom-sheet-details')).toHaveCount(0);
+  await button(page, 'Cancel Transaction').click();
+  await expect(text(page, 'Transaction Cancelled')).toHaveCount(0);
+
+  await button(page, 'Confirm & Cancel All').click();
+  await expect(text(page, 'Transaction Cancelled')).toBeVisible();
+  await scrollUntil(page, () => text(page, 'Completed').count());
+  await expect(cards(page, '4,9[05]0')).toHaveCount(0);
+  expect(new Set((await cancellations(page)).map(body => body.transaction_id)).size).toBe(2);
+});
+
+test('Pay Now pays the transaction that is shown, and home no longer asks for it', async ({page}) => {
+  await openList(page, FAMILY);
+  await text(page, 'Payment pending. Pay now').click();
+  await visible(page, 'pay-now-banner').click();
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Succeed');
+  await endsOn(page, 'Investment of ₹ 10,000 for Rohan Mehta');
+  expect(await orders(page)).toEqual([]);
+  await back(page);
+  await expect(visible(page, 'sip-and-transactions')).toContainText(/in progress/i);
+  await expect(visible(page, 'pressable-open-web-view').filter({hasText: /pay now/i})).toHaveCount(0);
+});
+
+test('a SIP that is running out is changed from its banner, and one with unhealthy funds from the sheet', async ({
+  page,
+}) => {
+  await openList(page, EVERY_KIND);
+  await openCard(page, '4,200');
+  await visible(page, 'renew-sip-banner').click();
+  await expect(visible(page, 'input-investment-type')).toHaveValue('4,200');
+  await back(page);
+  await shows(page, 'transaction_details_screen');
+  await button(page, 'Modify Transaction').click();
+  await button(page, 'Continue').click();
+  await visible(page, 'input-investment-type').fill('6000');
+  await visible(page, 'button-continue').click();
+  await visible(page, 'FUND_SPLIT_PRIMARY').click();
+  await visible(page, 'button-choose-a-payment-mode').click();
+  await button(page, /^Confirm Investment/).click();
+  await endsOn(page, 'Investment of ₹ 6,000 for Kavya Iyer');
+
+  await button(page, 'Close').click();
+  await visible(page, 'button-all-transactions').click();
+  await scrollUntil(page, () => cards(page, '6,000').count());
+  await expect(cards(page, '4,200')).toHaveCount(0);
+});
+
+test('refused orders are placed again, and each details screen keeps to its own transaction', async ({
+  page,
+}) => {
+  await openList(page, EVERY_KIND);
+  await text(page, 'Payment has failed. Retry now').click();
+  await button(page, 'Retry').click();
+  await page.getByRole('radio').filter({visible: true}).first().click();
+  await button(page, 'Get OTP').click();
+  await typeCode(page, '111111');
+  await button(page, 'Confirm').click();
+  await expect(text(page, 'Invalid OTP, please enter correct OTP')).toBeVisible();
+  await visible(page, 'button-resend-otp').click();
+  await typeCode(page);
+  await pressTwice(page, 'Confirm');
+  await endsOn(page, 'Investment of ₹ 2,500 for Kavya Iyer');
+  const retries = await callsTo<{order_ids: string[]}>(page, '/orders/retry');
+  expect(retries.map(({body}) => body.order_ids.length)).toEqual([2, 2]);
+
+  await back(page);
+  await expect(text(page, 'Transaction Failed')).toBeVisible();
+  await expect(button(page, 'Retry')).toHaveCount(0);
+  await back(page);
+  await expect(cards(page, '2,500').first()).toContainText('Money transfer requested');
+  await expect(text(page, 'Payment has failed. Retry now')).toHaveCount(0);
+});
+
+test('links: without their parameters they lead home; the only unhealthy SIP is changed at once', async ({
+  page,
+}) => {
+  await logIn(page, EVERY_KIND);
+  for (const route of [
+    'transaction_details_screen',
+    'capture_cancel_reason',
+    'retry?transaction=1&investorId=2',
+  ]) {
+    await open(page, 'transactions_screen');
+    await shows(page, 'transactions_screen');
+    await follow(page, `kovantra://go/${route}`);
+    await shows(page, 'home_tab');
+  }
+  await follow(page, 'kovantra://go/transactions_screen?sipHealthAdvisory=true');
+  await shows(page, 'invest_mf');
+});
+
+test('the four statements are asked for with what their pages show', async ({page}) => {
+  const send = async (path: string) => {
+    await visible(page, 'continue-button').click();
+    await shows(page, 'accounts');
+    await expect(text(page, 'Email sent successfully')).toBeVisible();
+    return (await callsTo(page, path)).at(-1)?.query;
+  };
+  const choose = async (field: string, option: string) => {
+    await visible(page, field).click();
+    await row(page, option).click();
+    await expect(row(page, option)).toHaveCount(0);
+  };
+  const year = async () => {
+    await visible(page, 'financial-year').click();
+    await page.getByRole('radio').filter({visible: true}).first().click();
+    const [from_year, to_year] = (
+      await visible(page, 'financial-year').filter({hasText: /\d/}).innerText()
+    ).split(' - ');
+    return {investor_id: 'member-rohan', from_year, to_year};
+  };
+  await logIn(page, FAMILY);
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+
+  await visible(page, 'card-transaction-history').click();
+  await choose('transaction-type-select', 'Switch');
+  await choose('plan-select', 'All Plans');
+  await choose('date-range-select', 'Last 7 Days');
+  await visible(page, 'continue-button').click();
+  await expect(text(page, 'No transactions found')).toBeVisible();
+  await visible(page, 'member-rohan').click();
+  await row(page, 'Anita Mehta').click();
+  await expect(visible(page, 'continue-button')).toBeDisabled();
+  await choose('transaction-type-select', 'Invest');
+  await choose('plan-select', 'Short Term Money');
+  await choose('date-range-select', 'From beginning');
+  expect(await send(HISTORY)).toMatchObject({
+    investor_id: 'member-anita',
+    transaction_type: 'INVEST',
+    offering: 'debt',
+    last_months: 'b',
+    email_me: '1',
+  });
+
+  await visible(page, 'card-tax-statement').click();
+  const taxYear = await year();
+  expect(await send('/generate-tax-statement')).toMatchObject(taxYear);
+
+  await visible(page, 'card-capital-gains').click();
+  const gainsYear = await year();
+  expect(await send('/generate-realized-capital-gains-report')).toMatchObject(gainsYear);
+
+  await visible(page, 'card-fund-holdings').click();
+  await visible(page, 'dropdown-holdings-date').click();
+  await visible(page, 'button-date-continue').click();
+  expect(await send('/member-rohan/investments/send-email')).toHaveProperty('as_on_date');
+});
