@@ -1,4 +1,4 @@
-import {back, expect, follow, logIn, open, type Page, shows, test, visible} from './walk';
+import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const row = (page: Page, name: string) => page.getByRole('radio', {name}).filter({visible: true});
 const press = (page: Page, name: string) =>
@@ -78,4 +78,107 @@ test('links open the lists of plans to start; a next step that does not exist le
   await row(page, 'Anita Mehta').click();
   await visible(page, 'button-continue').click();
   await shows(page, 'home_tab');
+});
+
+test('the long-term portfolio is introduced with its strategies, and keeps them on the way back', async ({
+  page,
+}) => {
+  await logIn(page, '9000000008');
+  await press(page, 'Invest');
+  await row(page, 'Core Mutual Fund Portfolio').click();
+  await press(page, 'View Kovantra Recommendations');
+  await shows(page, 'plan_intro');
+  const graph = visible(page, 'performance_benchmark');
+  await expect(graph).toContainText('Active Growth vs Inflation');
+  await row(page, 'Balanced Growth').click();
+  await expect(graph).toContainText('Balanced Growth vs Inflation');
+  const asked = await callsTo(page, /benchmark/);
+  expect(asked.map(({query}) => query.asset_allocation_code)).toEqual(['growth', 'balanced']);
+
+  await visible(page, 'goal-intro-continue').click();
+  await row(page, 'Arjun Pillai').click();
+  const form = page.waitForRequest(/transactions\/new/);
+  await visible(page, 'button-continue').click();
+  expect(new URL((await form).url()).searchParams.get('offering')).toBe('ala_carte');
+  await shows(page, 'invest_mf');
+  await back(page);
+  await shows(page, 'select_product_account');
+  await back(page);
+  await expect(graph).toContainText('Balanced Growth vs Inflation');
+});
+
+test('every introduction leads on to its own next screen', async ({page}) => {
+  test.slow();
+  await logIn(page, '9000000001');
+  for (const [code, shown, next] of [
+    ['debt', 'Minimum Risk vs Inflation', 'select_product_account'],
+    ['liquid', 'Liquidity First Allocation', 'select_product_account'],
+    ['cash_management_plan', 'Cash Management Allocation', 'select_product_account'],
+    ['elss', 'save tax under Sec 80C.', 'select_product_account'],
+    ['financial_freedom', 'Get Started in 3 Steps', 'goal_planner'],
+    ['crorepati', 'Get Started in 3 Steps', 'goal_planner'],
+    ['lifestyle_goals', 'Get Started in 3 Steps', 'goal_planner'],
+    ['brookling', 'Why a separate child plan?', 'plan_details'],
+    ['constructor', 'Choose a plan to invest in', 'offering_list'],
+  ] as const) {
+    await follow(page, `kovantra://go/plan_intro?templateCode=${code}`);
+    await expect(page.getByText(shown).filter({visible: true}).first()).toBeVisible();
+    await visible(page, 'goal-intro-continue').click();
+    await shows(page, next);
+    await open(page, 'home_tab');
+    await expect(page.getByTestId('goal-intro-continue')).toHaveCount(0);
+  }
+
+  await follow(page, 'kovantra://go/plan_intro?templateCode=financial_plan');
+  await visible(page, 'goal-intro-continue').click();
+  await visible(page, 'checkpoint-screen-cta').click();
+  await shows(page, 'financial_plan_form');
+});
+
+test('somebody who has the goal already can invest more in it, even without the strategies', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await setAnswer(page, {path: '/main/advisory/v3/asset-allocations', status: 500, body: {}});
+  await follow(page, 'kovantra://go/plan_intro?templateCode=financial_freedom&source=explore');
+  await visible(page, 'goal-intro-continue').click();
+  await expect(page.getByRole('button', {name: 'Invest More'})).toBeDisabled();
+  await expect(page.getByText('% CAGR')).toHaveCount(0);
+  await row(page, 'Dunmere').click();
+  await press(page, 'Invest More');
+  await row(page, 'Rohan Mehta').click();
+  const form = page.waitForRequest(/transactions\/new/);
+  await visible(page, 'button-continue').click();
+  expect(new URL((await form).url()).searchParams.get('offering')).toBe('retirement_dunmere_3f21');
+});
+
+test('principal protection compares itself with a deposit, shows its funds, and starts at five lakh', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await follow(page, 'kovantra://go/plan_intro?templateCode=principal_protection');
+  await expect(visible(page, 'test-graph')).toContainText(/FD: ₹\s6.22\sL.*PPG: ₹\s6.80\sL/);
+  await visible(page, 'modal-change-amount').click();
+  await row(page, '10 L').click();
+  await expect(row(page, '10 L')).toHaveCount(0);
+  await visible(page, 'tab-item-1').click();
+  await visible(page, 'modal-change-duration').click();
+  await row(page, '10 Years').click();
+  await visible(page, 'see-breakdown').click();
+  await expect(visible(page, 'fd-vs-ppg-breakdown')).toContainText(
+    /TDS- 93\sK0\sTax on Withdrawal- 1.86\sL- 2.10\sLTotal tax₹\s2.80\sL₹\s2.10\sL/,
+  );
+  await back(page);
+
+  await page.getByRole('button', {name: 'STEP 2'}).click();
+  await visible(page, 'test-ppg-funds-1').click();
+  await expect(page.getByText('UTI Nifty 50 Index Fund').filter({visible: true}).first()).toBeVisible();
+  await expect(visible(page, 'test-ppg-funds-1')).toHaveCount(0);
+  await back(page);
+
+  await press(page, 'Start Investing');
+  await row(page, 'Rohan Mehta').click();
+  await visible(page, 'button-continue').click();
+  await shows(page, 'invest_mf');
+  await expect(page.getByText('5,00,000').or(page.locator('input[value="5,00,000"]')).first()).toBeVisible();
 });

@@ -107,7 +107,7 @@ function BannerImage({showBottomBanner = false, templateCode = ''}) {
   return (
     <Image
       source={imageAssets[picture]}
-      resizeMode="contain"
+      resizeMode={showBottomBanner ? 'cover' : 'contain'}
       style={{width, height: showBottomBanner ? height / 2 : 152}}
     />
   );

@@ -55,7 +55,8 @@ export function BenchmarkGraph({growthStrategy, returnRate}: Props) {
           <Comparison growthStrategy={growthStrategy} years={years} onYears={setYears} />
           {!!returnRate && (
             <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
-              Historical 10Y growth is {(returnRate * 100).toFixed(2)}% for active growth strategy.
+              Historical 10Y growth is {(returnRate * 100).toFixed(2)}% for{' '}
+              {growthStrategy?.label.toLowerCase() ?? 'active growth'} strategy.
             </KvSize14Weight440>
           )}
         </StrategyCard>

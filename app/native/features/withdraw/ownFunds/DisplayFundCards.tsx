@@ -69,7 +69,7 @@ export function DisplayFundCards({withdrawFunds, onClickOnFund, gotoWithdrawalFa
         />
       ))}
       {withdrawFunds.length <= MINIMUM_CART_QUANTITY && (
-        <View style={[a.alignItemsCenter, a.gap12, a.py24, a.px40]}>
+        <View style={[a.alignItemsCenter, a.gap12, a.py24, a.px8]}>
           <Image
             source={imageAssets.addMoreFunds}
             resizeMode="contain"

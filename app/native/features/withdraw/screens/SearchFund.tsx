@@ -2,13 +2,14 @@ import {FlashList} from '@shopify/flash-list';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
+import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
 import {KvSearchInput} from '#/components/primary/vantile/inputs/KvSearchInput';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
-import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
 import {HoldingCard} from '../ownFunds/HoldingCard';
 import {keyOf, searchByFund} from '../ownFunds/holdings';
@@ -24,10 +25,7 @@ export function SearchFund() {
   const [query, setQuery] = useState('');
   const found = searchByFund(holdings ?? [], query);
 
-  useOnMount(() => {
-    // Opened by a link, there is nothing to search.
-    if (!holdings) navigation.navigate('home');
-  });
+  if (!holdings) return <LeadHome />;
 
   function choose(holding: WithdrawHolding) {
     if (!navigation.isFocused()) return;
