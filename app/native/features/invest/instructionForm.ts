@@ -88,11 +88,3 @@ export const laterSplits = (form: Form, periods: SplitPeriod[]): LaterSplit[] =>
     start_date,
     end_date,
   }));
-
-const LEAST_SUGGESTED_SIP = 5000;
-
-export function suggestedSipAmounts({instructionForm: {suggested_sip_amounts: amounts}}: Form) {
-  if (!amounts) return undefined;
-  const recommended = Math.max(amounts.recommended, LEAST_SUGGESTED_SIP);
-  return {recommended, stepUp: amounts.step_up, stepDown: amounts.step_down};
-}

@@ -270,7 +270,8 @@ function takeNewInstruction(state: InvestMfState, answer: InstructionAnswer) {
     minAmount: instructionType === RECURRING ? answer.min_recurring_amount : minAmount,
     annualIncrementRate: stepup || DEFAULT_STEP_UP,
     amount,
-    default_recurring_months: duration || answer.default_recurring_months,
+    default_recurring_months:
+      duration && duration >= 1 ? Math.round(duration) : answer.default_recurring_months,
     offering_template: state.offeringTemplate,
   });
 }
@@ -416,9 +417,6 @@ const slice = createSlice({
     resetCustomFundSplit: onForm((form, _: undefined, state) => {
       dropCustomSplit(state, form);
       if (form.funds.length) form.amount = getTotalAmount(form.funds);
-    }),
-    resetCustomFundSelection: onForm(form => {
-      form.customFundSelection = [];
     }),
   },
   extraReducers: builder => {

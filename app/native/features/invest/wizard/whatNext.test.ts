@@ -28,6 +28,7 @@ const holder = {holdsFunds: true, hasStrategy: true};
 const short = {skipAmountScreen: true};
 const known = {routeParams: {investSkipAmountScreen: true}};
 const spared = {investSkipRecommendationScreen: true};
+const protection = {newInvestmentInstructionForm: formWith({amount: 0, fundType: 'principal_protection'})};
 const modify = {flow: 'MODIFY_INVESTMENT'};
 
 test.each<[string, InvestMfState, Move | null, Partial<Investor>?]>([
@@ -40,11 +41,14 @@ test.each<[string, InvestMfState, Move | null, Partial<Investor>?]>([
   ['not above the largest', at(AMOUNT, {...short, ...of(1e15)}), null],
   ['a known amount is passed', at(AMOUNT, known), 'confirmAmount'],
   ['an unknown one becomes the usual SIP', at(AMOUNT, {...known, ...of(0)}), 'confirmUsualSip'],
+  ['not where SIPs aren’t taken', at(AMOUNT, {...known, ...protection}), null],
   ['a stale split is asked for', at(SPLIT), 'askForSplit'],
   ['once', at(SPLIT, {isLoading: true}), null],
   ['not again after a failure', at(SPLIT, {hasFailed: true}), null],
   ['not before its strategy', at(SPLIT, {wizard: {isStrategyKnown: false}}), null],
   ['a link to the split without an amount', at(SPLIT, of(0)), 'showAmount'],
+  ['or with one above the largest', at(SPLIT, of(1e11)), 'showAmount'],
+  ['a running SIP is split whatever its amount', at(SPLIT, {...of(500), routeParams: modify}), 'askForSplit'],
   ['a link to the last step without funds', at(DETAILS), 'showSplit'],
   ['a newcomer sees the split', at(SPLIT, split(spared)), null],
   ['a holder is spared it', at(SPLIT, split(spared)), 'passSplit', holder],

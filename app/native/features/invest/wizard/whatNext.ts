@@ -1,4 +1,5 @@
 import {INVEST_FLOWS, MF_INVESTMENT_STEPS} from '#/domain/investConstants';
+import {isPPG} from '#/features/offerings/principalProtection';
 import {isAmountInRange} from '../formChecks';
 import type {InvestMfState} from '../investMfSlice';
 import type {WizardParams} from '../params';
@@ -41,9 +42,11 @@ export function whatNext(invest: InvestMfState, investor: Investor): Move | null
     case INVESTMENT_DETAILS:
       if (wizard.hasPassedAmount || !(invest.skipAmountScreen || params.investSkipAmountScreen)) return null;
       if (form.amount) return isAmountInRange(form) ? 'confirmAmount' : null;
-      return params.investSkipAmountScreen ? 'confirmUsualSip' : null;
+      return params.investSkipAmountScreen && !isPPG(form.fundType) ? 'confirmUsualSip' : null;
     case PRODUCT_FUND_SPLIT:
-      if (invest.shouldRefreshFundSplit) return form.amount ? 'askForSplit' : 'showAmount';
+      // A link can name this step, and so pass the one that checks the amount.
+      if (invest.shouldRefreshFundSplit)
+        return isModification(params) || isAmountInRange(form) ? 'askForSplit' : 'showAmount';
       return form.recommendedFundSplit.length ? moveOfHolder(invest, investor) : null;
     case CUSTOMISE_FUNDS:
       return null;
