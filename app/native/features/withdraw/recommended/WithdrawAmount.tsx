@@ -213,6 +213,6 @@ const styles = StyleSheet.create({
     color: TypographyColors.high_contrast,
   },
   // Keeps the ruler in its place when an error comes or goes.
-  errorLine: {minHeight: 30},
+  errorLine: {minHeight: 52, marginBottom: -18},
   deaf: {pointerEvents: 'none'},
 });
