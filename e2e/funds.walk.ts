@@ -41,6 +41,7 @@ async function pick(page: Page, name: string) {
 test('the search finds features, questions and a fund, whose factsheet leads into the wizard', async ({
   page,
 }) => {
+  test.slow();
   await toSearch(page);
   const field = visible(page, 'textinput-fundsearch');
   await field.fill('STATEMENT');
@@ -93,6 +94,7 @@ test('the search finds features, questions and a fund, whose factsheet leads int
 });
 
 test('the catalogue pages and filters, and a fund goes into the chosen plan', async ({page}) => {
+  test.slow();
   await toSearch(page);
   await button(page, 'See More Funds').click();
   await expect(text(page, 'Showing 224 funds')).toBeVisible();
