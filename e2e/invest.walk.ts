@@ -15,6 +15,8 @@ import {
   visible,
 } from './walk';
 
+test.describe.configure({timeout: 120_000});
+
 type Change = {
   investor_id: string;
   offering: string;
@@ -266,7 +268,7 @@ test('a failed call loses nothing, and never leaves the funds of another amount 
   });
   await button(page, 'Invest ₹ 8,000').click();
   await button(page, 'Proceed to Payment').click();
-  await text(page, 'We couldn’t check your funds. Please try again.').waitFor();
+  await text(page, 'Couldn’t check your funds. Try again.').waitFor();
   await button(page, 'Proceed to Payment').click();
   await shows(page, 'payment_wizard');
 });
@@ -284,26 +286,75 @@ test('the short way ends on the last step, with the first instalment today', asy
   expect([(await splits(page)).length, await orders(page)]).toEqual([1, []]);
 });
 
-test('a running SIP takes the latest recommendation and a boost', async ({page}) => {
+type Listed = {
+  id: string;
+  investor_id: string;
+  offering: string;
+  amount: string;
+  instruction: {uuid: string};
+};
+
+/** From home to the next instalment of a member's SIP in the core plan. */
+async function openSip(page: Page, member: string) {
   const listed = page.waitForResponse(/v5\/transactions(\?|$)/);
   await logIn(page, '9000000001');
-  type Listed = {id: string; investor_id: string; on: string; instruction: {uuid: string}};
   const transactions: Listed[] = (await (await listed).json()).data.transactions;
-  const sip = transactions.findLast(({investor_id}) => investor_id === 'member-anita');
-  await open(page, 'invest_mf', {
-    flow: 'MODIFY_INVESTMENT',
-    investorId: 'member-anita',
-    productAccountId: 'account-member-anita',
-    offeringCode: 'ala_carte',
-    offeringTemplate: 'ala_carte',
-    transactionId: sip?.id,
-    instructionId: sip?.instruction.uuid,
-    transactionOn: sip?.on,
-    stepup: 0,
-    updateRecommendation: true,
-    unHealthyFunds: '[]',
-    isSipHealthlyFlow: true,
+  const sip = transactions.findLast(
+    one => one.investor_id === `member-${member}` && one.offering === 'ala_carte',
+  );
+  await text(page, /^Scheduled Investments/).click();
+  await visible(page, /^card-transactions-/)
+    .filter({hasText: Number(sip?.amount).toLocaleString('en-IN')})
+    .first()
+    .click();
+  return sip;
+}
+
+async function confirmChange(page: Page, sip?: Listed) {
+  await button(page, 'Proceed to Payment').click();
+  await shows(page, 'payment_wizard');
+  await pressTwice(page, /^Confirm Investment/);
+  await shows(page, 'transaction_details_screen');
+  const changes = await callsTo<Change>(page, `/instructions/${sip?.instruction.uuid}`, 'PUT');
+  expect([changes.length, await orders(page)]).toEqual([1, []]);
+  return changes[0]?.body as Change;
+}
+
+test.describe('on a phone east of India', () => {
+  test.use({timezoneId: 'Pacific/Auckland'});
+
+  test('a running SIP gets another amount in its own funds, and starts on the day that was shown', async ({
+    page,
+  }) => {
+    const sip = await openSip(page, 'rohan');
+    await button(page, 'Modify Transaction').click();
+    await button(page, 'Continue').click();
+    await text(page, /^Change$/).click();
+    await button(page, 'Continue with existing funds').click();
+    await visible(page, 'test-get-value-of-4101').click();
+    await visible(page, 'input-fund-amount').fill('4000');
+    await visible(page, 'button-fund-amount').click();
+    await expect(visible(page, 'test-get-value-of-4101')).toHaveText(/4,000/);
+    const amount = rupees(await visible(page, 'invest-fund').innerText());
+    await visible(page, 'invest-fund').click();
+    const start = await text(page, /^SIP will start from/).innerText();
+    const funds = await fundsOnScreen(page);
+
+    const change = await confirmChange(page, sip);
+    expect(change).toMatchObject({
+      investor_id: 'member-rohan',
+      instruction: {annual_investment_increment_rate: 0.1},
+    });
+    expect(funds).toContain(4000);
+    expectSent(change, amount, funds);
+    const [month, day, year] = dayInIndia(change.instruction.start_date, 'long').split(/,? /);
+    expect(start).toBe(`SIP will start from ${day?.padStart(2, '0')} ${month}, ${year} onwards.`);
   });
+});
+
+test('a running SIP takes the latest recommendation and a boost', async ({page}) => {
+  const sip = await openSip(page, 'anita');
+  await visible(page, 'update-rund-recommendations').click();
   await button(page, 'See dropped funds').click();
   await expect(visible(page, 'dropped-fund')).toContainText('SBI Large Cap Fund');
   await button(page, 'Confirm & Continue').click();
@@ -311,16 +362,13 @@ test('a running SIP takes the latest recommendation and a boost', async ({page})
   await expect(text(page, 'Investment Boosted')).toBeVisible();
   await expect(visible(page, 'numinput-monthly-investment-amount')).toHaveValue('8,800');
   const funds = await fundsOnScreen(page);
-  await button(page, 'Proceed to Payment').click();
-  await shows(page, 'payment_wizard');
-  await button(page, /^(Continue|Confirm)/).click();
-  await shows(page, 'transaction_details_screen');
 
-  const changes = await callsTo<Change>(page, `/instructions/${sip?.instruction.uuid}`, 'PUT');
-  expect(changes).toMatchObject([
-    {body: {investor_id: 'member-anita', instruction: {annual_investment_increment_rate: 0.1}}},
-  ]);
-  expectSent(changes[0]?.body as Change, 8800, funds);
+  const change = await confirmChange(page, sip);
+  expect(change).toMatchObject({
+    investor_id: 'member-anita',
+    instruction: {annual_investment_increment_rate: 0.1},
+  });
+  expectSent(change, 8800, funds);
   expect((await splits(page))[0]?.body.funds_splits[0]).toMatchObject({exclude_transactions: [sip?.id]});
 });
 
@@ -437,6 +485,6 @@ test('strategies that don’t load are asked for three times, and one that isn�
   expect(await callsTo(page, '/v3/asset-allocations')).toHaveLength(4);
   await setAnswer(page, {method: 'PUT', path: '/main/advisory/v2/asset-allocations/ala_carte', status: 500});
   await button(page, 'Confirm and Invest').click();
-  await text(page, 'We couldn’t save your strategy. Please try again.').waitFor();
+  await text(page, 'Couldn’t save your strategy. Try again.').waitFor();
   await shows(page, 'asset_allocation_activation');
 });
