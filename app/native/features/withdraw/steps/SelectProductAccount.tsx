@@ -1,11 +1,11 @@
 import {StackActions} from '@react-navigation/native';
 import {useState} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
 import {Loader} from '#/components/overlay/Loader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {capitalizeWords} from '#/components/primary/vantile/helpers';
-import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {INVEST, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
@@ -21,7 +21,6 @@ import {MF_WITHDRAWAL_STEPS} from '../constants';
 import {withdrawEvents} from '../events';
 import {callTransactionWithdrawConsolidated, withdrawActions} from '../slice';
 import {getInvestorChoices, getOfferingSubTitle, type InvestorChoice} from '../wizard/choices';
-import {TRY_LATER} from '../wizard/order';
 import {usePreselection} from '../wizard/usePreselection';
 import {useWizardParams} from '../wizard/useWizardParams';
 
@@ -62,7 +61,13 @@ export function SelectProductAccount({title}: {title: string}) {
   });
 
   if (isFromFundDetailsPage || (isLoading && !areAmountsKnown)) return <Loader isLoaderShown />;
-  if (!areAmountsKnown) return <AmountsUnknown title={title} />;
+  // A failed call doesn't mean that nothing is held.
+  if (!areAmountsKnown)
+    return (
+      <AppLayout screenHeading={title} title="Choose an investor" contentContainerStyle={atomicStyles.pt16}>
+        <FailedLoad what="your investments" onRetry={() => dispatch(callTransactionWithdrawConsolidated())} />
+      </AppLayout>
+    );
 
   const options = choices.map(({key, member, amount, reason, isDivider, disabled}) => ({
     key,
@@ -106,21 +111,6 @@ export function SelectProductAccount({title}: {title: string}) {
       ) : (
         <NoInvestments />
       )}
-    </AppLayout>
-  );
-}
-
-/** A failed call doesn't mean that nothing is held. */
-function AmountsUnknown({title}: {title: string}) {
-  const dispatch = useAppDispatch();
-  const retry = {label: 'Try again', onPress: () => dispatch(callTransactionWithdrawConsolidated())};
-  return (
-    <AppLayout
-      screenHeading={title}
-      title="Choose an investor"
-      footerSection={<KvFooterButton alignment="column" buttonActions={[retry]} />}
-    >
-      <InputInfo message={TRY_LATER} />
     </AppLayout>
   );
 }

@@ -1,0 +1,326 @@
+import {
+  back,
+  callsTo,
+  enterContact,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+import {askForPassword, choosePlan, confirmByPassword} from './withdrawing';
+
+const CORE = 'Core Mutual Fund Portfolio';
+const SWITCH = '/transactions/switch';
+const WITHDRAW = '/transactions/withdraw';
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const text = (page: Page, shown: string | RegExp) =>
+  page.getByText(shown, {exact: true}).filter({visible: true});
+const sheet = (page: Page) => visible(page, 'bottom-sheet-switch-summary');
+const amountField = (page: Page) => sheet(page).getByRole('textbox');
+const summary = (page: Page) => visible(page, 'withdraw-summary-amount');
+const confirm = (page: Page) => visible(page, 'button-withdraw-place-order');
+const figureIn = (shown: string) => Number(/₹\s([\d,.]+)/.exec(shown)?.[1]?.replaceAll(',', ''));
+
+async function begin(page: Page, intent: string, investor: string, plan = CORE) {
+  await follow(page, `kovantra://go/withdraw_mf?intent=${intent}`);
+  await choosePlan(page, investor, plan);
+  await visible(page, 'button-choose-my-funds').click();
+}
+
+async function logInOnSharedNumber(page: Page, name: string) {
+  await enterContact(page, '9000000006');
+  await typeCode(page);
+  await page.getByRole('button', {name}).click();
+  await button(page, 'Ask me later').click();
+  await visible(page, 'bottom-tab-mutual-funds').waitFor();
+}
+
+async function pickTarget(page: Page, fund: string) {
+  await shows(page, 'add_fund');
+  await text(page, fund).click();
+  await button(page, 'Switch to this Fund').click();
+  await shows(page, 'withdraw_mf');
+}
+
+/** Fills the empty card, up to the sheet that asks for the amount. */
+async function pair(page: Page, heldCode: number, target: string) {
+  await text(page, 'Choose an invested fund to switch from').click();
+  await visible(page, `card-fund-${heldCode}`).click();
+  await button(page, 'Switch from this Fund').click();
+  await text(page, 'Choose a new fund to switch with').click();
+  await pickTarget(page, target);
+}
+
+async function saveAmount(page: Page, amount?: string) {
+  if (amount) await amountField(page).fill(amount);
+  await button(page, 'Switch').click();
+  await expect(sheet(page)).toBeHidden();
+}
+
+async function takeFrom(page: Page, heldCode: number, amount: string) {
+  await visible(page, `card-fund-${heldCode}`).click();
+  await visible(page, 'button-withdraw-fund').click();
+  await page.getByRole('radio', {name: 'Custom Amount'}).click();
+  await visible(page, 'textinput-custom-amount').fill(amount);
+  await visible(page, 'button-withdraw-update-amount').click();
+}
+
+async function lengthen(page: Page, {from, to}: {from: number; to: number}) {
+  const slider = page.getByRole('slider');
+  await expect(button(page, 'Done')).toBeHidden();
+  for (let count = from; count < to; count++) {
+    await expect(text(page, String(count))).toBeVisible();
+    await slider.press('ArrowRight');
+  }
+  await expect(text(page, String(to))).toBeVisible();
+}
+
+/** The start that the screen names, as it is sent: midnight in India. */
+async function startShown(page: Page) {
+  const [, day, month, year] =
+    /(\d+)\w\w (\w+) of (\d+)/.exec(await page.getByText('Starts on').innerText()) ?? [];
+  return new Date(`${day} ${month} ${year} 00:00 +0530`).toISOString();
+}
+
+test('a part of one fund and all of another are switched as shown, once, after a wrong password', async ({
+  page,
+}) => {
+  test.slow();
+  await logIn(page, '9000000001');
+  await begin(page, 'switch', 'Rohan');
+  await expect(text(page, 'New switch')).toBeVisible();
+  await expect(button(page, 'Continue')).toBeDisabled();
+
+  await pair(page, 4101, 'HDFC Liquid Fund (G)');
+  await amountField(page).fill('5050');
+  await expect(page.getByText('Amount must be multiple of ₹100.')).toBeVisible();
+  await saveAmount(page, '5000');
+  await button(page, 'Add Switch').click();
+  await pair(page, 4103, 'Kotak Liquid Fund (G)');
+  await sheet(page).getByRole('switch').click();
+  await saveAmount(page);
+  const all = figureIn(await visible(page, 'switch-pair-1').innerText());
+
+  // The first pair is left without its target; the second one's new target must not go there.
+  await text(page, 'HDFC Liquid Fund (G)').click();
+  await button(page, 'Yes').click();
+  await shows(page, 'add_fund');
+  await back(page);
+  await text(page, 'Kotak Liquid Fund (G)').click();
+  await button(page, 'Yes').click();
+  await pickTarget(page, 'Kotak Floater Fund (G)');
+  await expect(visible(page, 'switch-pair-1')).toContainText('Kotak Floater Fund (G)');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await text(page, 'Choose a new fund to switch with').click();
+  await pickTarget(page, 'HDFC Liquid Fund (G)');
+  await button(page, 'Continue').click();
+
+  expect(figureIn(await summary(page).innerText())).toBeCloseTo(5000 + all, 1);
+  await askForPassword(page);
+  await typeCode(page, '111111');
+  await visible(page, 'button-confirm-order').click();
+  await expect(page.getByText('Invalid OTP, please enter correct OTP')).toBeVisible();
+  await visible(page, 'button-resend-otp').click();
+  await typeCode(page);
+  await visible(page, 'button-confirm-order').dblclick();
+  await shows(page, 'transaction_details_screen');
+  await expect(page.getByTestId('button-confirm-order')).toHaveCount(0);
+
+  const order = {
+    investor_id: 'member-rohan',
+    offering: {code: 'ala_carte', name: CORE},
+    otp_scope: 'SWITCH_ORDER',
+    instruction: {
+      frequency: 'ONE_TIME',
+      start_date: null,
+      switch_funds: [
+        {from: 4101, to: 4201, switch_by: 'AMOUNT', value: 5000},
+        {from: 4103, to: 4205, switch_by: 'ALL_UNITS', value: expect.closeTo(all, 1)},
+      ],
+    },
+  };
+  expect(await callsTo(page, SWITCH)).toMatchObject([{body: {otp: 111111}}, {body: {...order, otp: 123456}}]);
+  expect(await callsTo(page, '/tax-on-withdraw')).toMatchObject([
+    {body: {funds_split_withdraw: [{withdraw_by: 'Amount', value: 5000}, {withdraw_by: 'ALL'}]}},
+  ]);
+});
+
+test('an STP runs from the day shown, and failed calls neither skip its password nor show a nought', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await begin(page, 'stp', 'Anita');
+  await visible(page, 'dropdown-plan-day').click();
+  await page.getByRole('radio', {name: '10th', exact: true}).click();
+  await button(page, 'Done').click();
+  await expect(text(page, 'on 10th')).toBeVisible();
+  await lengthen(page, {from: 3, to: 8});
+  const start_date = await startShown(page);
+  await visible(page, 'button-select-frequency').click();
+  await pair(page, 4102, 'Canara Robeco Liquid Fund (G)');
+  await amountField(page).fill('500000');
+  await expect(page.getByText(/^Available ₹ \d+\.\d\d/)).toBeVisible();
+  await saveAmount(page, '2000');
+
+  await setAnswer(page, {path: '/main/oms/v6/transactions/tax-on-withdraw', status: 500});
+  await setAnswer(page, {path: '/main/oms/v5/instructions/communication-details', status: 500});
+  await button(page, 'Continue').click();
+  await shows(page, 'server_error');
+  await expect.poll(async () => (await callsTo(page, '/communication-details')).length).toBe(1);
+  await open(page, 'withdraw_mf', {intent: 'STP'});
+  await expect(summary(page)).toContainText('₹ 2,000');
+  await expect(text(page, '-')).toHaveCount(3);
+  await confirmByPassword(page);
+  await shows(page, 'transaction_details_screen');
+  const switch_funds = [{from: 4102, to: 4207, switch_by: 'AMOUNT', value: 2000}];
+  expect(await callsTo(page, SWITCH)).toMatchObject([
+    {
+      body: {
+        investor_id: 'member-anita',
+        instruction: {frequency: 'MONTHLY', installments: 8, start_date, switch_funds},
+      },
+    },
+  ]);
+});
+
+test('an SWP from a holding chooses investor, plan and fund by itself', async ({page}) => {
+  await logIn(page, '9000000001');
+  await open(page, 'withdraw_mf', {
+    intent: 'swp',
+    isFromFundDetailsPage: true,
+    product_account_id: 'account-member-anita',
+    member_id: 'member-anita',
+    offering: 'ala_carte',
+    fund_id: 'fund-4108',
+  });
+  const start_date = await startShown(page);
+  await visible(page, 'button-select-frequency').click();
+  await page.getByPlaceholder('Enter amount').fill('3000');
+  await visible(page, 'button-withdraw-update-amount').click();
+  await visible(page, 'button-withdraw-confirmation').click();
+  await expect(summary(page)).toContainText('₹ 3,000');
+  await confirmByPassword(page);
+  await shows(page, 'transaction_details_screen');
+  const plan = {start_date, duration: 12, recurring: '1', frequency: 'MONTHLY', otp_scope: 'WITHDRAW_ORDER'};
+  const funds_split_withdraw = [{fund_scheme_id: 4108, withdraw_by: 'Amount', value: 3000}];
+  expect(await callsTo(page, WITHDRAW, 'POST')).toMatchObject([
+    {body: {investor_id: 'member-anita', offering: 'ala_carte', ...plan, funds_split_withdraw}},
+  ]);
+});
+
+test('an order without a password goes out once a press, and its refusal shows on the summary', async ({
+  page,
+}) => {
+  await logInOnSharedNumber(page, 'Gopal Nair');
+  await begin(page, 'withdraw', 'Gopal', 'Short Term Money');
+  await takeFrom(page, 4204, '3000');
+  await visible(page, 'button-withdraw-confirmation').click();
+  const body = {errors: [{description: 'This folio is frozen'}]};
+  await setAnswer(page, {method: 'POST', path: `/main/oms/v5${WITHDRAW}`, status: 422, body});
+  await button(page, 'Confirm Withdrawal').click();
+  await expect(text(page, 'This folio is frozen')).toBeVisible();
+  await confirm(page).dblclick();
+  await shows(page, 'transaction_details_screen');
+  const orders = await callsTo(page, WITHDRAW, 'POST');
+  expect(orders).toHaveLength(2);
+  expect(orders[1]?.body).toEqual({
+    investor_id: 'member-gopal',
+    offering: 'debt',
+    start_date: null,
+    duration: 12,
+    recurring: '0',
+    frequency: 'ONE_TIME',
+    withOTP: false,
+    funds_split_withdraw: [
+      expect.objectContaining({fund_scheme_id: 4204, withdraw_by: 'Amount', value: 3000}),
+    ],
+  });
+});
+
+test('a switch waits for a nominee, and can be discarded', async ({page}) => {
+  await logInOnSharedNumber(page, 'Meera Nair');
+  await begin(page, 'switch', 'Meera');
+  await pair(page, 4101, 'HDFC Liquid Fund (G)');
+  await saveAmount(page, '1000');
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm Switch').click();
+  await button(page, 'Update Nominee Details').click();
+  await expect(visible(page, 'input-nft-nominee-name')).toHaveValue('');
+  await back(page);
+  await expect(summary(page)).toContainText('₹ 1,000');
+
+  await button(page, 'Back').click();
+  await expect(text(page, 'Switching ₹ 1,000')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Yes').click();
+  await page.getByRole('radio', {name: CORE}).click();
+  await visible(page, 'button-choose-my-funds').click();
+  await expect(text(page, 'New switch')).toBeVisible();
+  await back(page);
+  await shows(page, 'home_tab');
+  expect(await callsTo(page, /transactions\/switch|instructions\/otp/)).toEqual([]);
+});
+
+test('a manager’s weekly STP becomes one request for approval', async ({page}) => {
+  await page.goto('/');
+  await button(page, 'Login').waitFor();
+  const link = await (await page.request.get('/service/manager-link?mobile=9000000001')).text();
+  await page.goto(`/?link=${encodeURIComponent(link)}`);
+  await visible(page, 'bottom-tab-mutual-funds').waitFor();
+  await begin(page, 'stp', 'Rohan');
+  await visible(page, 'dropdown-plan-frequency').click();
+  await page.getByRole('radio', {name: 'Weekly'}).click();
+  await button(page, 'Done').click();
+  await lengthen(page, {from: 4, to: 8});
+  await visible(page, 'button-select-frequency').click();
+  await pair(page, 4101, 'HDFC Liquid Fund (G)');
+  await saveAmount(page, '4000');
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm STP').click();
+  await visible(page, 'rm-change-request-creation-stp').dblclick();
+  await button(page, 'OK').click();
+  await shows(page, 'home_tab');
+
+  const requests = await callsTo(page, '/change_request');
+  expect(requests).toMatchObject([{body: {investor_id: 'member-rohan', type: 'stp'}}]);
+  const sent = JSON.stringify(requests[0]?.body).replaceAll('\\', '');
+  expect(sent).toContain('"frequency":"WEEKLY","installments":8');
+  expect(sent).toContain('"from":4101,"to":4201,"switch_by":"AMOUNT","value":4000');
+  expect(await callsTo(page, /transactions\/switch|instructions\/otp/)).toEqual([]);
+});
+
+test('the back key steps back through a withdrawal, and four wrong passwords lock it', async ({page}) => {
+  await logIn(page, '9000000001');
+  await begin(page, 'withdraw', 'Rohan');
+  await takeFrom(page, 4101, '2000');
+  await visible(page, 'button-withdraw-confirmation').click();
+  await askForPassword(page);
+  await typeCode(page, '111111');
+  for (const tries of [1, 2, 3, 4]) {
+    await visible(page, 'button-confirm-order').click();
+    await expect.poll(async () => (await callsTo(page, WITHDRAW, 'POST')).length).toBe(tries);
+  }
+  await expect(page.getByText('Number of requests exceeded')).toBeVisible();
+  await expect(visible(page, 'button-confirm-order')).toBeDisabled();
+  await expect(visible(page, 'button-resend-otp')).toHaveCount(0);
+
+  await back(page);
+  await expect(summary(page)).toContainText('₹ 2,000');
+  await back(page);
+  await expect(visible(page, 'button-withdraw-confirmation')).toBeVisible();
+  await back(page);
+  await expect(page.getByText('Your changes are not saved.')).toBeVisible();
+  await button(page, 'Yes').click();
+  for (const step of ['Invested Funds', 'Choose a plan to withdraw from', 'Choose an investor']) {
+    await expect(text(page, step)).toBeVisible();
+    await back(page);
+  }
+  await shows(page, 'home_tab');
+});
