@@ -172,7 +172,7 @@ test('principal protection compares itself with a deposit, shows its funds, and 
 
   await page.getByRole('button', {name: 'STEP 2'}).click();
   await visible(page, 'test-ppg-funds-1').click();
-  await expect(page.getByText('UTI Nifty 50 Index Fund').filter({visible: true}).first()).toBeVisible();
+  await expect(visible(page, 'factsheet')).toContainText('UTI Nifty 50 Index Fund');
   await expect(visible(page, 'test-ppg-funds-1')).toHaveCount(0);
   await back(page);
 

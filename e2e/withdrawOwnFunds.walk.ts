@@ -1,16 +1,4 @@
-import {
-  back,
-  callsTo,
-  expect,
-  type Locator,
-  logIn,
-  open,
-  type Page,
-  setAnswer,
-  shows,
-  test,
-  visible,
-} from './walk';
+import {back, callsTo, expect, type Locator, logIn, open, type Page, shows, test, visible} from './walk';
 import {choosePlan, confirmByPassword} from './withdrawing';
 
 type Line = {fund_scheme_code: string; folio_number: string; withdraw_by: string; value: number};
@@ -124,7 +112,7 @@ test('each line of the order is the scheme, folio and amount that the screens sh
   expect(Math.abs((await rupeesIn(visible(page, 'text-transaction-status-name'))) - total)).toBeLessThan(2);
 });
 
-test('filters narrow the list; the plan changes only with its holdings; a removed fund is not sold', async ({
+test('filters narrow the list; the order follows a change of plan; a removed fund is not sold', async ({
   page,
 }) => {
   await toFundList(page);
@@ -140,13 +128,6 @@ test('filters narrow the list; the plan changes only with its holdings; a remove
   await visible(page, 'button-reset-filter').click();
   await expect(cards(page)).toHaveCount(5);
   await expect(visible(page, 'button-reset-filter')).toHaveCount(0);
-
-  await setAnswer(page, {path: '/main/oms/v5/transactions/withdraw', status: 500, body: {}, times: 1});
-  await filter('Short Term Money');
-  await shows(page, 'server_error');
-  await back(page);
-  await expect(visible(page, 'tag-filter-plan')).toHaveText(CORE);
-  await expect(cards(page)).toHaveCount(5);
 
   await filter('Short Term Money');
   await expect(visible(page, 'tag-filter-plan')).toHaveText('Short Term Money');

@@ -1,5 +1,5 @@
 import {addDays, addMonths} from './days';
-import {FIRST_DAY, type Fund, funds, type House, houses, navOf, variantOf} from './funds';
+import {FIRST_DAY, type Fund, funds, type House, houses, introduced, navOf, variantOf} from './funds';
 import {numberFor} from './ids';
 import {Refused} from './refused';
 import {isHealthy, isOpen, logoOf, scheme} from './schemes';
@@ -380,6 +380,8 @@ function recordsOf(day: string) {
   return today.records;
 }
 
+const FUND_KEYS = ['fund_id', 'fund_uuid', 'fund_slug', 'ostra_fund_scheme_id'];
+
 /** Funds by attributes and words, a page at a time. */
 export function search(request: Search, day: string) {
   refuseUnknown(request, recordsOf(day)[0] ?? {});
@@ -387,7 +389,12 @@ export function search(request: Search, day: string) {
   const trimmed = (record: Record<string, unknown>) =>
     includes.length ? Object.fromEntries(includes.map(name => [name, record[name]])) : record;
   const words = plain(query).split(/\s+/).filter(Boolean);
-  const found = recordsOf(day)
+  // What no list shows is still found by one of its own keys.
+  const isLookup = filter?.and?.some(({name}) => FUND_KEYS.includes(name));
+  const unlisted: ReturnType<typeof recordsOf> = isLookup
+    ? introduced.map(fund => fundRecord(fund, day))
+    : [];
+  const found = [...recordsOf(day), ...unlisted]
     .filter(record => words.every(word => plain(record.name).includes(word)))
     .filter(record => (filter?.and ?? []).every(condition => holds(record, condition)));
   for (const {attribute, order} of sort_by.toReversed())

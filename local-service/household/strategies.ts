@@ -23,6 +23,26 @@ function recommendedFor(household: Household, years: number) {
   return ability === 'HIGH' && willingness === 'HIGH' ? 'aggressive' : 'growth';
 }
 
+const only = (code: string, name: string, asset_class_code: string, shares: Record<string, number>) => ({
+  code,
+  name,
+  recommended: true,
+  return_rate: asset_class_code === 'debt' ? 0.0657 : 0.149,
+  baskets_allocation: Object.entries(shares).map(([sub_asset_class_code, allocation]) => ({
+    asset_class_code,
+    sub_asset_class_code,
+    allocation,
+  })),
+});
+
+/** The plans that leave no choice, each with its one strategy. */
+export const fixedStrategies = new Map([
+  ['debt', only('debt', 'Minimum risk', 'debt', {money_market: 40, ultra_short: 30, floater: 30})],
+  ['liquid', only('liquid', 'Liquidity first', 'debt', {liquid: 60, overnight: 40})],
+  ['cash_management_plan', only('cash', 'Cash management', 'debt', {liquid: 50, money_market: 50})],
+  ['elss', only('elss', 'Tax advantage', 'equity', {tax_saving: 100})],
+]);
+
 /** The child's plan has strategies of its own, which it moves through as the goal comes near. */
 export function strategiesFor(household: Household, template?: string, years = 0) {
   const recommended = recommendedFor(household, years);

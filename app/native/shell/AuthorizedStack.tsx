@@ -150,6 +150,8 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
     <Stack.Screen
       name="plan_intro"
       component={PlanIntro}
+      // Each plan sets its own header: another one must not take over the open screen.
+      getId={({params}) => String(params?.templateCode)}
       options={header({headerRight: () => <FaqButton color={baseColors.gray_700} />})}
     />
     <Stack.Screen name="offering_list_goal" component={GoalOfferingList} options={header({right: 'help'})} />
@@ -160,11 +162,7 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
     />
     <Stack.Screen name="invest_path" component={InvestPath} options={header()} />
     <Stack.Screen name="invest_mf" component={InvestMfWizard} options={{title: ''}} />
-    <Stack.Screen
-      name="complete_investment_details"
-      component={LoneStep}
-      options={header({left: 'close'})}
-    />
+    <Stack.Screen name="complete_investment_details" component={LoneStep} options={header({left: 'close'})} />
     <Stack.Screen name="customise_fund" component={LoneStep} options={header({left: 'close'})} />
     <Stack.Screen
       name="asset_allocation_activation"

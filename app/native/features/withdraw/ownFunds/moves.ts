@@ -46,16 +46,18 @@ export const choosing = <Kind extends Category>(
 /** Filters outlive a run of the wizard; only those applied in this one, to this plan, are kept. */
 export function setDefaultFundFilters(isFromFundDetailsPage: boolean) {
   const state = getState();
-  const {isFilterApplied, fundFilters, selectedOffering} = state.withdrawMf;
+  const {isFilterApplied, fundFilters, selectedOffering, withdrawFundsList} = state.withdrawMf;
   const isOfThisPlan = fundFilters.plan?.selectedFilter?.code === selectedOffering?.code;
   if (isFilterApplied && isOfThisPlan && !isPassingThrough(state.withdrawMf, isFromFundDetailsPage)) return;
 
   const filters = getFundFilters(
     getOfferingList({state, withStructuredPlan: true, withResidualAmount: true}),
   );
-  if (selectedOffering)
-    filters.plan = choosing(filters.plan, {...selectedOffering, key: selectedOffering.code, isChecked: true});
-  else dispatch(withdrawActions.setSelectedOffering(filters.plan.selectedFilter));
+  // Where no plan was chosen, it is the one whose holdings were loaded.
+  const loaded = filters.plan.filterOptions.find(({code}) => code === withdrawFundsList?.[0]?.offering);
+  const plan = selectedOffering ?? loaded ?? filters.plan.selectedFilter;
+  if (plan) filters.plan = choosing(filters.plan, {...plan, key: plan.code, isChecked: true});
+  if (!selectedOffering) dispatch(withdrawActions.setSelectedOffering(plan));
   dispatch(withdrawActions.updateFundFilters(filters));
 }
 

@@ -1,0 +1,56 @@
+import {dispatch, getState} from '#/state/store';
+import {freshStore} from '#/testing/freshStore';
+import {localService} from '#/testing/localService';
+import type {WithdrawFilters} from '../records';
+import {callTransactionWithdrawJson, withdrawActions} from '../slice';
+import {applyFilter, choosing, setDefaultFundFilters} from './moves';
+
+const service = localService();
+
+const wizard = () => getState().withdrawMf;
+const loaded = () => [
+  wizard().selectedOffering?.code,
+  wizard().fundFilters.plan?.selectedFilter?.code,
+  wizard().withdrawFundsList?.[0]?.offering,
+];
+
+async function openList(offering: string) {
+  await service.enter('lead-folios');
+  const {user, uds} = getState();
+  freshStore({user: {...user, selectedProductAccount: {member_id: 'member-kavya'}}, uds} as never);
+  await dispatch(
+    callTransactionWithdrawJson({investor_id: 'member-kavya', offering, include: 'switch_fund'}),
+  );
+  setDefaultFundFilters(false);
+}
+
+function withPlan(code: string) {
+  const filters = wizard().fundFilters as WithdrawFilters;
+  const [option] = filters.plan.filterOptions.filter(({key}) => key === code);
+  if (!option) throw new Error(`No plan ${code}`);
+  return {...filters, plan: choosing(filters.plan, option)};
+}
+
+test('without a chosen plan, the list is of the one whose holdings were loaded', async () => {
+  await openList('debt');
+  expect(loaded()).toEqual(['debt', 'debt', 'debt']);
+});
+
+test('the plan changes together with its holdings, or not at all', async () => {
+  await openList('ala_carte');
+  await service.setAnswer({path: '/main/oms/v5/transactions/withdraw', status: 500, body: {}, times: 1});
+  await applyFilter(withPlan('debt'));
+  expect(loaded()).toEqual(['ala_carte', 'ala_carte', 'ala_carte']);
+
+  await applyFilter(withPlan('debt'));
+  expect(loaded()).toEqual(['debt', 'debt', 'debt']);
+});
+
+test("an earlier run's filters can't bring its plan into this one", async () => {
+  await openList('debt');
+  dispatch(withdrawActions.invalidate());
+  dispatch(withdrawActions.setSelectedOffering({code: 'ala_carte'}));
+  dispatch(withdrawActions.setFilterApplied(true));
+  setDefaultFundFilters(false);
+  expect(wizard().fundFilters.plan?.selectedFilter?.code).toBe('ala_carte');
+});
