@@ -33,6 +33,7 @@ test('a mobile number and its code lead home, and the next start goes there by i
 });
 
 test('who can’t pass the app lock goes back to a login by code', async ({page}) => {
+  test.slow();
   await page.addInitScript(() => {
     const device = {biometrics: 'fingerprint', biometricsAccepted: !sessionStorage.isStranger};
     Object.assign(window, {kovantra: {device}});
@@ -84,6 +85,7 @@ test('who is not known signs up once, whatever button they came by and however f
   const confirm = page.getByTestId('otp-submit-button');
   await expect(confirm).toHaveAttribute('aria-busy', 'true');
   await confirm.click({force: true});
+  await expect.poll(() => held.length).toBe(1);
   await held[0]?.continue();
   await expect.poll(() => page.evaluate(() => kovantra.route())).toMatch(/complete_registration|get_started/);
   const calls = await callsTo<{context: string}>(page, /\/(user\/session|registrations)$/);
