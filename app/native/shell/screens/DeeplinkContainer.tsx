@@ -14,6 +14,8 @@ export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
     const {screen, outside} = judgeLink(deeplink);
     if (outside && outside !== deeplink) openExternalLink(outside);
     navigation.dispatch(CommonActions.navigate(screen?.name ?? 'home', screen?.params));
+    // The way back to a screen that was open has closed this one already.
+    if (!navigation.getState().routes.some(({key}) => key === route.key)) return;
     navigation.dispatch({
       ...StackActions.replace('authentication', {isSignup: false}),
       source: route.key,

@@ -1,0 +1,86 @@
+import {enterAmount, expectOneOrder, succeedOnPage, tellService} from './paying';
+import {
+  app,
+  button,
+  goHome,
+  id,
+  loggedIn,
+  press,
+  row,
+  service,
+  text,
+  type,
+  typeCode,
+  until,
+  visit,
+} from './phone';
+
+loggedIn('9000000001');
+
+/** From home to the choice of how to pay. */
+async function invest(kind: 'SIP' | 'One Time', amount: number) {
+  const shown = amount.toLocaleString('en-IN');
+  await press(button('Invest'));
+  await press(row('Core Mutual Fund Portfolio'));
+  await press(button('View Kovantra Recommendations'));
+  await press(row('Anita Mehta'));
+  await press(id('button-continue'));
+  await enterAmount(kind, amount);
+  await press(button('Skip Personalisation'));
+  await press(button(`Invest ₹ ${shown}`));
+  await press(id('button-choose-a-payment-mode'));
+  await until(text(`${kind} of ₹ ${shown} for Anita Mehta`));
+}
+
+test('a SIP is paid by the mandate', async () => {
+  await invest('SIP', 12_000);
+  await press(row('Bank Mandate'));
+  await press(button(/^(Continue|Confirm|Start SIP|Schedule)/));
+  await until(text('Transaction Scheduled'));
+  await expectOneOrder('member-anita', 12_000, 'automatic');
+});
+
+test('an investment is paid on the bank’s page', async () => {
+  await invest('One Time', 15_000);
+  await press(id('test-more-payment-options'));
+  await press(row('Net Banking'));
+  await press(button('Open Netbanking'));
+  await succeedOnPage(() => tellService('payment/outcome/-/success'));
+  await until(text('Money transfer requested'));
+  await expectOneOrder('member-anita', 15_000, 'immediate');
+});
+
+test('a part of a plan is withdrawn', async () => {
+  await press(button('Withdraw'));
+  await press(row('Anita Mehta'));
+  await press(id('button-select-product-account'));
+  await press(row('Core Mutual Fund Portfolio'));
+  await press(id('button-continue-withdraw'));
+  await type(id('textinput-withdraw-amount'), '12300');
+  await press(id('button-confirm-amount'));
+  await press(id('button-withdraw-amount'));
+  await press(id('button-withdraw-fund-split-confirmation'));
+  await press(id('button-withdraw-place-order'));
+  await press(row(/@/));
+  await press(id('button-select-otp-channel'));
+  await typeCode();
+  await press(id('button-confirm-order'));
+  // Units are sold to three decimals, so the sum may miss by some paise.
+  await until(text(/^Withdrawal of ₹ 12,(299|300)\S* for Anita Mehta/));
+  expect(await service.calls('/transactions/withdraw')).toMatchObject([
+    {body: {investor_id: 'member-anita'}},
+  ]);
+});
+
+/** They end the session, or begin a new one. */
+const DOORS = ['root', 'home_loader', 'app_intro', 'impersonate'];
+
+test('every route opens', async () => {
+  await until(text('My Mutual Fund Wealth'));
+  const routes = app.routes().filter(name => !DOORS.includes(name));
+  expect(routes).toEqual(expect.arrayContaining(['wealth_tab', 'invest_mf', 'deeplink_container']));
+  for (const name of routes) {
+    await visit(name);
+    await goHome();
+  }
+});

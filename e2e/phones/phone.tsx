@@ -1,0 +1,133 @@
+import {format} from 'node:util';
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {AppRegistry} from 'react-native';
+import {startService} from '../../local-service/forTests';
+import {watchBackground} from './background';
+
+type Controls = {open: (route: string, params?: object) => void; route: () => string; routes: () => string[]};
+type Drawn = string | {type: string; children: Drawn[] | null} | Drawn[] | null;
+type Element = ReturnType<typeof screen.getByText>;
+type Words = string | RegExp;
+
+const BROKEN = /\bundefined\b|\bNaN|Invalid Date|\[object Object\]/;
+
+const faults = new Set<string>();
+
+/** The controls that the browser build offers as `window.kovantra`. */
+export let app: Controls;
+let background: ReturnType<typeof watchBackground>;
+export let service: Awaited<ReturnType<typeof startService>>;
+
+const noteFault = (fault: string) => faults.add(`${app?.route()}: ${fault}`);
+
+/** Text outside a text component is drawn by a browser, and is an error on a phone. */
+function inspect(node: Drawn, isInText = false) {
+  if (Array.isArray(node)) for (const child of node) inspect(child, isInText);
+  else if (typeof node !== 'string') node && inspect(node.children, isInText || /Text|TSpan/.test(node.type));
+  else if (!isInText && node !== '') noteFault(`text outside a text component: "${node}"`);
+  else if (BROKEN.test(node)) noteFault(`reads: ${node}`);
+}
+
+function explain(error: Error) {
+  const texts = screen
+    .queryAllByText(/./)
+    .flatMap(({children}) => children.filter(child => typeof child === 'string'));
+  return new Error([error.message, `"${app.route()}" reads: ${texts.join(' | ')}`, ...faults].join('\n\n'));
+}
+
+/** Waits for something on the screen, and then looks at all that is drawn. */
+export async function until<Found>(find: () => Found) {
+  const found = await waitFor(find, {timeout: 120_000, interval: 100, onTimeout: explain});
+  inspect(screen.toJSON());
+  return found;
+}
+
+/** Screens below the open one are hidden from a query; a sheet lies over its screen, and so comes last. */
+const topmost = (kind: string, query: (words: Words) => Element[]) => (words: Words) => () => {
+  const element = query(words).at(-1);
+  if (!element) throw new Error(`There is no ${kind} ${words}.`);
+  return element;
+};
+
+export const text = topmost('text', words => screen.queryAllByText(words));
+export const id = topmost('element', testId => screen.queryAllByTestId(testId));
+export const button = topmost('button', name => screen.queryAllByRole('button', {name, busy: false}));
+export const row = topmost('row', name => screen.queryAllByRole('radio', {name}));
+const field = topmost('field', label => screen.queryAllByLabelText(label));
+
+export const shows = (route: string) => until(() => expect(app.route()).toBe(route));
+
+const usable = (find: () => Element) =>
+  until(() => {
+    const element = find();
+    expect(element).toBeEnabled();
+    expect(screen.queryByTestId('app-loader')).toBeNull();
+    return element;
+  });
+
+export const press = async (find: () => Element) => fireEvent.press(await usable(find));
+export const type = async (find: () => Element, value: string) =>
+  fireEvent.changeText(await usable(find), value);
+export const typeCode = () => type(field('Digit 1 of 6'), '123456');
+
+/**
+ * Called once at the top of a file: starts the app from its real entry, against a local service of its own, and takes this
+ * person home. Each test then fails on a logged error, on an unanswered call,
+ * on text outside a text component, and on "undefined" on the screen.
+ */
+export function loggedIn(mobile: string) {
+  beforeAll(async () => {
+    service = await startService();
+    background = watchBackground(({status, url}) => status === 501 && noteFault(`not answered: ${url}`));
+    process.env.EXPO_PUBLIC_SERVICE = service.address;
+    // The app draws when its answers and timers come, not when a test lets it.
+    Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    jest.spyOn(console, 'error').mockImplementation((...said) => noteFault(format(...said).slice(0, 600)));
+    jest.spyOn(require('../../app/native/platform/page'), 'offerControls').mockImplementation(controls => {
+      app = controls as Controls;
+    });
+    const register = jest.spyOn(AppRegistry, 'registerComponent');
+    require('../../app/native');
+    const App = register.mock.lastCall?.[1]();
+    if (!App) throw new Error('The entry has registered no component.');
+    render(<App />);
+
+    await press(button('Login'));
+    await type(id('textinput-login-mobile-email'), mobile);
+    await press(id('button-auth-continue'));
+    await typeCode();
+    await press(button('Ask me later'));
+    await until(id('bottom-tab-mutual-funds'));
+  });
+
+  beforeEach(async () => {
+    await goHome();
+    await background.quiet();
+    await service.control('reset');
+  });
+
+  afterEach(() => {
+    const found = [...faults];
+    faults.clear();
+    expect(found).toEqual([]);
+  });
+
+  afterAll(async () => {
+    screen.unmount();
+    await background.end();
+    service.stop();
+  });
+}
+
+/** Opens a route, and waits until it has drawn what the service told it. */
+export async function visit(route: string) {
+  app.open(route);
+  await background.quiet();
+  await until(() => expect(screen.queryByTestId('loading')).toBeNull());
+}
+
+export async function goHome() {
+  app.open('home_tab');
+  await shows('home_tab');
+}

@@ -1,0 +1,143 @@
+// Generates the Android and iOS projects in a scratch folder, and reads what would stop a build or cripple the app.
+import {execFile} from 'node:child_process';
+import {cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join, resolve} from 'node:path';
+import {promisify} from 'node:util';
+
+const COPIED = [
+  'package.json',
+  'app.json',
+  'app.config.js',
+  'react-native.config.js',
+  'scripts/phone-project.cjs',
+];
+const LINKED = ['node_modules', 'public', 'app'];
+
+const FIREBASE = ['analytics', 'app', 'crashlytics', 'messaging', 'remote-config'].map(
+  name => `@react-native-firebase/${name}`,
+);
+const KYC = 'react-native-hyperkyc-sdk';
+
+const scratch = mkdtempSync(join(tmpdir(), 'phone-projects-'));
+afterAll(() => rmSync(scratch, {recursive: true}));
+
+async function generate(name: string, settings: Record<string, string>) {
+  const cwd = join(scratch, name);
+  mkdirSync(cwd);
+  for (const path of COPIED) cpSync(path, join(cwd, path));
+  for (const path of LINKED) symlinkSync(resolve(path), join(cwd, path), 'junction');
+  writeFileSync(join(cwd, 'firebase-android.json'), '{}');
+  writeFileSync(join(cwd, 'firebase-ios.plist'), '<plist version="1.0"><dict></dict></plist>');
+
+  const inherited = Object.entries(process.env).filter(
+    ([key]) => !/^(EXPO_PUBLIC_|GOOGLE_SERVICES_|BUILD_NUMBER)/.test(key),
+  );
+  const env = {
+    ...(Object.fromEntries(inherited) as NodeJS.ProcessEnv),
+    ...settings,
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  };
+  const expo = async (tool: string, ...args: string[]) =>
+    (await promisify(execFile)(process.execPath, [`node_modules/expo/bin/${tool}`, ...args], {cwd, env}))
+      .stdout;
+  async function vendorsOn(platform: string) {
+    const linked = await expo('autolinking', 'react-native-config', '--platform', platform, '--json');
+    const names = Object.keys(JSON.parse(linked).dependencies);
+    expect(names).toContain('react-native-webview');
+    return names.filter(name => [...FIREBASE, KYC].includes(name)).sort();
+  }
+
+  await expo('cli', 'prebuild', '--no-install');
+  const read = (path: string) => readFileSync(join(cwd, path), 'utf8');
+  return {
+    vendors: {android: await vendorsOn('android'), ios: await vendorsOn('ios')},
+    manifest: read('android/app/src/main/AndroidManifest.xml'),
+    gradle: read('android/app/build.gradle'),
+    activity: read('android/app/src/main/java/com/kovantra/app/MainActivity.kt'),
+    styles: read('android/app/src/main/res/values/styles.xml'),
+    strings: read('android/app/src/main/res/values/strings.xml'),
+    info: read('ios/Kovantra/Info.plist'),
+    entitlements: read('ios/Kovantra/Kovantra.entitlements'),
+    delegate: read('ios/Kovantra/AppDelegate.swift'),
+    pods: read('ios/Podfile') + read('ios/Podfile.properties.json'),
+  };
+}
+
+type Project = Awaited<ReturnType<typeof generate>>;
+let plain: Project;
+let store: Project;
+
+beforeAll(async () => {
+  [plain, store] = await Promise.all([
+    generate('plain', {}),
+    generate('store', {
+      BUILD_NUMBER: '42',
+      GOOGLE_SERVICES_JSON: 'firebase-android.json',
+      GOOGLE_SERVICES_PLIST: 'firebase-ios.plist',
+      EXPO_PUBLIC_HYPERVERGE_APP_KEY: 'key',
+      EXPO_PUBLIC_KOVANTRA_API_URL: 'https://api.kovantra.example',
+      EXPO_PUBLIC_WEB_DOMAIN: 'https://kovantra.example',
+      EXPO_PUBLIC_REFERRAL_LINK_HOST: 'invite.kovantra.example',
+    }),
+  ]);
+});
+
+test('without their files, the vendors that would stop the build are left out', () => {
+  expect(plain.vendors).toEqual({android: [], ios: []});
+  expect(plain.gradle + plain.delegate + plain.pods).not.toMatch(/firebase|google-services/i);
+});
+
+test('with their files they are linked, and Firebase is started', () => {
+  expect(store.vendors).toEqual({android: [...FIREBASE, KYC], ios: [...FIREBASE, KYC]});
+  expect(store.gradle).toContain('com.google.gms.google-services');
+  expect(store.gradle).toContain('com.google.firebase.crashlytics');
+  // Firebase's own manifest names another colour.
+  expect(store.manifest).toMatch(/messaging\.default_notification_color"[^>]* tools:replace=/);
+  expect(store.delegate).toContain('FirebaseApp.configure()');
+  expect(store.pods).toContain('$RNFirebaseDisableSPM = true');
+  expect(store.pods).toContain('OnDeviceConversion = true');
+  expect(store.pods).toContain('"ios.useFrameworks": "static"');
+});
+
+test('a build for the stores has its number and its links, and only one for an http service speaks it', () => {
+  expect(store.gradle).toContain('versionCode 42');
+  expect(store.info).toMatch(/CFBundleVersion<\/key>\s*<string>42</);
+  expect(store.manifest).toContain('android:host="kovantra.example" android:pathPrefix="/app_link"');
+  expect(store.manifest).toContain('android:host="invite.kovantra.example"/>');
+  expect(store.entitlements).toContain('applinks:kovantra.example');
+  expect(store.entitlements).toContain('applinks:invite.kovantra.example');
+  expect(store.manifest).toContain('usesCleartextTraffic="false"');
+  expect(plain.manifest).toContain('usesCleartextTraffic="true"');
+});
+
+test.each<[string, keyof Project, RegExp]>([
+  [
+    'Android starts the component that the entry registers',
+    'activity',
+    /ComponentName\(\): String = "orvel"/,
+  ],
+  ['iOS does too', 'delegate', /withModuleName: "orvel"/],
+  ['nothing goes into a backup', 'manifest', /allowBackup="false"[^>]* tools:replace="android:allowBackup"/],
+  ['one service hears of messages', 'manifest', /MoEFireBaseMessagingService" tools:node="remove"/],
+  [
+    'the chat has a file provider',
+    'manifest',
+    /FileProvider" android:authorities="com.kovantra.app.provider"/,
+  ],
+  [
+    'the chat knows its name',
+    'strings',
+    /freshchat_file_provider_authority"[^>]*>com.kovantra.app.provider</,
+  ],
+  ['the app never draws over others', 'manifest', /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
+  ['Android lets it ask for WhatsApp and UPI apps', 'manifest', /<queries>.*"whatsapp".*"upi".*<\/queries>/s],
+  ['the status bar’s icons are dark', 'styles', /windowLightStatusBar">true/],
+  ['iOS has a reason for the camera', 'info', /NSCameraUsageDescription/],
+  ['iOS wakes the app for a message', 'info', /UIBackgroundModes<\/key>\s*<array>[^/]*remote-notification/],
+  ['campaign links reach the attribution', 'delegate', /AppsFlyerAttribution.shared\(\).continue/],
+])('in every build, %s', (_what, file, pattern) => {
+  for (const project of [plain, store]) expect(project[file]).toMatch(pattern);
+});
