@@ -15,6 +15,9 @@ import {
 } from './walk';
 import {askForPassword, choosePlan, confirmByPassword} from './withdrawing';
 
+// Each of these roads has some twenty screens.
+test.slow();
+
 const CORE = 'Core Mutual Fund Portfolio';
 const SWITCH = '/transactions/switch';
 const WITHDRAW = '/transactions/withdraw';
@@ -92,7 +95,6 @@ async function startShown(page: Page) {
 test('a part of one fund and all of another are switched as shown, once, after a wrong password', async ({
   page,
 }) => {
-  test.slow();
   await logIn(page, '9000000001');
   await begin(page, 'switch', 'Rohan');
   await expect(text(page, 'New switch')).toBeVisible();
@@ -172,9 +174,7 @@ test('an STP runs from the day shown, and failed calls neither skip its password
   await setAnswer(page, {path: '/main/oms/v6/transactions/tax-on-withdraw', status: 500});
   await setAnswer(page, {path: '/main/oms/v5/instructions/communication-details', status: 500});
   await button(page, 'Continue').click();
-  await shows(page, 'server_error');
-  await expect.poll(async () => (await callsTo(page, '/communication-details')).length).toBe(1);
-  await open(page, 'withdraw_mf', {intent: 'STP'});
+  await expect(page.getByText('We couldn’t load the exit load and tax.')).toBeVisible();
   await expect(summary(page)).toContainText('₹ 2,000');
   await expect(text(page, '-')).toHaveCount(3);
   await confirmByPassword(page);
@@ -269,6 +269,12 @@ test('a switch waits for a nominee, and can be discarded', async ({page}) => {
 });
 
 test('a manager’s weekly STP becomes one request for approval', async ({page}) => {
+  // A manager isn't let at a factsheet's history.
+  await page.addLocatorHandler(
+    page.getByRole('alertdialog', {name: 'Request blocked'}),
+    notice => notice.getByRole('button', {name: 'OK'}).click(),
+    {noWaitAfter: true},
+  );
   await page.goto('/');
   await button(page, 'Login').waitFor();
   const link = await (await page.request.get('/service/manager-link?mobile=9000000001')).text();

@@ -49,15 +49,18 @@ const recommendation = (canned: ReturnType<typeof mock>) => (query: AmountQuery)
 export const recommendedWithdrawJsonApi = recommendation(mock('recommendedWithdrawJsonMock'));
 export const recommendedUserInputWithdrawJsonApi = recommendation(mock('recommendedUserInputWithdraw'));
 
+// The summary tells of these two's failures itself: the error page would take the chosen funds with it.
 export const taxOnWithdrawJsonApi = (body: TaxOnWithdrawRequest) =>
   call.post<Body<TaxOnWithdrawResult>>(ApiEndpoints.taxOnWithdraw, {
     body,
+    handledErrorStatusCodes: 'ALL',
     canned: mock('taxOnWithdrawJsonMock'),
   });
 
 export const communicationDetailsJsonApi = (body: CommunicationDetailsRequest) =>
   call.post<CommunicationDetails>(ApiEndpoints.communicationDetails, {
     body,
+    handledErrorStatusCodes: 'ALL',
     canned: mock('communicationDetailsJsonMock'),
   });
 

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CollapsibleComponent} from '#/components/primary/vantile/accordions/CollapsibleComponent';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
@@ -115,6 +116,7 @@ export function WithdrawSummary({title, onContinue}: StepProps) {
           <CollapsibleComponent collapsibleOptions={SUMMARY} />
         </RowsCard>
       )}
+      {!tax && !wizard.isLoading && <InputInfo message="We couldn’t load the exit load and tax." />}
       <PlotlineWidget id="withdraw_summary_widget_1" />
       <NomineeRequiredModal
         open={isNomineeSheetOpen}
