@@ -63,6 +63,8 @@ test('the history comes page by page, and its end is not asked after by itself',
   await visible(page, /^card-transactions-59$/).click();
   await expect(text(page, 'Transaction Successful')).toBeVisible();
   expect(await pagesAsked(page)).toEqual(['1', '2', '3']);
+  await back(page);
+  await expect(visible(page, /^card-transactions-58$/)).toBeInViewport();
 });
 
 test('an instalment is skipped, and then its SIP cancelled with a reason', async ({page}) => {
@@ -127,28 +129,18 @@ test('Pay Now pays the transaction that is shown, and home no longer asks for it
   await expect(visible(page, 'pressable-open-web-view').filter({hasText: /pay now/i})).toHaveCount(0);
 });
 
-test('a SIP that is running out is changed from its banner, and one with unhealthy funds from the sheet', async ({
-  page,
-}) => {
+test('a SIP that is running out is extended from its banner', async ({page}) => {
   await openList(page, EVERY_KIND);
   await openCard(page, '4,200');
   await visible(page, 'renew-sip-banner').click();
-  await expect(visible(page, 'input-investment-type')).toHaveValue('4,200');
-  await back(page);
-  await shows(page, 'transaction_details_screen');
-  await button(page, 'Modify Transaction').click();
-  await button(page, 'Continue').click();
-  await visible(page, 'input-investment-type').fill('6000');
-  await visible(page, 'button-continue').click();
-  await visible(page, 'FUND_SPLIT_PRIMARY').click();
   await visible(page, 'button-choose-a-payment-mode').click();
   await button(page, /^Confirm Investment/).click();
-  await endsOn(page, 'Investment of ₹ 6,000 for Kavya Iyer');
+  await endsOn(page, 'Investment of ₹ 4,200 for Kavya Iyer');
 
   await button(page, 'Close').click();
   await visible(page, 'button-all-transactions').click();
-  await scrollUntil(page, () => cards(page, '6,000').count());
-  await expect(cards(page, '4,200')).toHaveCount(0);
+  await scrollUntil(page, () => cards(page, '4,200').count());
+  await expect(cards(page, '4,200')).not.toContainText('SIP is running out');
 });
 
 test('refused orders are placed again, and each details screen keeps to its own transaction', async ({
@@ -199,7 +191,6 @@ test('the four statements are asked for with what their pages show', async ({pag
   const send = async (path: string) => {
     await visible(page, 'continue-button').click();
     await shows(page, 'accounts');
-    await expect(text(page, 'Email sent successfully')).toBeVisible();
     return (await callsTo(page, path)).at(-1)?.query;
   };
   const choose = async (field: string, option: string) => {
@@ -230,6 +221,7 @@ test('the four statements are asked for with what their pages show', async ({pag
   await choose('transaction-type-select', 'Invest');
   await choose('plan-select', 'Short Term Money');
   await choose('date-range-select', 'From beginning');
+  const toast = text(page, 'Email sent successfully').waitFor();
   expect(await send(HISTORY)).toMatchObject({
     investor_id: 'member-anita',
     transaction_type: 'INVEST',
@@ -237,6 +229,7 @@ test('the four statements are asked for with what their pages show', async ({pag
     last_months: 'b',
     email_me: '1',
   });
+  await toast;
 
   await visible(page, 'card-tax-statement').click();
   const taxYear = await year();

@@ -155,8 +155,8 @@ export function cancel(household: Household, id: string, request: CancelRequest,
     if (statusOf(found, today) !== 'Scheduled')
       throw new Refused('It is too late to cancel this transaction');
     if (cancel_all) end(instruction, today);
-    else if (instruction.monthly) instruction.skipped.push(found.on);
-    else throw new Refused('Only an instalment can be skipped');
+    else if (instruction.monthly && instruction.does === 'Investment') instruction.skipped.push(found.on);
+    else throw new Refused('Only a SIP’s instalment can be skipped');
   }
   if (cancel_all && follower) end(follower, today);
   household.version++;

@@ -1,5 +1,7 @@
 import {INVESTMENT} from '#/domain/accountConstants';
 import {EVERY_MONTH} from '#/domain/investConstants';
+import {onceFor} from '#/features/portfolio/wealth/once';
+import type {RootState} from '#/state/store';
 import type {PendingTransactions} from './api';
 import {
   EXECUTED,
@@ -110,4 +112,13 @@ export function groupTransactionsBasedOnStatus(
     {category: SCHEDULED, data: scheduled.map(scheduledItem)},
     {category: EXECUTED, data: history.map(executedItem)},
   ];
+}
+
+/** None until both lists are there; then the same until one of them, or the family, changes. */
+export function selectGroups({transactions, user}: RootState, sipHealthAdvisory: boolean) {
+  const {allTransactions: pending, investmentHistory: history} = transactions;
+  if (!pending || !history) return undefined;
+  return onceFor([pending, history, user], ['groups', sipHealthAdvisory], () =>
+    groupTransactionsBasedOnStatus(pending, history, sipHealthAdvisory),
+  );
 }

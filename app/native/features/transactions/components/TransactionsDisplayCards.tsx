@@ -1,7 +1,7 @@
 import {useHeaderHeight} from '@react-navigation/elements';
 import {useNavigation} from '@react-navigation/native';
-import {FlashList} from '@shopify/flash-list';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
@@ -49,7 +49,7 @@ export function TransactionsDisplayCards({transactions, isSipHealthAdvisory, onE
   const {bottom} = useScreenInsets();
   const onScroll = useScrolledTitle('Transactions');
   return (
-    <FlashList
+    <PlaceKeepingList
       data={transactions.flatMap(rowsOf)}
       keyExtractor={({key}) => key}
       getItemType={({kind}) => kind}

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {useOnFocus} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {transactionEvents} from '../events';
+import {selectGroups} from '../groups';
 import type {ListParams} from '../params';
 import {FROM_BEGINNING} from '../statements/api';
 import {getInvestmentHistory, getTransactions, transactionActions} from '../transactionsSlice';
@@ -30,10 +31,14 @@ function loadWhatIsDue() {
 }
 
 /** What is pending and the history's pages: loaded as the list opens, and again when it comes back to outdated ones. */
-export function useTransactionLists({doNotInitializeAllTransaction, refreshTransaction}: ListParams) {
+export function useTransactionLists({
+  doNotInitializeAllTransaction,
+  refreshTransaction,
+  sipHealthAdvisory,
+}: ListParams) {
   const [isOpened, setOpened] = useState(false);
-  const pending = useAppSelector(state => state.transactions.allTransactions);
-  const history = useAppSelector(state => state.transactions.investmentHistory);
+  // Until the list has opened, the store holds an earlier visit's.
+  const groups = useAppSelector(state => (isOpened ? selectGroups(state, !!sipHealthAdvisory) : undefined));
   const isLoading = useAppSelector(
     ({transactions}) => transactions.isWaitingForTransactions || transactions.isWaitingForHistory,
   );
@@ -52,12 +57,5 @@ export function useTransactionLists({doNotInitializeAllTransaction, refreshTrans
     if (refreshTransaction && !getState().transactions.isWaitingForTransactions) loadPending();
   }, [refreshTransaction]);
 
-  // Until then the store holds an earlier visit's.
-  const isThere = isOpened && !!pending && !!history;
-  return {
-    pending,
-    history: isThere ? history : null,
-    isLoading,
-    isSettled: isThere && !isLoading && !isStale,
-  };
+  return {groups, isLoading, isSettled: !!groups && !isLoading && !isStale};
 }

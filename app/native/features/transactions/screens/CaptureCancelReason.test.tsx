@@ -1,4 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react';
+// Loaded ahead, so that the sheet opens at once.
+import '#/components/overlay/SheetPanel';
 import {renderScreen} from '#/testing/renderScreen';
 import {CaptureCancelReason} from './CaptureCancelReason';
 

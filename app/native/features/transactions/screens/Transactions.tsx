@@ -13,14 +13,12 @@ import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState, useAppSelector} from '#/state/store';
-import type {PendingTransactions} from '../api';
 import {EmptyState} from '../components/EmptyState';
 import {TransactionsDisplayCards} from '../components/TransactionsDisplayCards';
-import {groupTransactionsBasedOnStatus} from '../groups';
+import type {TransactionGroup} from '../groups';
 import {loadNextPage, useTransactionLists} from '../hooks/useTransactionLists';
 import {modifyParams} from '../modifyParams';
 import type {ListParams} from '../params';
-import type {InvestmentHistoryRecord} from '../records';
 import {transactionStyles} from '../styles';
 import {transactionActions} from '../transactionsSlice';
 import {getTransactionDetails} from '../view';
@@ -32,15 +30,15 @@ export function Transactions({route}: ScreenProps<'transactions_screen'>) {
   const params = route.params ?? NO_PARAMS;
   const isAdvice = !!params.sipHealthAdvisory;
   const isFocused = useIsFocused();
-  const {pending, history, isLoading, isSettled} = useTransactionLists(params);
+  const {groups, isLoading, isSettled} = useTransactionLists(params);
   useLoader(isLoading && isFocused);
   useOutcomeToast(params, isSettled && isFocused);
 
   return (
     <>
       <CancelSurvey isReady={!isLoading} />
-      {pending && history ? (
-        <Sections pending={pending} history={history} isAdvice={isAdvice} />
+      {groups ? (
+        <Sections groups={groups} isAdvice={isAdvice} />
       ) : (
         <SContainerView notchAreabackground={baseColors.bg} />
       )}
@@ -48,10 +46,7 @@ export function Transactions({route}: ScreenProps<'transactions_screen'>) {
   );
 }
 
-type SectionsProps = {pending: PendingTransactions; history: InvestmentHistoryRecord[]; isAdvice: boolean};
-
-function Sections({pending, history, isAdvice}: SectionsProps) {
-  const groups = groupTransactionsBasedOnStatus(pending, history, isAdvice);
+function Sections({groups, isAdvice}: {groups: TransactionGroup[]; isAdvice: boolean}) {
   const items = groups.flatMap(({data}) => data);
   useOnlyUnhealthySip(isAdvice && items.length === 1 ? items[0]?.id : undefined);
   if (!items.length) return <ZeroStateTransactions />;
