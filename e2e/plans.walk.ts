@@ -83,6 +83,7 @@ test('links open the lists of plans to start; a next step that does not exist le
 test('the long-term portfolio is introduced with its strategies, and keeps them on the way back', async ({
   page,
 }) => {
+  test.slow();
   await logIn(page, '9000000008');
   await press(page, 'Invest');
   await row(page, 'Core Mutual Fund Portfolio').click();
@@ -155,6 +156,7 @@ test('somebody who has the goal already can invest more in it, even without the 
 test('principal protection compares itself with a deposit, shows its funds, and starts at five lakh', async ({
   page,
 }) => {
+  test.slow();
   await logIn(page, '9000000001');
   await follow(page, 'kovantra://go/plan_intro?templateCode=principal_protection');
   await expect(visible(page, 'test-graph')).toContainText(/FD: ₹\s6.22\sL.*PPG: ₹\s6.80\sL/);

@@ -30,6 +30,7 @@ export const templates: Template[] = (
     ['brookling', 'Brookling', 'Plan for your child’s education', EQUITY],
     ['crorepati', 'Talvio', 'Reach your first crore', EQUITY],
     ['lifestyle_goals', 'Skylen', 'A car, a home or a holiday: plan for it', EQUITY],
+    ['cash_management_plan', 'Cash Management', 'Put idle money to work for days or months', ['Debt']],
     ['external', 'External Portfolio', 'Funds that you hold elsewhere', EQUITY],
   ] as const
 ).map(([code, name, pitch, classes], index) => {
