@@ -129,6 +129,14 @@ test('Pay Now pays the transaction that is shown, and home no longer asks for it
   await expect(visible(page, 'pressable-open-web-view').filter({hasText: /pay now/i})).toHaveCount(0);
 });
 
+test('home’s card opens the same payment, once', async ({page}) => {
+  await logIn(page, FAMILY);
+  await pressTwice(page, /pay now/i);
+  await shows(page, 'payment_wizard');
+  await expect(text(page, /10,000/).first()).toBeVisible();
+  expect(await callsTo(page, /transactions\/.+\/initiate/)).toHaveLength(1);
+});
+
 test('a SIP that is running out is extended from its banner', async ({page}) => {
   await openList(page, EVERY_KIND);
   await openCard(page, '4,200');

@@ -53,6 +53,8 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
   // The sheet keeps its question while it slides away.
   const [sheet, setSheet] = useState({show: false, sheetType: BottomSheetType.NONE as BottomSheetType});
   const dialog = getBottomSheetInfo({...view, type: sheet.sheetType, amount: view.totalAmount});
+  // The question gives way to the help desk's sheet, and is there again after it.
+  const isContactOpen = useAppSelector(state => state.contactUs.isOpen);
   const closeSheet = () => setSheet(shown => ({...shown, show: false}));
 
   function ask(sheetType: BottomSheetType) {
@@ -113,7 +115,11 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
         {!isStatus && view.canCancel && <CancelButton view={view} onPress={ask} />}
       </View>
       <FundsDetailSheet transaction={view} open={areFundsOpen} onDismiss={() => setFundsOpen(false)} />
-      <KvBottomSheet open={sheet.show} onDismiss={closeSheet} label={dialog.heading}>
+      <KvBottomSheet
+        open={sheet.show && !isContactOpen}
+        onDismiss={() => isContactOpen || closeSheet()}
+        label={dialog.heading}
+      >
         <TransactionBottomSheet bottomSheetDetails={dialog} onPress={answer} />
       </KvBottomSheet>
     </AppLayout>
