@@ -1,5 +1,6 @@
+import {setTimeout} from 'node:timers/promises';
 import {format} from 'node:util';
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
 import {AppRegistry} from 'react-native';
 import {startService} from '../../local-service/forTests';
 import {watchBackground} from './background';
@@ -35,11 +36,25 @@ function explain(error: Error) {
   return new Error([error.message, `"${app.route()}" reads: ${texts.join(' | ')}`, ...faults].join('\n\n'));
 }
 
+/** Looks are counted, not seconds: the first run stands still for long while it translates the app. */
+const MOST_LOOKS = 600;
+
 /** Waits for something on the screen, and then looks at all that is drawn. */
 export async function until<Found>(find: () => Found) {
-  const found = await waitFor(find, {timeout: 120_000, interval: 100, onTimeout: explain});
-  inspect(screen.toJSON());
-  return found;
+  for (let looks = 1; ; looks++) {
+    try {
+      const found = find();
+      inspect(screen.toJSON());
+      return found;
+    } catch (error) {
+      if (looks === MOST_LOOKS) throw explain(error as Error);
+    }
+    await setTimeout(100);
+  }
+}
+
+function expectNo(testId: string) {
+  if (screen.queryAllByTestId(testId).length > 0) throw new Error(`"${testId}" stays.`);
 }
 
 /** Screens below the open one are hidden from a query; a sheet lies over its screen, and so comes last. */
@@ -61,7 +76,7 @@ const usable = (find: () => Element) =>
   until(() => {
     const element = find();
     expect(element).toBeEnabled();
-    expect(screen.queryByTestId('app-loader')).toBeNull();
+    expectNo('app-loader');
     return element;
   });
 
@@ -124,7 +139,7 @@ export function loggedIn(mobile: string) {
 export async function visit(route: string) {
   app.open(route);
   await background.quiet();
-  await until(() => expect(screen.queryByTestId('loading')).toBeNull());
+  await until(() => expectNo('loading'));
 }
 
 export async function goHome() {
