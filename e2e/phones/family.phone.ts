@@ -1,9 +1,11 @@
+import {fireEvent} from '@testing-library/react-native';
 import {enterAmount, expectOneOrder, succeedOnPage, tellService} from './paying';
 import {
   app,
   button,
   goHome,
   id,
+  keyboard,
   loggedIn,
   press,
   row,
@@ -56,8 +58,12 @@ test('a part of a plan is withdrawn', async () => {
   await press(id('button-select-product-account'));
   await press(row('Core Mutual Fund Portfolio'));
   await press(id('button-continue-withdraw'));
+  fireEvent(await until(id('textinput-withdraw-amount')), 'focus');
+  keyboard('Show');
   await type(id('textinput-withdraw-amount'), '12300');
   await press(id('button-confirm-amount'));
+  keyboard('Hide');
+  fireEvent(await until(id('textinput-withdraw-amount')), 'blur');
   await press(id('button-withdraw-amount'));
   await press(id('button-withdraw-fund-split-confirmation'));
   await press(id('button-withdraw-place-order'));

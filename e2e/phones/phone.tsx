@@ -1,7 +1,7 @@
 import {setTimeout} from 'node:timers/promises';
 import {format} from 'node:util';
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {AppRegistry} from 'react-native';
+import {AppRegistry, DeviceEventEmitter, Platform} from 'react-native';
 import {startService} from '../../local-service/forTests';
 import {watchBackground} from './background';
 
@@ -72,17 +72,28 @@ const field = topmost('field', label => screen.queryAllByLabelText(label));
 
 export const shows = (route: string) => until(() => expect(app.route()).toBe(route));
 
-const usable = (find: () => Element) =>
-  until(() => {
+/** Nobody is as quick as a test: a password, for one, is typed after it was sent. */
+async function usable(find: () => Element) {
+  await background.quiet();
+  return until(() => {
     const element = find();
     expect(element).toBeEnabled();
     expectNo('app-loader');
     return element;
   });
+}
 
 export const press = async (find: () => Element) => fireEvent.press(await usable(find));
 export const type = async (find: () => Element, value: string) =>
   fireEvent.changeText(await usable(find), value);
+
+/** The system tells of its keyboard, which covers the lower part of the screen. */
+export function keyboard(move: 'Show' | 'Hide') {
+  const endCoordinates = {screenX: 0, screenY: 544, width: 390, height: move === 'Show' ? 300 : 0};
+  if (Platform.OS === 'ios') DeviceEventEmitter.emit(`keyboardWill${move}`, {endCoordinates});
+  DeviceEventEmitter.emit(`keyboardDid${move}`, {endCoordinates});
+}
+
 export const typeCode = () => type(field('Digit 1 of 6'), '123456');
 
 /**
