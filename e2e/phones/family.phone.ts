@@ -73,9 +73,8 @@ test('a part of a plan is withdrawn', async () => {
   await press(id('button-confirm-order'));
   // Units are sold to three decimals, so the sum may miss by some paise.
   await until(text(/^Withdrawal of ₹ 12,(299|300)\S* for Anita Mehta/));
-  expect(await service.calls('/transactions/withdraw')).toMatchObject([
-    {body: {investor_id: 'member-anita'}},
-  ]);
+  const orders = (await service.calls('/transactions/withdraw')).filter(({method}) => method === 'POST');
+  expect(orders).toMatchObject([{body: {investor_id: 'member-anita'}}]);
 });
 
 /** They end the session, or begin a new one. */
