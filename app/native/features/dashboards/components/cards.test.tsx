@@ -5,6 +5,8 @@ import {Provider} from 'react-redux';
 import {fetchExitRecommendations} from '#/features/audit/slice';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
+import type {PendingTransactions} from '#/features/transactions/api';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {openUrl} from '#/platform/links';
 import {store} from '#/shell/store';
 import {AuditWealthEntryCard} from './AuditWealthEntryCard';
@@ -66,6 +68,9 @@ test.each([
 
 test('a to-do pays for its transaction, opens its link, or does nothing', async () => {
   const todo = {description: '', deeplink: ''};
+  const pending = {transactions: [{id: 't1', investor_id: 'asha'}]} as PendingTransactions;
+  store.dispatch(getTransactions.pending('list', {}));
+  store.dispatch(getTransactions.fulfilled({data: pending}, 'list', {}));
   show(
     <UserActionItemsSection
       userActionItems={[
@@ -88,14 +93,12 @@ test('a to-do pays for its transaction, opens its link, or does nothing', async 
   pay();
   pay();
   expect(mockPut).toHaveBeenCalledTimes(1);
-  expect(store.getState().transactions).toMatchObject({
-    selectedTransactionId: 't1',
-    payNowSource: 'wealth_flow',
-  });
+  expect(mockPut.mock.calls[0][0]).toContain('/t1/');
+  expect(store.getState().transactions.payNowSource).toBe('wealth_flow');
   expect(store.getState().loader.isLoaderVisible).toBe(true);
   await act(async () => refuse(new Error('down')));
   expect(store.getState().loader.isLoaderVisible).toBe(false);
-  pay();
+  await act(async () => pay());
   expect(mockPut).toHaveBeenCalledTimes(2);
 });
 

@@ -42,7 +42,7 @@ export function KvBarChart({
   height,
   width: ownWidth,
   domain,
-  tickFormat = name => name,
+  tickFormat = String,
   xAxisStyle = {},
   yAxisStyle = {},
   barStyle,
