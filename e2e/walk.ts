@@ -86,11 +86,31 @@ export async function enterContact(page: Page, contact: string, {address = '/', 
   await field.press('Enter');
 }
 
+/** Declines the app lock, which a login offers only when the device's token has come before the user's data. */
+export async function passAppLock(page: Page) {
+  const later = page.getByRole('button', {name: 'Ask me later'});
+  await expect
+    .poll(
+      async () => (await later.isVisible()) || (await page.evaluate(() => kovantra.route())).endsWith('_tab'),
+    )
+    .toBe(true);
+  if (await later.isVisible()) await later.click();
+}
+
 /** Takes a person of the local service to the home tabs. */
 export async function logIn(page: Page, mobile: string, address = '/') {
   await enterContact(page, mobile, {address});
   await typeCode(page);
-  await page.getByRole('button', {name: 'Ask me later'}).click();
+  await passAppLock(page);
+  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
+}
+
+/** Takes one of the two who share 9000000006 to the home tabs. */
+export async function logInOnSharedNumber(page: Page, name: string) {
+  await enterContact(page, '9000000006');
+  await typeCode(page);
+  await page.getByRole('button', {name}).click();
+  await passAppLock(page);
   await page.getByTestId('bottom-tab-mutual-funds').waitFor();
 }
 

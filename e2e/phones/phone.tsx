@@ -123,7 +123,9 @@ export function loggedIn(mobile: string) {
     await type(id('textinput-login-mobile-email'), mobile);
     await press(id('button-auth-continue'));
     await typeCode();
-    await press(button('Ask me later'));
+    // The app lock is offered only when the device's token has come before the user's data.
+    await until(() => expect(['enable_biometrics', 'home_tab']).toContain(app.route()));
+    if (app.route() === 'enable_biometrics') await press(button('Ask me later'));
     await until(id('bottom-tab-mutual-funds'));
   });
 
