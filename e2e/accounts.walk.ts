@@ -68,6 +68,8 @@ test('the profile leads to the family and the statements, and logs out for good'
   await expect(page.getByText('Session expired')).toHaveCount(0);
   await page.reload();
   await expect(button(page, 'Login')).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}]));
+  expect(kept).not.toMatch(/mehta|rohan|lead|token|9000000001/i);
 });
 
 test('an assisted customer finds help and the way out, and no settings', async ({page}) => {
@@ -142,6 +144,31 @@ test('a manager’s order becomes one request for the customer’s approval', as
     {body: {investor_id: 'member-vikram', type: 'invest'}},
   ]);
   expect(await callsTo(page, '/instructions', 'POST')).toEqual([]);
+});
+
+test('the nominee form shows whom the account has, and begins anew for another member', async ({page}) => {
+  const formOf = (member: string) =>
+    follow(page, `kovantra://go/nft_change?memberId=${member}&nftType=nominee`);
+  const name = visible(page, 'input-nft-nominee-name');
+  // The holdings name the folios. Here they stay away until the investor asks again.
+  let isWithheld = true;
+  await page.route(/users\/graph/, route =>
+    isWithheld && route.request().postData()?.includes('insurance_policies')
+      ? route.fulfill({json: {data: {user: null}}})
+      : route.fallback(),
+  );
+  await logIn(page, '9000000001');
+  await formOf('member-rohan');
+  await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
+  isWithheld = false;
+  await button(page, 'Try again').click();
+  await expect(name).toHaveValue('Leela Mehta');
+
+  await name.fill('Meant for Rohan');
+  await formOf('member-anita');
+  await expect(name).not.toHaveValue('Meant for Rohan');
+  await follow(page, 'kovantra://go/nft_change?memberId=member-anita&nftType=junk');
+  await shows(page, 'home_tab');
 });
 
 test('a second nominee gets a share, and the change a one-time password', async ({page}) => {

@@ -30,6 +30,8 @@ test.each([
 test.each([
   'kovantra://go/vantile',
   'kovantra://go/auth_steps',
+  'kovantra://go/nft_change?memberId=a&nftType=nominee&flow=invest',
+  redirect('root', {screen: 'nft_change', params: {flow: 'invest'}}),
   'kovantra://go/app_expiry_update?update_description=Hello',
   redirect('server_error', {isProdEnv: false, path: 'Account frozen'}),
   redirect('redirect', {screen: 'app_expiry_update'}),

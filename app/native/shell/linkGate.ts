@@ -1,4 +1,5 @@
 import {getStateFromPath} from '@react-navigation/native';
+import {INVEST} from '#/domain/accountConstants';
 import {WEB_DOMAIN} from '#/services/config';
 import {decodedAddress, isServicePage, isWebAddress} from '#/services/webPages';
 import {parseOpenLink} from './parseOpenLink';
@@ -89,6 +90,9 @@ export function judgeScreen({name, params}: LinkedScreen): Verdict {
   if ([name, ...destinations].some(route => NOT_BY_LINK.includes(route))) return {};
   const foreign = destinations.find(value => typeof value === 'string' && isForeignPage(value));
   if (foreign) return {outside: decodedAddress(String(foreign))};
+  // Within an order, nominees are changed without a one-time password: no link may claim to be one.
+  const isOrderClaimed = entriesIn(params).some(([key, value]) => key === 'flow' && value === INVEST);
+  if (isOrderClaimed && [name, ...destinations].includes('nft_change')) return {};
   return {screen: {name, params: passing(params) as Data}};
 }
 

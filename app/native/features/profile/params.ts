@@ -10,7 +10,7 @@ export type NftChangeParams = {
   /** The member's unfinished request of this type. */
   nftDetails?: NftDetails | null;
   shouldExpire?: boolean;
-  /** The form starts from the account's nominees. */
+  /** The account has nominees, as far as the caller knows. The form goes by the account itself. */
   isEditView?: boolean;
   /** "invest" within an order, "profile" after a change of the login's number. */
   flow?: string;

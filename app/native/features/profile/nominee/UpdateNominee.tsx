@@ -1,12 +1,15 @@
 import {useState} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {AlertDiscardChanges} from '#/components/primary/vantile/sheets/AlertDiscardChanges';
+import {Skeleton} from '#/components/Skeleton';
 import {useStepBack} from '#/components/useStepBack';
 import {INVEST} from '#/domain/accountConstants';
 import {getApprovedNominees} from '#/features/offerings/gates';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {MAX_NOMINEE_DECLARE, MIN_NOMINEE_DECLARE} from '#/features/registration/constants';
 import {useStackNavigation} from '#/state/hooks';
-import {useAppSelector, useRead} from '#/state/store';
+import {useRead} from '#/state/store';
 import {getActiveEmail} from '../changeRequests/account';
 import type {NomineeChangeRecord} from '../changeRequests/records';
 import {SHARE_PERCENTAGE} from '../constants';
@@ -15,20 +18,29 @@ import {blankEntry, formatNomineeList, type NomineeFormEntry, recordOf} from './
 import {NomineeCode} from './NomineeCode';
 import {NomineeForm} from './NomineeForm';
 import {NomineeShares} from './NomineeShares';
+import {useAccountToChange} from './useAccountToChange';
 import {useNomineeRequest} from './useNomineeRequest';
 
-/** Replaces an account's nominees: one form for each, their shares, and outside an order a one-time password. */
-export function UpdateNominee({member, params}: {member: Member; params: NftChangeParams}) {
-  const {flow, nftDetails, isEditView} = params;
-  const navigation = useStackNavigation();
-  const accountId = member.product_accounts?.[0]?.id ?? '';
-  const email =
-    useAppSelector(({user}) => getActiveEmail(user.productAccountDetailsResponse[accountId]?.contacts)) ??
-    params.contact;
+type Props = {member: Member; accountId: string; params: NftChangeParams};
 
-  // As they were when the form opened: saving reloads them.
+/** Replaces an account's nominees: one form for each, their shares, and outside an order a one-time password. */
+export function UpdateNominee(props: Props) {
+  const {account, isLoading, retry} = useAccountToChange(props.accountId);
+  if (account) return <NomineeChange {...props} email={getActiveEmail(account.contacts)} />;
+  return (
+    <AppLayout title="Nominee Details">
+      {isLoading ? <Skeleton height={240} radius={14} /> : <FailedLoad what="your account" onRetry={retry} />}
+    </AppLayout>
+  );
+}
+
+function NomineeChange({member, accountId, params, email}: Props & {email?: string}) {
+  const {flow, nftDetails} = params;
+  const navigation = useStackNavigation();
+
+  // As they were when the form opened: saving reloads them. Whatever the caller knew, none is dropped unseen.
   const registered = useRead(() => getApprovedNominees(accountId));
-  const [approved] = useState(() => (String(isEditView) === 'true' ? formatNomineeList(registered) : []));
+  const [approved] = useState(() => formatNomineeList(registered));
   const [stored, setStored] = useState<NomineeChangeRecord[]>([]);
   const [isSharing, setIsSharing] = useState(false);
   const {save, isSaving, submittedId} = useNomineeRequest({member, email, flow, nftDetails, onSaved: goOn});
