@@ -1,5 +1,6 @@
 import {freshChatApp} from '#/features/engagement/analytics/chat';
 import {alert} from '#/platform/alert';
+import {dropPersonalFiles} from '#/platform/personalFiles';
 import {restartApp} from '#/platform/restart';
 import {setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
@@ -19,5 +20,6 @@ export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
     .catch(clear)
     .catch(KovaStore.dropToken)
     .catch(() => {});
+  await dropPersonalFiles();
   restartApp();
 }
