@@ -1,4 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {NavigationContainer, StackActions} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
@@ -73,6 +73,14 @@ test('the investor outlasts a profile that is loaded anew under the wizard, and 
   expect(getState().user.currentInvestorId).toBe('ravi');
   await goBack();
   await goBack();
+  expect(getState().user.currentInvestorId).toBe('');
+});
+
+test('the investor is forgotten when the wizard leads home over the choice', async () => {
+  await openChoice(profileOf(['asha', 'ravi']));
+  fireEvent.click(screen.getByText('Ravi'));
+  await goOn();
+  await act(async () => navigationRef.dispatch(StackActions.popToTop()));
   expect(getState().user.currentInvestorId).toBe('');
 });
 

@@ -10,6 +10,7 @@ import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/
 import {useStepBack} from '#/components/useStepBack';
 import {DEEPLINK, INVEST, PORTFOLIO_AUDIT, TRACK} from '#/domain/accountConstants';
 import {INVEST_FLOWS} from '#/domain/investConstants';
+import {isSameData} from '#/domain/utilities';
 import {invalidateStore} from '#/features/fund-research/diySlice';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
@@ -23,8 +24,6 @@ import {AccountLabel} from '../components/AccountLabel';
 import {chooseAccountEvents} from '../events';
 import {getNextRoutes} from '../nextRoutes';
 
-const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
-
 /** Asks through whose account the next step runs. Somebody who invests and has one usable account isn't asked. */
 export function SelectProductAccount({navigation, route}: ScreenProps<'select_product_account'>) {
   const params = route.params ?? {};
@@ -32,9 +31,9 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const profile = useAppSelector(state => state.user.userDetailsResponse);
-  const choices = useAppSelector(() => getAccountChoices(params), isSame);
+  const choices = useAppSelector(() => getAccountChoices(params), isSameData);
   const [pickedId, setPickedId] = useState<string>();
-  /** An investor was handed to the next screen: ever, and since this one was last in front. */
+  /** An investor was handed to the next screen: ever, and in this very moment. */
   const handedOn = useRef({ever: false, now: false});
   const shownProfile = useRef<unknown>(undefined);
 
@@ -47,7 +46,7 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
   const forgetInvestor = () => dispatch(userActions.invalidateCurrentInvestor());
 
   function goOnWith({account, member, isUnfinished}: AccountChoice, {replace = false} = {}) {
-    handedOn.current = {ever: true, now: true};
+    handedOn.current.ever = true;
     dispatch(userActions.setSelectedProductAccount({...account}));
     const next = {...params, investorId: member.id, productAccountId: account.id};
     const name = getNextRoutes(next, flow);
@@ -62,9 +61,11 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
     }
     // Going back to a screen that is open removes this one too, and leaves no second copy.
     const isOpen = navigation.getState().routes.some(open => open.name === name);
+    handedOn.current.now = true;
     navigation.dispatch(
       replace && !isOpen ? StackActions.replace(name, next) : CommonActions.navigate(name, next),
     );
+    handedOn.current.now = false;
   }
 
   const [openMember, isOpening] = useOnePress(async (isCurrent, {member}: AccountChoice) => {
@@ -84,7 +85,6 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
 
   // Only in front: under the wizard, a profile that is loaded anew must not take its investor away.
   const show = useEffectEvent((shown: unknown) => {
-    handedOn.current.now = false;
     if (shownProfile.current === shown) return;
     shownProfile.current = shown;
     chooseAccountEvents.onLoad.selectAccount('Choose Account PV', {transact_intent: flow});
