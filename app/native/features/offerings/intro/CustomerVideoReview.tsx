@@ -10,7 +10,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import type {VideoReview} from '#/features/planner/content/reviews';
+import {ARE_REVIEWS_SAMPLES, type VideoReview} from '#/features/planner/content/reviews';
 import {openUrl} from '#/platform/links';
 import {Section, whiteCard} from './Section';
 
@@ -19,6 +19,13 @@ type Props = {customerVideoReview?: VideoReview; ourCustomersReviews: readonly W
 
 export const CustomerVideoReview = ({customerVideoReview, ourCustomersReviews}: Props) => (
   <Section heading="Our Customer Reviews">
+    {ARE_REVIEWS_SAMPLES && (
+      <View style={[a.px8, a.mb16]}>
+        <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
+          Samples for illustration. These are not real customers.
+        </KvSize14Weight440>
+      </View>
+    )}
     {customerVideoReview && <Video {...customerVideoReview} />}
     <View style={[a.edgeToEdge, a.mt16]}>
       <ScrollView
@@ -63,7 +70,7 @@ const Review = ({image, name, since, review}: WrittenReview) => (
       <KvAvatar size={40} imageSrc={{uri: image}} />
       <View style={a.gap6}>
         <KvSize16Weight520 color={bold}>{name}</KvSize16Weight520>
-        <KvSize14Weight440 color={bold}>{since}</KvSize14Weight440>
+        <KvSize14Weight440 color={bold}>{ARE_REVIEWS_SAMPLES ? 'Sample review' : since}</KvSize14Weight440>
       </View>
     </View>
     <KvSize15Weight440 isParagraph color={bold}>

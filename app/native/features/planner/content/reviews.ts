@@ -1,6 +1,7 @@
 import {IMAGE_HOST, VIDEO_EMBED_HOST} from '#/services/config';
 
-// Samples: put the words and pictures of real customers here before a release.
+/** The people and quotes below are invented, and the introductions say so. Unset it only when all are real customers'. */
+export const ARE_REVIEWS_SAMPLES = true;
 
 export type VideoReview = {image: string; video: string; description: string};
 

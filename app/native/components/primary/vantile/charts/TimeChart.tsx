@@ -33,7 +33,16 @@ type Props = {
 };
 
 const ROOM_FOR_AXES = {top: 10, right: 16, bottom: 26, left: 50};
-const VALUE_TICKS = 4;
+/** Labels are rounded: with steps finer than they are, the line at 10.5 would be called 11. */
+const tickCount = (range: number[], format: (value: number) => string) =>
+  [4, 3, 2].find(count => {
+    const labels = scaleLinear(range, [0, 1])
+      .nice(count)
+      .ticks(count)
+      .map(value => format(value));
+    return new Set(labels).size === labels.length;
+  }) ?? 1;
+
 const tickText = {
   fill: TypographyColors.weak,
   fontFamily: textStyles.KvSize12Weight400.fontFamily,
@@ -59,10 +68,11 @@ export function TimeChart(props: Props) {
   const foot = height - padding.bottom;
   const x = scaleLinear([first, last], [padding.left, width - padding.right]);
   const values = scaleLinear([least, most], [foot, padding.top]);
-  const y = formatValue ? values.copy().nice(VALUE_TICKS) : values;
+  const count = formatValue && tickCount([least, most], formatValue);
+  const y = count ? values.copy().nice(count) : values;
   const place = (point: TimePoint) => ({x: x(point.x), y: y(point.y)});
-  // A label is rounded: of ticks that would read the same, only the first is drawn.
-  const valueTicks = (formatValue ? y.ticks(VALUE_TICKS) : [])
+  // Of ticks that read the same even so, only the first is drawn.
+  const valueTicks = (count ? y.ticks(count) : [])
     .map(value => ({y: y(value), text: formatValue?.(value)}))
     .filter((tick, index, ticks) => tick.text !== ticks[index - 1]?.text);
 
