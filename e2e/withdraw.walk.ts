@@ -129,3 +129,23 @@ test('a reduced amount is checked anew, and nothing is withdrawn on a failed che
   expectAbout(await rupeesIn(confirmSplit(page)), 7_57_500);
   expect(await asked(page)).toEqual([10_10_000, 7_57_500, 7_57_500]);
 });
+
+test('a non-resident confirms by e-mail alone, and an order that wasn’t taken says so', async ({page}) => {
+  await logIn(page, '9000000008');
+  await page.getByRole('button', {name: 'Withdraw', exact: true}).click();
+  await choosePlan(page, 'Divya', 'Short Term Money');
+  await visible(page, 'button-continue-withdraw').click();
+  await enter(page, 2000);
+  await withdraw(page).click();
+  await confirmSplit(page).click();
+  await visible(page, 'button-withdraw-place-order').click();
+  await expect(page.getByRole('radio', {name: 'SMS not supported'})).toBeDisabled();
+  await back(page);
+
+  await setAnswer(page, {method: 'POST', path: '/main/oms/v5/transactions/withdraw', status: 200, body: {}});
+  await confirmByPassword(page);
+  await expect(page.getByText('Please try again after sometime.')).toBeVisible();
+  expect(await callsTo(page, '/transactions/withdraw', 'POST')).toMatchObject([
+    {body: {investor_id: 'member-divya', otp_channel: 'email', value: 'abroad@example.com'}},
+  ]);
+});

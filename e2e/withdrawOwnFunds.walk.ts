@@ -167,3 +167,16 @@ test('opened for one fund, the wizard goes to its amount by itself', async ({pag
   await expect(visible(page, 'tag-filter-plan')).toHaveText(CORE);
   await expect(cards(page)).toHaveCount(5);
 });
+
+test('the assisted channel is asked for no plan, and its order names the one that was listed', async ({
+  page,
+}) => {
+  await logIn(page, '9000000007');
+  await open(page, 'withdraw_mf');
+  await page.getByRole('radio', {name: 'Farida'}).click();
+  await visible(page, 'button-select-product-account').click();
+  await expect(visible(page, 'tag-filter-plan')).toHaveText(CORE);
+  await take(page, visible(page, 'card-fund-4101'), 2000);
+  await visible(page, 'button-withdraw-confirmation').click();
+  expect(await order(page)).toMatchObject({investor_id: 'member-farida', offering: 'ala_carte'});
+});

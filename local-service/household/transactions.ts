@@ -62,17 +62,21 @@ const STEPS = [
   'Confirmed by MF companies',
 ] as const;
 
+/** What is sold needs no money from the bank. */
+const SALE_STEPS = ['Order placed', ...STEPS.slice(2)];
+
 const NO_MONEY = 'The bank account didn’t hold enough money.';
 
 /** How far an order has come; nothing where it is done, or hasn't begun. */
-function stepsOf(status: string, on: string, amount: number) {
+function stepsOf(status: string, on: string, amount: number, isSale: boolean) {
   if (status !== 'In Progress' && status !== 'Funding Error') return null;
   const rest = status === 'In Progress' ? 'Unknown' : 'Failed';
-  const steps = status === 'In Progress' ? STEPS : STEPS.slice(0, 2);
+  const all = isSale ? SALE_STEPS : STEPS;
+  const steps = status === 'In Progress' ? all : all.slice(0, 2);
   return steps.map((state, place) => ({
     state,
     status: place ? rest : 'Success',
-    date: addDays(on, place),
+    date: addDays(on, isSale ? Math.max(place - 1, 0) : place),
     amount,
     ...(rest === 'Failed' && place > 0 && {status_description: NO_MONEY}),
   }));
@@ -175,7 +179,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     transaction_type: does,
     offering: plan,
     expiry_reason: null,
-    transaction_steps: stepsOf(status, on, amount),
+    transaction_steps: stepsOf(status, on, amount, does !== 'Investment'),
     total_amount: amount,
     instruction_type_code: codeOf(instruction),
     investor_id: member,

@@ -78,3 +78,7 @@ export function joinWords([first, ...others]: readonly string[]): string {
 }
 
 export const pluralizeWord = (word: string, count?: number) => (Number(count) <= 1 ? word : `${word}s`);
+
+/** Whether two pieces of plain data say the same, though they were built apart. */
+export const isSameData = (one: unknown, other: unknown) =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);

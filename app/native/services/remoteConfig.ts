@@ -1,3 +1,4 @@
+import {isSameData} from '#/domain/utilities';
 import {crashReports} from '#/platform/vendors/crashReports';
 import {firebaseAnalytics} from '#/platform/vendors/firebaseAnalytics';
 import {remoteValues} from '#/platform/vendors/remoteValues';
@@ -43,15 +44,13 @@ export function getRemoteValue(key: string, type = 'json') {
   }
 }
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
 /** The same while drawing: it follows the values that arrive after the start. */
 export function useRemoteValue(key: string, type: 'string'): string | undefined;
 export function useRemoteValue(key: string, type: 'boolean'): boolean | undefined;
 export function useRemoteValue(key: string, type: 'number'): number | undefined;
 export function useRemoteValue(key: string, type?: 'json'): unknown;
 export function useRemoteValue(key: string, type = 'json') {
-  return useAppSelector(() => getRemoteValue(key, type as 'json'), isSame);
+  return useAppSelector(() => getRemoteValue(key, type as 'json'), isSameData);
 }
 
 export const getRCValue = (key: string) => getRemoteValue(key, 'string') ?? '';

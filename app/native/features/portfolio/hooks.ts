@@ -1,5 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 import {useLoader} from '#/components/overlay/useLoader';
+import {isSameData} from '#/domain/utilities';
 import {type RootState, useAppSelector, useRead} from '#/state/store';
 import {
   aggregateWealth,
@@ -11,14 +12,12 @@ import {
 import {getOfferingDetails, getOfferingList, type Kinds, type PlanListOptions} from './wealth/plans';
 import {hasOfferings, hasProducts, hasSamePan} from './wealth/wealthStatus';
 
-const isSame = (one: object, other: object) => one === other || JSON.stringify(one) === JSON.stringify(other);
-
 /** A wealth figure that follows the service's answers; one that leaves it as it was draws nothing anew. */
 export const useWealth = (constraint?: ExactConstraint) =>
-  useAppSelector(() => aggregateWealth(constraint), isSame);
+  useAppSelector(() => aggregateWealth(constraint), isSameData);
 
 export const useWealthRows = (constraint: WealthConstraint) =>
-  useAppSelector(() => wealthRows(constraint), isSame);
+  useAppSelector(() => wealthRows(constraint), isSameData);
 
 /** The investor's plans, in the order of their templates. */
 export const usePlanList = (options?: PlanListOptions) =>

@@ -4,6 +4,8 @@ import type {WithdrawableAmounts} from './records';
 
 type Amounts = WithdrawableAmounts | null | undefined;
 
+export const rupees = (amount: number | string | null | undefined) => `₹ ${currencyFormatter(amount ?? 0)}`;
+
 const ofInvestor = (investorId: string | undefined, amounts: Amounts) =>
   amounts?.investors.find(({investor_id}) => investor_id === investorId);
 

@@ -41,7 +41,8 @@ import type {
   WithdrawOffering,
 } from './records';
 
-const {SELECT_INVESTOR, WITHDRAW_CUSTOMISE, WITHDRAW_CUSTOMISE_SWITCH} = MF_WITHDRAWAL_STEPS;
+const {SELECT_INVESTOR, SELECT_PLAN, SEARCH_FUND, WITHDRAW_CUSTOMISE, WITHDRAW_CUSTOMISE_SWITCH} =
+  MF_WITHDRAWAL_STEPS;
 
 export type WithdrawState = {
   intent: WithdrawIntent | typeof WITHDRAW;
@@ -285,6 +286,12 @@ const slice = createSlice({
     replaceStep: (state, {payload}: PayloadAction<WithdrawStep>) =>
       setSteps(state, [...state.steps.slice(0, -1), payload]),
     goBack: state => setSteps(state, stepsBefore(state)),
+    /** The fund list has turned to another plan: the way back mustn't lead to the earlier one's advice and funds. */
+    leavePlanSteps(state) {
+      const choices = state.steps.filter(step => step === SELECT_INVESTOR || step === SELECT_PLAN);
+      setSteps(state, [...choices, SEARCH_FUND]);
+      state.withdrawalFlow = MF_WITHDRAWAL_FLOW.DIY;
+    },
 
     setIntent: setter('intent'),
     setChosenAccount: setter('chosenAccount'),

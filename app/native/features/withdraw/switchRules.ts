@@ -5,6 +5,9 @@ import {STP_OR_SWP_MONTHLY_DAYS, WHITELISTED_PLANS_FOR_STP, WHITELISTED_PLANS_FO
 
 const {SWITCH, STP, SWP} = WITHDRAW_INTENT_TYPE;
 
+/** The money goes into another fund, not to the bank. */
+export const isTransfer = (intent: string) => intent === SWITCH || intent === STP;
+
 export function getWhitelistedPlans(templateCode: string | undefined, intent: string) {
   const plans = intent === SWITCH ? WHITELISTED_PLANS_FOR_SWITCH : WHITELISTED_PLANS_FOR_STP;
   return Object.values(plans).includes(templateCode ?? '');

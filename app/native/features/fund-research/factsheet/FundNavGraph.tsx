@@ -47,7 +47,7 @@ export function FundNavGraph({isLoading, historicalNav, tabs, currentIndex, onCh
         />
       ) : (
         <View style={styles.empty}>
-          <KvSize15Weight440 color={TypographyColors.weak}>No NAV history for this period.</KvSize15Weight440>
+          <KvSize15Weight440 color={TypographyColors.weak}>NAV history isn’t available.</KvSize15Weight440>
         </View>
       )}
       <View style={a.alignItemsCenter}>

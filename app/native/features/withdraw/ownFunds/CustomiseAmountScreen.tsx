@@ -14,11 +14,11 @@ import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {FundCard} from '#/features/fund-research/components/FundCard';
 import {SheetTitle} from '#/features/invest/components/SheetTitle';
 import {useAppSelector} from '#/state/store';
+import {rupees} from '../amounts';
 import {WITHDRAW_BY_KEYS, type WithdrawBy} from '../constants';
 import type {WithdrawCartEntry} from '../records';
 import {getSelectedFundDetails, getTimeUnitForFrequencyDescription} from '../switchRules';
 import {availableText, customAmountError, instalmentError} from './fundAmount';
-import {rupees} from './holdings';
 
 const {AMOUNT, LONG_TERM, ALL} = WITHDRAW_BY_KEYS;
 
@@ -43,7 +43,7 @@ export function CustomiseAmountScreen(props: Props) {
       <SheetTitle title={isPlan ? 'Monthly Withdrawal Amount' : 'Withdraw from this Fund'}>
         {isPlan && getTimeUnitForFrequencyDescription(installments, frequency)}
       </SheetTitle>
-      <View style={a.mb16}>
+      <View style={a.mb12}>
         <FundCard
           name={fund.name}
           logo={fund.logo}
@@ -196,7 +196,7 @@ const Field = ({text, onChange, ...field}: FieldProps) => (
 );
 
 const Continue = (props: {disabled: boolean; onPress: () => void}) => (
-  <KvButton {...props} testID="button-withdraw-update-amount" additionalStyles={a.mt12}>
+  <KvButton {...props} testID="button-withdraw-update-amount" additionalStyles={a.mt4}>
     Continue
   </KvButton>
 );

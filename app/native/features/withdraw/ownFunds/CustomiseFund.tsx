@@ -10,6 +10,7 @@ import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/
 import {pluralizeWord} from '#/domain/utilities';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {rupees} from '../amounts';
 import {isSelectedFundExistsInCart} from '../cart';
 import {MF_WITHDRAWAL_FLOW, MF_WITHDRAWAL_STEPS} from '../constants';
 import {planProperties, withdrawEvents} from '../events';
@@ -18,7 +19,7 @@ import {withdrawActions} from '../slice';
 import {useOpenSummary} from '../wizard/useOpenSummary';
 import {type AmountChoice, CustomiseAmountScreen} from './CustomiseAmountScreen';
 import {DisplayFundCards} from './DisplayFundCards';
-import {keyOf, linesOf, rupees} from './holdings';
+import {keyOf, linesOf} from './holdings';
 import {actionTrackEvent, openFund} from './moves';
 
 function logPage(funds_customised: boolean) {

@@ -25,15 +25,17 @@ import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {rupees} from '../amounts';
 import {isSelectedFundExistsInCart} from '../cart';
 import {MF_WITHDRAWAL_STEPS} from '../constants';
 import {withdrawEvents} from '../events';
 import type {HeldScheme, WithdrawHolding, WithdrawOffering} from '../records';
 import {withdrawActions} from '../slice';
+import {isTransfer} from '../switchRules';
 import {useWizardParams} from '../wizard/useWizardParams';
 import {type AmountChoice, CustomiseAmountScreen} from './CustomiseAmountScreen';
 import {historyOf, holdingFacts} from './holdingFacts';
-import {cartEntryOf, isMove, isPassingThrough, rupees, switchLegOf} from './holdings';
+import {cartEntryOf, isPassingThrough, switchLegOf} from './holdings';
 import {KvDotSeparator} from './KvDotSeparator';
 import {actionTrackEvent} from './moves';
 
@@ -62,7 +64,7 @@ function HoldingPage({holding}: {holding: WithdrawHolding}) {
   const fund = {...cartEntryOf(holding), amount: inCart?.amount ?? 0, withdraw_by: inCart?.withdraw_by ?? ''};
 
   function handleWithdrawFund() {
-    if (isMove(intent)) {
+    if (isTransfer(intent)) {
       // A second press in the same frame would open a second pair.
       if (getState().withdrawMf.withdrawStep !== MF_WITHDRAWAL_STEPS.FUND_FACTSHEET) return;
       dispatch(withdrawActions.addFundToCartForSwitchOrStp({withdrawal: switchLegOf(holding)}));
@@ -117,7 +119,7 @@ function HoldingPage({holding}: {holding: WithdrawHolding}) {
       ]
     : [
         {
-          label: isMove(intent) ? 'Switch from this Fund' : 'Withdraw from this Fund',
+          label: isTransfer(intent) ? 'Switch from this Fund' : 'Withdraw from this Fund',
           testID: 'button-withdraw-fund',
           onPress: handleWithdrawFund,
         },

@@ -6,7 +6,6 @@ import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvTag} from '#/components/primary/vantile/choices/KvTag';
-import {capitalizeWords} from '#/components/primary/vantile/helpers';
 import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {
@@ -22,14 +21,15 @@ import {type RootState, useAppSelector} from '#/state/store';
 import {isSelectedFundExistsInCart, transactionAPISchemeCodeCount} from '../cart';
 import {getTagDisabledStatus} from '../filters';
 import type {WithdrawHolding} from '../records';
+import {isTransfer} from '../switchRules';
 import {useWizardParams} from '../wizard/useWizardParams';
 import {CardNote} from './CardNote';
 import {FundFilterDashboard} from './FundFilterDashboard';
 import {HoldingCard} from './HoldingCard';
-import {holdingAskedFor, isMove, keyOf} from './holdings';
+import {holdingAskedFor, keyOf} from './holdings';
 import {logFundList, openFund, setDefaultFundFilters} from './moves';
 
-const {WITHDRAW, SWITCH} = WITHDRAW_INTENT_TYPE;
+const {WITHDRAW} = WITHDRAW_INTENT_TYPE;
 
 function shownHoldings({withdrawMf: {fundFilters, gainsFilter, withdrawFundsList}}: RootState) {
   const gains = fundFilters.gains?.selectedFilter?.key;
@@ -38,7 +38,7 @@ function shownHoldings({withdrawMf: {fundFilters, gainsFilter, withdrawFundsList
 }
 
 /** The holdings of the plan, of which the investor picks the one to take money from. */
-export function FundsSearchList() {
+export function FundsSearchList({title}: {title: string}) {
   const params = useWizardParams();
   const intent = useAppSelector(state => state.withdrawMf.intent);
   const cart = useAppSelector(state => state.withdrawMf.customiseWithdrawFundSplit);
@@ -66,10 +66,7 @@ export function FundsSearchList() {
   }
 
   return (
-    <AppLayout
-      screenHeading={intent === WITHDRAW || intent === SWITCH ? capitalizeWords(intent) : intent}
-      title={intent === WITHDRAW ? 'Invested Funds' : 'Switch from'}
-    >
+    <AppLayout screenHeading={title} title={intent === WITHDRAW ? 'Invested Funds' : 'Switch from'}>
       <SearchBar />
       <FilterTags onPress={() => setFiltering(true)} />
       <View style={[a.px8, a.mb16]}>
@@ -81,7 +78,7 @@ export function FundsSearchList() {
         <HoldingCard
           key={keyOf(holding)}
           holding={holding}
-          label={isMove(intent) ? 'Switchable' : undefined}
+          label={isTransfer(intent) ? 'Switchable' : undefined}
           note={intent === WITHDRAW ? noteOf(holding) : undefined}
           onPress={openFund}
         />

@@ -5,10 +5,11 @@ import type {Drawn} from '#/components/primary/vantile/drawn';
 import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {FundCard} from '#/features/fund-research/components/FundCard';
 import {useAppSelector} from '#/state/store';
+import {rupees} from '../amounts';
 import type {WithdrawHolding} from '../records';
 import {BlackCrossIcon} from './BlackCrossIcon';
 import {CardNote} from './CardNote';
-import {disabledReasonOf, rupees} from './holdings';
+import {disabledReasonOf} from './holdings';
 import {WithdrawLabel} from './WithdrawLabel';
 
 type Props = {

@@ -8,9 +8,9 @@ import {
   getXirrByFolio,
 } from '#/features/portfolio/wealth/holdings';
 import type {RootState} from '#/state/store';
+import {rupees} from '../amounts';
 import type {WithdrawHolding} from '../records';
 import {getGainOrLossColor} from '../taxChart';
-import {rupees} from './holdings';
 
 /** What the portfolio knows of a holding, beyond what can be withdrawn. */
 export const historyOf = (state: RootState, {folio_number, scheme_code}: WithdrawHolding) => ({

@@ -1,5 +1,4 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {currencyFormatter} from '#/domain/amounts';
 import {getWithdrawByValue, withdrawByAssetClass} from '../cart';
 import {WITHDRAW_BY_KEYS} from '../constants';
 import {shouldTriggerEventsHelper} from '../events';
@@ -10,13 +9,8 @@ import {getSelectedFundDetails, isFundEligibleForSWPOrSTP} from '../switchRules'
 
 const {WITHDRAW, SWP, SWITCH, STP} = WITHDRAW_INTENT_TYPE;
 
-export const rupees = (amount: number | string | null | undefined) => `₹ ${currencyFormatter(amount ?? 0)}`;
-
 export const keyOf = (fund: {fund_scheme_id: number; folio_number: string}) =>
   `${fund.fund_scheme_id}-${fund.folio_number}`;
-
-/** The money goes into another fund, not to the bank. */
-export const isMove = (intent: WithdrawState['intent']) => intent === SWITCH || intent === STP;
 
 /** A holding as the cart takes it, before an amount is chosen. */
 export const cartEntryOf = (holding: WithdrawHolding): WithdrawCartEntry => ({

@@ -46,6 +46,28 @@ test('the plan changes together with its holdings, or not at all', async () => {
   expect(loaded()).toEqual(['debt', 'debt', 'debt']);
 });
 
+test('after a change of plan no way leads back to the split that was recommended for the other', async () => {
+  await openList('ala_carte');
+  const steps = [
+    'SELECT_PLAN',
+    'WITHDRAW_AMOUNT',
+    'WITHDRAW_FUND_SPLIT',
+    'WITHDRAW_CUSTOMISE',
+    'SEARCH_FUND',
+  ] as const;
+  dispatch(withdrawActions.setWithdrawFlow('RECOMMENDED'));
+  for (const step of steps) dispatch(withdrawActions.setStep(step));
+
+  await applyFilter(withPlan('ala_carte'));
+  expect(wizard().steps).toEqual(['SELECT_INVESTOR', ...steps]);
+
+  await applyFilter(withPlan('debt'));
+  expect(wizard()).toMatchObject({
+    steps: ['SELECT_INVESTOR', 'SELECT_PLAN', 'SEARCH_FUND'],
+    withdrawalFlow: 'DIY',
+  });
+});
+
 test("an earlier run's filters can't bring its plan into this one", async () => {
   await openList('debt');
   dispatch(withdrawActions.invalidate());

@@ -81,6 +81,7 @@ export async function applyFilter(filters: WithdrawFilters) {
     callTransactionWithdrawJson.fulfilled.match(result) &&
     getState().withdrawMf.transactionWithdrawJsonResponse === result.payload.data;
   if (!isTaken) return false;
+  if (plan.code !== getState().withdrawMf.selectedOffering?.code) dispatch(withdrawActions.leavePlanSteps());
   dispatch(withdrawActions.setSelectedOffering(plan));
   dispatch(withdrawActions.updateFundFilters(filters));
   dispatch(withdrawActions.setFilterApplied(true));

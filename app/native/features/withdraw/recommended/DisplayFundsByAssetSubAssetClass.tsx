@@ -7,10 +7,10 @@ import {
 } from '#/components/primary/vantile/typography';
 import {currencyFormatter} from '#/domain/amounts';
 import {FundCard} from '#/features/fund-research/components/FundCard';
-import {useAppDispatch, useAppSelector} from '#/state/store';
-import {MF_WITHDRAWAL_STEPS} from '../constants';
+import {useAppSelector} from '#/state/store';
+import {findHolding} from '../cart';
+import {openFund} from '../ownFunds/moves';
 import {getFundCardBottomInfo, type RecommendedSplitCard} from '../recommendation';
-import {withdrawActions} from '../slice';
 
 type Props = {
   recommendedWithdrawSplit: Record<string, RecommendedSplitCard[]>;
@@ -18,17 +18,13 @@ type Props = {
 };
 
 export function DisplayFundsByAssetSubAssetClass({recommendedWithdrawSplit, handleWithdrawCustomise}: Props) {
-  const dispatch = useAppDispatch();
   const holdings = useAppSelector(({withdrawMf}) => withdrawMf.withdrawFundsList);
 
-  function openFund({fund_scheme_id, folio_number}: RecommendedSplitCard) {
-    const holding = holdings?.find(
-      one => one.fund_scheme_id === fund_scheme_id && one.folio_number === folio_number,
-    );
+  function showFund(card: RecommendedSplitCard) {
+    const holding = findHolding(holdings, card.folio_number, card.fund_scheme_code);
     if (!holding) return;
     handleWithdrawCustomise(false);
-    dispatch(withdrawActions.setSelectedFund(holding));
-    dispatch(withdrawActions.setStep(MF_WITHDRAWAL_STEPS.FUND_FACTSHEET));
+    openFund(holding);
   }
 
   return Object.entries(recommendedWithdrawSplit).map(([classes, funds]) => (
@@ -42,7 +38,7 @@ export function DisplayFundsByAssetSubAssetClass({recommendedWithdrawSplit, hand
         <Fund
           key={`${fund.fund_scheme_id} ${fund.folio_number}`}
           fund={fund}
-          onPress={() => openFund(fund)}
+          onPress={() => showFund(fund)}
         />
       ))}
     </View>

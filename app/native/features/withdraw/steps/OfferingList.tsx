@@ -5,6 +5,7 @@ import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/bu
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {isSameData} from '#/domain/utilities';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {PlanLabel} from '#/features/offerings/components/PlanLabel';
 import {OfferingDescription} from '#/features/offerings/descriptions';
@@ -22,14 +23,12 @@ import {useWizardParams} from '../wizard/useWizardParams';
 
 const ALL_PLANS = {withStructuredPlan: true, withResidualAmount: true};
 
-const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
-
 /** Asks for the plan, and whether its funds are to be recommended. The assisted channel isn't asked. */
 export function OfferingList({title}: {title: string}) {
   const {intent, isFromFundDetailsPage, offering} = useWizardParams();
   const isAssisted = useIsAssisted();
   const {plans} = usePlansAtOpening(ALL_PLANS);
-  const choices = useAppSelector(state => getPlanChoices(state, plans, intent), isSame);
+  const choices = useAppSelector(state => getPlanChoices(state, plans, intent), isSameData);
   const {handleContinue, handleDiyAction, hasFailed} = usePlanChoice(plans[0]?.code);
   const [pickedKey, setPickedKey] = useState<string>();
   const selected = choices.find(({key, disabled}) => key === pickedKey && !disabled);

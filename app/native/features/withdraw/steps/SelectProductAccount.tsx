@@ -9,6 +9,7 @@ import {capitalizeWords} from '#/components/primary/vantile/helpers';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {INVEST, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {isSameData} from '#/domain/utilities';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {InvestorRow} from '#/features/offerings/components/InvestorRow';
 import {getNextRoutes} from '#/features/offerings/nextRoutes';
@@ -24,14 +25,12 @@ import {getInvestorChoices, getOfferingSubTitle, type InvestorChoice} from '../w
 import {usePreselection} from '../wizard/usePreselection';
 import {useWizardParams} from '../wizard/useWizardParams';
 
-const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
-
 /** Asks whose funds are to be sold. */
 export function SelectProductAccount({title}: {title: string}) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const {intent, isFromFundDetailsPage, product_account_id} = useWizardParams();
-  const choices = useAppSelector(state => getInvestorChoices(state, intent), isSame);
+  const choices = useAppSelector(state => getInvestorChoices(state, intent), isSameData);
   const isLoading = useAppSelector(state => state.withdrawMf.isLoading);
   const areAmountsKnown = useAppSelector(state => !!state.withdrawMf.withdrawalAmountConsolidated);
   const [pickedKey, setPickedKey] = useState<string>();

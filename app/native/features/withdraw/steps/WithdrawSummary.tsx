@@ -24,13 +24,15 @@ import {isImpersonated} from '#/services/impersonation';
 import {useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {rupees} from '../amounts';
 import {MF_WITHDRAWAL_STEPS} from '../constants';
 import {planProperties, withdrawEvents} from '../events';
 import {isWithdrawalOtpEnabled} from '../password';
 import {withdrawActions} from '../slice';
-import {isTransfer, TRY_LATER} from '../wizard/order';
+import {isTransfer} from '../switchRules';
+import {TRY_LATER} from '../wizard/order';
 import type {StepProps} from '../wizard/stepProps';
-import {getSummary, inRupees} from '../wizard/summaryRows';
+import {getSummary} from '../wizard/summaryRows';
 import {askForContacts} from '../wizard/useOpenSummary';
 
 const contacts = () => getState().withdrawMf.communicationDetailsResponse;
@@ -103,7 +105,7 @@ export function WithdrawSummary({title, onContinue}: StepProps) {
           >
             {isWithdrawal ? 'Withdrawing' : title}
           </KvSize15Weight520>
-          <KvSize34Weight600 isParagraph>{inRupees(wizard.withdrawAmount)}</KvSize34Weight600>
+          <KvSize34Weight600 isParagraph>{rupees(wizard.withdrawAmount)}</KvSize34Weight600>
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
             from {selectedOffering?.title}
           </KvSize15Weight440>

@@ -1,6 +1,7 @@
 import {useLayoutEffect} from 'react';
 import {header} from '#/components/header';
 import {useStepBack} from '#/components/useStepBack';
+import {useIsAssisted} from '#/services/experiments';
 import {useStackNavigation} from '#/state/hooks';
 
 /** The header of the set-up's sections. Gives what keeps its title there, for `customNavigationOptions`. */
@@ -10,6 +11,7 @@ export function useSectionHeader(title: string, onBack: () => void) {
     () => navigation.setOptions(header({right: 'help', headerBackground: undefined})),
     [navigation],
   );
-  useStepBack({onBack, onDeviceBack: 'leave'});
+  // The assisted channel's plan step leads straight back here: a phone without a back key needs the swipe.
+  useStepBack({onBack, onDeviceBack: 'leave', canSwipe: useIsAssisted()});
   return {headerTitle: title};
 }

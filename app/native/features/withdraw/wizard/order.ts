@@ -8,14 +8,11 @@ import {createTaxOnWithdrawPayload} from '../cart';
 import {isWithdrawalOtpEnabled} from '../password';
 import type {SwitchOrderRequest, WithdrawOrderRequest} from '../records';
 import {createPayloadForSwitch} from '../switchCart';
-import {getSwitchStartDate} from '../switchRules';
+import {getSwitchStartDate, isTransfer} from '../switchRules';
 
-const {SWITCH, STP, SWP} = WITHDRAW_INTENT_TYPE;
+const {SWITCH, SWP} = WITHDRAW_INTENT_TYPE;
 
 export const TRY_LATER = 'Please try again after sometime.';
-
-/** The money goes into another fund, not to the bank. */
-export const isTransfer = (intent: string) => intent === SWITCH || intent === STP;
 
 export const otpScopeOf = (intent: string) =>
   isTransfer(intent) ? OTP_SCOPE.SWITCH_ORDER : OTP_SCOPE.MF_WITHDRAW;

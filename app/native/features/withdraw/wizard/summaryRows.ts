@@ -1,15 +1,13 @@
 import type {CollapsibleOption} from '#/components/primary/vantile/accordions/CollapsibleComponent';
 import {TypographyColors} from '#/components/primary/vantile/typography';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {currencyFormatter} from '#/domain/amounts';
 import {formatInIndia} from '#/domain/indianTime';
+import {rupees} from '../amounts';
 import type {WithdrawState} from '../slice';
 import {getCreditedWithdrawalDays, getExitLoadAmountFundSplit} from '../summary';
 import {getGainOrLossColor} from '../taxChart';
 
 const UNKNOWN = '-';
-
-export const inRupees = (amount?: number) => `₹ ${currencyFormatter(amount ?? 0)}`;
 
 /** The rows of the summary's two cards. What the service hasn't told of this very split is a dash, never a nought. */
 export function getSummary(wizard: WithdrawState) {
@@ -24,17 +22,17 @@ export function getSummary(wizard: WithdrawState) {
 
   const netAmount = (name: string, grossName: string): CollapsibleOption => ({
     key: 'NET_WITHDRAW_AMOUNT',
-    headingColumn: {name, value: inRupees(withdrawAmount - totalExitLoad)},
+    headingColumn: {name, value: rupees(withdrawAmount - totalExitLoad)},
     expandedColumn: [
-      {name: grossName, value: inRupees(withdrawAmount)},
-      {name: 'Exit Load', value: exitLoad ? `- ${inRupees(totalExitLoad)}` : UNKNOWN},
+      {name: grossName, value: rupees(withdrawAmount)},
+      {name: 'Exit Load', value: exitLoad ? `- ${rupees(totalExitLoad)}` : UNKNOWN},
     ],
   });
 
   const TAX_GAINS_GROUP: CollapsibleOption[] = [
     {
       key: 'EXITLOAD',
-      headingColumn: {name: 'Exit Load', value: exitLoad ? inRupees(totalExitLoad) : UNKNOWN},
+      headingColumn: {name: 'Exit Load', value: exitLoad ? rupees(totalExitLoad) : UNKNOWN},
       expandedColumn: exitLoad?.fundSplitData.map(({scheme_name = '', exit_load_amount}) => ({
         name: scheme_name,
         value: `₹ ${exit_load_amount ?? 0}`,
@@ -44,19 +42,19 @@ export function getSummary(wizard: WithdrawState) {
       key: 'GAINS',
       headingColumn: {
         name: 'Gains',
-        value: gains ? inRupees(totalGains) : UNKNOWN,
+        value: gains ? rupees(totalGains) : UNKNOWN,
         valueColor: getGainOrLossColor(totalGains),
       },
       expandedColumn: gains && [
-        {name: 'Long Term Capital Gains', value: inRupees(gains.long_term_gains)},
-        {name: 'Short Term Capital Gains', value: inRupees(gains.short_term_gains)},
+        {name: 'Long Term Capital Gains', value: rupees(gains.long_term_gains)},
+        {name: 'Short Term Capital Gains', value: rupees(gains.short_term_gains)},
       ],
     },
     {
       key: 'TAX',
       headingColumn: {
         name: 'Tax',
-        value: gains ? inRupees(longTermTax + shortTermTax) : UNKNOWN,
+        value: gains ? rupees(longTermTax + shortTermTax) : UNKNOWN,
         valueColor: TypographyColors.high_contrast,
       },
       expandedColumn: gains && [

@@ -10,7 +10,7 @@ import {getState, useAppDispatch} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
 import {switchOrderPlacementApi, withdrawOrderPlacementApi} from '../api';
 import {withdrawActions} from '../slice';
-import {orderOf, refusalOf} from './order';
+import {orderOf, refusalOf, TRY_LATER} from './order';
 
 type Order = ReturnType<typeof orderOf>;
 
@@ -60,7 +60,7 @@ export function usePlaceOrder() {
       return listener.onRefused(message);
     }
     listener.onAnswered?.();
-    if (answer.status !== HTTPStatusCodes.CREATED) return;
+    if (answer.status !== HTTPStatusCodes.CREATED) return listener.onRefused(TRY_LATER);
     playConfirmSound();
     showTransaction(order.investor_id, answer.data?.data?.transaction_id);
   });
