@@ -32,6 +32,9 @@ const NOT_BY_LINK: unknown[] = [
   'payment_wizard',
 ];
 
+/** The nominees' form, and the overview that hands its `flow` on to it. */
+const TO_NOMINEES: unknown[] = ['nft_change', 'nft_form'];
+
 /** Parameters by which a screen trusts its caller. */
 const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state', 'nextRoute', 'nextParams', 'redirectPath'];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
@@ -92,7 +95,7 @@ export function judgeScreen({name, params}: LinkedScreen): Verdict {
   if (foreign) return {outside: decodedAddress(String(foreign))};
   // Within an order, nominees are changed without a one-time password: no link may claim to be one.
   const isOrderClaimed = entriesIn(params).some(([key, value]) => key === 'flow' && value === INVEST);
-  if (isOrderClaimed && [name, ...destinations].includes('nft_change')) return {};
+  if (isOrderClaimed && [name, ...destinations].some(route => TO_NOMINEES.includes(route))) return {};
   return {screen: {name, params: passing(params) as Data}};
 }
 
