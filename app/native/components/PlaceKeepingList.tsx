@@ -4,20 +4,22 @@ import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from './primary/vantile/atomicStyles';
 
+const TOP = {row: 0, offset: 0};
+
 /**
  * A long list from which other screens are opened. In the browser a covered screen has no size: a list there would take all
  * its rows for flat and lose its place. So it is put away meanwhile, and comes back at the row where it stood.
  */
-export function PlaceKeepingList<Item>({onScroll, ...props}: FlashListProps<Item>) {
+export function PlaceKeepingList<Item>({onScroll, ...props}: Omit<FlashListProps<Item>, 'onLoad'>) {
   const navigation = useNavigation();
   const list = useRef<FlashListRef<Item>>(null);
-  const firstRow = useRef(0);
-  const [{hasRoom, row}, setPlace] = useState({hasRoom: true, row: 0});
+  const stand = useRef(TOP);
+  const [{hasRoom, row, offset}, setPlace] = useState({hasRoom: true, ...TOP});
   return (
     <View
       style={atomicStyles.flexOne}
       onLayout={({nativeEvent: {layout}}) => {
-        if (hasRoom !== layout.height > 0) setPlace({hasRoom: !hasRoom, row: firstRow.current});
+        if (hasRoom !== layout.height > 0) setPlace({hasRoom: !hasRoom, ...stand.current});
       }}
     >
       {hasRoom && (
@@ -25,9 +27,14 @@ export function PlaceKeepingList<Item>({onScroll, ...props}: FlashListProps<Item
           {...props}
           ref={list}
           initialScrollIndex={row > 0 && row < (props.data?.length ?? 0) ? row : undefined}
+          // Within its heading, a list has no row to come back to.
+          onLoad={() => row === 0 && offset > 0 && list.current?.scrollToOffset({offset, animated: false})}
           onScroll={event => {
             if (!navigation.isFocused()) return;
-            firstRow.current = list.current?.getFirstVisibleIndex() ?? 0;
+            stand.current = {
+              row: Math.max(list.current?.getFirstVisibleIndex() ?? 0, 0),
+              offset: event.nativeEvent.contentOffset.y,
+            };
             onScroll?.(event);
           }}
         />

@@ -1,9 +1,9 @@
 import {useHeaderHeight} from '@react-navigation/elements';
 import {useIsFocused} from '@react-navigation/native';
-import {FlashList} from '@shopify/flash-list';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useLoader} from '#/components/overlay/useLoader';
+import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
@@ -89,7 +89,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   }
 
   return (
-    <FlashList
+    <PlaceKeepingList
       data={notificationsList}
       keyExtractor={({id}) => id}
       renderItem={({item}) => <MessageCard message={item} onPress={() => openMessage(item)} />}

@@ -1,6 +1,7 @@
-import {FlashList, type FlashListProps} from '@shopify/flash-list';
+import type {FlashListProps} from '@shopify/flash-list';
 import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import type {FundRecord, ListedFund} from '../records';
@@ -15,7 +16,7 @@ type Props = Pick<FlashListProps<ListedFund>, 'onScroll' | 'onEndReached'> & {
 
 /** Funds a page at a time, of which only those in sight are drawn. */
 export const FundList = ({funds, card, header, isLoadingMore, ...scrolling}: Props) => (
-  <FlashList
+  <PlaceKeepingList
     {...scrolling}
     testID="fund-list"
     data={funds}
