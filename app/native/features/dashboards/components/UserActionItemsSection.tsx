@@ -88,7 +88,7 @@ function ActionItem({item}: {item: ActionCard}) {
         else pay();
       }}
     >
-      <View style={[atomicStyles.flexOne, atomicStyles.gap8]}>
+      <View style={styles.words}>
         <KvSize16Weight520 isParagraph truncate={1}>
           {title}
         </KvSize16Weight520>
@@ -118,5 +118,7 @@ const styles = StyleSheet.create({
     paddingRight: 4,
     borderRadius: 14,
   },
-  picture: {width: 130, height: 100},
+  // On a narrow phone the picture gives way, so that a long word stays whole.
+  words: {flex: 1, minWidth: 144, gap: 8},
+  picture: {width: 130, height: 100, flexShrink: 1},
 });
