@@ -7,6 +7,7 @@ import {
   logIn,
   open,
   type Page,
+  type Route,
   setAnswer,
   shows,
   test,
@@ -32,6 +33,19 @@ const cancellations = async (page: Page) =>
 const pagesAsked = async (page: Page) => (await callsTo(page, HISTORY)).map(({query}) => query.page);
 const cards = (page: Page, amount: string) =>
   visible(page, /^card-transactions-/).filter({hasText: new RegExp(`₹\\s${amount}(?![\\d,])`)});
+
+/** Presses the back key while a request is under way. */
+async function backDuring(page: Page, address: string, press: () => Promise<unknown>) {
+  let hold = (_: Route) => {};
+  const held = new Promise<Route>(resolve => {
+    hold = resolve;
+  });
+  await page.route(address, hold, {times: 1});
+  await press();
+  const route = await held;
+  await page.keyboard.press('Escape');
+  await route.continue();
+}
 
 async function openList(page: Page, mobile: string) {
   await logIn(page, mobile);
@@ -83,7 +97,7 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   await expect(button(page, 'Confirm Cancel')).toBeDisabled();
   await row(page, 'Others').click();
   await visible(page, 'other-cancel-reason').fill(' Moving house');
-  await pressTwice(page, 'Confirm Cancel');
+  await backDuring(page, '**/cancel', () => pressTwice(page, 'Confirm Cancel'));
   await expect(text(page, 'Transaction Cancelled')).toBeVisible();
   await expect(cards(page, '4,100')).toHaveCount(0);
 
@@ -94,6 +108,7 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   expect(more).toEqual([]);
   await back(page);
   await shows(page, 'home_tab');
+  await expect(text(page, 'Outdated SIPs Found')).toHaveCount(0);
 });
 
 test('a cancellation that is not confirmed is not shown as done; an audit’s sale takes its purchase along', async ({
@@ -164,7 +179,7 @@ test('refused orders are placed again, and each details screen keeps to its own 
   await expect(text(page, 'Invalid OTP, please enter correct OTP')).toBeVisible();
   await visible(page, 'button-resend-otp').click();
   await typeCode(page);
-  await pressTwice(page, 'Confirm');
+  await backDuring(page, '**/orders/retry', () => pressTwice(page, 'Confirm'));
   await endsOn(page, 'Investment of ₹ 2,500 for Kavya Iyer');
   const retries = await callsTo<{order_ids: string[]}>(page, '/orders/retry');
   expect(retries.map(({body}) => body.order_ids.length)).toEqual([2, 2]);

@@ -32,8 +32,8 @@ export function actionItems(household: Household) {
   const own = instructions.filter(({outside}) => !outside);
   const hasRisk = Boolean(riskProfileOf(household));
   const isOutdated = own.some(
-    ({does, monthly, shares}) =>
-      does === 'Investment' && monthly && shares.some(({fund}) => !isHealthy(fundOf(fund))),
+    ({does, monthly, end, shares}) =>
+      does === 'Investment' && monthly && !end && shares.some(({fund}) => !isHealthy(fundOf(fund))),
   );
   return [
     ...(isOutdated ? [outdated] : []),

@@ -1,6 +1,6 @@
 import {INVESTMENT} from '#/domain/accountConstants';
 import {EVERY_MONTH} from '#/domain/investConstants';
-import {onceFor} from '#/features/portfolio/wealth/once';
+import {once, onceFor} from '#/features/portfolio/wealth/once';
 import type {RootState} from '#/state/store';
 import type {PendingTransactions} from './api';
 import {
@@ -93,6 +93,9 @@ const executedItem = (record: InvestmentHistoryRecord): TransactionListItem => (
   category: 'Completed',
 });
 
+/** The same item from page to page, so that a new page draws none of the earlier cards again. */
+const keptItem = (record: InvestmentHistoryRecord) => once(record, 'card', () => executedItem(record));
+
 export const groupScheduledTransactions = (records: TransactionRecord[]) =>
   records.filter(({in_progress}) => !in_progress);
 
@@ -110,7 +113,7 @@ export function groupTransactionsBasedOnStatus(
   return [
     {category: PROCESSING, data: transactions.filter(({in_progress}) => in_progress).map(processingItem)},
     {category: SCHEDULED, data: scheduled.map(scheduledItem)},
-    {category: EXECUTED, data: history.map(executedItem)},
+    {category: EXECUTED, data: history.map(keptItem)},
   ];
 }
 

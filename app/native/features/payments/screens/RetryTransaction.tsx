@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
+import {useStepBack} from '#/components/useStepBack';
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import type {TransactionRecord} from '#/features/transactions/records';
 import {constructRetryData, getOrders, getSplitData} from '#/features/transactions/retryData';
@@ -37,6 +38,8 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
   const [otp, setOtp] = useState('');
   const sending = useRef<Promise<unknown>>(undefined);
 
+  // While the orders are being placed there is no way back to details that still offer their retry.
+  useStepBack(isRetryStatusLoading ? {onBack: () => {}} : {});
   useOnMount(() => {
     dispatch(transactionActions.invalidateInstructionErrors());
     dispatch(callFundStatus({investorId, offeringCode: fundType, fundIds: getSplitData(transaction)}));

@@ -38,15 +38,14 @@ type Props = {item: TransactionListItem; testID: string; onPress: () => void};
 export function TransactionStatusCard({item, testID, onPress}: Props) {
   const {offering, completionDate, totalFunds, transactionType, amount} = item;
   const planName = useRead(() => getPlanName(offering));
+  const [month, day] = formatInIndia(completionDate, 'MMM D')?.split(' ') ?? [];
   const hasColor = transactionType === INVESTMENT || transactionType === WITHDRAWAL;
   return (
     <KvPressable role="button" testID={testID} onPress={onPress} style={styles.card}>
       <View style={styles.row}>
         <View style={styles.calendar}>
-          <KvSize10Weight520 color={TypographyColors.loss}>
-            {formatInIndia(completionDate, 'MMM')?.toUpperCase()}
-          </KvSize10Weight520>
-          <KvSize16Weight520>{formatInIndia(completionDate, 'D')}</KvSize16Weight520>
+          <KvSize10Weight520 color={TypographyColors.loss}>{month?.toUpperCase()}</KvSize10Weight520>
+          <KvSize16Weight520>{day}</KvSize16Weight520>
         </View>
         <View style={[atomicStyles.flexOne, atomicStyles.gap4]}>
           <KvSize15Weight520 isParagraph truncate={2}>

@@ -42,6 +42,9 @@ function rowsOf({category, data}: TransactionGroup): Row[] {
   ];
 }
 
+/** A row that scrolls away is used again for one of its shape, so that only its texts change. */
+const shapeOf = (row: Row) => (row.kind === 'card' && row.item.status ? 'card with a note' : row.kind);
+
 type Props = {transactions: TransactionGroup[]; isSipHealthAdvisory: boolean; onEndReached?: () => void};
 
 export function TransactionsDisplayCards({transactions, isSipHealthAdvisory, onEndReached}: Props) {
@@ -52,7 +55,7 @@ export function TransactionsDisplayCards({transactions, isSipHealthAdvisory, onE
     <PlaceKeepingList
       data={transactions.flatMap(rowsOf)}
       keyExtractor={({key}) => key}
-      getItemType={({kind}) => kind}
+      getItemType={shapeOf}
       renderItem={({item}) => <ListRow row={item} />}
       ListHeaderComponent={
         <>
@@ -77,29 +80,25 @@ export function TransactionsDisplayCards({transactions, isSipHealthAdvisory, onE
 }
 
 function ListRow({row}: {row: Row}) {
-  const navigation = useNavigation();
-  if (row.kind === 'card') {
-    const {id: transactionId, investorId, status} = row.item;
-    return (
-      <TransactionStatusCard
-        item={row.item}
-        testID={`card-transactions-${row.place}`}
-        onPress={() =>
-          navigation.navigate('transaction_details_screen', {
-            transactionId,
-            investorId,
-            status,
-            sipHealthAdvisory: false,
-          })
-        }
-      />
-    );
-  }
+  if (row.kind === 'card') return <Card item={row.item} place={row.place} />;
   if (row.kind === 'empty') return <NoTransactionsDisplay message={row.text} />;
   return (
     <View role="heading" style={[atomicStyles.px8, atomicStyles.pt20, atomicStyles.pb12]}>
       <KvSize15Weight520 color={TypographyColors.base}>{row.text}</KvSize15Weight520>
     </View>
+  );
+}
+
+function Card({item, place}: {item: TransactionListItem; place: number}) {
+  const navigation = useNavigation();
+  const {id: transactionId, investorId, status} = item;
+  const params = {transactionId, investorId, status, sipHealthAdvisory: false};
+  return (
+    <TransactionStatusCard
+      item={item}
+      testID={`card-transactions-${place}`}
+      onPress={() => navigation.navigate('transaction_details_screen', params)}
+    />
   );
 }
 

@@ -1,9 +1,11 @@
 import {CommonActions} from '@react-navigation/native';
 import {nanoid} from '@reduxjs/toolkit';
 import {withLoader} from '#/components/overlay/useLoader';
+import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
+import {onBackPress} from '#/platform/backPress';
 import {HTTPStatusCodes} from '#/services/client';
 import {useStackNavigation} from '#/state/hooks';
-import {dispatch} from '#/state/store';
+import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {CancelRequest} from '../api';
 import type {CancelInput} from '../params';
@@ -44,7 +46,9 @@ export function useCancelOrSkip() {
   return useOnePress(async (isCurrent, input: CancelInput, more?: More) => {
     const inputs = more?.linkedId ? [input, {...input, transactionId: more.linkedId}] : [input];
     const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
-    const outcomes = await withLoader(Promise.all(inputs.map(send)), message);
+    // The back key waits too: behind it lie the details of what is being ended.
+    const freeBackKey = onBackPress(() => true);
+    const outcomes = await withLoader(Promise.all(inputs.map(send)), message).finally(freeBackKey);
     if (outcomes.includes(false) || !isCurrent()) {
       // Even a request whose answer was lost may have been carried out.
       dispatch(getTransactions({isHandledErrorStatusCodes: true}));
@@ -52,6 +56,8 @@ export function useCancelOrSkip() {
     }
     if (more?.hasSurvey) dispatch(transactionActions.setCancelledSurvey(true));
     dispatch(transactionActions.setShouldRefereshTransactions(true));
+    // Home may be asking for something about the instruction that has ended.
+    if (input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);
     showList(navigation);
   });
 }
