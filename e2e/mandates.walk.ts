@@ -169,7 +169,7 @@ test('a link opens no payment, and registers no mandate before a press', async (
   );
   await follow(
     page,
-    'kovantra://go/mandate_registration?investorId=member-vikram&flow=invest&hideIntro=true',
+    'kovantra://go/mandate_registration?investorId=member-vikram&flow=signup&hideIntro=true',
   );
   await visible(page, 'netbanking-handy-note').waitFor();
   expect([await registrations(page), await orders(page)]).toEqual([[], []]);
@@ -177,4 +177,39 @@ test('a link opens no payment, and registers no mandate before a press', async (
   await answerBank(page, 'Succeed');
   await goOn(page);
   await shows(page, 'home_tab');
+});
+
+test('opened by a to-do, it loads the to-dos anew on its way home', async ({page}) => {
+  await logIn(page, '9000000004');
+  await follow(page, 'kovantra://go/mandate_registration?investorId=member-vikram&from=action-card');
+  await begin(page);
+  await answerBank(page, 'Succeed');
+  await visible(page, 'mandate-status-continue').waitFor();
+  const loads = async () => (await callsTo(page, '/action-items')).length;
+  const before = await loads();
+  await goOn(page);
+  await shows(page, 'home_tab');
+  await expect.poll(loads).toBeGreaterThan(before);
+});
+
+test('"Setup Autopay" orders nothing, also after a mandate was skipped', async ({page}) => {
+  await logIn(page, '9000000004');
+  await setAnswer(page, {
+    path: '/main/oms/v5.1/investors/member-vikram/investments/funds-status',
+    status: 200,
+    body: {nominee_compliance_otp_enabled: true, funds_status: []},
+    times: 9,
+  });
+  await invest(page, 'vikram', 'SIP', 10_000);
+  await payBy(page, 'Bank Mandate');
+  await button(page, 'Register Bank Mandate').click();
+  await begin(page);
+  await answerBank(page, 'Fail');
+  await button(page, 'Skip & Schedule Investment').click();
+  await text(page, 'Verification required').waitFor();
+  await back(page);
+  await payBy(page, 'UPI Autopay');
+  await button(page, 'Setup Autopay').click();
+  await text(page, 'Check mandate details').waitFor();
+  expect(await orders(page)).toEqual([]);
 });

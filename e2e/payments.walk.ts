@@ -17,6 +17,7 @@ import {
   enterContact,
   expect,
   logIn,
+  open,
   type Page,
   setAnswer,
   shows,
@@ -168,6 +169,67 @@ test('UPI with the saved id, while the session expires', async ({page}) => {
   expect(await paymentStarts(page)).toMatchObject([{body: {investor_vpa_uuid: 'upi-member-gopal'}}]);
 });
 
+test('an order that meets an expired session is placed once, and paid', async ({page}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'One Time', 8000);
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click({trial: true});
+  await page.request.post('/service/expire', {data: {tokens: ['access_token', 'refresh_token']}});
+  await pressTwice(page, 'Open Netbanking');
+  await answerBank(page, 'Succeed');
+  await endsOn(page, PAID);
+  // The first was turned away at the door.
+  expect([(await orders(page)).length, (await paymentStarts(page)).length]).toEqual([2, 1]);
+  await open(page, 'transactions_screen');
+  await expect(visible(page, /^card-transactions-/)).toHaveCount(1);
+});
+
+test('a session that can’t be renewed ends the UPI request’s countdown and its questions', async ({page}) => {
+  await page.clock.install();
+  await toRequest(page, 'silent@konkan');
+  await page.request.post('/service/expire', {
+    data: {tokens: ['access_token', 'refresh_token', 'long_lived_token']},
+  });
+  await shows(page, 'app_intro');
+  await text(page, 'Session expired. Please login.').waitFor();
+  const asked = await statusQuestions(page);
+  await page.clock.runFor(6000);
+  expect([await statusQuestions(page), (await orders(page)).length]).toEqual([asked, 1]);
+});
+
+test('a late answer about a UPI id that was given up doesn’t replace the one that is asked', async ({
+  page,
+}) => {
+  let release = () => {};
+  const held = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route('**/v5/vpas', route => held.then(() => route.continue()), {times: 1});
+  await toUpiIds(page);
+  await row(page, 'New UPI').click();
+  await button(page, 'Continue').click();
+  await requestTo(page, 'wrong@konkan');
+  await back(page);
+  await expect(visible(page, 'custom-upi-input')).toHaveCount(0);
+  await back(page);
+  await payBy(page, 'UPI');
+  await button(page, 'Continue').click();
+  await row(page, 'New UPI').click();
+  await button(page, 'Continue').click();
+
+  // The first address is answered while the order is under way.
+  await page.route('**/v5/instructions', async route => {
+    const answered = page.waitForResponse('**/v5/vpas');
+    release();
+    await (await answered).finished();
+    await route.continue();
+  });
+  await requestTo(page, 'gopal.nair@konkan');
+  await text(page, 'We have sent a UPI request to gopal.nair@konkan').waitFor();
+  const verified = (await callsTo(page, /\/api\/vpas\//))[0]?.path.split('/').at(-1);
+  expect(await paymentStarts(page)).toMatchObject([{body: {investor_vpa_uuid: verified}}]);
+});
+
 test('a UPI request that is declined ends on the failed payment', async ({page}) => {
   await toRequest(page, 'declines@konkan');
   await endsOn(page, FAILED);
@@ -253,7 +315,7 @@ for (const [choice, words] of [
     await payBy(page, 'Net Banking');
     await button(page, 'Open Netbanking').click();
     await confirmBy(page, 'Email');
-    await expect(page.getByRole('alertdialog')).toContainText('₹ 9,000');
+    await expect(page.getByRole('dialog', {name: 'Checkout'})).toContainText('₹ 9,000');
     await button(page, choice).click();
     await endsOn(page, words);
     await expectOneOrder(page, 'divya', 9000, {payment_type: 'immediate'});

@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {ACTION_CARD} from '#/domain/accountConstants';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {signUpActions} from '#/features/registration/slice';
+import {isRegistrationInProgress} from '#/features/registration/status';
 import {registrationStepper} from '#/features/registration/steps';
 import {createAttempts} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
@@ -64,7 +65,10 @@ export function useMandateWizard(run: MandateRun) {
     const isLatest = openings.begin();
     begin();
     return () => {
-      if (isLatest()) dispatch(mandateActions.invalidate());
+      if (!isLatest()) return;
+      dispatch(mandateActions.invalidate());
+      // Else every later opening would be for the member who has signed up.
+      dispatch(signUpActions.setMandateParams({flow: ''}));
     };
   });
 
@@ -99,7 +103,8 @@ export function useMandateWizard(run: MandateRun) {
     if (!mandateStatus || !navigation.isFocused()) return;
     if (isReturnHome) return goHome();
     if (run.from === ACTION_CARD) fetchUserActionItems(dispatch, getState().user.leadID);
-    const isSignup = flow === SIGNUP && !redirectPath;
+    // A link may name that flow too, for somebody who has no registration to go on with.
+    const isSignup = flow === SIGNUP && !redirectPath && isRegistrationInProgress();
     if (isSignup) dispatch(signUpActions.setIsMandateCreated(!hasFailed(mandateStatus)));
 
     if (hasFailed(mandateStatus) && !skip) {

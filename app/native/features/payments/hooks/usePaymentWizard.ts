@@ -123,8 +123,9 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
       // That exchange's own page asks for the address, and confirms the order.
       if (isNseUser) placeOrder();
       else goTo(PaymentSteps.UPI_PAYMENT);
-    } else if (canSchedule(facts)) payBy(SCHEDULE_PAYMENT);
-    else navigateToMandate(key === MANDATE_VIA_UPI ? TYPE_UPIMANDATE : '');
+    } else if (key === MANDATE_VIA_UPI) navigateToMandate(TYPE_UPIMANDATE);
+    else if (canSchedule(facts)) payBy(SCHEDULE_PAYMENT);
+    else navigateToMandate('');
   }
 
   /** Once an order stands, the way back would lead to a second one: its transaction tells how it is, and offers the way on. */

@@ -66,6 +66,9 @@ const slice = createSlice({
       const {id = '', account = '', bankAccountNumber = ''} = payload;
       state.savedUPI = {isInitVpaAvailable: id !== '', payerAddress: account, vpaUUID: id};
       state.bankAccountNumber = bankAccountNumber;
+      // A slow answer about an address that was given up mustn't take the place of the next one.
+      state.awaited = [];
+      state.isLoading = false;
     },
     updatePayerAddress(state, {payload}: PayloadAction<string>) {
       state.newUPI.payerAddress = payload;
