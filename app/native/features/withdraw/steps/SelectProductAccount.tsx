@@ -9,6 +9,7 @@ import {capitalizeWords} from '#/components/primary/vantile/helpers';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {INVEST, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {INVEST_FLOWS} from '#/domain/investConstants';
 import {isSameData} from '#/domain/utilities';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {InvestorRow} from '#/features/offerings/components/InvestorRow';
@@ -43,8 +44,15 @@ export function SelectProductAccount({title}: {title: string}) {
     dispatch(withdrawActions.setStep(MF_WITHDRAWAL_STEPS.SELECT_PLAN));
   }
 
+  // Without the flow, the list offers no plan to begin with.
   const navigateToInvest = () =>
-    navigation.dispatch(StackActions.replace(getNextRoutes({}, INVEST), {intent: INVEST}));
+    navigation.dispatch(
+      StackActions.replace(getNextRoutes({}, INVEST), {
+        intent: INVEST,
+        flow: INVEST_FLOWS.INVEST,
+        title: 'Invest',
+      }),
+    );
 
   const logPageView = () => withdrawEvents.onLoad.chooseInvestorPV({transact_intent: intent.toLowerCase()});
   useOnMount(() => {
