@@ -5,8 +5,10 @@ import {
   expect,
   follow,
   logIn,
+  logInOnSharedNumber,
   open,
   type Page,
+  passAppLock,
   setAnswer,
   shows,
   test,
@@ -75,18 +77,14 @@ test('the profile leads to the family and the statements, and logs out for good'
 test('an assisted customer finds help and the way out, and no settings', async ({page}) => {
   await enterContact(page, '9000000007');
   await typeCode(page);
-  await button(page, 'Ask me later').click();
+  await passAppLock(page);
   await toProfile(page);
   await expect(visible(page, 'button-logout')).toBeVisible();
   await expect(page.getByText(/^(Add an Investor|Profile Settings|Statements|Others)$/)).toHaveCount(0);
 });
 
 test('a first nominee is filed once within an order, after a refusal that loses nothing', async ({page}) => {
-  await enterContact(page, '9000000006');
-  await typeCode(page);
-  await page.getByRole('button', {name: 'Meera Nair'}).click();
-  await button(page, 'Ask me later').click();
-  await visible(page, 'bottom-tab-mutual-funds').waitFor();
+  await logInOnSharedNumber(page, 'Meera Nair');
   await investAs(page, 'member-meera');
   await visible(page, 'button-set-nominee-details').click();
   const save = visible(page, 'button-nft-nominee-request');

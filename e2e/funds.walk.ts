@@ -6,6 +6,7 @@ import {
   logIn,
   open,
   type Page,
+  passAppLock,
   setAnswer,
   shows,
   test,
@@ -221,8 +222,7 @@ test('the next person on the phone finds an empty watchlist', async ({page}) => 
   await visible(page, 'textinput-login-mobile-email').fill('9000000004');
   await page.keyboard.press('Enter');
   await typeCode(page);
-  await expect(button(page, 'Ask me later').or(button(page, 'Unlock Watchlist'))).toBeVisible();
-  if (await button(page, 'Ask me later').isVisible()) await button(page, 'Ask me later').click();
+  await passAppLock(page);
   await button(page, 'Unlock Watchlist').click();
   await expect(text(page, 'Your watchlist looks empty')).toBeVisible();
 });

@@ -2,16 +2,15 @@ import {button, orders, payBy, pressTwice, row, text} from './paying';
 import {
   back,
   callsTo,
-  enterContact,
   expect,
   follow,
   logIn,
+  logInOnSharedNumber,
   open,
   type Page,
   setAnswer,
   shows,
   test,
-  typeCode,
   visible,
 } from './walk';
 
@@ -375,10 +374,7 @@ test('a running SIP takes the latest recommendation and a boost', async ({page})
 test('without a nominee only funds that are held already may go on, however late the service tells', async ({
   page,
 }) => {
-  await enterContact(page, '9000000006');
-  await typeCode(page);
-  await text(page, 'Meera Nair').click();
-  await button(page, 'Ask me later').click();
+  await logInOnSharedNumber(page, 'Meera Nair');
   await button(page, 'Invest').first().click();
   await row(page, 'Personalised for you').click();
   await visible(page, 'button-path-continue').click();

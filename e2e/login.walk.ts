@@ -5,6 +5,7 @@ import {
   expect,
   logIn,
   open,
+  passAppLock,
   type Route,
   setAnswer,
   shows,
@@ -24,7 +25,7 @@ test('a mobile number and its code lead home, and the next start goes there by i
   await expect(page.getByRole('alert')).toHaveText('Something went wrong!!');
   await page.getByRole('button', {name: 'Resend OTP'}).click();
   await typeCode(page);
-  await page.getByRole('button', {name: 'Ask me later'}).click();
+  await passAppLock(page);
   await shows(page, 'home_tab');
 
   await page.reload();

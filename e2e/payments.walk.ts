@@ -14,9 +14,9 @@ import {
 import {
   back,
   callsTo,
-  enterContact,
   expect,
   logIn,
+  logInOnSharedNumber,
   open,
   type Page,
   setAnswer,
@@ -35,14 +35,6 @@ const FAILED = 'Retry Payment';
 
 const statusQuestions = async (page: Page) => (await callsTo(page, /\/payments\/upi\//)).length;
 
-async function logInAs(page: Page, name: string) {
-  await enterContact(page, '9000000006');
-  await typeCode(page);
-  await text(page, name).click();
-  await button(page, 'Ask me later').click();
-  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
-}
-
 async function requestTo(page: Page, address: string) {
   await visible(page, 'custom-upi-input').fill(address);
   await button(page, 'Get UPI Request').click();
@@ -50,7 +42,7 @@ async function requestTo(page: Page, address: string) {
 
 /** Gopal, whose orders go through BSE, up to the choice of his UPI id. */
 async function toUpiIds(page: Page) {
-  await logInAs(page, 'Gopal Nair');
+  await logInOnSharedNumber(page, 'Gopal Nair');
   await invest(page, 'gopal', 'One Time', 12_000);
   await payBy(page, 'UPI');
   await button(page, 'Continue').click();

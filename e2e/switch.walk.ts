@@ -1,10 +1,10 @@
 import {
   back,
   callsTo,
-  enterContact,
   expect,
   follow,
   logIn,
+  logInOnSharedNumber,
   open,
   type Page,
   setAnswer,
@@ -35,14 +35,6 @@ async function begin(page: Page, intent: string, investor: string, plan = CORE) 
   await follow(page, `kovantra://go/withdraw_mf?intent=${intent}`);
   await choosePlan(page, investor, plan);
   await visible(page, 'button-choose-my-funds').click();
-}
-
-async function logInOnSharedNumber(page: Page, name: string) {
-  await enterContact(page, '9000000006');
-  await typeCode(page);
-  await page.getByRole('button', {name}).click();
-  await button(page, 'Ask me later').click();
-  await visible(page, 'bottom-tab-mutual-funds').waitFor();
 }
 
 async function pickTarget(page: Page, fund: string) {
