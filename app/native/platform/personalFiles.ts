@@ -1,9 +1,5 @@
-import {cacheDirectory, deleteAsync} from 'expo-file-system/legacy';
-
-/** Where statements wait for the share sheet. */
-export const SAVED_FILES = `${cacheDirectory}saved/`;
-/** Where the picker puts its copies of proofs and statements. */
-const PICKED_FILES = `${cacheDirectory}DocumentPicker/`;
+import {deleteAsync} from 'expo-file-system/legacy';
+import {PICKED_FILES, SAVED_FILES} from './fileFolders';
 
 /** Removes the app's own copies of the person's documents. Never rejects. */
 export async function dropPersonalFiles(): Promise<void> {

@@ -1,5 +1,5 @@
 import {makeDirectoryAsync, writeAsStringAsync} from 'expo-file-system/legacy';
-import {SAVED_FILES} from './personalFiles';
+import {SAVED_FILES} from './fileFolders';
 
 const base64Of = (bytes: Blob) =>
   new Promise<string>((resolve, reject) => {
