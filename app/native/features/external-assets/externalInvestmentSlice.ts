@@ -1,5 +1,319 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {
+  createSlice,
+  isFulfilled,
+  isPending,
+  isRejected,
+  type PayloadAction,
+  type Reducer,
+} from '@reduxjs/toolkit';
+import {HTTPStatusCodes} from '#/services/client';
+import {createAnswerThunk, createRequestThunk, holdsRecord, reasonOf} from '#/services/requestThunk';
+import {getState} from '#/state/store';
+import {
+  accountStatementRequest,
+  addCASEmailAccount,
+  casRequest,
+  casRequestOtp,
+  clearCASAccount,
+  createStockProfileStatus,
+  createZerodhaAuthURL,
+  getAccountStatementStatus,
+  getCASStatementStatus,
+  getPresignedUrl,
+  getStockProfileStatus,
+  unlinkZerodhaStockStatus,
+  uploadCASFile,
+} from './importing/api';
+import {ADD_EMAIL, CAS_GENERATED, isMaskedPan, ZERODHA_PROVIDER_ID} from './importing/constants';
+import {filterAndSortList} from './importing/filterAndSortList';
+import type {
+  BrokerLogin,
+  CasRequestFields,
+  CasType,
+  MailAnswer,
+  PickedHolding,
+  SavedStockProfile,
+  StatementAnswer,
+  StatementFile,
+  StatementList,
+} from './importing/records';
 
-const slice = createSlice({name: 'externalInvestment', initialState: {}, reducers: {}});
+const {SUCCESS, BAD_REQUEST} = HTTPStatusCodes;
+const TOO_MANY_REQUESTS = 429;
 
-export const externalInvestmentReducer = slice.reducer;
+export type ExternalInvestmentState = {
+  isLoading: boolean;
+  externalAccountData: ReturnType<typeof filterAndSortList> | null;
+  /** The row that the instrument's summary shows. */
+  externalInvestmentData: PickedHolding;
+
+  uploadedFile: Partial<StatementFile>;
+  uploadedFileError: string;
+  uploadedFilePassword: string;
+  uploadFileType: CasType | '';
+  /** Opens the depository's statement. */
+  panNumber: string;
+  /** That statement replaces an earlier one. */
+  isCheckUpdate: boolean;
+
+  currentStep: typeof ADD_EMAIL | typeof CAS_GENERATED;
+  currentAddedEmail: MailAnswer | null;
+
+  stockProfileData: {data?: {profiles?: SavedStockProfile[]}};
+  zerodhaPathUrl: string | null;
+  /** The broker's account was linked before and is only read again. */
+  isCheckUpdateOrLinkZerodha: boolean;
+
+  /** The request to MF Central whose answer is still wanted. */
+  awaitedCasRequest: string;
+  /** While there is one, the one-time password is asked for. */
+  casRequestOtpRef: string;
+  casOtpError: string;
+  casRequestError: string;
+  errorCode: number;
+  mfcentralCasAttemptsLeft: string | undefined;
+  newPanNumber: string;
+  communicationId: string;
+
+  // Each opens a sheet on the member's screen.
+  isLinkZerodhaSuccess: boolean;
+  isMFAdded: boolean;
+  isStocksAdded: boolean;
+  isNewMemberAdded: boolean;
+  isLinkPanEnabled: boolean;
+};
+
+const NO_UPLOAD = {
+  uploadedFile: {},
+  uploadedFileError: '',
+  uploadedFilePassword: '',
+  currentStep: ADD_EMAIL,
+  currentAddedEmail: null,
+  isLoading: false,
+} as const;
+
+const NO_CAS_ERROR = {casOtpError: '', casRequestError: '', errorCode: SUCCESS};
+const NO_CAS_REQUEST = {
+  ...NO_CAS_ERROR,
+  awaitedCasRequest: '',
+  casRequestOtpRef: '',
+  mfcentralCasAttemptsLeft: '',
+};
+
+const initialState: ExternalInvestmentState = {
+  ...NO_UPLOAD,
+  ...NO_CAS_REQUEST,
+  externalAccountData: null,
+  externalInvestmentData: {},
+  uploadFileType: '',
+  panNumber: '',
+  isCheckUpdate: false,
+  stockProfileData: {},
+  zerodhaPathUrl: '',
+  isCheckUpdateOrLinkZerodha: false,
+  newPanNumber: '',
+  communicationId: '',
+  isLinkZerodhaSuccess: false,
+  isMFAdded: false,
+  isStocksAdded: false,
+  isNewMemberAdded: false,
+  isLinkPanEnabled: false,
+};
+
+const activeMemberId = () => getState().user.activeMember.id ?? '';
+const holdsStatement = (body: StatementAnswer) => body.account_statement_request?.status;
+
+export const getAccountStatement = createAnswerThunk<StatementList>(
+  'externalInvestment/accountStatement',
+  () => getAccountStatementStatus({customer_id: getState().user.leadID}),
+  body => !!body && typeof body === 'object' && Array.isArray(body.details ?? []),
+);
+
+/** Fulfilled with the answer's body and status. */
+export const clearCASAccountStatement = createRequestThunk(
+  'externalInvestment/clearCASAccountStatement',
+  clearCASAccount,
+);
+
+export const addCASEmail = createAnswerThunk(
+  'externalInvestment/addCASEmail',
+  addCASEmailAccount,
+  body => body.cas_request,
+);
+
+export const getPresignUrl = createAnswerThunk(
+  'externalInvestment/getPresignUrl',
+  getPresignedUrl,
+  body => body.presign_url?.upload_url,
+);
+
+export const putCASFile = createRequestThunk('externalInvestment/putCASFile', uploadCASFile);
+
+export const getAccountRequest = createAnswerThunk(
+  'externalInvestment/getAccountRequest',
+  accountStatementRequest,
+  holdsStatement,
+);
+
+export const refreshAccountRequest = createAnswerThunk(
+  'externalInvestment/refreshAccountRequest',
+  getCASStatementStatus,
+  holdsStatement,
+);
+
+export const getStockProfiles = createAnswerThunk('externalInvestment/stockProfiles', getStockProfileStatus);
+
+export const createStockProfiles = createAnswerThunk(
+  'externalInvestment/createStockProfiles',
+  createStockProfileStatus,
+  ({data}) => data.profile?.id,
+);
+
+/** Unlinks the active member's account at the broker. */
+export const deleteStockProfile = createRequestThunk('externalInvestment/unlinkZerodhaStock', () =>
+  unlinkZerodhaStockStatus({
+    customer_id: getState().user.leadID,
+    investor_id: activeMemberId(),
+    providerId: ZERODHA_PROVIDER_ID,
+  }),
+);
+
+/** Has MF Central send its one-time password. A masked PAN stands for the active member. */
+export const callCasRequest = createAnswerThunk(
+  'externalInvestment/callCasRequest',
+  ({pan_number, ...contact}: CasRequestFields) => {
+    const investor = isMaskedPan(pan_number) ? {member_id: activeMemberId()} : {pan_number};
+    return casRequest(
+      {api_version: '3.0', data: {kind: 'CASRequest', ...investor, ...contact}},
+      {handledErrorStatusCodes: [BAD_REQUEST, TOO_MANY_REQUESTS], dontReportToSentry: [TOO_MANY_REQUESTS]},
+    );
+  },
+  ({data}) => data?.client_ref_no || data?.error,
+);
+
+export const callCasOtp = createAnswerThunk(
+  'externalInvestment/callCasOtp',
+  (otp: string) => {
+    const client_ref_no: string = getState().externalInvestment.casRequestOtpRef;
+    return casRequestOtp(
+      {api_version: '3.0', data: {kind: 'CASRequestOTP', otp, client_ref_no}},
+      {handledErrorStatusCodes: [BAD_REQUEST], dontReportToSentry: [BAD_REQUEST]},
+    );
+  },
+  body => holdsRecord(body) && !body.data?.error,
+);
+
+const covered = [
+  getAccountStatement,
+  clearCASAccountStatement,
+  addCASEmail,
+  getPresignUrl,
+  putCASFile,
+  getAccountRequest,
+  getStockProfiles,
+  callCasRequest,
+  callCasOtp,
+] as const;
+
+const sets =
+  <Field extends keyof ExternalInvestmentState>(field: Field) =>
+  (state: ExternalInvestmentState, {payload}: PayloadAction<ExternalInvestmentState[Field]>) => {
+    state[field] = payload;
+  };
+
+const slice = createSlice({
+  name: 'externalInvestment',
+  initialState,
+  reducers: {
+    setExternalInvestmentData: sets('externalInvestmentData'),
+
+    setUploadedFile: sets('uploadedFile'),
+    setUploadedFilePassword: sets('uploadedFilePassword'),
+    setUploadedFileError(state, {payload}: PayloadAction<string>) {
+      state.uploadedFileError = payload;
+      state.isLoading = false;
+    },
+    setUploadType: sets('uploadFileType'),
+    setCheckUpload: sets('isCheckUpdate'),
+    setCurrentStep: sets('currentStep'),
+    clearUploadedFileData: state => void Object.assign(state, NO_UPLOAD),
+    handleNsdlFileChange(state, {payload}: PayloadAction<StatementFile>) {
+      state.uploadedFileError = '';
+      state.uploadedFile = payload;
+    },
+    handlePanNumberChange: sets('panNumber'),
+    resetUploadedNsdl(state) {
+      state.uploadedFile = {};
+      state.panNumber = '';
+    },
+
+    setZerodhaURL(state, {payload}: PayloadAction<BrokerLogin>) {
+      state.zerodhaPathUrl = createZerodhaAuthURL(payload);
+      state.isCheckUpdateOrLinkZerodha = false;
+    },
+    resetZerodhaURL(state) {
+      state.zerodhaPathUrl = null;
+    },
+    setZerodhaURLForUpdate(state) {
+      state.isCheckUpdateOrLinkZerodha = true;
+    },
+
+    invalidatedCasRef: state => void Object.assign(state, NO_CAS_REQUEST),
+    resetCasError: state => void Object.assign(state, NO_CAS_ERROR),
+    setNewPanNumber: sets('newPanNumber'),
+    setCommunicationId: sets('communicationId'),
+
+    setLinkZerodhaSuccessValue: sets('isLinkZerodhaSuccess'),
+    setIsMFAdded: sets('isMFAdded'),
+    setIsStocksAdded: sets('isStocksAdded'),
+    setIsNewMemberAdded: sets('isNewMemberAdded'),
+    setIsLinKPanEnabled: sets('isLinkPanEnabled'),
+  },
+  extraReducers: builder => {
+    builder.addCase(getAccountStatement.fulfilled, (state, {payload}) => {
+      state.externalAccountData = filterAndSortList(payload);
+      state.mfcentralCasAttemptsLeft = payload.mfcentral_cas_attempts_left?.toString();
+    });
+    builder.addCase(addCASEmail.fulfilled, (state, {payload}) => {
+      state.currentAddedEmail = payload;
+      state.currentStep = CAS_GENERATED;
+    });
+    builder.addCase(getStockProfiles.fulfilled, (state, {payload}) => {
+      state.stockProfileData = payload;
+    });
+
+    // An answer that comes after the form was left would ask the next member for this one's password.
+    builder.addCase(callCasRequest.pending, (state, {meta}) => {
+      state.awaitedCasRequest = meta.requestId;
+    });
+    builder.addCase(callCasRequest.fulfilled, (state, {payload: {data}, meta}) => {
+      if (state.awaitedCasRequest !== meta.requestId) return;
+      if (data?.error?.code === BAD_REQUEST) state.errorCode = BAD_REQUEST;
+      if (data?.error) state.casRequestError = reasonOf({data}, '');
+      state.casRequestOtpRef = data?.client_ref_no ?? '';
+    });
+    builder.addCase(callCasRequest.rejected, (state, {payload, meta}) => {
+      if (state.awaitedCasRequest === meta.requestId) state.casRequestError = reasonOf(payload, '');
+    });
+    builder.addCase(callCasOtp.fulfilled, state => {
+      state.isMFAdded = true;
+    });
+    builder.addCase(callCasOtp.rejected, (state, {payload}) => {
+      state.casOtpError = reasonOf(payload, '');
+    });
+
+    builder.addMatcher(isPending(refreshAccountRequest, ...covered), state => {
+      state.isLoading = true;
+    });
+    // An answered poll leaves the screen covered until the next one.
+    builder.addMatcher(isFulfilled(...covered), state => {
+      state.isLoading = false;
+    });
+    builder.addMatcher(isRejected(refreshAccountRequest, ...covered), state => {
+      state.isLoading = false;
+    });
+  },
+});
+
+export const externalInvestmentActions = slice.actions;
+export const externalInvestmentReducer: Reducer<ExternalInvestmentState> = slice.reducer;

@@ -1,16 +1,20 @@
 import type {UnbuiltParams} from '#/state/routes';
 
+/** `type` is "external-investment" or "stocks"; without one, the title "track" means stocks. */
+type ImportChoiceParams = {type?: string; title?: string; shouldRedirectToFp?: boolean};
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       move_investments: UnbuiltParams<'offeringCode' | 'goalStatus' | 'navigatePage'>;
-      select_investment: UnbuiltParams<'type' | 'title' | 'shouldRedirectToFp'>;
-      add_mf: UnbuiltParams<'type' | 'shouldRedirectToFp'>;
-      generate_cas: UnbuiltParams<'email'>;
+      select_investment: ImportChoiceParams;
+      /** With "add" the password was asked for already, for a member who was just set up. */
+      add_mf: {type?: 'new' | 'update' | 'add'; shouldRedirectToFp?: boolean} | undefined;
+      generate_cas: {email?: string} | undefined;
       upload_cas: undefined;
-      add_stocks: UnbuiltParams<'type' | 'title' | 'shouldRedirectToFp'>;
+      add_stocks: ImportChoiceParams;
       upload_nsdl: undefined;
-      zerodha_login_view: UnbuiltParams<'webviewUrl' | 'onMessage'>;
+      zerodha_login_view: {webviewUrl: string; onMessage: (text: string) => void};
       setup_profile: UnbuiltParams<'type'>;
     }
   }

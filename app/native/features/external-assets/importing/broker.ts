@@ -1,0 +1,51 @@
+import {AppConfig} from '#/services/config';
+import {originOf, readMessage} from '#/services/webPages';
+import {guardPerson} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import {createStockProfiles, externalInvestmentActions} from '../externalInvestmentSlice';
+import {expectNewVersion, reloadHoldings} from './afterImport';
+import {INDIAN_STOCKS} from './constants';
+import type {BrokerLogin} from './records';
+
+export const isBrokerPage = (address: string) => originOf(address) === originOf(AppConfig.BASTIONE_API_URL);
+
+/** The login ends on the broker's service or on the page that it returns to. */
+export const mayReportLogin = (origin: string) =>
+  isBrokerPage(origin) || origin === originOf(AppConfig.HOST_NAME);
+
+/** What names the active member's stock profile. */
+export function stockProfileKey() {
+  const {leadID, activeMember} = getState().user;
+  return {product: INDIAN_STOCKS, customer_id: `${leadID}-${activeMember.id}`};
+}
+
+/** Saves the active member's stock profile and gives what the login's address is made of; nothing when that failed. */
+export async function prepareBrokerLogin(): Promise<BrokerLogin | undefined> {
+  const {activeMember, emailContact} = getState().user;
+  if (!activeMember.id) return undefined;
+  const profile = {
+    ...stockProfileKey(),
+    investor_id: activeMember.id,
+    email: emailContact?.communication_id,
+    pan_number: activeMember.masked_pan,
+    date_of_birth: activeMember.date_of_birth,
+  };
+  const answer = await dispatch(createStockProfiles({data: {profile}}));
+  const saved = createStockProfiles.fulfilled.match(answer) ? answer.payload.data.profile : undefined;
+  const redirect_url = `${AppConfig.HOST_NAME}/zerodha-auth`;
+  return saved && {customer_id: saved.customer_id, redirect_url, profile_id: saved.id};
+}
+
+/** The `onMessage` of one login: at its first success the holdings are loaded anew, and `goOn` leaves the page. */
+export function brokerMessageHandler(goOn: () => void) {
+  const isCurrent = guardPerson();
+  let isLinked = false;
+  return (text: string) => {
+    if (isLinked || !isCurrent() || readMessage(text)?.type !== 'success') return;
+    isLinked = true;
+    dispatch(externalInvestmentActions.setLinkZerodhaSuccessValue(true));
+    expectNewVersion();
+    reloadHoldings();
+    goOn();
+  };
+}

@@ -1,0 +1,14 @@
+import {ECAS_PROCESSED} from './constants';
+import type {StatementList} from './records';
+
+/** The statements that were read come first. */
+export function filterAndSortList(list: StatementList) {
+  const details = list.details ?? [];
+  return {
+    ...list,
+    details: [
+      ...details.filter(({status}) => status === ECAS_PROCESSED),
+      ...details.filter(({status}) => status !== ECAS_PROCESSED),
+    ],
+  };
+}
