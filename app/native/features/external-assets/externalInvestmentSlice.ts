@@ -120,7 +120,7 @@ const initialState: ExternalInvestmentState = {
   isLinkPanEnabled: false,
 };
 
-const activeMemberId = () => getState().user.activeMember.id ?? '';
+const activeMemberId = () => getState().user.activeMember?.id ?? '';
 const holdsStatement = (body: StatementAnswer) => body.account_statement_request?.status;
 
 export const getAccountStatement = createAnswerThunk<StatementList>(

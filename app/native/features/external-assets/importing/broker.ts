@@ -16,13 +16,13 @@ export const mayReportLogin = (origin: string) =>
 /** What names the active member's stock profile. */
 export function stockProfileKey() {
   const {leadID, activeMember} = getState().user;
-  return {product: INDIAN_STOCKS, customer_id: `${leadID}-${activeMember.id}`};
+  return {product: INDIAN_STOCKS, customer_id: `${leadID}-${activeMember?.id}`};
 }
 
 /** Saves the active member's stock profile and gives what the login's address is made of; nothing when that failed. */
 export async function prepareBrokerLogin(): Promise<BrokerLogin | undefined> {
   const {activeMember, emailContact} = getState().user;
-  if (!activeMember.id) return undefined;
+  if (!activeMember?.id) return undefined;
   const profile = {
     ...stockProfileKey(),
     investor_id: activeMember.id,
