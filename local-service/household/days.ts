@@ -6,7 +6,15 @@ const INDIA = 5.5 * 3_600_000;
 export const dayOf = (moment: Date) => new Date(moment.getTime() + INDIA).toISOString().slice(0, 10);
 export const addDays = (day: string, count: number) =>
   new Date(Date.parse(day) + count * DAY).toISOString().slice(0, 10);
-export const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY;
+
+/** A chart of a large portfolio asks for the same few days a million times. */
+const numbers = new Map<string, number>();
+function numberOf(day: string) {
+  if (!numbers.has(day)) numbers.set(day, Date.parse(day) / DAY);
+  return numbers.get(day) as number;
+}
+
+export const daysBetween = (from: string, to: string) => numberOf(to) - numberOf(from);
 
 /** The same day of a later month, or its last day where the month is shorter. */
 export function addMonths(day: string, count: number) {

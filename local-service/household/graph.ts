@@ -121,8 +121,9 @@ function liquidity(holdings: Holding[], today: string) {
 function investments(holdings: Holding[], today: string) {
   // Many groupings put the same holdings together.
   const known = new Map<string, Row>();
+  const places = new Map(holdings.map((holding, place) => [holding, place]));
   const sumsOf = (group: Holding[]) => {
-    const key = group.map(holding => holdings.indexOf(holding)).join();
+    const key = group.map(holding => places.get(holding)).join();
     const sums = known.get(key) ?? figures(group, today);
     known.set(key, sums);
     return sums;
@@ -131,18 +132,12 @@ function investments(holdings: Holding[], today: string) {
     if (name === 'user')
       return [name, {...pick(sumsOf(holdings), words(fields)), ...liquidity(holdings, today)}];
     const names = words(keys);
+    const told = [...names, ...words(fields)];
     const rows = groupBy(holdings, names as (keyof Holding)[]).map(group => {
-      const sums = sumsOf(group);
-      return pick(
-        {
-          ...group[0],
-          ...pick(
-            sums,
-            words(fields).filter(field => field in sums),
-          ),
-        },
-        [...names, ...words(fields)],
-      );
+      const [sums, first] = [sumsOf(group), group[0] as Row];
+      const row: Row = {};
+      for (const field of told) row[field] = (field in sums ? sums : first)[field] ?? null;
+      return row;
     });
     return [name, rows];
   });

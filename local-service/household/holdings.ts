@@ -38,6 +38,8 @@ export type Holding = {
   record_date: string;
   /** Set for a fund, where the units have a history. */
   position?: Position;
+  /** Set for anything else. */
+  asset?: Asset;
 };
 
 const round = (value: number) => Math.round(value * 100) / 100;
@@ -141,6 +143,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       longTerm: asset.start <= yearAgo ? asset.cost : 0,
       flows: [{day: asset.start, amount: -asset.cost}],
       record_date: asset.updated ?? yesterday,
+      asset,
     };
   });
   return [...funds, ...assets];

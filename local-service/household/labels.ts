@@ -73,10 +73,10 @@ const CLASSES = {
 
 const SUB_CLASSES = {
   ...Object.fromEntries(funds.map(({subAssetClass, category}) => [subAssetClass, category])),
+  ...GROUPS,
   ...SCHEMES,
-  STOCKS: 'Stocks',
   FIXED_DEPOSIT: 'Fixed Deposit',
-  REAL_ESTATE: 'Real Estate',
+  SAVINGS_AC: 'Savings Account',
 };
 
 const list = (kind: string, labels: Record<string, string>) => ({

@@ -3,7 +3,15 @@ import {fundOf, hasFund, navOf} from './funds';
 import {newId} from './ids';
 import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf} from './instalments';
 import {checkPlan, DAYS_OF_NOTICE, type OrderedFunds, sharesOf} from './limits';
-import {type Fields, type Household, type Instruction, memberOf, type Plan, type Share} from './model';
+import {
+  type Fields,
+  type Household,
+  type Instruction,
+  memberOf,
+  OUTSIDE,
+  type Plan,
+  type Share,
+} from './model';
 import {checkCollection, stagger} from './payments';
 import {templates} from './plans';
 import {freePart, positionsOf, unitsOf} from './positions';
@@ -33,7 +41,12 @@ export function place(household: Household, draft: Draft): Instalment {
 }
 
 /** The plan that money goes to is begun with the first order for it. */
-function planFor(household: Household, code: string, templateCode: string | undefined, today: string): Plan {
+export function planFor(
+  household: Household,
+  code: string,
+  templateCode: string | undefined,
+  today: string,
+): Plan {
   const known = household.plans.find(plan => plan.code === code);
   if (known) return known;
   const template = templates.find(one => one.code === templateCode || one.code === code);
@@ -330,7 +343,7 @@ type Reallocation = {
 /** Counts holdings to another plan. */
 export function reallocate(household: Household, items: Reallocation[], today: string) {
   for (const {from, to, template, folio_number: folio, fund_scheme_code: fund} of items) {
-    const plan = planFor(household, to, template, today).code;
+    const plan = to === OUTSIDE ? to : planFor(household, to, template, today).code;
     household.moves.push({from, to: plan, fund, folio, on: today, after: lastNumber(household)});
   }
   household.version++;

@@ -11,20 +11,19 @@ const rupees = (value: number) => Math.round(value * 100) / 100;
 const flowsUpTo = (holding: Holding, day: string) => holding.flows.filter(flow => flow.day <= day);
 
 /** What one holding was worth at the end of a day, and the money in it until then. */
-function then(household: Household, holding: Holding, day: string): Point {
+function then(holding: Holding, day: string): Point {
   const net = -flowsUpTo(holding, day).reduce((sum, {amount}) => sum + amount, 0);
-  const {position} = holding;
+  const {position, asset} = holding;
   if (position) {
     const step = position.steps.findLast(one => one.day <= day);
     return {value: step ? rupees(step.units * navOf(position.fund, day)) : 0, net};
   }
-  const asset = household.assets.find(({id}) => id === holding.instrument_id);
   return {value: asset ? assetValue(asset, day) : 0, net};
 }
 
-const totalOn = (household: Household, holdings: Holding[], day: string): Point =>
+const totalOn = (holdings: Holding[], day: string): Point =>
   holdings
-    .map(holding => then(household, holding, day))
+    .map(holding => then(holding, day))
     .reduce((sum, {value, net}) => ({value: sum.value + value, net: sum.net + net}), {value: 0, net: 0});
 
 const endOfMonth = (day: string) => addDays(addMonths(`${day.slice(0, 8)}01`, 1), -1);
@@ -68,7 +67,7 @@ export function dailyValues(household: Household, asked: Asked, today: string) {
   const to = asked.to_date && asked.to_date < today ? asked.to_date : today;
   const from = asked.from_date && asked.from_date > first ? asked.from_date : first;
   return daysOf(from, to, asked.granularity === 'daily').map(day => {
-    const {value, net} = totalOn(household, holdings, day);
+    const {value, net} = totalOn(holdings, day);
     return {trade_date: day, current_value: money(value), net_investment: money(net)};
   });
 }
@@ -101,7 +100,7 @@ export function journey(
   if (!first) return [];
   let reached = 0;
   const points = daysOf(first, today, false).map(day => {
-    const {value} = totalOn(household, holdings, day);
+    const {value} = totalOn(holdings, day);
     const month = day.slice(0, 7);
     const markers: {label: string; style: string}[] = [];
     const passed = MILESTONES.filter(([threshold]) => threshold > reached && value >= threshold).at(-1);
@@ -149,7 +148,7 @@ export function yearly(household: Household, today: string) {
     const year = Number(start.slice(0, 4)) - (start.slice(5) < '04-01' ? 1 : 0);
     const lastDay = `${year + 1}-03-31`;
     const end = lastDay < today ? lastDay : today;
-    const closing = rupees(totalOn(household, holdings, end).value);
+    const closing = rupees(totalOn(holdings, end).value);
     const flows = netFlows(holdings).filter(({day}) => day >= start && day <= end);
     const sum = (sign: number) =>
       rupees(flows.reduce((all, {amount}) => (amount * sign > 0 ? all + amount * sign : all), 0));

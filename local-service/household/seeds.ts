@@ -1,5 +1,6 @@
 import {addDays, addMonths} from './days';
 import {everyKind} from './everyKind';
+import {everything} from './everything';
 import {dueUpTo} from './instalments';
 import {emptyHousehold, type Household, type Member, newMember} from './model';
 import {type Being, childPlan, plan, registered, shareOf, writer} from './seedParts';
@@ -376,6 +377,8 @@ export const seeds: Record<string, (today: string) => Household> = {
   },
 
   'lead-8': abroad,
+
+  'lead-9': everything,
 
   'lead-barred': hindered,
 

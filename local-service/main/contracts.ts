@@ -1,7 +1,6 @@
 import {Hono} from 'hono';
 import {householdOf, today} from '../household/household';
-import {savePolicy} from '../household/insurance';
-import {remove} from '../household/outside';
+import {removePolicy, savePolicy} from '../household/insurance';
 import type {Visit} from '../visitor';
 
 /** Insurance that was bought elsewhere. */
@@ -16,6 +15,6 @@ export const contracts = new Hono<Visit>()
     ),
   )
   .delete('/v1/insurance/external/:id', c => {
-    remove(householdOf(c), c.req.param('id'));
+    removePolicy(householdOf(c), c.req.param('id'));
     return c.json({external_insurance: {id: c.req.param('id')}}, 201);
   });

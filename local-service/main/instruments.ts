@@ -3,7 +3,7 @@ import {funds, houses, introduced} from '../household/funds';
 import {today} from '../household/household';
 import {insurers, policiesOf} from '../household/insurance';
 import {labels} from '../household/labels';
-import {schemes} from '../household/outside';
+import {banks, schemes} from '../household/outside';
 import {categoryOpinions, fundRecord, houseRecord, navs, opinions, search} from '../household/research';
 import type {Visit} from '../visitor';
 
@@ -55,14 +55,7 @@ export const instruments = new Hono<Visit>()
   })
 
   // What else can be added to a portfolio
-  .get('/fixed-deposits/bank/search', c =>
-    c.json(
-      ['Konkan Bank', 'Sahyadri Bank', 'Malwa Bank', 'Deccan Co-operative Bank'].map(bank_name => {
-        const bank_id = bank_name.toLowerCase().replaceAll(' ', '-');
-        return {bank_id, bank_name, bank_logo_url: `/cdn/houses/${bank_id}.png`};
-      }),
-    ),
-  )
+  .get('/fixed-deposits/bank/search', c => c.json(banks))
   .get('/schemes/government', c => c.json(schemes))
   .get('/insurances/providers', c => c.json(insurers))
   .post('/insurances', async c => {

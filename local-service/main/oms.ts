@@ -3,7 +3,8 @@ import {checkApproval} from '../household/approvals';
 import {householdOf, today} from '../household/household';
 import {editForm} from '../household/investing';
 import type {Fields} from '../household/model';
-import {move, reallocate, retry, withdraw} from '../household/orders';
+import {move, retry, withdraw} from '../household/orders';
+import {moveOwn} from '../household/outside';
 import {needsPassword} from '../household/payments';
 import {positionsOf, unitsOf} from '../household/positions';
 import {registeredContacts} from '../household/profile';
@@ -184,6 +185,6 @@ export const oms = new Hono<Visit>()
   })
   .post('/v5/investors/:member/investments/reallocate', async c => {
     const {investments = []} = await c.req.json();
-    reallocate(householdOf(c), investments, today(c));
+    moveOwn(householdOf(c), c.req.param('member'), investments, today(c));
     return c.json({message: 'Investments successfully reallocated'});
   });

@@ -1,10 +1,20 @@
-import {Hono} from 'hono';
+import {type Context, Hono} from 'hono';
 import {outsideExitLoads} from '../household/audit';
 import {graph} from '../household/graph';
 import {householdOf, instant, today} from '../household/household';
-import {remove, saveDeposit, saveLoan, saveProperty, saveScheme, tag} from '../household/outside';
+import {removeLoan, saveLoan} from '../household/loans';
+import {
+  DELETES,
+  removeAsset,
+  removeHoldings,
+  saveDeposit,
+  saveProperty,
+  saveScheme,
+  tag,
+} from '../household/outside';
 import {dailyValues, journey, yearly} from '../household/past';
 import {registeredContacts} from '../household/profile';
+import {Refused} from '../household/refused';
 import {forget} from '../household/statements';
 import type {Visit} from '../visitor';
 
@@ -15,6 +25,13 @@ const ENTRIES = {
 };
 const SAVED = {message: 'Saved'};
 const REMOVED = {message: 'Removed', status: 200};
+
+/** A PATCH names its record, and a POST names none. */
+function recordOf(c: Context<Visit>) {
+  const id = c.req.param('id');
+  if (!id === (c.req.method === 'PATCH')) throw new Refused('No such record');
+  return id;
+}
 
 export const portfolios = new Hono<Visit>()
   .post('/users/graph', async c => {
@@ -46,25 +63,29 @@ export const portfolios = new Hono<Visit>()
 
   // What investors enter themselves
   .on(['POST', 'PATCH'], `/v1/:kind{${Object.keys(ENTRIES).join('|')}}/:id?`, async c => {
-    const {kind, id} = c.req.param();
+    const [kind, id] = [c.req.param('kind'), recordOf(c)];
     ENTRIES[kind as keyof typeof ENTRIES](householdOf(c), await c.req.json(), today(c), id);
     return c.json(SAVED, id ? 200 : 201);
   })
   .on(['POST', 'PATCH'], '/v1/liability/:id?', async c => {
-    const id = c.req.param('id');
+    const id = recordOf(c);
     const loan = saveLoan(householdOf(c), await c.req.json(), today(c), id);
     return c.json({api_version: '1.0', data: loan, id: loan.id}, id ? 200 : 201);
   })
   .delete('/v1/holdings', async c => {
     const {data} = await c.req.json();
-    for (const {instrument_id} of data?.items ?? []) remove(householdOf(c), instrument_id);
+    removeHoldings(householdOf(c), data?.items ?? []);
+    return c.json(REMOVED);
+  })
+  .delete('/v1/liability/:id', c => {
+    removeLoan(householdOf(c), c.req.param('id'));
     return c.json(REMOVED);
   })
   .on(
     'DELETE',
-    ['government-scheme', 'other-scheme', 'real-estate', 'liability'].map(kind => `/v1/${kind}/:id`),
+    Object.keys(DELETES).map(kind => `/v1/:kind{${kind}}/:id`),
     c => {
-      remove(householdOf(c), c.req.param('id') ?? '');
+      removeAsset(householdOf(c), c.req.param('kind') ?? '', c.req.param('id'));
       return c.json(REMOVED);
     },
   )
