@@ -7,12 +7,12 @@ import {notificationsReducer} from '#/features/engagement/inbox/notificationsSli
 import {eventSurveyReducer} from '#/features/engagement/survey/eventSurveySlice';
 import {surveyReducer} from '#/features/engagement/survey/surveySlice';
 import {externalInvestmentReducer} from '#/features/external-assets/externalInvestmentSlice';
-import {fixedDepositReducer} from '#/features/external-assets/fixedDepositSlice';
-import {govtSchemeReducer} from '#/features/external-assets/govtSchemeSlice';
-import {insuranceReducer} from '#/features/external-assets/insuranceSlice';
-import {liabilityReducer} from '#/features/external-assets/liabilitySlice';
+import {fixedDepositReducer} from '#/features/external-assets/fixed-deposit/slice';
+import {govtSchemeReducer} from '#/features/external-assets/govt-scheme/slice';
+import {insuranceReducer} from '#/features/external-assets/insurance/slice';
+import {liabilityReducer} from '#/features/external-assets/liability/slice';
 import {moveInvestmentReducer} from '#/features/external-assets/moveInvestmentSlice';
-import {realEstateReducer} from '#/features/external-assets/realEstateSlice';
+import {realEstateReducer} from '#/features/external-assets/real-estate/slice';
 import {savingsAccountReducer} from '#/features/external-assets/savingsAccountSlice';
 import {diyReducer} from '#/features/fund-research/diySlice';
 import {factSheetReducer} from '#/features/fund-research/factSheetSlice';

@@ -1,3 +1,7 @@
+import {type Bank, getFixedDepositFirms} from '#/features/external-assets/fixed-deposit/api';
+import {type CatalogueScheme, getGovtSchemeStatus} from '#/features/external-assets/govt-scheme/api';
+import {getAmcList} from '#/features/fund-research/api';
+import type {FundHouse} from '#/features/fund-research/records';
 import {generalLabelResponseApi} from '#/features/portfolio/api';
 import {storage} from '#/platform/storage';
 
@@ -5,31 +9,61 @@ export type GeneralLabelList = {
   data?: {data?: {items?: {kind: string; items?: {code: string; label: string}[]}[]}};
 };
 
-const GENERAL_LABEL_LIST = 'generalLabelList';
+export type Catalogues = {
+  amcListCatalogue: FundHouse[];
+  bankList: Bank[];
+  governmentSchemesList: CatalogueScheme[];
+  generalLabelList: GeneralLabelList;
+};
+
+type Key = keyof Catalogues;
+
+const SOURCES: Record<Key, () => Promise<unknown>> = {
+  amcListCatalogue: async () => (await getAmcList()).data?.data?.items,
+  bankList: async () => (await getFixedDepositFirms()).data,
+  governmentSchemesList: async () => (await getGovtSchemeStatus()).data,
+  generalLabelList: async () => (await generalLabelResponseApi()).data,
+};
+
+const holdsItsList = (key: Key, value: unknown) =>
+  Array.isArray(key === 'generalLabelList' ? (value as GeneralLabelList | null)?.data?.data?.items : value);
+
+function parse(text: string | null) {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Only an answer with its list is kept: anything else would stay on the device for good. */
+async function fetchAndKeep(key: Key) {
+  const value = await SOURCES[key]();
+  if (!holdsItsList(key, value)) return key === 'generalLabelList' ? {} : [];
+  await catalogueCache.setItem(key, JSON.stringify(value));
+  return value;
+}
+
+const running = new Map<Key, Promise<unknown>>();
+
+/** The many cards of one screen share one request. */
+function load<Name extends Key>(key: Name) {
+  const request = running.get(key) ?? fetchAndKeep(key).finally(() => running.delete(key));
+  running.set(key, request);
+  return request as Promise<Catalogues[Name]>;
+}
 
 /** Lists of the service that the device keeps from the first time on. */
 export const catalogueCache = {
   /** What is kept; a kept answer that lacks its list is asked for anew. */
-  async getItem(key: typeof GENERAL_LABEL_LIST): Promise<GeneralLabelList> {
-    const kept = await storage.get(key);
-    const list: GeneralLabelList | null = kept ? parse(kept) : null;
-    return list?.data?.data?.items ? list : catalogueCache.callGeneralLabelList();
+  async getItem<Name extends Key>(key: Name): Promise<Catalogues[Name]> {
+    const kept = parse(await storage.get(key));
+    if (!(key in SOURCES)) return kept ?? [];
+    return holdsItsList(key, kept) ? kept : load(key);
   },
-
   setItem: (key: string, text: string) => storage.set(key, text),
-
-  /** Only an answer with its list is kept: anything else would stay on the device for good. */
-  async callGeneralLabelList(): Promise<GeneralLabelList> {
-    const body = (await generalLabelResponseApi()).data as GeneralLabelList;
-    if (body?.data?.data?.items) await catalogueCache.setItem(GENERAL_LABEL_LIST, JSON.stringify(body));
-    return body;
-  },
-};
-
-const parse = (text: string) => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
+  callGetAmcList: () => load('amcListCatalogue'),
+  callGetBankList: () => load('bankList'),
+  callGetGovernmentSchemeList: () => load('governmentSchemesList'),
+  callGeneralLabelList: () => load('generalLabelList'),
 };

@@ -1,4 +1,4 @@
-import {getSchemeIdFromProductForIcon} from '#/features/external-assets/schemeCodes';
+import {getSchemeIdFromProductForIcon} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {AppConfig} from '#/services/config';
 import {
   INSTRUMENT_PRODUCT_GROUP,

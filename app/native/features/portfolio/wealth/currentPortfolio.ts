@@ -1,5 +1,5 @@
 import {roundOffByPrecision} from '#/domain/utilities';
-import {GS_PRODUCT_UDS, GS_PRODUCTS} from '#/features/external-assets/schemeCodes';
+import {GS_PRODUCT_UDS, GS_PRODUCTS} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from './aggregationKeys';
 import type {Amount, HoldingRow} from './udsRecords';
 

@@ -1,0 +1,204 @@
+import {createSlice, isAnyOf, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createAnswerThunk} from '#/services/requestThunk';
+import {getState} from '#/state/store';
+import {
+  customerQuery,
+  followRecordRequests,
+  initialRecordFlags,
+  type RecordFlags,
+  recordFlagReducers,
+  setterOf,
+} from '../recordRequests';
+import {
+  addExternalInsurance,
+  createInsuranceProfile,
+  deleteExternalInsurance,
+  getInsuranceProducts,
+  getInsuranceProfile,
+  getInsuranceProviders,
+  updateExternalInsurance,
+} from './api';
+import type {InsuranceBody, InsuranceProduct, InsuranceProfiles, Insurer} from './records';
+
+export type InsurerChoice = {key: string; label: string; title?: string};
+
+const emptyPolicy = {
+  selectedInsuranceProvider: {key: '', label: ''} as InsurerChoice,
+  /** The product's UIN, or "others". */
+  selectedProductId: '',
+  lifeInsuranceType: '',
+  lifeCoverAmount: '',
+  policyStartDate: '',
+  policyMaturityDate: '',
+  isCriticalIllness: false,
+  isAccidentalDisabilityRider: false,
+  isAccidentalCoverageRider: false,
+  policyFrequency: '',
+  premiumDueDate: '',
+  /** Years in which premiums are paid. */
+  paymentTenure: '',
+  premiumAmount: '',
+  isDueOnEndMonth: false,
+  isTillMaturity: false,
+  /** Whole years from start to maturity. */
+  maxTenure: '',
+};
+
+const emptyInsured = {annualIncome: '', age: '18', dependents: '0', dependentIncome: '', lastUpdatedDate: ''};
+
+/** As the profile names it. */
+type Insured = Omit<typeof emptyInsured, 'annualIncome'> & {annual_income: string};
+export type EpfFields = Insured & {activeContributor: string};
+export type LifeInsuranceFields = Insured & typeof emptyPolicy;
+
+export type InsuranceState = RecordFlags &
+  typeof emptyInsured &
+  typeof emptyPolicy & {
+    /** "yes" or "no": the member pays into the provident fund now. */
+    activeContributor: string;
+    /** The forms update this policy, and add one without it. */
+    insuranceId: string | null;
+    insuranceProfile: InsuranceProfiles;
+    currentStep: 'insurance_details' | 'premium_details';
+    insuranceProviders: Insurer[];
+    currentProductList: InsuranceProduct[];
+    /** Whose products were asked for last. */
+    productListInsurerId: number | null;
+    isEpfInsuranceAdded: boolean;
+  };
+
+const initialState: InsuranceState = {
+  ...initialRecordFlags,
+  ...emptyInsured,
+  ...emptyPolicy,
+  activeContributor: '',
+  insuranceId: null,
+  insuranceProfile: {},
+  currentStep: 'insurance_details',
+  insuranceProviders: [],
+  currentProductList: [],
+  productListInsurerId: null,
+  isEpfInsuranceAdded: false,
+};
+
+const activeMemberKey = (): string => `${getState().user.leadID}-${getState().user.activeMember?.id}`;
+
+export const callGetInsuranceProvider = createAnswerThunk(
+  'get/insuranceProvider',
+  getInsuranceProviders,
+  Array.isArray,
+);
+export const callGetInsuranceProduct = createAnswerThunk(
+  'get/insuranceProduct',
+  (insurerId: number) => getInsuranceProducts({filter: {insurer_id: [insurerId]}, from: 0, size: 1000}),
+  body => Array.isArray(body.results ?? []),
+);
+export const callCreateProfile = createAnswerThunk('create/profile', createInsuranceProfile);
+export const callGetProfile = createAnswerThunk(
+  'get/profile',
+  () =>
+    getInsuranceProfile({
+      customer_id: activeMemberKey(),
+      product: 'insurance',
+      provider: 'external_insurance',
+    }),
+  body => Array.isArray(body.data?.profiles ?? []),
+);
+export const callAddExternalInsurance = createAnswerThunk(
+  'add/externalInsurance',
+  ({data}: {data: InsuranceBody}) => addExternalInsurance({data, params: customerQuery()}),
+);
+export const callUpdateExternalInsurance = createAnswerThunk(
+  'update/externalInsurance',
+  (update: {insuranceId: string; data: InsuranceBody}) =>
+    updateExternalInsurance({...update, params: customerQuery()}),
+);
+export const callDeleteExternalInsurance = createAnswerThunk(
+  'delete/externalInsurance',
+  (insuranceId: string) => deleteExternalInsurance({insuranceId, params: customerQuery()}),
+);
+
+const set = setterOf<InsuranceState>();
+const noRecord = {...emptyInsured, insuranceId: null, isDeleted: false, isAddFailed: false};
+
+const fill = <Fields extends Insured>(state: InsuranceState, {annual_income, ...fields}: Fields) => {
+  Object.assign(state, fields, {annualIncome: annual_income});
+};
+
+const slice = createSlice({
+  name: 'insurance',
+  initialState,
+  reducers: {
+    ...recordFlagReducers,
+    setAnnualIncome: set('annualIncome'),
+    setAge: set('age'),
+    setDependants: set('dependents'),
+    setDependentIncome: set('dependentIncome'),
+    setActiveContributor: set('activeContributor'),
+    setInsuranceId: set('insuranceId'),
+    setCurrentStep: set('currentStep'),
+    setInsuranceProvider: set('selectedInsuranceProvider'),
+    setSelectedProductId: set('selectedProductId'),
+    setLifeInsuranceType: set('lifeInsuranceType'),
+    setLifeCoverAmount: set('lifeCoverAmount'),
+    setPolicyStartDate: set('policyStartDate'),
+    setPolicyMaturityDate: set('policyMaturityDate'),
+    setCriticalIllness: set('isCriticalIllness'),
+    setAccidentalDisability: set('isAccidentalDisabilityRider'),
+    setAccidentalCoverage: set('isAccidentalCoverageRider'),
+    setPolicyFrequency: set('policyFrequency'),
+    setPolicyDueDate: set('premiumDueDate'),
+    setPolicyTenure: set('paymentTenure'),
+    setPremiumAmount: set('premiumAmount'),
+    setTillMaturity: set('isTillMaturity'),
+    setDueOnEndMonth: set('isDueOnEndMonth'),
+    setMaxTenure: set('maxTenure'),
+    setIsEpfInsuranceAdded: set('isEpfInsuranceAdded'),
+    updateEpfState: (state, {payload}: PayloadAction<EpfFields>) => fill(state, payload),
+    updateLifeInsuranceState: (state, {payload}: PayloadAction<LifeInsuranceFields>) => fill(state, payload),
+    invalidateEpf: state => ({...state, ...noRecord, activeContributor: ''}),
+    invalidateLifeInsurance: (state): InsuranceState => ({
+      ...state,
+      ...noRecord,
+      ...emptyPolicy,
+      age: '0',
+      currentStep: 'insurance_details',
+      currentProductList: [],
+      productListInsurerId: null,
+    }),
+  },
+  extraReducers: builder => {
+    builder.addCase(callGetInsuranceProvider.fulfilled, (state, {payload}) => {
+      state.insuranceProviders = payload;
+    });
+    // One insurer's products are never offered for another, however late their answers are.
+    builder.addCase(callGetInsuranceProduct.pending, (state, {meta}) => {
+      if (state.productListInsurerId !== meta.arg) state.currentProductList = [];
+      state.productListInsurerId = meta.arg;
+    });
+    builder.addCase(callGetInsuranceProduct.fulfilled, (state, {payload, meta}) => {
+      if (state.productListInsurerId === meta.arg) state.currentProductList = payload.results ?? [];
+    });
+    builder.addCase(callGetProfile.fulfilled, (state, {payload}) => {
+      state.insuranceProfile = payload;
+    });
+    builder.addCase(callCreateProfile.pending, state => {
+      state.isLoading = true;
+    });
+    followRecordRequests(
+      builder,
+      {
+        add: callAddExternalInsurance,
+        update: callUpdateExternalInsurance,
+        remove: callDeleteExternalInsurance,
+      },
+      {loadsWhileSaving: true},
+    );
+    builder.addMatcher(isAnyOf(callCreateProfile.fulfilled, callCreateProfile.rejected), state => {
+      state.isLoading = false;
+    });
+  },
+});
+
+export const insuranceActions = slice.actions;
+export const insuranceReducer: Reducer<InsuranceState> = slice.reducer;

@@ -1,0 +1,79 @@
+import type {ActionReducerMapBuilder, Draft, PayloadAction} from '@reduxjs/toolkit';
+import {getState} from '#/state/store';
+
+/** What the screens of a kind of record watch: a sheet after an add or update, a toast after a delete. */
+export type RecordFlags = {
+  isLoading: boolean;
+  isAdded: boolean;
+  isUpdated: boolean;
+  isDeleted: boolean;
+  isAddFailed: boolean;
+  isDeleteFailed: boolean;
+};
+
+export const initialRecordFlags: RecordFlags = {
+  isLoading: false,
+  isAdded: false,
+  isUpdated: false,
+  isDeleted: false,
+  isAddFailed: false,
+  isDeleteFailed: false,
+};
+
+/** Reducers that write their payload into one field: `const set = setterOf<State>()`, then `setAge: set('age')`. */
+export const setterOf =
+  <State>() =>
+  <Field extends keyof State>(field: Field) =>
+  (state: Pick<State, Field>, {payload}: PayloadAction<State[Field]>) => {
+    state[field] = payload;
+  };
+
+const setFlag = setterOf<RecordFlags>();
+
+export const recordFlagReducers = {
+  setIsAdded: setFlag('isAdded'),
+  setIsUpdated: setFlag('isUpdated'),
+  setIsDeleted: setFlag('isDeleted'),
+  setIsAddfailed: setFlag('isAddFailed'),
+  setIsDeletefailed: setFlag('isDeleteFailed'),
+};
+
+/** The query by which the service knows whose records are meant. */
+export const customerQuery = (): {customer_id: string} => ({customer_id: getState().user.leadID});
+
+type Request = {typePrefix: string};
+
+type Options = {
+  /** Otherwise only a delete raises `isLoading`, and the form shows its own progress. */
+  loadsWhileSaving?: boolean;
+  /** The answer raises `isAdded` or `isUpdated`; otherwise the form does. */
+  announcesSaves?: boolean;
+  /** A failed update raises no flag. */
+  hidesFailedUpdate?: boolean;
+};
+
+/** Lets the flags of a slice follow its three requests. */
+export function followRecordRequests<State extends RecordFlags>(
+  builder: ActionReducerMapBuilder<State>,
+  {add, update, remove}: Record<'add' | 'update' | 'remove', Request>,
+  {loadsWhileSaving, announcesSaves, hidesFailedUpdate}: Options = {},
+) {
+  const on = (request: Request, stage: 'pending' | 'fulfilled' | 'rejected', flags: Partial<RecordFlags>) =>
+    builder.addCase(`${request.typePrefix}/${stage}`, (state: Draft<State>) => {
+      Object.assign(state, flags);
+    });
+
+  for (const [request, done] of [
+    [add, 'isAdded'],
+    [update, 'isUpdated'],
+  ] as const) {
+    const isHidden = request === update && hidesFailedUpdate;
+    if (loadsWhileSaving) on(request, 'pending', {isLoading: true});
+    // The failure of an earlier try would hold back the sheet of this one.
+    on(request, 'fulfilled', {isLoading: false, isAddFailed: false, ...(announcesSaves && {[done]: true})});
+    on(request, 'rejected', {isLoading: false, ...(!isHidden && {isAddFailed: true, [done]: false})});
+  }
+  on(remove, 'pending', {isLoading: true});
+  on(remove, 'fulfilled', {isLoading: false, isDeleted: true});
+  on(remove, 'rejected', {isLoading: false, isDeleteFailed: true});
+}

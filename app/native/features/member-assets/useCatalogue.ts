@@ -1,0 +1,22 @@
+import {useEffect, useState} from 'react';
+import {type Catalogues, catalogueCache} from './catalogueCache';
+
+const NONE: never[] = [];
+
+/** A list of logos. It is empty until it has come, and when it can't be had: rows then show their placeholders. */
+export function useCatalogue<Key extends Exclude<keyof Catalogues, 'generalLabelList'>>(
+  key: Key,
+): Catalogues[Key] {
+  const [list, setList] = useState<Catalogues[Key]>();
+  useEffect(() => {
+    let isLeft = false;
+    catalogueCache.getItem(key).then(
+      kept => isLeft || setList(kept),
+      () => {},
+    );
+    return () => {
+      isLeft = true;
+    };
+  }, [key]);
+  return list ?? NONE;
+}
