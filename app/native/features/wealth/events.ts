@@ -1,4 +1,10 @@
-import {commonTrackEvent, filterNullUndefinedKeys} from '#/features/engagement/analytics/events';
+import {
+  commonTrackEvent,
+  commonTrackEventApp,
+  commonTrackEventWeb,
+  filterNullUndefinedKeys,
+} from '#/features/engagement/analytics/events';
+import {AppConfig, NATIVE_PLATFORM} from '#/services/config';
 
 type Properties = Record<string, unknown>;
 
@@ -25,3 +31,11 @@ export const WealthScreenEvents = {
     terminologyExplainerClick: () => send('Terminology Explainer PV'),
   },
 };
+
+const sendByPlatform = (eventName: string, properties: Properties) =>
+  (AppConfig.PLATFORM_TYPE === NATIVE_PLATFORM ? commonTrackEventApp : commonTrackEventWeb)(
+    eventName,
+    filterNullUndefinedKeys(properties),
+  );
+
+export const filterSortEvents = {onClick: {apply: sendByPlatform, reset: sendByPlatform}};

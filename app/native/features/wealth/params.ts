@@ -1,3 +1,4 @@
+import type {ReactElement} from 'react';
 import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
@@ -10,7 +11,8 @@ declare global {
         'offering' | 'current_value' | 'isGoalOffering' | 'showSuccessModal' | 'isReplan'
       >;
       wealth_investor_screen: UnbuiltParams<'member_id' | 'offering' | 'offeringTemplate'>;
-      instrument_summary: UnbuiltParams<'logo' | 'showFactSheet'>;
+      /** The holding waits in the store. The choice of an investor comes back with `showFactSheet`. */
+      instrument_summary: {logo?: ReactElement; showFactSheet?: boolean} | undefined;
       fund_filter_sort: undefined;
     }
   }

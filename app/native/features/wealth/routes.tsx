@@ -18,7 +18,7 @@ const MigrateToKovantra = screen(() =>
 const KovantraPulse = screen(() =>
   import('#/features/dashboards/screens/KovantraPulse').then(m => m.KovantraPulse),
 );
-const FundFilterSort = screen(() => import('./screens/FundFilterSort').then(m => m.FundFilterSort));
+const FundFilterSort = screen(() => import('./holdings/FundFilterSort').then(m => m.FundFilterSort));
 
 export const WealthStack = (Stack: StackNavigator) => (
   <>

@@ -1,7 +1,6 @@
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
-import {KvSelect} from '#/components/primary/vantile/pickers/KvSelect';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {
   KvSize16Weight520,
@@ -9,11 +8,8 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {dispatch, useAppSelector} from '#/state/store';
-import {ListHeading} from '../components/ListHeading';
 import {diyActions} from '../diySlice';
-import type {FilterGroup} from './filters';
-
-const OPTIONS_AT_FIRST = 7;
+import {FilterGroups, type FilterSelection} from './FilterGroups';
 
 type Actions = {onReset: () => void; onApply: () => void};
 
@@ -53,26 +49,7 @@ function Header({onReset, onApply}: Actions) {
 
 function FundFilterDashboard() {
   const filters = useAppSelector(state => state.diyReducer.fundFilters);
-  return (
-    <View style={[a.px12, a.pt8, a.gap24]}>
-      {Object.values(filters).map(group => !group.isHidden && <Group key={group.key} group={group} />)}
-    </View>
-  );
+  return <FilterGroups filters={filters} onChange={setFilters} />;
 }
 
-function Group({group}: {group: FilterGroup}) {
-  return (
-    <View>
-      <ListHeading>{group.name}</ListHeading>
-      <KvSelect
-        testID="select-fund"
-        options={group.filterOptions}
-        selected={group.selectedFilters}
-        isMultiple={group.isMultiple}
-        allOptionLabel={group.allOptionsText}
-        maxOptionsCount={OPTIONS_AT_FIRST}
-        onChange={selected => dispatch(diyActions.setFilters({filterCategory: group.key, selected}))}
-      />
-    </View>
-  );
-}
+const setFilters = (selection: FilterSelection) => dispatch(diyActions.setFilters(selection));

@@ -1,0 +1,42 @@
+import type {SortBy} from '../slice';
+import {
+  SORT_BY_ALPHABETICAL,
+  SORT_BY_CURRENT_VALUE,
+  SORT_BY_INVESTED_AMOUNT,
+  SORT_BY_XIRR,
+  SORT_DIRECTION,
+} from './constants';
+import type {Holding} from './rows';
+
+type Text = string | null | undefined;
+
+export function parseNumericValue(value: unknown) {
+  const number = Number(value);
+  return Number.isFinite(number) ? number : 0;
+}
+
+export const compareNumbers = (one: unknown, other: unknown, ascending: boolean) =>
+  (parseNumericValue(one) - parseNumericValue(other)) * (ascending ? 1 : -1);
+
+// One for all comparisons: `localeCompare` would set one up for each.
+let collator: Intl.Collator | undefined;
+
+export function compareStrings(one: Text, other: Text, ascending: boolean) {
+  collator ??= new Intl.Collator(undefined, {sensitivity: 'accent'});
+  return collator.compare(one ?? '', other ?? '') * (ascending ? 1 : -1);
+}
+
+/** Funds in the order chosen. Equal ones, and all without a choice, stay as they come. */
+export function getFilterSortHoldings<Row extends Holding>(rows: readonly Row[], {attribute, order}: SortBy) {
+  const ascending = order === SORT_DIRECTION.asc;
+  switch (attribute) {
+    case SORT_BY_ALPHABETICAL:
+      return [...rows].sort((one, other) => compareStrings(one[attribute], other[attribute], ascending));
+    case SORT_BY_XIRR:
+    case SORT_BY_CURRENT_VALUE:
+    case SORT_BY_INVESTED_AMOUNT:
+      return [...rows].sort((one, other) => compareNumbers(one[attribute], other[attribute], ascending));
+    default:
+      return rows;
+  }
+}

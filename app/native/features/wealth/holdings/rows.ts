@@ -1,0 +1,81 @@
+import type {PickedHolding} from '#/features/external-assets/importing/records';
+import {INSURANCE_PRODUCT_GROUP, LOANS_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import type {RootState} from '#/state/store';
+
+/** An investment, a policy or a loan: its product group tells which of the fields it has. */
+export type Holding = PickedHolding;
+
+/** A row of the list. A fund's sums up its folios. */
+export type ListedHolding = Holding & {instrument_data?: Holding[]};
+
+type Group = string | null | undefined;
+
+export const isInsurance = (productGroup: Group) =>
+  Object.hasOwn(INSURANCE_PRODUCT_GROUP, productGroup ?? '');
+export const isLoan = (productGroup: Group) => Object.hasOwn(LOANS_PRODUCT_GROUP, productGroup ?? '');
+
+const CLASSES = {
+  insurance: {
+    name: 'insurer_name',
+    amount: 'cover_amount',
+    label: 'Cover Amount',
+    number: 'policy_id',
+    list: 'insurancePolicies',
+  },
+  loan: {
+    name: 'name',
+    amount: 'outstanding_amount',
+    label: 'Outstanding Amount',
+    number: 'record_id',
+    list: 'liabilities',
+  },
+  investment: {
+    name: 'instrument_name',
+    amount: 'current_value',
+    label: 'Current Value',
+    number: 'instrument_account_number',
+    list: 'investmentList',
+  },
+} as const;
+
+export const classOf = (productGroup: Group) =>
+  isInsurance(productGroup) ? 'insurance' : isLoan(productGroup) ? 'loan' : 'investment';
+
+const fieldsOf = (productGroup: Group) => CLASSES[classOf(productGroup)];
+
+export const getPrimaryText = (row: Holding, productGroup: Group) => row[fieldsOf(productGroup).name] ?? '';
+export const getLabel = (productGroup: Group) => fieldsOf(productGroup).label;
+export const getCurrentValue = (row: Holding, productGroup: Group) => row[fieldsOf(productGroup).amount];
+
+export function getInstrumentNumber(row: Holding) {
+  const kind = classOf(row.product_group);
+  return {
+    instrumentAccountNumber: row[CLASSES[kind].number],
+    instrumentId: kind === 'loan' ? null : row.instrument_id,
+    sourceId: kind === 'investment' ? row.source_id : null,
+    memberId: row.member_id,
+  };
+}
+
+/** A fund has one row; deposits, policies and loans may share every number, so their place counts too. */
+export const holdingKey = (row: ListedHolding, place: number) =>
+  (row.instrument_data && row.instrument_id) || `instrument-card-${place}`;
+
+/** The portfolio's present record of a holding. One folio can lie in several plans: the holding's own comes first. */
+export function findHolding({uds}: RootState, holding: Holding): Holding | undefined {
+  const wanted = getInstrumentNumber(holding);
+  const records: readonly Holding[] = uds[fieldsOf(holding.product_group).list];
+  if (records.includes(holding)) return holding;
+  const same = records.filter(record => {
+    if (record.member_id !== wanted.memberId || record.product_group !== holding.product_group) return false;
+    const {instrumentAccountNumber, instrumentId, sourceId} = getInstrumentNumber(record);
+    return (
+      instrumentAccountNumber === wanted.instrumentAccountNumber &&
+      instrumentId === wanted.instrumentId &&
+      sourceId === wanted.sourceId
+    );
+  });
+  return (
+    same.find(({offering}) => offering === holding.offering) ?? (same.length === 1 ? same[0] : undefined)
+  );
+}

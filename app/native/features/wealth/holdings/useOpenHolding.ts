@@ -1,0 +1,24 @@
+import {externalInvestmentActions} from '#/features/external-assets/externalInvestmentSlice';
+import {getSchemeIdFromProduct} from '#/features/external-assets/govt-scheme/schemeCodes';
+import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {useStackNavigation} from '#/state/hooks';
+import {dispatch} from '#/state/store';
+import type {Holding} from './rows';
+
+/** Gives `onInstrumentPress`, which opens one holding or folio. */
+export function useOpenHolding() {
+  const navigation = useStackNavigation();
+  return (holding: Holding) => {
+    // A second press would put another holding on the screen that is opening.
+    if (!navigation.isFocused()) return;
+    dispatch(externalInvestmentActions.setExternalInvestmentData(holding));
+    if (holding.product_group === INSTRUMENT_PRODUCT_GROUP.GOVERNMENT_SAVINGS) {
+      dispatch(
+        govtSchemesActions.selectGovtScheme({key: getSchemeIdFromProduct(holding.product), label: ''}),
+      );
+      dispatch(govtSchemesActions.setActiveSchemeForUpdate(holding));
+    }
+    navigation.navigate('instrument_summary');
+  };
+}
