@@ -3,7 +3,7 @@ import {holdingsOf} from './holdings';
 import {newId} from './ids';
 import {type Fields, type Household, type Plan, propertiesOf} from './model';
 import {templates} from './plans';
-import {Refused} from './refused';
+import {amountIn, dayIn, Refused} from './refused';
 import {strategiesFor} from './strategies';
 import {nextSips} from './transactions';
 
@@ -112,8 +112,24 @@ function costOf({goal, outflow}: Goal, start: string, first: string, rate: numbe
   );
 }
 
+/** A question that can't be answered is refused: a monthly sum of 0 would say that all is well. */
+function check({goals, current_portfolio = [], monthly_inflows = [], investment_start_date}: Wish) {
+  if (!Array.isArray(goals) || !goals.length) throw new Refused('Name a goal');
+  const amounts = [...goals.map(({goal}) => goal), ...current_portfolio, ...monthly_inflows];
+  // What is no number in the app arrives as null.
+  for (const one of amounts) amountIn(one?.amount ?? Number.NaN);
+  for (const {outflow} of goals) dayIn(outflow?.first_date);
+  const days = [
+    investment_start_date,
+    ...current_portfolio.map(({locked_till}) => locked_till),
+    ...monthly_inflows.flatMap(inflow => [inflow.start_date, inflow.end_date, inflow.locked_till]),
+  ];
+  for (const day of days) if (typeof day === 'string') dayIn(day);
+}
+
 /** Pays the goals in the order of their dates, and works out the monthly sum that covers what is left. */
 export function possibility(wish: Wish, today: string) {
+  check(wish);
   const start = wish.investment_start_date ?? today;
   const rate = number(wish.kovantra_portfolio_return_rate) || RETURN_RATE;
   const stepUp = number(wish.annual_investment_increment_rate);
@@ -155,6 +171,7 @@ export function possibility(wish: Wish, today: string) {
 
 /** The wealth of every month until the last goal is paid. */
 export function projections(wish: Wish, today: string) {
+  check(wish);
   const start = wish.investment_start_date ?? today;
   const last =
     (wish.goals ?? [])
@@ -189,6 +206,10 @@ type PlanRequest = {
 
 /** What the investor now wants, and the strategy that goes with it. */
 function settle(household: Household, plan: Plan, request: PlanRequest) {
+  // Only a goal that can be computed is kept.
+  goalSummary(request.goal_details ?? {}, plan.created_on.slice(0, 10));
+  if (request.monthly_investment_amount !== undefined)
+    amountIn(request.monthly_investment_amount ?? Number.NaN);
   plan.request = request;
   const code = request.goal_details.asset_allocation_code;
   const strategy = strategiesFor(household, plan.template_code).find(one => one.code === code);

@@ -29,7 +29,7 @@ type Goal = {
   asset_allocation_code?: string;
 };
 
-const EXISTING_SAVINGS_RATE = 0.08;
+export const EXISTING_SAVINGS_RATE = 0.08;
 
 export function goalPlanCalculator({
   offering_template,
@@ -96,7 +96,9 @@ export function generatePayloadForPlanCreationAPI(
   };
 }
 
-type Strategies = {
+export type PlanCreationPayload = ReturnType<typeof generatePayloadForPlanCreationAPI>;
+
+export type Strategies = {
   selectedAssetAllocation?: AllocationStrategy | null;
   assetAllocationStrategies: readonly AllocationStrategy[];
 };

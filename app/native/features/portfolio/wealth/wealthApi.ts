@@ -37,6 +37,15 @@ export type PlanTrackRequest = {
   current_portfolio: CurrentPortfolioEntry[];
 };
 
+/** What a child's plan keeps of the child and of its band: the name, and today's costs. */
+export type ChildPlanMeta = {
+  name: string;
+  dob: string;
+  plan_name: string;
+  education: string;
+  extra_curricular_pursuits: string;
+};
+
 /** Whether a plan will reach its goal. */
 export type PlanTrack = {
   id: string;
@@ -59,7 +68,9 @@ export type PlanTrack = {
   activation_date: string;
   total_future_goal_amount_on_goal_date: number;
   current_portfolio_future_value_on_goal_date: number;
-  meta: {benefactor_name?: string | null; child_plan_v3?: unknown};
+  meta: {benefactor_name?: string | null; child_plan_v3?: Partial<ChildPlanMeta> | null};
+  /** The savings that were named when the plan was made. */
+  financial_planner_request_meta?: {current_portfolio?: {type?: string; amount?: Amount}[] | null} | null;
   /** Month by month. */
   outflows: {
     date: string;
