@@ -133,7 +133,7 @@ export const closePlanOrGoalPutCall = ({planId}: {planId: string}) =>
 export type HoldingsTransfer = {
   customer_id: string;
   investor_id: string;
-  selectedFunds?: {folio_number: string; fund_id: string}[];
+  selectedFunds?: {folio_number: string; fund_id: string | number}[];
 };
 
 export const transferStatus = ({customer_id, investor_id, selectedFunds = []}: HoldingsTransfer) =>

@@ -1,0 +1,62 @@
+import type {FundHouse} from '#/features/fund-research/records';
+import {filterInvestmentHoldingData} from '#/features/portfolio/wealth/aggregateWealth';
+import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
+
+export type TransferFundRow = {
+  fundId: number;
+  folioNumber: string;
+  exitAmount: number;
+  currentValue: number;
+  amcImage: string;
+  fundName: string;
+};
+
+/** A member's funds that are held through another distributor. */
+export const outsideFundsOf = (member_id: string) => ({
+  managed_by: MANAGED_BY.NON_KOVANTRA,
+  product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
+  member_id,
+});
+
+/** A direct plan has no distributor that could be changed. */
+const isDirect = ({fundName}: TransferFundRow) => fundName.toLowerCase().includes('direct');
+
+/** A member's outside folios, the greatest first; without a member, none. */
+export function splitTransferFunds(
+  holdings: readonly HoldingRow[] | null | undefined,
+  memberId: string | undefined,
+  fundHouses: readonly FundHouse[],
+) {
+  const own = memberId ? filterInvestmentHoldingData(outsideFundsOf(memberId), holdings) : [];
+  const rows = own.map(
+    (holding): TransferFundRow => ({
+      fundId: Number(holding.instrument_id) || 0,
+      folioNumber: holding.instrument_account_number ?? '',
+      exitAmount: Number(holding.current_value),
+      currentValue: Number(holding.current_value),
+      amcImage: fundHouses.find(({amc_code}) => amc_code === holding.issuer_id)?.amc_icon ?? '',
+      fundName: holding.instrument_name ?? '',
+    }),
+  );
+  return {movable: rows.filter(row => !isDirect(row)), notMovable: rows.filter(isDirect)};
+}
+
+export const transferRowId = ({folioNumber, fundId}: TransferFundRow) => `${folioNumber}-${fundId}`;
+
+export const totalOf = (rows: readonly TransferFundRow[]) =>
+  rows.reduce((sum, {exitAmount}) => sum + exitAmount, 0);
+
+/** What the investor did with the boxes: the last word on each card, in the order in which they were said. */
+export type Ticks = readonly {id: string; isTicked: boolean}[];
+
+export const withTick = (ticks: Ticks, id: string, isTicked: boolean): Ticks => [
+  ...ticks.filter(tick => tick.id !== id),
+  {id, isTicked},
+];
+
+/** Every fund starts ticked; one that is ticked again goes to the end. */
+export const tickedFunds = (movable: readonly TransferFundRow[], ticks: Ticks) => [
+  ...movable.filter(row => !ticks.some(({id}) => id === transferRowId(row))),
+  ...ticks.flatMap(({id, isTicked}) => (isTicked ? movable.filter(row => transferRowId(row) === id) : [])),
+];
