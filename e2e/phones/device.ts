@@ -14,6 +14,7 @@ jest.mock(
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 jest.mock('react-native-webview', () => require('./systemWebView'));
 jest.mock('react-native-razorpay', () => ({open: jest.fn()}));
+jest.mock('react-native-share', () => ({__esModule: true, default: {open: jest.fn()}}));
 jest.mock('react-native-play-install-referrer', () => ({
   PlayInstallReferrer: {getInstallReferrerInfo: (tell: (info: null) => void) => tell(null)},
 }));
@@ -55,6 +56,7 @@ jest.mock('expo-constants', () => ({
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({granted: false}),
 }));
+jest.mock('expo-intent-launcher', () => ({startActivityAsync: jest.fn(async () => ({resultCode: 0}))}));
 jest.mock('expo-application', () => ({
   nativeBuildVersion: '1',
   nativeApplicationVersion: '1.0.0',

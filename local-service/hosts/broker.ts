@@ -1,21 +1,32 @@
-import {Hono} from 'hono';
+import {type Context, Hono} from 'hono';
 import {householdFor, today} from '../household/household';
 import {bring} from '../household/statements';
 import type {Visit} from '../visitor';
-import {choicePage} from './page';
+import {choicePage, linkPage} from './page';
+
+/** Only somebody with a stock profile can log in. */
+function customerOf(c: Context<Visit>, customer = '') {
+  const lead = c.var.visitor.people.flatMap(({leads}) => leads).find(one => customer.startsWith(`${one}-`));
+  if (!lead) return undefined;
+  const household = householdFor(c.var.visitor, lead);
+  const profile = household.profiles.find(
+    one => one.customer_id === customer && one.product === 'indian_stocks',
+  );
+  return profile && {household, profile, member: customer.slice(lead.length + 1)};
+}
 
 /** The broker's login. Customers are named by their account and member. */
 export const broker = new Hono<Visit>()
   .get('/stock/session/new', c => {
-    const outcome = `/broker/stock/session/${encodeURIComponent(c.req.query('customer_id') ?? '')}/`;
+    const {customer_id = '', profile_id} = c.req.query();
+    if (!profile_id || customerOf(c, customer_id)?.profile.id !== profile_id)
+      return c.html(linkPage('Link your broker', 'This login has expired.', []), 404);
+    const outcome = `/broker/stock/session/${encodeURIComponent(customer_id)}/`;
     return c.html(choicePage('Link your broker', 'Let Kovantra see the stocks in your account.', outcome));
   })
   .post('/stock/session/:customer/:type', c => {
-    const {customer, type} = c.req.param();
-    const lead = c.var.visitor.people.flatMap(({leads}) => leads).find(one => customer.startsWith(`${one}-`));
-    if (lead && type === 'success') {
-      const member = customer.slice(lead.length + 1);
-      bring(householdFor(c.var.visitor, lead), member, 'broker', today(c));
-    }
+    const customer = customerOf(c, c.req.param('customer'));
+    if (!customer) return c.body(null, 404);
+    if (c.req.param('type') === 'success') bring(customer.household, customer.member, 'broker', today(c));
     return c.body(null, 204);
   });

@@ -3,6 +3,7 @@ import {householdFor, instant, today} from '../household/household';
 import {findInstalment, latestOf} from '../household/instalments';
 import {memberOf} from '../household/model';
 import {settle} from '../household/orders';
+import {paySubscription} from '../household/subscription';
 import type {Visit} from '../visitor';
 import {choicePage, linkPage, startPage, verdictPage} from './page';
 
@@ -123,7 +124,7 @@ export const invest = new Hono<Visit>()
   .get('/subscription/paid', c => {
     const {lead, next} = c.req.query();
     const subscriber = households(c).find(household => household.lead === lead);
-    if (subscriber) subscriber.subscription.start_at ??= instant(c);
+    if (subscriber) paySubscription(subscriber, instant(c));
     return c.redirect(webAddress(next));
   })
   .get('/redirect', c => c.html(linkPage('Your details', 'Some details are changed on the web.', [])))

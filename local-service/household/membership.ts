@@ -1,8 +1,11 @@
+import {addMonths, dayOf} from './days';
 import {fundOf, variantOf} from './funds';
 import {newId} from './ids';
 import {amountsAt, type Instalment} from './instalments';
 import {baseOf, type Fields, type Household, type Member} from './model';
 import {place} from './orders';
+import {Refused} from './refused';
+import {isPaid, UNPAID} from './subscription';
 import {nextSips} from './transactions';
 
 /** From its next instalment on an SIP buys the same funds with or without a distributor. */
@@ -25,7 +28,42 @@ function changeFunds(household: Household, {instruction, index, on}: Instalment,
   instruction.end = on;
 }
 
-/** The paid plan is begun with a member of its own; the old one is put away with its orders carried over. */
+/** Refuses a move to another plan that the member isn't ready for. */
+export function checkClone(household: Household, member: Member, fee_mode: unknown, now: string) {
+  if (fee_mode !== 'advisory' && fee_mode !== 'distribution') throw new Refused('Choose a plan');
+  if (member.status !== 'active' || member.fee_mode === fee_mode)
+    throw new Refused('This investor has been moved already');
+  if (fee_mode === 'distribution') return;
+  if (!isPaid(household, now)) throw new Refused(UNPAID);
+  // A minor signs nothing.
+  if (!member.advisory_agreement_signed_at && !isMinorOn(member, now))
+    throw new Refused('The advisory agreement has not been signed');
+}
+
+const isMinorOn = ({date_of_birth}: Member, now: string) =>
+  !!date_of_birth && addMonths(date_of_birth, 18 * 12) > dayOf(new Date(now));
+
+export const sipsOf = (household: Household, member: string, today: string) =>
+  nextSips(household, today).filter(({instruction}) => instruction.member === member);
+
+/** What the household knows under a member's id goes on under another. */
+function handOver(household: Household, from: string, to: string) {
+  for (const child of household.members) if (child.guardian_id === from) child.guardian_id = to;
+  for (const owned of [...household.instructions, ...household.assets, ...household.statements])
+    if (owned.member === from) owned.member = to;
+  for (const owned of [...household.policies, ...household.loans])
+    if (owned.member_id === from) owned.member_id = to;
+  for (const [key, strategy] of Object.entries(household.strategies))
+    if (key.endsWith(` ${from}`)) household.strategies[key.replace(from, to)] = strategy;
+  const {barred = {}, audit} = household;
+  for (const byMember of [barred, audit.internal, audit.external])
+    if (byMember[from]) byMember[to] = byMember[from];
+}
+
+/**
+ * The paid plan is begun with a member of its own, whose account is at the exchange and has no mandate yet; the old one is
+ * put away with its orders carried over. The user's own plan changes only with the registration that follows.
+ */
 export function cloneMember(
   household: Household,
   member: Member,
@@ -33,21 +71,19 @@ export function cloneMember(
   today: string,
 ) {
   const id = `${baseOf(member.id)}~${household.members.length + 1}`;
+  const isDirect = fee_mode === 'advisory';
   const clone: Member = {
     ...structuredClone(member),
     id,
     fee_mode,
-    account: {...member.account, id: `account-${id}`},
+    mandate: null,
+    mandateAttempt: undefined,
+    account: {...member.account, id: `account-${id}`, provider_name: isDirect ? 'bse' : 'rta'},
   };
   Object.assign(member, {status: 'archived', is_primary: false});
   household.members = [...household.members.map(one => (one === member ? clone : one)), member];
-  for (const child of household.members) if (child.guardian_id === member.id) child.guardian_id = id;
-  for (const owned of [...household.instructions, ...household.assets])
-    if (owned.member === member.id) owned.member = id;
-  for (const next of nextSips(household, today))
-    if (next.instruction.member === id) changeFunds(household, next, fee_mode === 'advisory');
-  household.subscription.fee_mode = fee_mode;
-  if (fee_mode === 'distribution') household.subscription.start_at = null;
+  handOver(household, member.id, id);
+  for (const next of sipsOf(household, id, today)) changeFunds(household, next, isDirect);
   household.version++;
   return clone;
 }

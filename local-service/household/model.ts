@@ -206,8 +206,12 @@ export type Household = {
     fee_mode: string;
     service_channel: string;
     subscription_code?: string;
+    /** What was paid for runs from here to `end_at`. */
     start_at: string | null;
+    end_at?: string | null;
+    fee_mode_switched_at?: string;
   };
+  created_at: string;
   members: Member[];
   plans: Plan[];
   instructions: Instruction[];
@@ -257,6 +261,7 @@ export function emptyHousehold(
     contacts,
     preferences: {email_subscription: true, sms_subscription: true, whatsapp_subscription: false},
     subscription: {fee_mode: 'distribution', service_channel: 'self_served', start_at: null},
+    created_at: verified,
     members: [],
     plans: [],
     instructions: [],

@@ -1,5 +1,6 @@
 import {panHash} from './holdings';
 import type {Contact, Household, Member} from './model';
+import {subscriptionRecord} from './subscription';
 
 /** A number with only its last digits. */
 const masked = (text: string, shown = 4) =>
@@ -74,7 +75,9 @@ export const profile = (household: Household) => ({
   name: household.name,
   contacts: household.contacts.map(contactRecord),
   preferences: household.preferences,
-  subscription: {...household.subscription, etag: null, kind: 'subscription', service_type: 'self_served'},
+  subscription: subscriptionRecord(household),
+  // Nobody has a plan from before they came.
+  created_at: [household.created_at, ...household.plans.map(({created_on}) => created_on)].sort()[0],
   members: household.members.map(member => ({
     ...memberRecord(member),
     product_accounts: [accountRecord(member)],

@@ -3,6 +3,7 @@ import {householdFor} from './household';
 import {newId, numberFor} from './ids';
 import {baseOf, type Contact, type Fields, type Household, type Member, memberOf, newMember} from './model';
 import {registered} from './seedParts';
+import {changeSubscription} from './subscription';
 
 type Records = (Fields & {kind?: string})[];
 
@@ -132,7 +133,7 @@ function write(
   today: string,
 ) {
   const items = itemsOf(record);
-  if (record.kind === 'user') return writeUser(household, record);
+  if (record.kind === 'user') return writeUser(household, record, today);
   if (record.kind === 'contact') return writeContacts(household, items);
   if (!member) return;
 
@@ -198,10 +199,10 @@ function takeAfterGuardian(household: Household, member: Member) {
   member.resident_type ||= guardian.resident_type;
 }
 
-function writeUser(household: Household, {name, preferences, subscription}: Fields) {
+function writeUser(household: Household, {name, preferences, subscription}: Fields, today: string) {
+  if (subscription) changeSubscription(household, subscription as Fields, today);
   if (name) household.name = String(name);
   household.preferences = {...household.preferences, ...(preferences as object)};
-  household.subscription = {...household.subscription, ...(subscription as object)};
 }
 
 function writeContacts(household: Household, items: Fields[]) {

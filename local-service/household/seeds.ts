@@ -6,6 +6,7 @@ import {emptyHousehold, type Household, type Member, newMember} from './model';
 import {type Being, childPlan, plan, registered, shareOf, writer} from './seedParts';
 import {processed} from './statements';
 import {strategiesFor} from './strategies';
+import {subscriber} from './subscriber';
 
 function family(today: string): Household {
   const rohan = 'member-rohan';
@@ -379,6 +380,8 @@ export const seeds: Record<string, (today: string) => Household> = {
   'lead-8': abroad,
 
   'lead-9': everything,
+
+  'lead-10': subscriber,
 
   'lead-barred': hindered,
 

@@ -10,11 +10,25 @@ import {perVisitor, type Visit} from '../visitor';
 /** For whom a statement was asked at the registrars, by reference. */
 const requests = perVisitor(() => new Map<string, string>());
 
-const memberFor = (c: Context<Visit>, {member_id, pan_number}: {member_id?: string; pan_number?: string}) => {
-  const {members} = householdOf(c);
-  const named = members.find(({id, pan}) => id === member_id || (pan && pan === pan_number?.toUpperCase()));
-  return (named ?? members[0])?.id ?? '';
-};
+/** The names under which files may be stored, and the statements that are never through. */
+const uploads = perVisitor(() => new Set<string>());
+const stuck = perVisitor(() => new Set<string>());
+
+const ownerOf = (c: Context<Visit>, {member_id, pan_number}: {member_id?: string; pan_number?: string}) =>
+  householdOf(c).members.find(
+    ({id, pan, status}) =>
+      status === 'active' && pan && (id === member_id || pan === pan_number?.toUpperCase()),
+  )?.id;
+
+type Upload = {cas_type: string; file_name: string; password: string};
+
+/** The depository locks its statements with the holder's PAN; the registrars' take any password. */
+function faultIn({cas_type, file_name, password}: Upload, owner?: string) {
+  if (password === 'wrong' || (cas_type === 'nsdl' && !owner)) return 'Incorrect password';
+  return /damaged/i.test(file_name) ? 'This file is not a statement that we can read' : null;
+}
+
+const EMAIL = /^\S+@\S+\.\S+$/;
 
 const shown = ({kind: _, member: __, asked: ___, ...statement}: Statement) => ({
   ...statement,
@@ -28,6 +42,7 @@ const fault = (c: Context<Visit>, code: 400 | 429, message: string) =>
 export const documents = new Hono<Visit>()
   .get('/v1/presign-url', c => {
     const file_name = `${newId()}-${c.req.query('file_name') ?? 'file'}`;
+    uploads(c.var.visitor).add(file_name);
     const upload_url = new URL(`/cdn/uploads/${encodeURIComponent(file_name)}`, c.req.url).href;
     return c.json({presign_url: {file_name, upload_url}});
   })
@@ -50,16 +65,17 @@ export const documents = new Hono<Visit>()
     });
   })
   .post('/v1/account-statement/request', async c => {
-    const {account_statement_request: asked} = await c.req.json();
+    const {account_statement_request: asked = {}} = await c.req.json();
+    const {cas_type, file_name, password} = asked;
+    if (!['cams', 'nsdl'].includes(cas_type) || !password || !uploads(c.var.visitor).has(file_name))
+      return fault(c, 400, 'Upload a statement and give its password');
+    const owner = ownerOf(c, {pan_number: password});
     const statement: Statement = {
-      ...processed(
-        memberFor(c, {pan_number: asked.password}),
-        asked.cas_type === 'nsdl' ? 'nsdl' : 'cams',
-        instant(c),
-      ),
+      ...processed(owner ?? householdOf(c).members[0]?.id ?? '', cas_type, instant(c)),
       status: 'pending',
-      failure_reason: asked.password === 'wrong' ? 'Incorrect password' : null,
+      failure_reason: faultIn(asked, owner),
     };
+    if (/slow/i.test(file_name)) stuck(c.var.visitor).add(statement.id);
     householdOf(c).statements.push(statement);
     return c.json({account_statement_request: shown(statement)});
   })
@@ -68,7 +84,7 @@ export const documents = new Hono<Visit>()
     const statement = household.statements.find(({id}) => id === c.req.param('id'));
     if (!statement) return c.json({errors: [{message: 'Not found'}]}, 404);
     statement.asked++;
-    if (statement.status === 'pending' && statement.asked > 1) {
+    if (statement.status === 'pending' && statement.asked > 1 && !stuck(c.var.visitor).has(statement.id)) {
       statement.status = statement.failure_reason ? 'failed' : 'processed';
       if (statement.status === 'processed') bring(household, statement.member, statement.kind, today(c));
     }
@@ -78,8 +94,11 @@ export const documents = new Hono<Visit>()
   // Statements by mail
   .post('/v2/account-statement/cas-request', async c => {
     const {cas_request} = await c.req.json();
+    const emails: string[] = cas_request?.emails ?? [];
+    if (!emails.length || !emails.every(email => EMAIL.test(email)))
+      return fault(c, 400, 'Enter a valid email');
     const now = instant(c);
-    const details = (cas_request?.emails ?? []).map((email: string) => ({
+    const details = emails.map(email => ({
       email,
       id: newId(),
       status: 'pending',
@@ -99,10 +118,18 @@ export const documents = new Hono<Visit>()
   // Statements from the registrars themselves
   .post('/v3/account-statement/cas-request', async c => {
     const {data = {}} = await c.req.json();
-    if (!data.email && !data.mobile_number) return fault(c, 400, 'Enter the contact of your folios');
+    const member = ownerOf(c, data);
+    if (!member) return fault(c, 400, 'No investor of your family has this PAN');
+    if (!EMAIL.test(data.email) && !/^\d{10}$/.test(data.mobile_number))
+      return fault(c, 400, 'Enter the contact of your folios');
+    // The registrars' own refusal is passed on as a good answer.
+    if (data.mobile_number?.endsWith('9999')) {
+      const errors = [{message: 'No folios were found for this PAN and mobile number'}];
+      return c.json({api_version: '3.0', data: {kind: 'CASRequestResponse', error: {code: 400, errors}}});
+    }
     if (!householdOf(c).requestsLeft) return fault(c, 429, 'You can import again next month');
     const client_ref_no = newId();
-    requests(c.var.visitor).set(client_ref_no, memberFor(c, data));
+    requests(c.var.visitor).set(client_ref_no, member);
     return c.json({
       api_version: '3.0',
       data: {...data, client_ref_no, kind: 'CASRequestResponse', otp_ref: newId(), req_id: '100200300'},
@@ -113,7 +140,8 @@ export const documents = new Hono<Visit>()
     const member = requests(c.var.visitor).get(data.client_ref_no);
     if (!member || !isOneTimePassword(data.otp)) return fault(c, 400, 'Invalid OTP. Please try again.');
     const household = householdOf(c);
-    household.requestsLeft--;
+    requests(c.var.visitor).delete(data.client_ref_no);
+    household.requestsLeft = Math.max(0, household.requestsLeft - 1);
     household.statements.push(processed(member, 'cams', instant(c)));
     bring(household, member, 'cams', today(c));
     return c.json({

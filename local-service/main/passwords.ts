@@ -58,6 +58,18 @@ export function checkPassword(c: Context<Visit>, order: keyof typeof SCOPES, fie
   shown.set(c, String(fields.txn_id));
 }
 
+/** SIPs move to direct funds only with a password of their own. The app knows a wrong one by these words. */
+export function checkMigrationPassword(c: Context<Visit>, fields?: Fields) {
+  if (!fields) throw new Refused('Confirm the change of your SIPs with an OTP');
+  const {otp, otp_txn_id: txn_id, otp_contact: contact_detail} = fields;
+  try {
+    verifyPassword(c, {txn_id, otp, contact_detail, otp_scope: OTP_SCOPE.SIP_MIGRATION});
+  } catch {
+    throw new Refused('Invalid OTP. Please try again.');
+  }
+  sent(c.var.visitor).delete(String(txn_id));
+}
+
 /** An order that is taken uses its password up; after a refusal it can be tried again. */
 export const spendPasswords: MiddlewareHandler<Visit> = async (c, next) => {
   await next();

@@ -12,7 +12,7 @@ import {
 } from '../household/changes';
 import {householdOf, instant, today} from '../household/household';
 import {newId} from '../household/ids';
-import {agreements, cloneMember, saveProfile} from '../household/membership';
+import {agreements, checkClone, cloneMember, saveProfile, sipsOf} from '../household/membership';
 import {type Household, memberOf} from '../household/model';
 import {pickLists} from '../household/pickLists';
 import {
@@ -27,6 +27,7 @@ import {Refused} from '../household/refused';
 import {branchOf, isRefusal, kycStatusOf, openAccounts, placeOf, register} from '../household/registration';
 import {follow, isOneTimePassword} from '../people';
 import {now, type Visit} from '../visitor';
+import {checkMigrationPassword} from './passwords';
 
 const FEATURES = [
   'invest',
@@ -159,10 +160,12 @@ export const userAccounts = new Hono<Visit>()
     const member = memberOf(household, c.req.param('id'));
     const {data = {}} = await c.req.json();
     if (!member) return c.json(NOBODY, 404);
-    if (data.sip_migration_otp && !isOneTimePassword(data.sip_migration_otp.otp))
-      return c.json({error: {code: 422, errors: [{message: 'Invalid OTP. Please try again.'}]}}, 422);
-    const clone = cloneMember(household, member, data.fee_mode, today(c));
-    return c.json({data: memberDetails(household, clone)});
+    return answerChange(c, 422, () => {
+      checkClone(household, member, data.fee_mode, instant(c));
+      if (data.fee_mode === 'advisory' && sipsOf(household, member.id, today(c)).length)
+        checkMigrationPassword(c, data.sip_migration_otp);
+      return memberDetails(household, cloneMember(household, member, data.fee_mode, today(c)));
+    });
   })
   .get('/v2/users/:id/advisory-agreements', c => c.json({data: agreements(householdOf(c), c.req.url)}))
   .post('/v2/users/:id/advisory-agreements/refresh', c =>

@@ -1,3 +1,4 @@
+import {startActivityAsync} from 'expo-intent-launcher';
 import {Linking, Platform} from 'react-native';
 import type {Mail} from './mailAddress';
 import {mailAddress} from './mailAddress';
@@ -9,9 +10,18 @@ export const composeMail = (mail: Mail): Promise<boolean> =>
     () => false,
   );
 
-/** Opens the mail app where its messages are; false without one. Android's opens with an empty new message. */
+/** In a task of its own the mail app stays as it was left, and the launch is answered at once. */
+const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
+
+const launchMailApp = () =>
+  startActivityAsync('android.intent.action.MAIN', {
+    category: 'android.intent.category.APP_EMAIL',
+    flags: FLAG_ACTIVITY_NEW_TASK,
+  });
+
+/** Opens the mail app where its messages are; false without one. */
 export const openInbox = (): Promise<boolean> =>
-  Linking.openURL(Platform.OS === 'ios' ? 'message:' : 'mailto:').then(
+  (Platform.OS === 'ios' ? Linking.openURL('message:') : launchMailApp()).then(
     () => true,
     () => false,
   );

@@ -1,3 +1,23 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {LeadHome} from '#/components/LeadHome';
+import {Loader} from '#/components/overlay/Loader';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {WebView} from '#/platform/webView';
+import type {ScreenProps} from '#/state/routes';
+import {isBrokerPage, mayReportLogin} from '../importing/broker';
 
-export const LoginWebView = () => <PlainScreen title="Login web view" />;
+/** The broker's login. No other page is shown here, and no other page is believed. */
+export function LoginWebView({route: {params}}: ScreenProps<'zerodha_login_view'>) {
+  if (typeof params?.onMessage !== 'function' || !isBrokerPage(params.webviewUrl)) return <LeadHome />;
+  return (
+    <SContainerView>
+      <WebView
+        testID="broker-login"
+        uri={params.webviewUrl}
+        loading={<Loader isLoaderShown noHeight />}
+        onMessage={(text, origin) => {
+          if (mayReportLogin(origin)) params.onMessage(text);
+        }}
+      />
+    </SContainerView>
+  );
+}

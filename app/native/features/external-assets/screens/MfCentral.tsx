@@ -1,3 +1,64 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {LeadHome} from '#/components/LeadHome';
+import {useLoader} from '#/components/overlay/useLoader';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {useOnMount} from '#/state/hooks';
+import type {Routes, ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {FetchingFunds} from '../components/FetchingFunds';
+import {FundOtpStep} from '../components/FundOtpStep';
+import {FundRequestForm} from '../components/FundRequestForm';
+import {externalInvestmentEvents} from '../events';
+import {externalInvestmentActions as actions, getAccountStatement} from '../externalInvestmentSlice';
+import {awaitImportedFunds, returnToPlan, showImportedFunds} from '../importing/fundImport';
+import {useFundRequest} from '../importing/useFundRequest';
 
-export const MfCentral = () => <PlainScreen title="Mf central" />;
+/** Imports a member's mutual funds from MF Central. */
+export function MfCentral({route: {params}}: ScreenProps<'add_mf'>) {
+  const memberId = useAppSelector(({user}) => user.activeMember?.id);
+  return memberId ? <FundImport {...params} memberId={memberId} /> : <LeadHome />;
+}
+
+function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {memberId: string}) {
+  const dispatch = useAppDispatch();
+  const showToast = useSuccessToast();
+  const leadId = useAppSelector(({user}) => user.leadID);
+  const isOtpSent = useAppSelector(({externalInvestment}) => !!externalInvestment.casRequestOtpRef);
+  const isForNewMember = type === 'add';
+  const request = useFundRequest(isForNewMember);
+  const [isFetching, setIsFetching] = useState(false);
+  const isFocused = useIsFocused();
+  useLoader(isFetching && isFocused, FetchingFunds);
+
+  useOnMount(() => {
+    dispatch(getAccountStatement());
+    fetchUserDetails(dispatch, leadId, {udsFinance: true, udsAggregate: true});
+    return () => void dispatch(actions.invalidatedCasRef());
+  });
+  useEffect(() => {
+    externalInvestmentEvents.onLoad.externalInvestmentLoad('Enter CAS Email PV', {
+      instrument_updated: 'Mutual Funds',
+    });
+  }, [type]);
+
+  async function fetchFunds() {
+    dispatch(actions.setIsMFAdded(!isForNewMember));
+    dispatch(actions.setIsNewMemberAdded(isForNewMember));
+    setIsFetching(true);
+    dispatch(actions.invalidatedCasRef());
+    const isLoaded = await awaitImportedFunds();
+    setIsFetching(false);
+    if (!isLoaded) return;
+    if (String(shouldRedirectToFp) !== 'true') return showImportedFunds(memberId);
+    showToast('Mutual Funds added. Redirecting....');
+    returnToPlan();
+  }
+
+  return isOtpSent ? (
+    <FundOtpStep request={request} onConfirmed={fetchFunds} />
+  ) : (
+    <FundRequestForm request={request} isUpdate={type === 'update'} />
+  );
+}

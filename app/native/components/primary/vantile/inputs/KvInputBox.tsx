@@ -19,6 +19,8 @@ type OwnProps = {
   suffix?: string;
   /** A text or an icon at the end that can be pressed. */
   suffixIcon?: ReactNode;
+  /** What a screen reader calls that icon. */
+  suffixLabel?: string;
   suffixClick?: () => void;
   isError?: boolean;
   isDisabled?: boolean;
@@ -56,6 +58,7 @@ export function KvInputBox({
   prefix,
   suffix,
   suffixIcon,
+  suffixLabel = 'Clear',
   suffixClick,
   isError = false,
   isDisabled = false,
@@ -129,7 +132,7 @@ export function KvInputBox({
         {suffixIcon ? (
           <KvPressable
             role="button"
-            aria-label={typeof suffixIcon === 'string' ? suffixIcon : 'Clear'}
+            aria-label={typeof suffixIcon === 'string' ? suffixIcon : suffixLabel}
             testID={`icon-dismiss-${testID ?? ''}`}
             onPress={suffixClick}
             style={[styles.end, styles.action, behind]}

@@ -1,0 +1,53 @@
+import {useState} from 'react';
+import {Text, View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+  textStyles,
+} from '#/components/primary/vantile/typography';
+import {TIMER_INTERVAL, TIMER_MAX_VALUE} from '#/domain/numbers';
+import {pluralizeWord} from '#/domain/utilities';
+import {useOnMount} from '#/state/hooks';
+import {getNavigationRef} from '#/state/navigationRef';
+
+/** What the loader says while MF Central's holdings are on their way. */
+export function FetchingFunds() {
+  const [seconds, setSeconds] = useState(TIMER_MAX_VALUE);
+  useOnMount(() => {
+    const timer = setInterval(() => setSeconds(left => left - 1 || TIMER_MAX_VALUE), TIMER_INTERVAL);
+    return () => clearInterval(timer);
+  });
+
+  return (
+    <View testID="custom-loader-content" style={[atomicStyles.alignItemsCenter, {gap: 12}]}>
+      <KvSize16Weight520 textAlign="center" isParagraph>
+        Fetching your Mutual Fund Investments
+      </KvSize16Weight520>
+      {/* A screen reader isn't told every second. */}
+      <View aria-live="off">
+        <KvSize15Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
+          This can take up to{' '}
+          <Text testID="timer-text" style={[textStyles.KvSize15Weight520, {color: TypographyColors.bold}]}>
+            {seconds}
+          </Text>{' '}
+          {pluralizeWord('second', seconds)}
+        </KvSize15Weight440>
+      </View>
+      <View style={[atomicStyles.mt20, atomicStyles.px20]}>
+        <KvSize15Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
+          You can continue exploring the app, your mutual funds will continue being fetched.
+        </KvSize15Weight440>
+      </View>
+      <KvButton
+        variant="tertiary"
+        testID="explore-button"
+        onPress={() => getNavigationRef()?.navigate('home')}
+      >
+        Explore Kovantra
+      </KvButton>
+    </View>
+  );
+}

@@ -1,0 +1,101 @@
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {PHONE_LENGTH} from '#/domain/accountConstants';
+import {getPanKeyboardType} from '#/features/registration/requests';
+import {useAppSelector} from '#/state/store';
+import {MF_CENTRAL_PAN_DISABLE} from '../importing/constants';
+import type {ContactKind, FundRequest} from '../importing/useFundRequest';
+import {attemptsLine} from '../importing/wording';
+
+const KINDS: {key: ContactKind; label: string}[] = [
+  {key: 'mobile', label: 'Mobile no.'},
+  {key: 'email', label: 'Email'},
+];
+
+const FIELDS = {
+  mobile: {placeholder: 'Enter mobile number', keyboardType: 'phone-pad', maxLength: PHONE_LENGTH},
+  email: {placeholder: 'Enter email', keyboardType: 'email-address'},
+} as const;
+
+/** Asks whose funds MF Central is to find, and where it may send its password. */
+export function FundRequestForm({request, isUpdate}: {request: FundRequest; isUpdate: boolean}) {
+  const name = useAppSelector(({user}) => user.activeMember?.display_name) ?? '';
+  const {isLoading, casRequestError, mfcentralCasAttemptsLeft} = useAppSelector(
+    state => state.externalInvestment,
+  );
+  const {pan, panError, kind, contactError} = request;
+  const error = contactError || casRequestError;
+  const note = error || attemptsLine(mfcentralCasAttemptsLeft);
+
+  const footer = (
+    <>
+      <View style={[atomicStyles.px8, atomicStyles.pb16]}>
+        <KvSize14Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
+          Any investments linked to this PAN and {kind === 'mobile' ? 'mobile number' : 'email'} will be
+          imported from MF Central
+        </KvSize14Weight440>
+      </View>
+      <KvFooterButton
+        buttonActions={[
+          {
+            label: isUpdate ? 'Update' : 'Continue',
+            testID: 'button-update-investment',
+            disabled: !request.canSubmit,
+            isLoading: isLoading || request.isSubmitting,
+            onPress: request.submit,
+          },
+        ]}
+      />
+    </>
+  );
+
+  return (
+    <AppLayout
+      title={isUpdate ? 'Update your investments' : 'Help us find your investments'}
+      keyboardAwareScrollView
+      contentContainerStyle={atomicStyles.pt20}
+      footerSection={footer}
+    >
+      <KvInputBox
+        label="Investor's PAN"
+        placeholder="Enter your PAN"
+        testID="textinput-pan-input"
+        autoCapitalize="characters"
+        autoCorrect={false}
+        keyboardType={getPanKeyboardType(pan)}
+        isDisabled={MF_CENTRAL_PAN_DISABLE || request.isSubmitting}
+        value={pan}
+        onChangeValue={request.changePan}
+        suggestMsg={<InputInfo message={panError || name} hideIcon={!panError} />}
+      />
+      <View style={atomicStyles.mb12}>
+        <KvRadioGroup
+          isHorizontal
+          headerText="Mobile or email"
+          options={KINDS}
+          selectedOption={{key: kind}}
+          onClickHandler={({key}) => {
+            if (!request.isSubmitting) request.changeKind(key);
+          }}
+        />
+      </View>
+      <KvInputBox
+        {...FIELDS[kind]}
+        testID="textinput-mobile-number"
+        autoCapitalize="none"
+        prefix={kind === 'mobile' && `+${request.regionCode}`}
+        isError={!!contactError}
+        isDisabled={request.isSubmitting}
+        value={request.contact}
+        onChangeValue={request.changeContact}
+        suggestMsg={!!note && <InputInfo message={note} hideIcon={!error} />}
+      />
+    </AppLayout>
+  );
+}
