@@ -1,4 +1,4 @@
-import {combineReducers, configureStore, type Middleware, type UnknownAction} from '@reduxjs/toolkit';
+import {combineReducers, type UnknownAction} from '@reduxjs/toolkit';
 import {advisoryTabReducer} from '#/features/advisory/advisoryTabSlice';
 import {riaReducer} from '#/features/advisory/riaSlice';
 import {portfolioAuditReducer} from '#/features/audit/slice';
@@ -30,7 +30,6 @@ import {goalPlansReducer} from '#/features/planner/goalPlansSlice';
 import {goalReducer} from '#/features/planner/goalSlice';
 import {whatIfReducer} from '#/features/planner/whatIfSlice';
 import {investmentJourneyReducer} from '#/features/portfolio/insights/investmentJourneySlice';
-import {userReducer} from '#/features/portfolio/user/userSlice';
 import {udsReducer} from '#/features/portfolio/wealth/udsSlice';
 import {wealthReducer} from '#/features/portfolio/wealth/wealthSlice';
 import {documentDownloadReducer} from '#/features/profile/documentDownloadSlice';
@@ -43,28 +42,22 @@ import {statementsReducer} from '#/features/transactions/statementsSlice';
 import {transactionsReducer} from '#/features/transactions/transactionsSlice';
 import {filterSortReducer} from '#/features/wealth/slice';
 import {withdrawMfReducer} from '#/features/withdraw/slice';
-import {featureFlagsReducer} from '#/services/featureFlagsSlice';
-import {nocoDbReducer} from '#/services/nocoDbSlice';
-import {appStateReducer} from '#/state/appStateSlice';
 import {contactUsReducer} from '#/state/contactUsSlice';
-import {loaderReducer} from '#/state/loaderSlice';
 import {changePerson} from '#/state/person';
-import {bindStore} from '#/state/store';
+import {createStore, startSlices, startStore} from './startStore';
 
 const slices = combineReducers({
+  ...startSlices,
   diyReducer,
   assetAllocation: assetAllocationReducer,
   auth: authReducer,
   factSheet: factSheetReducer,
   investMf: investMfReducer,
-  loader: loaderReducer,
-  nocoDb: nocoDbReducer,
   otp: otpReducer,
   payment: paymentReducer,
   searchFund: searchFundReducer,
   survey: surveyReducer,
   upiPayment: upiPaymentReducer,
-  user: userReducer,
   uds: udsReducer,
   withdrawMf: withdrawMfReducer,
   referral: referralReducer,
@@ -87,10 +80,8 @@ const slices = combineReducers({
   signUp: signUpReducer,
   insurance: insuranceReducer,
   transactions: transactionsReducer,
-  featureFlags: featureFlagsReducer,
   wealth: wealthReducer,
   moveInvestment: moveInvestmentReducer,
-  appState: appStateReducer,
   eventSurvey: eventSurveyReducer,
   contactUs: contactUsReducer,
   whatIf: whatIfReducer,
@@ -112,34 +103,11 @@ const reducer = (state: Partial<RootState> | undefined, action: UnknownAction) =
     action,
   );
 
-/** Drops answers that the person before had asked for. */
-const dropLateAnswers: Middleware = () => {
-  const running = new Set<string>();
-  const abandoned = new Set<string>();
-  return next => action => {
-    if (changePerson.match(action)) {
-      for (const id of running) abandoned.add(id);
-      running.clear();
-    }
-    const {requestId, requestStatus} = (action as {meta?: Record<string, string>}).meta ?? {};
-    if (requestId && requestStatus === 'pending') running.add(requestId);
-    else if (requestId) {
-      running.delete(requestId);
-      if (abandoned.delete(requestId)) return action;
-    }
-    return next(action);
-  };
-};
-
-export const setupStore = (preloadedState: Partial<RootState> = {}) =>
-  configureStore({
-    reducer,
-    preloadedState,
-    middleware: standard => standard({serializableCheck: false}).concat(dropLateAnswers),
-  });
+export const setupStore = (preloadedState: Partial<RootState> = {}) => createStore(reducer, preloadedState);
 
 export type RootState = ReturnType<typeof slices>;
 export type AppStore = ReturnType<typeof setupStore>;
 
-export const store = setupStore();
-bindStore(store);
+/** The start's store, which has all its slices from the moment that this module is loaded. */
+export const store = startStore as unknown as AppStore;
+store.replaceReducer(reducer);

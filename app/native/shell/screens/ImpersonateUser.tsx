@@ -7,6 +7,7 @@ import {useOnMount} from '#/state/hooks';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {enterAsManager} from '../managerEntry';
+import '../store';
 
 /** Where a relationship manager's link leads. It shows nothing but the loader. */
 export function ImpersonateUser(props: ScreenProps<'impersonate'>) {
