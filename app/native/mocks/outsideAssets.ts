@@ -218,3 +218,5 @@ export const tagExternalHoldingsMock = {
   data: {kind: 'OfferingTaggingInstruction', items: [tagged('zerodha'), tagged('cas')]},
   error: {errors: [fault, fault]},
 };
+
+export const reallocationMock = {message: 'Investments successfully reallocated'};

@@ -38,7 +38,7 @@ const TO_NOMINEES: unknown[] = ['nft_change', 'nft_form'];
 /** Parameters by which a screen trusts its caller. */
 const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state', 'nextRoute', 'nextParams', 'redirectPath'];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
-const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep'];
+const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage'];
 /** Parameters that a screen opens under the app's own name. */
 const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'link'];
 

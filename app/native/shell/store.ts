@@ -11,7 +11,7 @@ import {fixedDepositReducer} from '#/features/external-assets/fixed-deposit/slic
 import {govtSchemeReducer} from '#/features/external-assets/govt-scheme/slice';
 import {insuranceReducer} from '#/features/external-assets/insurance/slice';
 import {liabilityReducer} from '#/features/external-assets/liability/slice';
-import {moveInvestmentReducer} from '#/features/external-assets/moveInvestmentSlice';
+import {moveInvestmentReducer} from '#/features/external-assets/moving/slice';
 import {realEstateReducer} from '#/features/external-assets/real-estate/slice';
 import {savingsAccountReducer} from '#/features/external-assets/savingsAccountSlice';
 import {diyReducer} from '#/features/fund-research/diySlice';

@@ -16,7 +16,7 @@ declare global {
       insights_view_all: undefined;
       sip_health_report: undefined;
       time_to_cash_liquidity: undefined;
-      asset_allocation_page: UnbuiltParams<'defaultTab'>;
+      asset_allocation_page: {defaultTab?: 'mutualFunds' | 'totalWealth'} | undefined;
       portfolio_vs_inflation_page: undefined;
       equity_exposure: UnbuiltParams<'showStoryOnPageLoad'>;
       story_page: UnbuiltParams<'stories'>;

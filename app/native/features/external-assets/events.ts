@@ -1,4 +1,8 @@
-import {commonTrackEvent, filterNullUndefinedKeys} from '#/features/engagement/analytics/events';
+import {
+  commonTrackEvent,
+  commonTrackEventApp,
+  filterNullUndefinedKeys,
+} from '#/features/engagement/analytics/events';
 
 const send = (eventName: string, properties: Record<string, unknown>) =>
   commonTrackEvent(eventName, filterNullUndefinedKeys(properties));
@@ -8,4 +12,15 @@ const sendName = (eventName: string) => commonTrackEvent(eventName);
 export const externalInvestmentEvents = {
   onLoad: {externalInvestmentLoad: send, externalInvestmentLoadWithoutProps: sendName},
   onClick: {externalInvestmentClick: send, externalInvestmentClickWithoutProps: sendName},
+};
+
+export const MoveInvestmentsEvents = {
+  onLoad: {
+    plansLoad: (properties: {plan_name: string; goal_status?: string}) =>
+      commonTrackEventApp('Move Investments PV', filterNullUndefinedKeys(properties)),
+  },
+  onClick: {
+    planSelect: (properties: {plan_name: string; target_plan: string}) =>
+      commonTrackEventApp('Selected Investments Moved', properties),
+  },
 };

@@ -6,7 +6,8 @@ type ImportChoiceParams = {type?: string; title?: string; shouldRedirectToFp?: b
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      move_investments: UnbuiltParams<'offeringCode' | 'goalStatus' | 'navigatePage'>;
+      /** The plan that holds the holdings now, how its goal stands, and the route to open after the move. */
+      move_investments: {offeringCode?: string; goalStatus?: string; navigatePage?: string} | undefined;
       select_investment: ImportChoiceParams;
       /** With "add" the password was asked for already, for a member who was just set up. */
       add_mf: {type?: 'new' | 'update' | 'add'; shouldRedirectToFp?: boolean} | undefined;

@@ -10,6 +10,9 @@ export type WithdrawParams = {
   member_id?: string;
   fund_id?: string;
   offering?: string;
+  /** Which of the fund's folios; the first without it. */
+  folio_number?: string;
+  current_value?: string | number;
 };
 
 /** Whatever a link says, the wizard runs with one of its four intents. */

@@ -32,7 +32,10 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
   const isFocused = useIsFocused();
   const profile = useAppSelector(state => state.user.userDetailsResponse);
   const choices = useAppSelector(() => getAccountChoices(params), isSameData);
-  const [pickedId, setPickedId] = useState<string>();
+  // More of one holding is meant for its own account.
+  const [pickedId, setPickedId] = useState(
+    from === INVEST_FLOWS.INVESTMENT_SUMMARY ? params.productAccountId : undefined,
+  );
   /** An investor was handed to the next screen: ever, and in this very moment. */
   const handedOn = useRef({ever: false, now: false});
   const shownProfile = useRef<unknown>(undefined);

@@ -1,5 +1,6 @@
 import type {PickedHolding} from '#/features/external-assets/importing/records';
 import {INSURANCE_PRODUCT_GROUP, LOANS_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {onceFor} from '#/features/portfolio/wealth/once';
 import type {RootState} from '#/state/store';
 
 /** An investment, a policy or a loan: its product group tells which of the fields it has. */
@@ -61,21 +62,15 @@ export function getInstrumentNumber(row: Holding) {
 export const holdingKey = (row: ListedHolding, place: number) =>
   (row.instrument_data && row.instrument_id) || `instrument-card-${place}`;
 
-/** The portfolio's present record of a holding. One folio can lie in several plans: the holding's own comes first. */
-export function findHolding({uds}: RootState, holding: Holding): Holding | undefined {
-  const wanted = getInstrumentNumber(holding);
+/** One folio can lie in several plans, and is a holding in each. */
+export const identityOf = (holding: Holding) =>
+  [holding.product_group, holding.offering, ...Object.values(getInstrumentNumber(holding))].join();
+
+/** The portfolio's present record of a holding. */
+export function findHolding({uds}: RootState, holding: Holding) {
   const records: readonly Holding[] = uds[fieldsOf(holding.product_group).list];
-  if (records.includes(holding)) return holding;
-  const same = records.filter(record => {
-    if (record.member_id !== wanted.memberId || record.product_group !== holding.product_group) return false;
-    const {instrumentAccountNumber, instrumentId, sourceId} = getInstrumentNumber(record);
-    return (
-      instrumentAccountNumber === wanted.instrumentAccountNumber &&
-      instrumentId === wanted.instrumentId &&
-      sourceId === wanted.sourceId
-    );
+  return onceFor([records, holding], 'present record', () => {
+    const identity = identityOf(holding);
+    return records.includes(holding) ? holding : records.find(record => identityOf(record) === identity);
   });
-  return (
-    same.find(({offering}) => offering === holding.offering) ?? (same.length === 1 ? same[0] : undefined)
-  );
 }

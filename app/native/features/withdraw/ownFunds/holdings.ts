@@ -79,13 +79,18 @@ export const isPassingThrough = (wizard: WithdrawState, isFromFundDetailsPage: b
     customiseWithdrawFundSplitForSwitchOrStp: wizard.customiseWithdrawFundSplitForSwitchOrStp,
   });
 
-type Opening = {isFromFundDetailsPage: boolean; fund_id?: string; offering?: string};
+type Opening = {isFromFundDetailsPage: boolean; fund_id?: string; offering?: string; folio_number?: string};
 
 /** The holding for which the wizard was opened, once it is known to be a possible choice. */
-export function holdingAskedFor(wizard: WithdrawState, {isFromFundDetailsPage, fund_id, offering}: Opening) {
+export function holdingAskedFor(
+  wizard: WithdrawState,
+  {isFromFundDetailsPage, fund_id, offering, folio_number: folio}: Opening,
+) {
   if (!isPassingThrough(wizard, isFromFundDetailsPage) || wizard.selectedOffering?.code !== offering) return;
   if (!fund_id || !getSelectedFundDetails(wizard.fundDetails, fund_id)) return;
-  const holding = wizard.withdrawFundsList?.find(({fund_scheme}) => fund_scheme.fund_id === fund_id);
+  const holding = wizard.withdrawFundsList?.find(
+    ({fund_scheme, folio_number}) => fund_scheme.fund_id === fund_id && (!folio || folio_number === folio),
+  );
   if (!holding) return;
   const isPossible = wizard.intent === WITHDRAW ? holding.withdrawable : !disabledReasonOf(wizard, holding);
   return isPossible ? holding : undefined;

@@ -39,9 +39,10 @@ const STEP_VIEWS: Partial<Record<WithdrawStep, ComponentType<StepProps>>> = {
 
 /** Takes money out of funds or moves it between them, once or by a plan. */
 export function WithdrawMfWizard() {
-  const {intent, isFromFundDetailsPage, product_account_id, offering, fund_id} = useWizardParams();
+  const {intent, isFromFundDetailsPage, product_account_id, offering, fund_id, folio_number} =
+    useWizardParams();
   // The screens above come back with the intent alone; a link to another investment begins anew.
-  const named = isFromFundDetailsPage ? [product_account_id, offering, fund_id].join() : '';
+  const named = isFromFundDetailsPage ? [product_account_id, offering, fund_id, folio_number].join() : '';
   const [investment, setInvestment] = useState(named);
   if (named && named !== investment) setInvestment(named);
   return <Opening key={intent + investment} intent={intent} />;

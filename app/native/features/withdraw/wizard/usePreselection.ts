@@ -30,6 +30,7 @@ export function usePreselection<Choice extends {disabled: boolean; reason?: stri
       member_id: '',
       fund_id: '',
       offering: '',
+      folio_number: '',
     });
     onGiveUp();
   });

@@ -1,0 +1,36 @@
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {
+  calculatePercentages,
+  getAssetClassDetails,
+  segregateAssets,
+} from '#/features/portfolio/insights/inflation';
+import type {WealthRow} from '#/features/portfolio/wealth/udsRecords';
+
+const greatestFirst = (one: {amount: number}, other: {amount: number}) => other.amount - one.amount;
+
+/** A grey ring, and too little to be listed. */
+export const NO_ASSETS = {title: 'zeroState', amount: 0.1, color: baseColors.gray_lighter};
+
+/** Each asset class in percent of the total. */
+export function getShares(rows: readonly WealthRow[], total: number) {
+  const shares = calculatePercentages(total > 0 ? rows : [], total)
+    .filter(({percentage}) => percentage > 0)
+    .map(({asset_class, percentage}) => ({...getAssetClassDetails(asset_class), amount: percentage}));
+  return shares.length ? shares.sort(greatestFirst) : [NO_ASSETS];
+}
+
+/** What each asset class that is worth something consists of, in rupees. */
+export const getBreakdown = (rows: readonly WealthRow[], field: 'product_group' | 'sub_asset_class') =>
+  Object.entries(segregateAssets(rows, field))
+    .map(([code, amounts]) => {
+      const parts = Object.entries(amounts).map(([label, amount]) => ({label: label || 'Other', amount}));
+      return {
+        ...getAssetClassDetails(code),
+        amount: parts.reduce((sum, {amount}) => sum + amount, 0),
+        breakdown: parts.filter(({amount}) => amount).sort(greatestFirst),
+      };
+    })
+    .filter(({amount}) => amount > 0)
+    .sort(greatestFirst);
+
+export type ClassBreakdown = ReturnType<typeof getBreakdown>[number];
