@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
@@ -8,19 +7,13 @@ import {
   TypographyColors,
   textStyles,
 } from '#/components/primary/vantile/typography';
-import {TIMER_INTERVAL, TIMER_MAX_VALUE} from '#/domain/numbers';
 import {pluralizeWord} from '#/domain/utilities';
-import {useOnMount} from '#/state/hooks';
 import {getNavigationRef} from '#/state/navigationRef';
+import {useAppSelector} from '#/state/store';
 
 /** What the loader says while MF Central's holdings are on their way. */
 export function FetchingFunds() {
-  const [seconds, setSeconds] = useState(TIMER_MAX_VALUE);
-  useOnMount(() => {
-    const timer = setInterval(() => setSeconds(left => left - 1 || TIMER_MAX_VALUE), TIMER_INTERVAL);
-    return () => clearInterval(timer);
-  });
-
+  const seconds = useAppSelector(({loader}) => loader.timer);
   return (
     <View testID="custom-loader-content" style={[atomicStyles.alignItemsCenter, {gap: 12}]}>
       <KvSize16Weight520 textAlign="center" isParagraph>

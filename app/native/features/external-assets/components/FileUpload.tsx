@@ -9,8 +9,8 @@ import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {TypographyColors} from '#/components/primary/vantile/typography';
+import {shortenFileName} from '#/features/registration/proofs';
 import {EXTERNAL_INVESTMENT} from '../importing/texts';
-import {shortFileName} from '../importing/wording';
 import {FieldHeading} from './FieldHeading';
 import {StatementFileRow} from './StatementFileRow';
 
@@ -56,7 +56,7 @@ export function FileUpload({fileName, fileError, hasChanges, ...page}: Props) {
         <FieldHeading>{page.uploadFileText}</FieldHeading>
         {!!fileName && (
           <View style={[atomicStyles.bgWhite, atomicStyles.br13, atomicStyles.pa16, atomicStyles.mb12]}>
-            <StatementFileRow title={shortFileName(fileName)} caption={page.fileTypeText} />
+            <StatementFileRow title={shortenFileName(fileName)} caption={page.fileTypeText} />
           </View>
         )}
         <BaseStackCard

@@ -34,25 +34,17 @@ export function FundRequestForm({request, isUpdate}: {request: FundRequest; isUp
   const note = error || attemptsLine(mfcentralCasAttemptsLeft);
 
   const footer = (
-    <>
-      <View style={[atomicStyles.px8, atomicStyles.pb16]}>
-        <KvSize14Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
-          Any investments linked to this PAN and {kind === 'mobile' ? 'mobile number' : 'email'} will be
-          imported from MF Central
-        </KvSize14Weight440>
-      </View>
-      <KvFooterButton
-        buttonActions={[
-          {
-            label: isUpdate ? 'Update' : 'Continue',
-            testID: 'button-update-investment',
-            disabled: !request.canSubmit,
-            isLoading: isLoading || request.isSubmitting,
-            onPress: request.submit,
-          },
-        ]}
-      />
-    </>
+    <KvFooterButton
+      buttonActions={[
+        {
+          label: isUpdate ? 'Update' : 'Continue',
+          testID: 'button-update-investment',
+          disabled: !request.canSubmit,
+          isLoading: isLoading || request.isSubmitting,
+          onPress: request.submit,
+        },
+      ]}
+    />
   );
 
   return (
@@ -96,6 +88,13 @@ export function FundRequestForm({request, isUpdate}: {request: FundRequest; isUp
         onChangeValue={request.changeContact}
         suggestMsg={!!note && <InputInfo message={note} hideIcon={!error} />}
       />
+      {/* Part of the page: at the foot it would cover the last field of a small phone. */}
+      <View style={[atomicStyles.px8, {marginTop: 'auto'}]}>
+        <KvSize14Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
+          Any investments linked to this PAN and {kind === 'mobile' ? 'mobile number' : 'email'} will be
+          imported from MF Central
+        </KvSize14Weight440>
+      </View>
     </AppLayout>
   );
 }

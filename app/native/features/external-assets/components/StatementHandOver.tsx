@@ -2,19 +2,23 @@ import dayjs from 'dayjs';
 import {StyleSheet, View} from 'react-native';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
-import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvDividerPill} from '#/components/primary/vantile/layout/KvDividerPill';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {
+  KvSize15Weight440,
+  KvSize15Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
 import {DD_MMM_YYYY} from '#/domain/dates';
+import {shortenFileName} from '#/features/registration/proofs';
 import {copyText} from '#/platform/clipboard';
 import {openInbox} from '#/platform/mail';
 import {AppConfig} from '#/services/config';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {externalInvestmentActions} from '../externalInvestmentSlice';
-import {shortFileName} from '../importing/wording';
 import {FieldHeading} from './FieldHeading';
 import {FilePasswordField} from './FilePasswordField';
 import {StatementFileRow} from './StatementFileRow';
@@ -50,16 +54,15 @@ function ForwardCard() {
       <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
         Please forward the CAS email to the below Kovantra email.
       </KvSize15Weight440>
-      <KvInputBox
-        aria-label="Kovantra email"
-        testID="copy-email-address"
-        isDisabled
-        showContainerBorder
-        bottomMargin={null}
-        value={AppConfig.STATEMENT_MAILBOX_EMAIL}
-        suffixIcon="Copy"
-        suffixClick={copy}
-      />
+      {/* Not a field, which would cut a long address off. */}
+      <View style={styles.mailbox}>
+        <View style={styles.address}>
+          <KvSize15Weight440 isParagraph>{AppConfig.STATEMENT_MAILBOX_EMAIL}</KvSize15Weight440>
+        </View>
+        <KvPressable role="button" testID="copy-email-address" style={styles.copy} onPress={copy}>
+          <KvSize15Weight520 color={TypographyColors.primary}>Copy</KvSize15Weight520>
+        </KvPressable>
+      </View>
       <KvButton variant="tertiaryLight" testID="open-email-app" onPress={openMail}>
         Open Email App
       </KvButton>
@@ -83,7 +86,7 @@ function UploadCard() {
         <>
           <StatementFileRow
             title={`CAS Uploaded on ${dayjs().format(DD_MMM_YYYY)}`}
-            caption={shortFileName(fileName)}
+            caption={shortenFileName(fileName)}
           />
           <FilePasswordField placeholder="Enter Password" testID="input-file-password" showContainerBorder />
         </>
@@ -101,6 +104,15 @@ function UploadCard() {
 
 const styles = StyleSheet.create({
   card: {backgroundColor: baseColors.white, borderRadius: 13, padding: 16, gap: 12},
+  mailbox: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: baseColors.gray_200,
+    borderRadius: 14,
+  },
+  address: {flex: 1, paddingLeft: 12, paddingVertical: 8},
+  copy: {padding: 12},
   divider: {flexDirection: 'row', alignItems: 'center', marginVertical: 20},
   line: {flex: 1, height: 1, backgroundColor: baseColors.gray_300},
 });

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {showPdfPopup} from '#/services/uploads';
@@ -50,7 +51,7 @@ export function useStatementUpload(type: CasType, onSent?: () => void) {
     expectNewVersion();
     onSent?.();
   });
-  useLoader(isLoading || isSending);
+  useLoader(useIsFocused() && (isLoading || isSending));
 
   return {browse, send};
 }

@@ -1,16 +1,5 @@
 import dayjs from 'dayjs';
-import {
-  GENERATE_CAS_TIME_PAD,
-  TOTAL_HOURS,
-  UPLOAD_FILENAME_MAX_SUBSTRING_LENGTH,
-  UPLOAD_FILENAME_MIN_SUPPORTED_LENGTH,
-  UPLOAD_FILENAME_SPLICE_VALUE,
-} from '#/domain/numbers';
-
-export const shortFileName = (name: string) =>
-  name.length > UPLOAD_FILENAME_MIN_SUPPORTED_LENGTH
-    ? `${name.slice(0, UPLOAD_FILENAME_MAX_SUBSTRING_LENGTH)}...${name.slice(UPLOAD_FILENAME_SPLICE_VALUE)}`
-    : name;
+import {GENERATE_CAS_TIME_PAD, TOTAL_HOURS} from '#/domain/numbers';
 
 /** The document service writes UTC, mostly without saying so. */
 export const readUtc = (time: string) => dayjs(/T.*(Z|[+-]\d\d:?\d\d)$/.test(time) ? time : `${time}Z`);

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
-import {InputClose} from '#/components/icons/InputClose';
+import {InputCloseSmall} from '#/components/icons/InputCloseSmall';
 import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
@@ -88,7 +88,7 @@ export function GenerateCAS({route: {params}}: ScreenProps<'generate_cas'>) {
           value={email}
           onChangeValue={setEmail}
           onSubmit={ask}
-          suffixIcon={!!email && <InputClose />}
+          suffixIcon={!!email && <InputCloseSmall />}
           suffixClick={() => setEmail('')}
           suggestMsg={!!error && <InputInfo message={error} />}
         />

@@ -1,18 +1,16 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
-import {useLoader} from '#/components/overlay/useLoader';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useOnMount} from '#/state/hooks';
 import type {Routes, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {FetchingFunds} from '../components/FetchingFunds';
 import {FundOtpStep} from '../components/FundOtpStep';
 import {FundRequestForm} from '../components/FundRequestForm';
 import {externalInvestmentEvents} from '../events';
 import {externalInvestmentActions as actions, getAccountStatement} from '../externalInvestmentSlice';
 import {awaitImportedFunds, returnToPlan, showImportedFunds} from '../importing/fundImport';
+import {useFetchingCover} from '../importing/useFetchingCover';
 import {useFundRequest} from '../importing/useFundRequest';
 
 /** Imports a member's mutual funds from MF Central. */
@@ -29,8 +27,7 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   const isForNewMember = type === 'add';
   const request = useFundRequest(isForNewMember);
   const [isFetching, setIsFetching] = useState(false);
-  const isFocused = useIsFocused();
-  useLoader(isFetching && isFocused, FetchingFunds);
+  useFetchingCover(isFetching);
 
   useOnMount(() => {
     dispatch(getAccountStatement());

@@ -1,0 +1,24 @@
+import {WebView} from '#/platform/webView';
+import {AppConfig} from '#/services/config';
+import {originOf} from '#/services/webPages';
+import {renderScreen} from '#/testing/renderScreen';
+import {LoginWebView} from './LoginWebView';
+
+jest.mock('#/platform/webView', () => ({WebView: jest.fn(() => null)}));
+
+test('only the broker’s page is shown, and only its messages are passed on', async () => {
+  // The navigation remarks on a function among the parameters.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const onMessage = jest.fn();
+  const show = (webviewUrl: string) =>
+    renderScreen('zerodha_login_view', LoginWebView, {params: {webviewUrl, onMessage}});
+
+  await show('https://stranger.example/broker');
+  expect(WebView).not.toHaveBeenCalled();
+
+  await show(`${AppConfig.BASTIONE_API_URL}/stock/session/new`);
+  const page = jest.mocked(WebView).mock.lastCall?.[0];
+  page?.onMessage?.('forged', 'https://stranger.example');
+  page?.onMessage?.('true', originOf(AppConfig.BASTIONE_API_URL));
+  expect(onMessage.mock.calls).toEqual([['true']]);
+});
