@@ -87,9 +87,9 @@ function lifeTerms(entry: Fields, more: Fields) {
   if (!product) throw new Refused('No such kind of insurance');
   periodIn(entry.start_date, entry.maturity_date);
   positiveIn(entry.insured_amount);
-  if (dayIn(entry.premium_completion_date) > dayIn(entry.maturity_date))
-    throw new Refused('Premiums can’t outlast the policy');
-  return {product};
+  // An update names the insurer only by its id.
+  const insurer = insurers.find(({insurer_id}) => insurer_id === more.insurer_id);
+  return {product, ...(insurer && {insurer_name: insurer.insurer_name})};
 }
 
 export function savePolicy(

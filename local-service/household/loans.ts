@@ -17,9 +17,11 @@ function wholeMonths(from: string, to: string) {
 const annuity = (rate: number, months: number) =>
   rate ? (1 - (1 + rate / 1200) ** -months) / (rate / 1200) : months;
 
+const fits = (principal: number, months: number, emi: number) => emi * months >= principal && emi < principal;
+
 /** The yearly rate at which an instalment repays a loan. */
 function rateOf(principal: number, months: number, emi: number) {
-  if (emi * months < principal || emi >= principal) throw new Refused('This EMI doesn’t fit the loan');
+  if (!fits(principal, months, emi)) throw new Refused('This EMI doesn’t fit the loan');
   let [low, high] = [0, 1200];
   for (let step = 0; step < 50; step++) {
     const middle = (low + high) / 2;
@@ -32,9 +34,8 @@ function rateOf(principal: number, months: number, emi: number) {
 /** A new loan tells its instalment or its rate. An update tells both: what was changed counts, else the instalment while it fits. */
 function termsOf(data: Fields, principal: number, months: number, known?: Fields) {
   const [emi, rate] = [amountIn(data.emi), amountIn(data.interest_rate)];
-  const isStale =
-    emi === Number(known?.emi_amount) &&
-    (rate !== Number(known?.interest_rate) || emi * months < principal || emi >= principal);
+  const hasNewRate = emi === Number(known?.emi_amount) && rate !== Number(known?.interest_rate);
+  const isStale = known && (hasNewRate || !fits(principal, months, emi));
   return emi && !isStale
     ? {emi, rate: rateOf(principal, months, emi)}
     : {emi: Math.round(principal / annuity(rateIn(rate), months)), rate};

@@ -23,7 +23,7 @@ export type UpdateLiabilityBody = {
     emi: string;
     interest_rate: string;
     is_under_tracking: true;
-    remaining_amount: string;
+    remaining_amount?: string;
   };
 };
 
