@@ -40,7 +40,7 @@ export function getActionRules(holding: Holding, {isAdvisory, isAssisted, hasPla
     // True of the plans that are bought once.
     isInvestmentAllowed(offering) ||
     (group === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS && isOtherFeeMode);
-  const isInvestDisabled = cannotInvest && hideUpdate && isAnyOptionsEligible && isOtherFeeMode;
+  const isInvestDisabled = cannotInvest && !isExternal && isAnyOptionsEligible && isOtherFeeMode;
 
   return {
     invest: {hide: cannotInvest && !isInvestDisabled, disabled: isInvestDisabled},
