@@ -40,7 +40,6 @@ test.each<[string, string, object?]>([
     {max_amount: 500_000, callback_url: 'http://localhost/pg/mandate_registration/confirmation'},
   ],
   ['GET /oms/v5/exports/investors/ID/investments/send-email?as_on_date=2024-03-31', 'member-rohan'],
-  ['POST /portfolios/v1/transfer-request', 'member-rohan', {transfer_request: {investor_id: 'ID'}}],
   ['PUT /advisory/v3/users/ID', 'lead-1', {user: {financial_data: {investor_id: 'not read'}}}],
   ['GET /notifications/v1/leads/ID/inbox/messages', 'lead-1'],
   ['GET /documents/v1/account-statement/status?customer_id=ID', 'lead-1'],

@@ -16,6 +16,7 @@ import {dailyValues, journey, yearly} from '../household/past';
 import {registeredContacts} from '../household/profile';
 import {Refused} from '../household/refused';
 import {forget} from '../household/statements';
+import {checkTransfer} from '../household/transfers';
 import type {Visit} from '../visitor';
 
 const ENTRIES = {
@@ -44,7 +45,10 @@ export const portfolios = new Hono<Visit>()
     return c.json({data: journey(householdOf(c), from_date, to_date, today(c)), method: 'journey.post'});
   })
   .get('/v1/fy_breakup', c => c.json({data: yearly(householdOf(c), today(c))}))
-  .post('/v1/transfer-request', c => c.json({transfer_request: {inserted_at: instant(c)}}))
+  .post('/v1/transfer-request', async c => {
+    checkTransfer(householdOf(c), (await c.req.json()).transfer_request ?? {}, today(c));
+    return c.json({transfer_request: {inserted_at: instant(c)}});
+  })
   .put('/v2/holdings/tags', async c => {
     const {data} = await c.req.json();
     tag(householdOf(c), data?.items ?? [], today(c));

@@ -1,8 +1,10 @@
+import {getFixedDepositFirms} from '#/features/external-assets/fixed-deposit/api';
 import {generalLabelResponseApi} from '#/features/portfolio/api';
 import {storage} from '#/platform/storage';
 import {catalogueCache} from './catalogueCache';
 
 jest.mock('#/features/portfolio/api', () => ({generalLabelResponseApi: jest.fn()}));
+jest.mock('#/features/external-assets/fixed-deposit/api');
 const ask = jest.mocked(generalLabelResponseApi);
 
 const KEY = 'generalLabelList';
@@ -25,4 +27,13 @@ test('an answer without its list is not kept', async () => {
   ask.mockResolvedValue({data: {message: 'Busy'}, status: 200});
   await catalogueCache.getItem(KEY);
   expect(await storage.get(KEY)).toBeNull();
+});
+
+test('many readers share one request; a failed one is made again, an empty list is kept', async () => {
+  const askBanks = jest.mocked(getFixedDepositFirms);
+  askBanks.mockRejectedValueOnce({status: 500}).mockResolvedValue({data: [], status: 200});
+  await expect(catalogueCache.getItem('bankList')).rejects.toEqual({status: 500});
+  expect(await Promise.all([1, 2, 3].map(() => catalogueCache.getItem('bankList')))).toEqual([[], [], []]);
+  await catalogueCache.getItem('bankList');
+  expect(askBanks).toHaveBeenCalledTimes(2);
 });

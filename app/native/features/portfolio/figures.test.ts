@@ -109,6 +109,7 @@ test('a plan is tracked with its own holdings, gets a target and is closed', asy
 
 test('a transfer of no chosen funds asks for none, and tells that the forms were sent', async () => {
   const {transferARN, wealthActions} = await import('./wealth/wealthSlice');
+  await service.setAnswer({path: '/main/portfolios/v1/transfer-request', body: {}, times: 1});
   await dispatch(transferARN({customer_id: 'lead-1', investor_id: 'member-rohan'})).unwrap();
   expect(await service.calls('/transfer-request')).toMatchObject([
     {

@@ -1,3 +1,162 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useHeaderHeight} from '@react-navigation/elements';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
+import {LeadHome} from '#/components/LeadHome';
+import {useLoader} from '#/components/overlay/useLoader';
+import {PlaceKeepingList} from '#/components/PlaceKeepingList';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
+import {SAmount} from '#/components/primary/vantile/SAmount';
+import {
+  KvSize15Weight440,
+  KvSize15Weight520,
+  KvSize25Weight600,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {useScrolledTitle} from '#/components/useScrolledTitle';
+import {useStepBack} from '#/components/useStepBack';
+import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
+import {getAllMembersSelector} from '#/domain/members';
+import {pluralizeWord} from '#/domain/utilities';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {useStackNavigation} from '#/state/hooks';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {CheckboxCard} from '../components/CheckboxCard';
+import {NotMovableFunds} from '../components/NotMovableFunds';
+import {transferCardParts} from '../components/transferCardParts';
+import {arnTransferEvents} from '../events';
+import {type Ticks, tickedFunds, totalOf, transferRowId, withTick} from '../funds';
+import {useMemberName} from '../hooks/useMemberName';
+import {useTransferFunds} from '../hooks/useTransferFunds';
+import {submitTransferInvestment} from '../requests';
 
-export const ConfirmFundsToMove = () => <PlainScreen title="Confirm funds to move" />;
+const TITLE = 'Confirm funds to move';
+
+/** The outside folios of the member who was chosen; the ticked ones are asked to move. */
+export function ConfirmFundsToMove() {
+  // Other screens choose members too: the name, the folios and the request stay this one's.
+  const [memberId] = useState(() => getState().wealth.selectedMemberId);
+  return memberId ? <FundsOfMember memberId={memberId} /> : <LeadHome />;
+}
+
+function FundsOfMember({memberId}: {memberId: string}) {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const leadId = useAppSelector(state => state.user.leadID);
+  const hasChoice = useAppSelector(state => getAllMembersSelector(state).length > 1);
+  const isLoading = useAppSelector(state => state.uds.isLoading);
+  const memberName = useMemberName(memberId);
+  const {movable, notMovable, hasHoldings} = useTransferFunds(memberId);
+  const [ticks, setTicks] = useState<Ticks>([]);
+  const checkedFunds = tickedFunds(movable, ticks);
+  const checkedIds = new Set(checkedFunds.map(transferRowId));
+  const count = checkedFunds.length;
+
+  const isFocused = useIsFocused();
+  useLoader(!hasHoldings && isLoading && isFocused);
+  useStepBack({
+    onBack: () => navigation.popTo(hasChoice ? 'select_external_account' : 'steps_move_to_kovantra'),
+  });
+  const headerHeight = useHeaderHeight();
+  const {bottom} = useScreenInsets();
+  const onScroll = useScrolledTitle(TITLE);
+
+  const report = useEffectEvent(() =>
+    arnTransferEvents.onLoad.confirmFundsToMove({folio_transfer_amount: Math.round(totalOf(movable))}),
+  );
+  useEffect(() => {
+    if (hasHoldings) report();
+  }, [hasHoldings]);
+
+  const [confirm, isBusy] = useOnePress(async isCurrent => {
+    if ((await submitTransferInvestment(memberId, checkedFunds)) && isCurrent())
+      navigation.popTo('steps_move_to_kovantra');
+  });
+
+  const nothingListed = hasHoldings ? (
+    <View style={[a.px8, a.mt12]}>
+      <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+        We can't find any eligible funds outside of Kovantra linked to this investor.
+      </KvSize15Weight440>
+    </View>
+  ) : (
+    <FailedLoad what="your funds" onRetry={() => fetchUserDetails(dispatch, leadId, {all: true})} />
+  );
+
+  return (
+    <View style={[a.flexOne, a.bgKvLight, {paddingBottom: bottom}]}>
+      <PlaceKeepingList
+        data={movable}
+        extraData={ticks}
+        keyExtractor={(row, place) => `${transferRowId(row)}-${place}`}
+        renderItem={({item}) => (
+          <View style={a.mb12}>
+            <CheckboxCard
+              {...transferCardParts(item)}
+              name={item.fundName}
+              testID={`checkbox-${transferRowId(item)}`}
+              checked={checkedIds.has(transferRowId(item))}
+              disabled={isBusy}
+              onCheckboxChange={(id, isTicked) => setTicks(before => withTick(before, id, isTicked))}
+            />
+          </View>
+        )}
+        ListHeaderComponent={<Heading memberName={memberName} count={count} hasFunds={movable.length > 0} />}
+        ListEmptyComponent={!hasHoldings && isLoading ? null : nothingListed}
+        ListFooterComponent={<NotMovableFunds rows={notMovable} />}
+        maintainVisibleContentPosition={{disabled: true}}
+        onScroll={onScroll}
+        scrollEventThrottle={SCROLL_EVENT_THRESHOLD}
+        contentContainerStyle={[a.px12, a.pb16, {paddingTop: headerHeight}]}
+      />
+      <View style={[a.px12, a.pt12, a.gap12]}>
+        {count > 0 && (
+          <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
+            Transferring{' '}
+            <KvSize15Weight520 color={TypographyColors.bold}>
+              <SAmount>{totalOf(checkedFunds)}</SAmount>
+            </KvSize15Weight520>{' '}
+            in {count} funds
+          </KvSize15Weight440>
+        )}
+        <KvFooterButton
+          alignment="column"
+          buttonActions={[
+            {
+              label: 'Confirm Funds',
+              testID: 'button-confirm-funds',
+              disabled: !count,
+              isLoading: isBusy,
+              onPress: () => confirm(),
+            },
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const Heading = ({memberName, count, hasFunds}: {memberName: string; count: number; hasFunds: boolean}) => (
+  <View style={[a.px8, a.mb12, {paddingTop: 14}]}>
+    <View role="heading" style={a.mb8}>
+      <KvSize25Weight600 isParagraph>{TITLE}</KvSize25Weight600>
+    </View>
+    <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+      For {memberName}
+    </KvSize15Weight440>
+    {/* Its room stays, so that no card moves under the finger. */}
+    {hasFunds && (
+      <View style={[a.mt24, {height: 22}]}>
+        {count > 0 && (
+          <KvSize15Weight520
+            color={TypographyColors.bold}
+          >{`${count} ${pluralizeWord('fund', count)} movable`}</KvSize15Weight520>
+        )}
+      </View>
+    )}
+  </View>
+);

@@ -30,6 +30,8 @@ export type BaseCardProps = {
   label?: Drawn;
   textInput?: Drawn;
   value?: Drawn;
+  /** A control at the end of the row. */
+  accessory?: Drawn;
   /** Stands under a line. */
   bottomInfo?: Drawn;
   /** Takes the place of the card's own round corners. */
@@ -68,7 +70,7 @@ export function BaseCard(props: BaseCardProps) {
     accessibilityActions: [{name: 'delete', label: 'Delete'}],
     onAccessibilityAction: () => row.current?.openRight(),
   };
-  const holdsControls = !!(props.textInput || props.onLogoClick || props.onPrimaryClick);
+  const holdsControls = !!(props.textInput || props.accessory || props.onLogoClick || props.onPrimaryClick);
   const content = (
     <KvPressable
       {...toDelete}
@@ -145,6 +147,7 @@ function Body({
   label,
   textInput,
   value,
+  accessory,
   bottomInfo,
   isLightBackground = false,
   isDarkGrayBackground = false,
@@ -205,6 +208,7 @@ function Body({
             ) : null}
           </View>
         ) : null}
+        {accessory}
       </View>
       {bottomInfo && !(Array.isArray(bottomInfo) && bottomInfo.length === 0) ? (
         <View

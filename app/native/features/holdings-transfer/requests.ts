@@ -1,0 +1,122 @@
+import {ARN_TRANSFER_FORM} from '#/domain/accountConstants';
+import {isSameData} from '#/domain/utilities';
+import {transferARN} from '#/features/portfolio/wealth/wealthSlice';
+import {KIND} from '#/features/registration/constants';
+import {getFileExtension} from '#/features/registration/requests';
+import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {HTTPStatusCodes} from '#/services/client';
+import {createArnFreshdeskTicket, ticketRequest} from '#/services/helpDesk';
+import {getPresignedUrlFromMW, type PickedFile, uploadFileToPresignedURL} from '#/services/uploads';
+import {guardPerson, type IsCurrent} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import {arnTransferEvents} from './events';
+import {type TransferFundRow, totalOf} from './funds';
+import {getMoveToKovantraData, type MoveToKovantraData, setMoveToKovantraData} from './progress';
+import type {TransferDocument} from './texts';
+
+// What the service has accepted is noted on the device even when the investor has left the screen meanwhile.
+
+/** When the request was accepted; nothing when it wasn't, or when somebody else is logged in by now. */
+async function requestForms(memberId: string, funds: readonly TransferFundRow[]) {
+  const isSamePerson = guardPerson();
+  const outcome = await dispatch(
+    transferARN({
+      customer_id: getState().user.leadID,
+      investor_id: memberId,
+      selectedFunds: funds.map(({folioNumber, fundId}) => ({
+        folio_number: folioNumber,
+        fund_id: fundId || 0,
+      })),
+    }),
+  );
+  if (!transferARN.fulfilled.match(outcome) || !isSamePerson()) return undefined;
+  return outcome.payload?.transfer_request?.inserted_at ?? new Date().toISOString();
+}
+
+/** Begins a transfer, in place of any earlier one. */
+export async function submitTransferInvestment(memberId: string, checkedFunds: TransferFundRow[]) {
+  const insertedAt = await requestForms(memberId, checkedFunds);
+  if (!insertedAt) return false;
+  const totalAmount = totalOf(checkedFunds);
+  setMoveToKovantraData({
+    checkedFunds,
+    totalAmount,
+    numberOfFunds: checkedFunds.length,
+    hasInitiatedMoveToKovantra: true,
+    hasConfirmedFundsToMove: true,
+    memberId,
+    insertedAt,
+  });
+  arnTransferEvents.onClick.confirmFundsClick({folio_transfer_amount: Math.round(totalAmount)});
+  return true;
+}
+
+/** Changes the transfer that a request was sent for, unless it has been cancelled or replaced since. */
+function amend(sentFor: MoveToKovantraData, changes: MoveToKovantraData) {
+  const record = getMoveToKovantraData();
+  if (record?.memberId === sentFor.memberId && isSameData(record?.checkedFunds, sentFor.checkedFunds))
+    setMoveToKovantraData({...record, ...changes});
+}
+
+export async function resendForms() {
+  const record = getMoveToKovantraData();
+  if (!record?.memberId) return;
+  const insertedAt = await requestForms(record.memberId, record.checkedFunds ?? []);
+  if (insertedAt) amend(record, {insertedAt});
+}
+
+export const INVALID_FILE = 'Invalid file uploaded';
+const UPLOAD_FAILED = 'Error in File upload.';
+
+/** The name under which the service knows the document, or why it doesn't. */
+type Stored = {storedName?: string; message?: string};
+
+/** Uploads a file and records it on the member. One that was replaced on its way isn't recorded. */
+export async function storeDocument(
+  id: TransferDocument['id'],
+  memberId: string,
+  file: PickedFile,
+  isCurrent: IsCurrent,
+): Promise<Stored> {
+  const extension = getFileExtension(file.fileName);
+  if (!extension || (id === ARN_TRANSFER_FORM && extension !== 'zip')) return {message: INVALID_FILE};
+  try {
+    const answer = await getPresignedUrlFromMW({document_type: id, extension}, memberId);
+    if (answer.status !== HTTPStatusCodes.SUCCESS) return {message: UPLOAD_FAILED};
+    const {url, file_name} = answer.data.data;
+    await uploadFileToPresignedURL({presignedUrl: url, fileData: file});
+    if (!isCurrent()) return {};
+    const item = {document_side: 'front', document_type: id, file_name, purpose: 'arn_transfer'};
+    const outcome = await dispatch(
+      callUpdateRegistrationDetails({
+        api_version: '1.0',
+        context: 'ARN Transfer',
+        data: [
+          {kind: KIND.MEMBER, id: memberId},
+          {kind: KIND.DOCUMENT, items: [item]},
+        ],
+      }),
+    );
+    return callUpdateRegistrationDetails.fulfilled.match(outcome)
+      ? {storedName: file_name}
+      : {message: UPLOAD_FAILED};
+  } catch {
+    return {message: INVALID_FILE};
+  }
+}
+
+/** Tells the help desk which files were recorded. */
+export async function submitDocuments(storedNames: readonly string[]) {
+  const record = getMoveToKovantraData();
+  if (!record?.memberId) return false;
+  const isSamePerson = guardPerson();
+  const uploadedFilesUrls = storedNames.join(',');
+  const description = `${uploadedFilesUrls}, investorid: ${record.memberId}`;
+  const answer = await createArnFreshdeskTicket(
+    ticketRequest({investor_id: record.memberId, description}),
+  ).catch(() => undefined);
+  if (answer?.status !== HTTPStatusCodes.SUCCESS || !isSamePerson()) return false;
+  amend(record, {hasUploadedFiles: true, uploadedFilesUrls});
+  arnTransferEvents.onClick.submitArnDocs();
+  return true;
+}
