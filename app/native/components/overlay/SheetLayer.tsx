@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import type {ReactNode} from 'react';
+import {createContext, type ReactNode, use} from 'react';
 import {StyleSheet} from 'react-native';
 import {Portal} from 'react-native-teleport';
 import {isMotionReduced} from '#/platform/reducedMotion';
@@ -12,13 +12,17 @@ type Props = {
   children: ReactNode;
 };
 
+/** True keeps a covered screen's sheets in sight: the screen in front is a list that opens them. */
+export const SheetsStayInSight = createContext(false);
+
 /**
  * Drawn over headers and tabs, in the layer that the shell puts behind dialogs, and still a part of its screen: it
  * keeps the screen's navigation, and goes out of sight with it.
  */
 export function SheetLayer({isShown, slidesAway = false, children}: Props) {
   const isFocused = useIsFocused();
-  const content = isShown && isFocused && children;
+  const staysInSight = use(SheetsStayInSight);
+  const content = isShown && (isFocused || staysInSight) && children;
   return (
     <Portal hostName="overlay" style={styles.fill}>
       {slidesAway && !isMotionReduced() ? <Lingering>{content}</Lingering> : content}

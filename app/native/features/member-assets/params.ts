@@ -1,19 +1,30 @@
-import type {UnbuiltParams} from '#/state/routes';
+import type {FdFormType} from '#/features/external-assets/fixed-deposit/constants';
+import type {EpfFields, LifeInsuranceFields} from '#/features/external-assets/insurance/slice';
+import type {HoldingRow, LiabilityAccountRow} from '#/features/portfolio/wealth/udsRecords';
+import type {AssetRow} from './assetRows';
+
+/** The form was opened from the financial plan, and a new record leads back there. */
+type FromPlan = {shouldRedirectToFp?: boolean};
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      product_middleware_screen: UnbuiltParams<
-        'title' | 'instruments' | 'productGroup' | 'singleClickHandler'
-      >;
-      real_estate: UnbuiltParams<'investmentDetail' | 'shouldRedirectToFp' | 'memberId'>;
-      fixed_deposit_form: UnbuiltParams<'formType' | 'selectedFundForUpdate' | 'shouldRedirectToFp'>;
-      liability: UnbuiltParams<'investmentDetails' | 'memberId'>;
-      select_govt_scheme: UnbuiltParams<'shouldRedirectToFp' | 'title'>;
+      product_middleware_screen: {
+        title: string;
+        instruments: AssetRow[];
+        productGroup: string;
+        singleClickHandler: (row: AssetRow, productGroup: string) => void;
+      };
+      real_estate: (FromPlan & {investmentDetail?: HoldingRow; memberId?: string}) | undefined;
+      fixed_deposit_form:
+        | (FromPlan & {formType?: FdFormType; selectedFundForUpdate?: HoldingRow})
+        | undefined;
+      liability: {investmentDetails?: LiabilityAccountRow; memberId?: string} | undefined;
+      select_govt_scheme: (FromPlan & {title?: string}) | undefined;
       add_insurance: undefined;
-      epf_linked_insurance: UnbuiltParams<'epfProfileData'>;
-      life_insurance: UnbuiltParams<'insuranceData'>;
-      add_savings_account: UnbuiltParams<'redirectionUrl'>;
+      epf_linked_insurance: {epfProfileData?: EpfFields & {profileId?: string}} | undefined;
+      life_insurance: {insuranceData?: LifeInsuranceFields} | undefined;
+      add_savings_account: {redirectionUrl: string};
       savings_bank_section: undefined;
       select_bank_accounts: undefined;
       member_screen: undefined;

@@ -1,0 +1,151 @@
+import {isFulfilled} from '@reduxjs/toolkit';
+import {getMemberDetailById} from '#/domain/members';
+import {FD_UPDATE_FORM_TYPE, KIND_FOR_DELETE} from '#/features/external-assets/fixed-deposit/constants';
+import {deleteFixedDeposit, fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
+import {getSchemeIdFromProduct} from '#/features/external-assets/govt-scheme/schemeCodes';
+import {
+  deleteGovtSchemes,
+  govtSchemesActions,
+  selectGovtScheme,
+} from '#/features/external-assets/govt-scheme/slice';
+import {deleteOtherScheme} from '#/features/external-assets/importing/api';
+import {
+  callDeleteExternalInsurance,
+  callGetInsuranceProduct,
+  insuranceActions,
+} from '#/features/external-assets/insurance/slice';
+import {callDeleteLiability, liabilityActions} from '#/features/external-assets/liability/slice';
+import {callDeleteRealEstate, realEstateActions} from '#/features/external-assets/real-estate/slice';
+import {getMemberResponse} from '#/features/portfolio/user/userActions';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {INSTRUMENT_PRODUCT_GROUP, SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
+import {investmentOrUpdateNotSupportedProductGroups} from '#/features/portfolio/wealth/holdings';
+import type {
+  HoldingRow,
+  InsurancePolicyRow,
+  LiabilityAccountRow,
+} from '#/features/portfolio/wealth/udsRecords';
+import {guardPerson} from '#/state/guard';
+import type {useStackNavigation} from '#/state/hooks';
+import {dispatch, getState} from '#/state/store';
+import {type AssetKind, type AssetRow, assetKindOf, isEpfLinked} from './assetRows';
+import {ASSET_SLICES} from './assetSlices';
+import {epfValues, insurerOf, lifeValues, loanValues, propertyValues} from './formValues';
+
+type Navigation = Pick<ReturnType<typeof useStackNavigation>, 'navigate' | 'isFocused'>;
+
+/** Before every "Add": a form that still holds an id would overwrite that record. */
+export function clearAssetForm(kind: AssetKind) {
+  for (const clear of ASSET_SLICES[kind].clear) dispatch(clear());
+}
+
+// Changing
+
+const OPEN_FORM: Record<AssetKind, (navigation: Navigation, row: AssetRow) => void> = {
+  deposit(navigation, row: HoldingRow) {
+    dispatch(fixedDepositActions.setSelectedFundForUpdate(row));
+    navigation.navigate('fixed_deposit_form', {formType: FD_UPDATE_FORM_TYPE, selectedFundForUpdate: row});
+  },
+  scheme(navigation, row: HoldingRow) {
+    dispatch(selectGovtScheme({key: getSchemeIdFromProduct(row.product), label: ''}));
+    dispatch(govtSchemesActions.setActiveSchemeForUpdate(row));
+    dispatch(govtSchemesActions.setUpdateGSForUpdate(row));
+    navigation.navigate('select_govt_scheme');
+  },
+  property(navigation, row: HoldingRow) {
+    dispatch(realEstateActions.updateRealState(propertyValues(row)));
+    navigation.navigate('real_estate', {memberId: row.member_id ?? '', investmentDetail: row});
+  },
+  loan(navigation, row: LiabilityAccountRow) {
+    dispatch(liabilityActions.setLiabilityId(row.record_id ?? null));
+    dispatch(liabilityActions.updateLiabilityState(loanValues(row)));
+    navigation.navigate('liability', {memberId: row.member_id ?? '', investmentDetails: row});
+  },
+  insurance(navigation, row) {
+    const policy = row as InsurancePolicyRow;
+    dispatch(insuranceActions.setInsuranceId(policy.policy_id ?? null));
+    if (isEpfLinked(policy)) {
+      const epfProfileData = epfValues(getState(), policy);
+      dispatch(insuranceActions.updateEpfState(epfProfileData));
+      return navigation.navigate('epf_linked_insurance', {epfProfileData});
+    }
+    const insurer = insurerOf(getState(), policy);
+    if (insurer) dispatch(callGetInsuranceProduct(insurer.insurer_id));
+    const insuranceData = lifeValues(getState(), policy);
+    dispatch(insuranceActions.updateLifeInsuranceState(insuranceData));
+    navigation.navigate('life_insurance', {insuranceData});
+  },
+};
+
+/** Opens the form of a tracked record, filled with it and for its member; for funds and stocks, their import. */
+export async function openAssetUpdate(navigation: Navigation, row: AssetRow) {
+  const member = getMemberDetailById(getState(), row.member_id);
+  const group = row.product_group ?? '';
+  if (!member || investmentOrUpdateNotSupportedProductGroups.includes(group)) return;
+  dispatch(userActions.setActiveMember(member));
+
+  const kind = assetKindOf(row);
+  if (kind && kind !== 'other') {
+    clearAssetForm(kind);
+    dispatch(ASSET_SLICES[kind].setIsDeleted(false));
+    dispatch(ASSET_SLICES[kind].setIsUpdated(false));
+    OPEN_FORM[kind](navigation, row);
+  } else if (group === INSTRUMENT_PRODUCT_GROUP.STOCKS) navigation.navigate('add_stocks', {type: 'stocks'});
+  else if (group === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS) {
+    const isSamePerson = guardPerson();
+    const loaded = await dispatch(getMemberResponse(member.id));
+    if (isFulfilled(loaded) && isSamePerson() && navigation.isFocused())
+      navigation.navigate('add_mf', {type: 'update'});
+  }
+}
+
+// Deleting
+
+const done = (request: Promise<unknown>) => request.then(outcome => isFulfilled(outcome));
+
+const deleteOther = async (id: string | null | undefined) =>
+  !!id &&
+  deleteOtherScheme({id, leadID: getState().user.leadID}).then(
+    ({status}) => status === 200,
+    () => false,
+  );
+
+const DELETE: Record<AssetKind | 'other', (row: AssetRow) => Promise<boolean>> = {
+  deposit: async ({instrument_id, source, member_id}: HoldingRow) =>
+    !!instrument_id &&
+    done(
+      dispatch(
+        deleteFixedDeposit({
+          instrument_id,
+          source: source ?? '',
+          kind: KIND_FOR_DELETE,
+          investor_id: member_id ?? '',
+        }),
+      ),
+    ),
+  async scheme({instrument_id, source}: HoldingRow) {
+    if (source === SOURCES.OTHER_GOVT_SCHEME) return deleteOther(instrument_id);
+    return (
+      source === SOURCES.GOVT_SCHEME && !!instrument_id && done(dispatch(deleteGovtSchemes(instrument_id)))
+    );
+  },
+  property: async ({instrument_id: id}: HoldingRow) =>
+    !!id && done(dispatch(callDeleteRealEstate({real_estate: {id}}))),
+  loan: async ({record_id}: LiabilityAccountRow) =>
+    !!record_id && done(dispatch(callDeleteLiability(record_id))),
+  async insurance(row) {
+    const {policy_id} = row as InsurancePolicyRow;
+    const isDeleted = !!policy_id && (await done(dispatch(callDeleteExternalInsurance(policy_id))));
+    if (isDeleted && isEpfLinked(row)) dispatch(insuranceActions.setIsEpfInsuranceAdded(false));
+    return isDeleted;
+  },
+  other: ({instrument_id}: HoldingRow) => deleteOther(instrument_id),
+};
+
+/** True only if the service has deleted the record. Its slice's deleted flag then stays up for whoever tells of it. */
+export async function deleteAsset(row: AssetRow) {
+  const kind = assetKindOf(row);
+  if (!kind) return false;
+  if (kind !== 'other') dispatch(ASSET_SLICES[kind].setIsUpdated(false));
+  return DELETE[kind](row);
+}

@@ -1,0 +1,41 @@
+import type {Action} from '@reduxjs/toolkit';
+import {fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
+import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
+import {insuranceActions} from '#/features/external-assets/insurance/slice';
+import {liabilityActions} from '#/features/external-assets/liability/slice';
+import {realEstateActions} from '#/features/external-assets/real-estate/slice';
+import type {RootState} from '#/state/store';
+import type {AssetKind} from './assetRows';
+
+type SetFlag = (isSet: boolean) => Action;
+
+type AssetSlice = {
+  setIsAdded: SetFlag;
+  setIsUpdated: SetFlag;
+  setIsDeleted: SetFlag;
+  /** Empty the form. */
+  clear: (() => Action)[];
+  outcome: (state: RootState) => {isAdded: boolean; isUpdated: boolean; isAddFailed?: boolean};
+};
+
+/** The five slices of records under common names. */
+export const ASSET_SLICES: Record<AssetKind, AssetSlice> = {
+  deposit: {
+    ...fixedDepositActions,
+    clear: [fixedDepositActions.invalidate],
+    outcome: state => state.fixedDeposit,
+  },
+  scheme: {
+    ...govtSchemesActions,
+    setIsDeleted: govtSchemesActions.setIsDeletedGs,
+    clear: [govtSchemesActions.invalidate],
+    outcome: ({govtScheme}) => ({isAdded: govtScheme.isAddedGs, isUpdated: govtScheme.isUpdatedGs}),
+  },
+  property: {...realEstateActions, clear: [realEstateActions.invalidate], outcome: state => state.realEstate},
+  loan: {...liabilityActions, clear: [liabilityActions.invalidate], outcome: state => state.liability},
+  insurance: {
+    ...insuranceActions,
+    clear: [insuranceActions.invalidateEpf, insuranceActions.invalidateLifeInsurance],
+    outcome: state => state.insurance,
+  },
+};

@@ -1,0 +1,68 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {LeadHome} from '#/components/LeadHome';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {AlertDiscardChanges} from '#/components/primary/vantile/sheets/AlertDiscardChanges';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {useStepBack} from '#/components/useStepBack';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useAppSelector} from '#/state/store';
+import {clearAssetForm} from '../assetActions';
+import type {AssetKind} from '../assetRows';
+
+type Props = {
+  kind: AssetKind;
+  title: string;
+  screenHeading?: string;
+  /** The day on which the record was last changed, as it is shown. */
+  lastUpdated?: string;
+  /** Going back would lose something, and asks first. */
+  hasChanges: boolean;
+  /** For a later step, whose way back stays within the form. */
+  onBack?: () => void;
+  button: ButtonAction;
+  children: ReactNode;
+};
+
+/** The page around the fields of a tracked asset. It empties the asset's slice as it goes. */
+export function AssetForm({
+  kind,
+  title,
+  screenHeading,
+  lastUpdated,
+  hasChanges,
+  onBack,
+  button,
+  children,
+}: Props) {
+  const navigation = useStackNavigation();
+  const hasMember = useAppSelector(state => !!state.user.activeMember?.id);
+
+  async function askAndLeave() {
+    if ((await AlertDiscardChanges()) && navigation.isFocused()) navigation.goBack();
+  }
+  // What is being saved is no longer lost.
+  useStepBack({onBack: onBack ?? (hasChanges && !button.isLoading ? askAndLeave : undefined)});
+  useOnMount(() => () => clearAssetForm(kind));
+
+  if (!hasMember) return <LeadHome />;
+  return (
+    <AppLayout
+      title={title}
+      screenHeading={screenHeading}
+      keyboardAwareScrollView
+      footerSection={<KvFooterButton buttonActions={[button]} />}
+    >
+      {!!lastUpdated && (
+        <View style={atomicStyles.px8}>
+          <KvSize15Weight440
+            color={TypographyColors.weak}
+          >{`Last updated on ${lastUpdated}`}</KvSize15Weight440>
+        </View>
+      )}
+      <View style={atomicStyles.mt24}>{children}</View>
+    </AppLayout>
+  );
+}

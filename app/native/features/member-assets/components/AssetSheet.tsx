@@ -1,0 +1,102 @@
+import {useNavigationState} from '@react-navigation/native';
+import {useRef} from 'react';
+import {SheetsStayInSight} from '#/components/overlay/SheetLayer';
+import {withLoader} from '#/components/overlay/useLoader';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {NUMBER_3000} from '#/domain/numbers';
+import {UpdateOrDeleteModal} from '#/features/registration/components/UpdateOrDeleteModal';
+import {guardPerson} from '#/state/guard';
+import {useStackNavigation} from '#/state/hooks';
+import {dispatch} from '#/state/store';
+import {deleteAsset, openAssetUpdate} from '../assetActions';
+import {type AssetRow, assetKindOf, lastUpdatedOn} from '../assetRows';
+import {ASSET_SLICES} from '../assetSlices';
+import {confirmRemoval, type Question} from '../confirmRemoval';
+import {loadWealth, reloadWealth} from '../reloadWealth';
+
+const LIST = 'product_middleware_screen';
+
+type Props = {
+  asset: AssetRow | null | undefined;
+  isOpen: boolean;
+  onClose: () => void;
+  header?: string | null;
+  /** Without it the record can only be deleted. Its second line tells the last update, unless one is given. */
+  update?: {title: string; subTitle?: string};
+  remove: {title: string; subTitle: string};
+  question: Question;
+  /** With it the loader says so, and stays until the service has had time to work the change in. */
+  waitMessage?: string;
+  /** Said once the record is gone. */
+  toast?: string;
+};
+
+/** Update or delete one record of a member's page; it also opens over the list behind a row of several. */
+export function AssetSheet({
+  asset,
+  isOpen,
+  onClose,
+  header,
+  update,
+  remove,
+  question,
+  waitMessage,
+  toast,
+}: Props) {
+  const navigation = useStackNavigation();
+  const showToast = useSuccessToast();
+  const isListInFront = useNavigationState(state => state?.routes[state.index]?.name === LIST);
+  const isDeleting = useRef(false);
+
+  function edit(row: AssetRow) {
+    onClose();
+    openAssetUpdate(navigation, row);
+  }
+
+  async function askAndDelete(row: AssetRow) {
+    const isSamePerson = guardPerson();
+    const isWanted = await confirmRemoval(question);
+    onClose();
+    if (!isWanted || isDeleting.current || !isSamePerson()) return;
+    isDeleting.current = true;
+    const isDeleted = await withLoader(deleteAndReload(row, waitMessage ? NUMBER_3000 : 0), waitMessage);
+    isDeleting.current = false;
+    if (!isDeleted) return;
+    // The list still shows what was deleted.
+    const {routes, index} = navigation.getState();
+    if (routes[index]?.name === LIST) navigation.navigate('member_screen');
+    if (toast) showToast(toast);
+  }
+
+  const removal = {...remove, action: 'Delete', run: askAndDelete};
+  const change = update && {
+    subTitle: lastUpdatedOn(asset?.record_date),
+    ...update,
+    action: 'Update',
+    run: edit,
+  };
+  return (
+    <SheetsStayInSight value={isListInFront}>
+      <UpdateOrDeleteModal
+        openModal={isOpen && !!asset}
+        header={header || undefined}
+        actionItems={change ? [change, removal] : [removal]}
+        handleCardClick={({run}) => asset && run(asset)}
+        handleActionButton={onClose}
+      />
+    </SheetsStayInSight>
+  );
+}
+
+async function deleteAndReload(row: AssetRow, wait: number) {
+  const isSamePerson = guardPerson();
+  if (!(await deleteAsset(row)) || !isSamePerson()) return false;
+  const kind = assetKindOf(row);
+  // This page tells of it, so no other need.
+  if (kind && kind !== 'other') dispatch(ASSET_SLICES[kind].setIsDeleted(false));
+  reloadWealth();
+  if (!wait) return true;
+  await new Promise(resolve => setTimeout(resolve, wait));
+  if (isSamePerson()) loadWealth();
+  return isSamePerson();
+}

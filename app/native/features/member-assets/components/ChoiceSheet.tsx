@@ -1,0 +1,94 @@
+import {View} from 'react-native';
+import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {KvRadioGroup, type RadioOption} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
+import {KvSearchInput} from '#/components/primary/vantile/inputs/KvSearchInput';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+
+type Props<Option> = {
+  open: boolean;
+  /** Called after every closing. */
+  onClose: () => void;
+  title: string;
+  options: Option[];
+  selectedKey?: string | number | null;
+  onPick: (option: Option) => void;
+  listHeading?: string;
+  /** A box above the list; `empty` is what stands there when nothing is found. */
+  search?: {placeholder: string; onSearch: (text: string) => void; empty: [label: string, subLabel: string]};
+  /** Without it the sheet has no button. */
+  onContinue?: () => void;
+  canContinue?: boolean;
+};
+
+/** The list behind a form's dropdown. */
+export function ChoiceSheet<Option extends RadioOption>({
+  open,
+  onClose,
+  title,
+  options,
+  selectedKey,
+  onPick,
+  listHeading,
+  search,
+  onContinue,
+  canContinue = true,
+}: Props<Option>) {
+  const header = (
+    <View style={[atomicStyles.px12, atomicStyles.pb16, atomicStyles.gap16]}>
+      <View role="heading">
+        <KvSize16Weight520 textAlign="center">{title}</KvSize16Weight520>
+      </View>
+      {search && (
+        <KvSearchInput
+          placeholder={search.placeholder}
+          getFilterData={search.onSearch}
+          testID="choice-search"
+        />
+      )}
+    </View>
+  );
+  const button = onContinue && (
+    <KvFooterButton
+      customStyle={[atomicStyles.px12, atomicStyles.pt12]}
+      buttonActions={[
+        {label: 'Continue', testID: 'button-continue', disabled: !canContinue, onPress: onContinue},
+      ]}
+    />
+  );
+  return (
+    <KvBottomSheet
+      open={open}
+      onDismiss={() => {
+        // The next opening starts with an empty box.
+        search?.onSearch('');
+        onClose();
+      }}
+      label={title}
+      header={header}
+      footer={{component: button}}
+      hasFullHeight={!!search}
+    >
+      <View style={atomicStyles.px12}>
+        {search && options.length === 0 ? (
+          <KvSearchEmptyState
+            icon={imageAssets.notFound}
+            label={search.empty[0]}
+            subLabel={search.empty[1]}
+          />
+        ) : (
+          <KvRadioGroup
+            showBorder
+            headerText={listHeading}
+            options={options}
+            selectedOption={{key: selectedKey ?? undefined}}
+            onClickHandler={onPick}
+          />
+        )}
+      </View>
+    </KvBottomSheet>
+  );
+}

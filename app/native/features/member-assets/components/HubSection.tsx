@@ -1,0 +1,16 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+
+/** A block of a member's page under its heading. */
+export const HubSection = ({title, children}: {title?: string; children: ReactNode}) => (
+  <View style={[atomicStyles.mb32, atomicStyles.gap12]}>
+    {!!title && (
+      <View role="heading" style={atomicStyles.pl8}>
+        <KvSize15Weight520 color={TypographyColors.base}>{title}</KvSize15Weight520>
+      </View>
+    )}
+    {children}
+  </View>
+);

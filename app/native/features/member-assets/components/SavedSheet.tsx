@@ -1,0 +1,27 @@
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {UpdateOrAddSuccessModal} from '#/components/primary/vantile/sheets/UpdateOrAddSuccessModal';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import type {AssetKind} from '../assetRows';
+import {ASSET_SLICES} from '../assetSlices';
+
+type Texts = {title: string; description: string};
+
+/** Confirms what the form of this kind has just saved. */
+export function SavedSheet({kind, added, updated}: {kind: AssetKind; added: Texts; updated: Texts}) {
+  const dispatch = useAppDispatch();
+  const {outcome, setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
+  const isAdded = useAppSelector(state => outcome(state).isAdded && !outcome(state).isAddFailed);
+  const isUpdated = useAppSelector(state => outcome(state).isUpdated && !outcome(state).isAddFailed);
+  return (
+    <>
+      <Confirmation {...added} open={isAdded} onDismiss={() => dispatch(setIsAdded(false))} />
+      <Confirmation {...updated} open={isUpdated} onDismiss={() => dispatch(setIsUpdated(false))} />
+    </>
+  );
+}
+
+const Confirmation = ({open, onDismiss, ...texts}: Texts & {open: boolean; onDismiss: () => void}) => (
+  <KvBottomSheet open={open} onDismiss={onDismiss} label={texts.title}>
+    <UpdateOrAddSuccessModal {...texts} />
+  </KvBottomSheet>
+);

@@ -1,0 +1,13 @@
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
+
+const send = eventLogger();
+const withoutProperties = (eventName: string) => send(eventName);
+
+export const memberDetailsEvents = {onLoad: {memberDetailsLoad: send, logEvent: withoutProperties}};
+export const addMemberEvents = {addMember: {onLoad: withoutProperties, onClick: withoutProperties}};
+
+export const fixedDepositEvents = {onLoad: {fixedDepositLoad: send}};
+export const govtSchemeEvents = {onLoad: {govtSchemeLoad: send}};
+export const insuranceEvents = {onLoad: {insuranceLoad: send}};
+export const liabilityEvents = {onLoad: {liabilityLoad: send}};
+export const realEstateEvents = {onLoad: {realEstateLoad: send}};

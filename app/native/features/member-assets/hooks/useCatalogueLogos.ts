@@ -1,0 +1,9 @@
+import {useCatalogue} from '../useCatalogue';
+
+/** The lists that know the logos of banks and schemes. */
+export const useCatalogueLogos = () => ({
+  banks: useCatalogue('bankList'),
+  schemes: useCatalogue('governmentSchemesList'),
+});
+
+export type CatalogueLogos = ReturnType<typeof useCatalogueLogos>;

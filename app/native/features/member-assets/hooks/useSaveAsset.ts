@@ -1,0 +1,70 @@
+import {isFulfilled} from '@reduxjs/toolkit';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {playConfirmSound} from '#/services/uploads';
+import {guardPerson} from '#/state/guard';
+import {useStackNavigation} from '#/state/hooks';
+import {useAppDispatch} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import type {AssetKind} from '../assetRows';
+import {ASSET_SLICES} from '../assetSlices';
+import {reloadWealth} from '../reloadWealth';
+
+const AFTER_SAVING: Record<AssetKind, {sound?: 'always' | 'onAdd'; toPlan?: {toast: string; after: number}}> =
+  {
+    deposit: {sound: 'onAdd', toPlan: {toast: 'Fixed deposit added. Redirecting....', after: 2000}},
+    scheme: {sound: 'always', toPlan: {toast: 'Government scheme added. Redirecting....', after: 1000}},
+    property: {sound: 'always', toPlan: {toast: 'Real estate added. Redirecting....', after: 2000}},
+    loan: {},
+    insurance: {},
+  };
+
+type Options = {
+  isUpdate: boolean;
+  /** A new record leads back to the financial plan, and not to the member. */
+  shouldRedirectToFp?: boolean;
+};
+
+/**
+ * `save(() => dispatch(thunk))` sends a form's record once. Saved, the wealth is reloaded and the form gives way to the
+ * member's page, which confirms it; otherwise the form stays as it is.
+ */
+export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Options) {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const showToast = useSuccessToast();
+
+  const [press, isSaving] = useOnePress(
+    async (isCurrent, send: () => Promise<unknown>, onSaved?: () => void) => {
+      const {setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
+      const {sound, toPlan} = AFTER_SAVING[kind];
+      const isSamePerson = guardPerson();
+      const isSaved = isFulfilled(await send());
+      if (!isSamePerson()) return;
+      const redirect = !isUpdate && shouldRedirectToFp === true && toPlan;
+      // A confirmation that isn't shown now would come up later, perhaps on another member's page.
+      const isConfirmed = isSaved && !redirect && isCurrent();
+      dispatch(setIsAdded(isConfirmed && !isUpdate));
+      dispatch(setIsUpdated(isConfirmed && isUpdate));
+      if (!isSaved) return;
+
+      reloadWealth();
+      onSaved?.();
+      if (!isCurrent()) return;
+      if (sound === 'always' || (sound === 'onAdd' && !isUpdate)) playConfirmSound();
+      if (!redirect) return navigation.popTo('member_screen');
+      showToast(redirect.toast);
+      await new Promise(resolve => setTimeout(resolve, redirect.after));
+      if (isCurrent()) navigation.navigate('financial_planner_tab', {isWealthUpdated: true});
+    },
+  );
+
+  async function save(send: () => Promise<unknown>) {
+    const outcome = {isSaved: false};
+    await press(send, () => {
+      outcome.isSaved = true;
+    });
+    return outcome.isSaved;
+  }
+
+  return {save, isSaving};
+}
