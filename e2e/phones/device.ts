@@ -13,6 +13,9 @@ jest.mock(
 );
 jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 jest.mock('react-native-webview', () => require('./systemWebView'));
+jest.mock('@shayrn/react-native-android-phone-number-hint', () => ({
+  showPhoneNumberHint: () => Promise.reject(new Error('Dismissed')),
+}));
 jest.mock('react-native-razorpay', () => ({open: jest.fn()}));
 jest.mock('react-native-share', () => ({__esModule: true, default: {open: jest.fn()}}));
 jest.mock('react-native-play-install-referrer', () => ({

@@ -301,6 +301,7 @@ export function history(household: Household, asked: Asked, today: string) {
         on: startOf(on),
         offering: instruction.plan,
         transaction_type: instruction.does,
+        instruction_type: instruction.entry === 'transferred_in' ? 'Transferred In' : typeOf(instruction),
         instruction_type_code: codeOf(instruction),
         investor_id: instruction.member,
         orders: instruction.shares.map(({fund}) => ({fund_scheme_name: fundOf(fund).name})),

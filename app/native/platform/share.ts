@@ -12,15 +12,17 @@ export const captureView = (view: RefObject<View | null>, quality = 0.9): Promis
   (require('react-native-view-shot') as typeof import('react-native-view-shot')).captureRef(view, {
     format: 'jpg',
     quality,
+    // Android may put a file into the outer cache, from which nothing can be handed to other apps.
+    result: Platform.OS === 'android' ? 'data-uri' : 'tmpfile',
   });
 
-/** Opens the share sheet with a picture; false when the person goes back. */
+/** Opens the share sheet with a picture, on Android also with its message; false when the person goes back. */
 export async function sharePicture(url: string, message: string): Promise<boolean> {
   if (Platform.OS === 'ios') {
     const answer = await Share.share({url});
     return answer.action !== Share.dismissedAction;
   }
-  const {shareAsync} = require('expo-sharing') as typeof import('expo-sharing');
-  await shareAsync(url, {mimeType: 'image/jpeg', dialogTitle: message});
-  return true;
+  const sheet = (require('react-native-share') as typeof import('react-native-share')).default;
+  const answer = await sheet.open({url, message, useInternalStorage: true, failOnCancel: false});
+  return answer.success;
 }

@@ -124,5 +124,12 @@ export const isScheduledSip = ({instruction_type, transaction_type, display_stat
 /** A transaction that was carried out; the details call knows its id too. */
 export type InvestmentHistoryRecord = Pick<
   TransactionRecord,
-  'id' | 'amount' | 'on' | 'offering' | 'transaction_type' | 'investor_id' | 'display_status'
+  | 'id'
+  | 'amount'
+  | 'on'
+  | 'offering'
+  | 'transaction_type'
+  | 'instruction_type'
+  | 'investor_id'
+  | 'display_status'
 > & {orders?: Maybe<unknown[]>; status_code?: Text};

@@ -1,16 +1,27 @@
 import type {ReactElement} from 'react';
-import type {UnbuiltParams} from '#/state/routes';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      wealth_product_screen: UnbuiltParams<
-        'product_group' | 'offering' | 'member_id' | 'member_group_id' | 'source' | 'selectedTab'
-      >;
-      wealth_plan_screen: UnbuiltParams<
-        'offering' | 'current_value' | 'isGoalOffering' | 'showSuccessModal' | 'isReplan'
-      >;
-      wealth_investor_screen: UnbuiltParams<'member_id' | 'offering' | 'offeringTemplate'>;
+      wealth_product_screen: {
+        product_group: string;
+        offering?: string;
+        member_id?: string;
+        /** The PAN that several members share. */
+        member_group_id?: string;
+        /** Tells policies and loans. */
+        source?: string;
+        selectedTab?: 'kovantra' | 'external';
+      };
+      /** The last two follow the planning of a goal. From a link the flags are texts. */
+      wealth_plan_screen: {
+        offering: string;
+        current_value?: string;
+        isGoalOffering?: boolean | string;
+        showSuccessModal?: boolean | string;
+        isReplan?: boolean | string;
+      };
+      wealth_investor_screen: {member_id: string; offering?: string; offeringTemplate?: string};
       /** The holding waits in the store. The choice of an investor comes back with `showFactSheet`. */
       instrument_summary: {logo?: ReactElement; showFactSheet?: boolean} | undefined;
       fund_filter_sort: undefined;

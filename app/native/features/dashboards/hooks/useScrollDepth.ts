@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import type {ScrollViewProps} from 'react-native';
+import {pageMoved} from '#/components/pageMoves';
 import {getIsAssistedServiceChannel} from '#/services/experiments';
 import {MfZeroStateEvents} from '../events';
 
@@ -16,6 +17,7 @@ export function useScrollDepth() {
   return {
     onContentSizeChange(_, height) {
       page.current.content = height;
+      pageMoved();
     },
     onLayout({nativeEvent}) {
       page.current.height = nativeEvent.layout.height;
@@ -24,6 +26,7 @@ export function useScrollDepth() {
       const {content, height} = page.current;
       const way = Math.max(content - height, 1);
       page.current.depth = Math.min((nativeEvent.contentOffset.y / way) * 100, 100);
+      pageMoved();
     },
   } satisfies ScrollViewProps;
 }

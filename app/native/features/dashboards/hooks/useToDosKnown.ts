@@ -1,6 +1,6 @@
+import {useTimePassed} from '#/components/useFirstPaint';
 import {areActionItemsKnown} from '#/features/portfolio/wealthChecklist';
 import {useAppSelector} from '#/state/store';
-import {useTimePassed} from './useFirstPaint';
 
 /** Milliseconds. */
 const PATIENCE = 1000;

@@ -91,8 +91,8 @@ export function ProductLevelView({
           },
           onClick: () =>
             navigation.navigate('wealth_product_screen', {
-              product_group,
-              source,
+              product_group: product_group ?? '',
+              source: source ?? undefined,
               ...(member_id && {member_id}),
             }),
         })),

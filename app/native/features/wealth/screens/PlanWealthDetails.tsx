@@ -1,3 +1,152 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {LeadHome} from '#/components/LeadHome';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvSize25Weight600} from '#/components/primary/vantile/typography';
+import {EXTERNAL, FUND_TYPES} from '#/domain/offeringConstants';
+import {changeUndescoreToWord} from '#/domain/utilities';
+import {PlotlineWidget} from '#/features/engagement/widgets';
+import {OfferingDescription} from '#/features/offerings/descriptions';
+import {isPPG} from '#/features/offerings/principalProtection';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
+import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
+import {useBackPress} from '#/platform/backPress';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {AssetAllocationCard} from '../components/AssetAllocationCard';
+import {TopBlock, TopText, TopValue} from '../components/TopBlock';
+import {CommittedMonthlyCard} from '../investor/CommittedCards';
+import {ClosePlan, homeAfter} from '../plan/ClosePlan';
+import {Distribution} from '../plan/Distribution';
+import {GoalDetailsCard} from '../plan/GoalDetailsCard';
+import {footerParams} from '../plan/goal';
+import {PlanCreatedSheet} from '../plan/PlanCreatedSheet';
+import {PlanProgress} from '../plan/PlanProgress';
+import {PlanWealthSummaryDetailsCard} from '../plan/PlanWealthSummaryDetailsCard';
+import {Recommendations} from '../plan/Recommendations';
+import {ShareButton} from '../plan/ShareButton';
+import {StrategyCard} from '../plan/StrategyCard';
+import {TargetAmount} from '../plan/TargetAmount';
+import {usePlanEvents} from '../plan/usePlanEvents';
+import {usePlanWealth} from '../plan/usePlanWealth';
+import {useInvestEntry} from '../useInvestEntry';
 
-export const PlanWealthDetails = () => <PlainScreen title="Plan wealth details" />;
+type Props = ScreenProps<'wealth_plan_screen'>;
+
+/** What is held elsewhere and in no plan: nothing can be invested there. */
+const NO_PLAN: string[] = [EXTERNAL, FUND_TYPES.OUTSIDE_KOVANTRA];
+
+const isSet = (flag: boolean | string | undefined) => String(flag) === 'true';
+
+/** What the family holds in one plan, and how its goal stands. */
+export const PlanWealthDetails = (props: Props) =>
+  props.route.params?.offering ? <Plan key={props.route.params.offering} {...props} /> : <LeadHome />;
+
+function Plan({navigation, route: {params}}: Props) {
+  const dispatch = useAppDispatch();
+  const invest = useInvestEntry();
+  const {offering} = params;
+  const showSuccessModal = isSet(params.showSuccessModal);
+  const isReplan = isSet(params.isReplan);
+  const wealth = usePlanWealth(offering, isSet(params.isGoalOffering));
+  const {plan, codes, value, target, status, transactions, isBrookling, isGoalOffering} = wealth;
+  usePlanEvents(wealth, showSuccessModal && !isReplan);
+
+  const page = useRef<View>(null);
+  const titleBlock = useRef<View>(null);
+  // Each replan comes with parameters of its own, and is told once.
+  const [told, setTold] = useState<object>();
+
+  useOnMount(() => () => {
+    dispatch(wealthActions.invalidate());
+    dispatch(assetAllocationActions.invalidate());
+  });
+
+  // The planner's steps are done with: from here the way back leads home.
+  const isJustPlanned = showSuccessModal || isReplan;
+  const goHome = () => navigation.navigate('home', homeAfter(plan));
+  useBackPress(() => {
+    if (!isJustPlanned || !navigation.isFocused()) return false;
+    goHome();
+    return true;
+  });
+  const isShareable = isBrookling || isJustPlanned;
+  const header = {
+    gestureEnabled: isShareable ? false : undefined,
+    headerLeft: () => (
+      <OverRiddenBackButton isCustomBackEnabled={isJustPlanned} navigateToCustomBack={goHome} />
+    ),
+    headerRight: () => isShareable && <ShareButton page={page} />,
+  };
+
+  const investMore = {
+    label: isBrookling ? 'Invest Now' : 'Invest More',
+    testID: 'button-invest-more',
+    onPress: () => invest(footerParams(codes, status, wealth.shortfall)),
+  };
+  const Icon = OfferingDescription[plan?.template_code ?? '']?.icon;
+  const hasOwnTarget = !!plan && !isGoalOffering && !plan.template?.meta?.is_external && !isPPG(offering);
+  return (
+    <AppLayout
+      title={plan?.title}
+      titleContainerRef={titleBlock}
+      titleContainerOffsetFromBottom={40}
+      headerBackgroundColor={baseColors.white}
+      customNavigationOptions={header}
+      hideScreenTitle
+      isBrookling
+      footerSection={!NO_PLAN.includes(offering) && <KvFooterButton buttonActions={[investMore]} />}
+    >
+      <View ref={page} collapsable={false} style={styles.page}>
+        <TopBlock>
+          <View ref={titleBlock} collapsable={false} style={styles.title}>
+            {Icon && <Icon width={32} height={32} />}
+            <View role="heading">
+              <KvSize25Weight600 isParagraph>{changeUndescoreToWord(plan?.title ?? '')}</KvSize25Weight600>
+            </View>
+            <TopText>Your family's investments in this plan.</TopText>
+          </View>
+          {target === 0 || !plan ? <TopValue value={value} /> : <PlanProgress wealth={wealth} />}
+          <PlotlineWidget id="plan_detail_widget_2" />
+          {isGoalOffering && !!plan?.plan_id && target !== 0 && <Recommendations wealth={wealth} />}
+          {hasOwnTarget && <TargetAmount offering={offering} target={target ?? 0} />}
+        </TopBlock>
+        <PlotlineWidget id="plan_detail_widget_1" />
+        {plan && status && !isBrookling && <GoalDetailsCard plan={plan} status={status} />}
+        {plan && status && isBrookling && (
+          <PlanWealthSummaryDetailsCard offeringDetails={plan} status={status} />
+        )}
+        {isBrookling && <StrategyCard wealth={wealth} />}
+        {value !== 0 && <Distribution wealth={wealth} />}
+        {transactions && <CommittedMonthlyCard committedMonthlyData={transactions} offering={offering} />}
+        {value !== 0 && <AssetAllocationCard of={{offering}} />}
+        <ClosePlan wealth={wealth} />
+      </View>
+      {status && (
+        <PlanCreatedSheet
+          wealth={wealth}
+          status={status}
+          isReplan={isReplan}
+          isOpen={showSuccessModal && told !== params && !wealth.isLoading}
+          onClose={() => setTold(params)}
+        />
+      )}
+    </AppLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  // With its own ground and margins, for the picture that is shared.
+  page: {
+    gap: 16,
+    marginHorizontal: -12,
+    paddingHorizontal: 12,
+    paddingBottom: 8,
+    backgroundColor: baseColors.bg,
+  },
+  title: {gap: 8, paddingTop: 14},
+});

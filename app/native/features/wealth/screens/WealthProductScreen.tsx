@@ -1,3 +1,67 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {LeadHome} from '#/components/LeadHome';
+import {Loader} from '#/components/overlay/Loader';
+import {pageMoved} from '#/components/pageMoves';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useFirstPaint} from '#/components/useFirstPaint';
+import {getGovtSchemeList, govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {TopBlock, TopText} from '../components/TopBlock';
+import {ProductSections} from '../product/ProductSections';
+import {ProductSummary} from '../product/ProductSummary';
+import {describeProduct} from '../product/productRules';
+import {useDeletionToast} from '../product/useDeletionToast';
+import {useProductAction} from '../product/useProductAction';
+import {useProductLabel} from '../product/useProductLabel';
 
-export const WealthProductScreen = () => <PlainScreen title="Wealth product" />;
+type Props = ScreenProps<'wealth_product_screen'>;
+
+/** What the family, a member or a plan holds of one product group. */
+export const WealthProductScreen = ({route: {params}}: Props) =>
+  params?.product_group ? <Product key={params.product_group} {...params} /> : <LeadHome />;
+
+function Product({
+  product_group,
+  offering,
+  member_id,
+  member_group_id,
+  source,
+  selectedTab,
+}: Props['route']['params']) {
+  const dispatch = useAppDispatch();
+  const view = {product_group, offering, member_id, member_group_id};
+  const label = useProductLabel(product_group);
+  const action = useProductAction(view, label);
+  const isAwaited = useAppSelector(({uds}) => uds.isLoading && !uds.investmentSummaryResponse);
+  const isReady = useFirstPaint() && !isAwaited;
+  useDeletionToast(product_group);
+  useOnMount(() => {
+    if (product_group === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS) return;
+    dispatch(getGovtSchemeList());
+    return () => void dispatch(govtSchemesActions.invalidate());
+  });
+
+  return (
+    <AppLayout
+      title={label}
+      headerBackgroundColor={baseColors.white}
+      onScroll={pageMoved}
+      onContentSizeChange={pageMoved}
+      footerSection={action && <KvFooterButton buttonActions={[action]} />}
+    >
+      <TopBlock>
+        <TopText>{describeProduct(product_group, label)}</TopText>
+        {isReady && <ProductSummary view={view} source={source} />}
+      </TopBlock>
+      {isReady ? (
+        <ProductSections view={view} source={source} selectedTab={selectedTab} />
+      ) : (
+        <Loader isLoaderShown noHeight />
+      )}
+    </AppLayout>
+  );
+}

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {Loader} from '#/components/overlay/Loader';
+import {useFirstPaint} from '#/components/useFirstPaint';
 import {getAllMemberDetails, getAllMembersSelector} from '#/domain/members';
 import {isEligibleMembersHasCurrentValue} from '#/features/audit/eligibility';
 import {logPlotlineEvent, PlotlineWidget} from '#/features/engagement/widgets';
@@ -10,7 +11,6 @@ import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
 import {useAppSelector} from '#/state/store';
 import {getAssetClassPercentages} from '../../assetClassShares';
 import {setRecommendedFundUserProperty} from '../../events';
-import {useFirstPaint} from '../../hooks/useFirstPaint';
 import {useHome} from '../../hooks/useHome';
 import {useIsInvestEnabled} from '../../hooks/usePrimaryAccount';
 import {useToDosKnown} from '../../hooks/useToDosKnown';

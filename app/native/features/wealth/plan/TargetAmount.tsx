@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {useOnePress} from '#/state/useGuard';
+import {SheetHeading} from '../components/SheetHeading';
+import {updateTargetAmount} from './planWrites';
+
+const PROMPT = 'Enter Target Amount';
+/** Eleven digits with their commas. */
+const LONGEST = 15;
+
+/** The button that sets a plan's target, and its sheet. */
+export function TargetAmount({offering, target}: {offering: string; target: number}) {
+  const showSuccess = useSuccessToast();
+  const [isOpen, setOpen] = useState(false);
+  const [text, setText] = useState('');
+  const [save, isSaving] = useOnePress(async isCurrent => {
+    if (!text || !(await updateTargetAmount(offering, Number(text))) || !isCurrent()) return;
+    setOpen(false);
+    showSuccess('Target Updated');
+  });
+  function open() {
+    setText(target > 0 ? String(target) : '');
+    setOpen(true);
+  }
+  return (
+    <View style={styles.foot}>
+      <KvDividerHorizontal />
+      <KvButton variant="tertiaryWhite" testID="button-add-more-investment" onPress={open}>
+        {target ? 'Update Target Amount' : 'Set Target Amount'}
+      </KvButton>
+      <KvBottomSheet
+        open={isOpen}
+        onDismiss={() => setOpen(false)}
+        label={PROMPT}
+        header={<SheetHeading title={PROMPT} />}
+      >
+        <View style={atomicStyles.px16}>
+          <KvInputBox
+            testID="input-target-amount"
+            value={text}
+            onChangeValue={setText}
+            onSubmit={() => save()}
+            placeholder={PROMPT}
+            prefix="₹"
+            keyboardType="numeric"
+            autoCapitalize="none"
+            maxLength={LONGEST}
+            autoFocus
+            formatInputWithCommas
+            showContainerBorder
+          />
+          <KvButton
+            testID="update-target-amount"
+            disabled={!text}
+            isLoading={isSaving}
+            onPress={() => save()}
+          >
+            Save
+          </KvButton>
+        </View>
+      </KvBottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({foot: {marginHorizontal: -20, marginBottom: -20}});

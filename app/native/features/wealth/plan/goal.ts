@@ -1,0 +1,89 @@
+import dayjs from 'dayjs';
+import {formatDate, readDate} from '#/domain/dates';
+import {INVEST_FLOWS, ONETIME, RECURRING} from '#/domain/investConstants';
+import {AMOUNT_ONE_LAKH, MIN_GOAL_ON_TRACK_SCORE, MONTHS_IN_YEAR} from '#/domain/numbers';
+import type {InvestParams} from '#/features/offerings/nextRoutes';
+import {isPPG} from '#/features/offerings/principalProtection';
+import {MAX_TENURE_FOR_GOALS} from '#/features/planner/goalConstants';
+import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
+import {investMoreParams} from '../product/productRules';
+
+export type GoalStatus = Partial<PlanTrack>;
+
+/** Which plan is invested in. */
+type PlanCodes = {offeringCode: string; offeringTemplate: string | undefined};
+
+const DAYS_IN_YEAR = 365.2425;
+
+const today = () => dayjs().startOf('day');
+const endOf = ({investment_end_date}: GoalStatus) => readDate(investment_end_date ?? '');
+
+export const isOnTrack = ({on_track_score}: GoalStatus) => Number(on_track_score) >= MIN_GOAL_ON_TRACK_SCORE;
+export const trackLabel = (status: GoalStatus) => (isOnTrack(status) ? 'On track' : 'Off track');
+
+export const endYear = ({investment_end_date}: GoalStatus) => formatDate(investment_end_date, 'YYYY');
+export const hasEnded = (status: GoalStatus) => Number(endYear(status)) < today().year();
+
+/** The SIP that is missing. Nothing while the running ones aren't known, or when they are enough. */
+export function shortfallSip(status: GoalStatus | undefined, scheduled: number | undefined) {
+  const missing = Math.round(Number(status?.recommended_monthly_investment_amount) - Number(scheduled));
+  return missing > 0 ? missing : undefined;
+}
+
+/** Until the goal falls due, in years and average months. */
+export function remainingDuration({outflows}: GoalStatus) {
+  const days = readDate(outflows?.[0]?.date ?? '').diff(today(), 'day');
+  const all = Math.floor((days * MONTHS_IN_YEAR) / DAYS_IN_YEAR);
+  if (!(all > 0)) return '0';
+  const count = (number: number, unit: string) =>
+    number ? [`${number} ${unit}${number > 1 ? 's' : ''}`] : [];
+  return [...count(Math.floor(all / MONTHS_IN_YEAR), 'yr'), ...count(all % MONTHS_IN_YEAR, 'month')].join(
+    ', ',
+  );
+}
+
+const withinTenure = (years: number) =>
+  Number.isNaN(years) ? undefined : Math.min(years, MAX_TENURE_FOR_GOALS);
+
+/** A year that has begun counts. */
+export const yearsLeft = (status: GoalStatus) =>
+  withinTenure(Math.ceil(endOf(status).diff(dayjs(), 'month', true) / MONTHS_IN_YEAR));
+export const calendarYearsLeft = (status: GoalStatus) =>
+  withinTenure(Number(endYear(status)) - today().year());
+
+/** The footer's button: a goal that is off track proposes the SIP that it lacks. */
+export function footerParams(
+  {offeringCode, offeringTemplate}: PlanCodes,
+  status: GoalStatus | undefined,
+  shortfall: number | undefined,
+): InvestParams {
+  const params = investMoreParams(offeringCode, offeringTemplate);
+  if (!status || isOnTrack(status)) return params;
+  return {
+    ...params,
+    from: INVEST_FLOWS.FIX_OFF_TRACK,
+    ...(shortfall && {amount: shortfall, instructionType: isPPG(offeringCode) ? ONETIME : RECURRING}),
+  };
+}
+
+export const goalInvestParams = (plan: PlanCodes, more: InvestParams): InvestParams => ({
+  flow: INVEST_FLOWS.INVEST,
+  from: INVEST_FLOWS.FIX_OFF_TRACK,
+  title: 'Invest',
+  ...plan,
+  ...more,
+});
+
+export type Advice = 'SIP' | 'OTI';
+
+export const adviceParams = (
+  plan: PlanCodes,
+  advice: Advice,
+  status: GoalStatus,
+  shortfall: number | undefined,
+) =>
+  goalInvestParams(plan, {
+    amount: advice === 'SIP' ? shortfall : AMOUNT_ONE_LAKH,
+    instructionType: advice === 'SIP' ? RECURRING : ONETIME,
+    duration: endOf(status).isValid() ? endOf(status).diff(today(), 'month') : undefined,
+  });

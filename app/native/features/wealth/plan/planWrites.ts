@@ -1,0 +1,41 @@
+import {USER_PROPERTIES} from '#/domain/accountConstants';
+import {getUserPropertiesTargets} from '#/features/offerings/plans';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {callSetPlanTarget, closePlanOrGoal, wealthActions} from '#/features/portfolio/wealth/wealthSlice';
+import {guardPerson} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+
+const reloadPlans = (leadID: string) =>
+  fetchUserDetails(dispatch, leadID, {me: true}).then(
+    () => true,
+    () => false,
+  );
+
+/** True once the target is saved and in the store. The service takes all plans' targets at once. */
+export async function updateTargetAmount(offering: string, amount: number) {
+  const isCurrent = guardPerson();
+  const {leadID} = getState().user;
+  const others = getUserPropertiesTargets(getState()).filter(target => target.offering !== offering);
+  const record = {
+    type: USER_PROPERTIES,
+    schema_version: '1',
+    data: {targets: [...others, {offering, amount}]},
+  };
+  const answer = await dispatch(
+    callSetPlanTarget({leadID, payloadData: {user: {user_data: {data: [record]}}, user_action: null}}),
+  );
+  return isCurrent() && callSetPlanTarget.fulfilled.match(answer) && reloadPlans(leadID);
+}
+
+/** True once the plan is closed and the store knows it. */
+export async function closePlan(planId: string) {
+  const isCurrent = guardPerson();
+  const {leadID} = getState().user;
+  const answer = await dispatch(closePlanOrGoal({planId}));
+  if (!isCurrent()) return false;
+  const isClosed = closePlanOrGoal.fulfilled.match(answer) && !!answer.payload?.data?.plan_id;
+  if (isClosed) fetchUserActionItems(dispatch, leadID);
+  const isKnown = isClosed && (await reloadPlans(leadID));
+  dispatch(wealthActions.setLoading(false));
+  return isKnown;
+}

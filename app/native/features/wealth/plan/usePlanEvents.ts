@@ -1,0 +1,35 @@
+import {useEffect} from 'react';
+import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
+import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
+import {plotlineApp} from '#/features/engagement/widgets';
+import {planEvents} from '#/features/offerings/planEvents';
+import {useOnFocus, useOnMount} from '#/state/hooks';
+import {dispatch, getState} from '#/state/store';
+import {WealthScreenEvents} from '../events';
+import {trackLabel} from './goal';
+import type {PlanWealth} from './usePlanWealth';
+
+/** What analytics and the surveys hear of a plan's screen. */
+export function usePlanEvents({plan, status, isGoalOffering}: PlanWealth, isCreated: boolean) {
+  useOnMount(() => {
+    plotlineApp()?.trackPage(engagementTriggers.WEALTH_PLAN_SCREEN);
+    if (isCreated && plan) planEvents.onLoad.planCreatedPVEvents(plan.template_code, plan.template?.name);
+  });
+
+  const plan_name = plan?.template?.name;
+  const goal_status = status && trackLabel(status);
+  const isKnown = !!plan && (!isGoalOffering || !!status);
+  useEffect(() => {
+    if (isKnown) WealthScreenEvents.onLoad.wealthLoadWithProps('Plan View PV', {goal_status, plan_name});
+  }, [isKnown, goal_status, plan_name]);
+
+  useOnFocus(() => settleSurvey);
+}
+
+/** Who turned back on the way to an investment is asked why. */
+function settleSurvey() {
+  const visited = getState().eventSurvey;
+  if (visited.isUserVisitedPaymentPage) dispatch(eventSurveyActions.invalidate());
+  else if (visited.isUserVisitedRecommendedPage || visited.isUserVisitedCompleteInvestmentSummary)
+    dispatch(eventSurveyActions.setEventSurvey(true));
+}

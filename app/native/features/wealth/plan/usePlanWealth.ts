@@ -1,0 +1,96 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {raiseLoader} from '#/components/overlay/useLoader';
+import {BROOKLING} from '#/domain/offeringConstants';
+import {isSameData} from '#/domain/utilities';
+import {getUserPropertiesTargets, isGoal} from '#/features/offerings/plans';
+import {usePlan, useWealth} from '#/features/portfolio/hooks';
+import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {formatPortfolioPayload} from '#/features/portfolio/wealth/holdings';
+import {getAggregateSipAmount} from '#/features/portfolio/wealth/plans';
+import {getTrackStatus, getTransactionOffering} from '#/features/portfolio/wealth/wealthSlice';
+import type {TransactionRecord} from '#/features/transactions/records';
+import {useOnFocus} from '#/state/hooks';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+import {type GoalStatus, shortfallSip} from './goal';
+
+export type PlanWealth = ReturnType<typeof usePlanWealth>;
+
+/** Undefined until the service has answered; a failure leaves it without a value. */
+type Answer<Value> = {value?: Value} | undefined;
+
+/**
+ * How a plan stands, asked anew whenever its screen comes to the front. The answers are kept here, as the store may still
+ * hold those of the plan before.
+ */
+export function usePlanWealth(offering: string, isGoalOffering: boolean) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const plan = usePlan(offering, {withExternal: true, withStructuredPlan: true});
+  const value = useWealth({offering}).current_value;
+  const fundValue = useWealth({
+    offering,
+    managed_by: MANAGED_BY.KOVANTRA,
+    product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
+  }).current_value;
+  const portfolio = useAppSelector(state => formatPortfolioPayload(state, offering), isSameData);
+  const ownTarget = useAppSelector(
+    state => getUserPropertiesTargets(state).find(target => target.offering === offering)?.amount,
+  );
+
+  const [scheduled, setScheduled] = useState<Answer<TransactionRecord[]>>();
+  const guard = useGuard({inBackground: true});
+  useOnFocus(() => {
+    if (!plan) return;
+    const isCurrent = guard.begin();
+    dispatch(getTransactionOffering(offering)).then(answer => {
+      if (!isCurrent()) return;
+      if (getTransactionOffering.fulfilled.match(answer))
+        setScheduled({value: answer.payload.data.transactions ?? []});
+      else setScheduled({});
+    });
+  });
+
+  const [tracked, setTracked] = useState<Answer<GoalStatus>>();
+  const isTracked = isGoalOffering && !!plan;
+  useEffect(() => {
+    if (!isTracked || !isFocused) return;
+    let isCurrent = true;
+    const request = {
+      offeringCode: offering,
+      current_portfolio_value: fundValue,
+      current_portfolio: portfolio,
+    };
+    dispatch(getTrackStatus(request)).then(answer => {
+      const status = getTrackStatus.fulfilled.match(answer) ? answer.payload.data : {};
+      if (isCurrent) setTracked({value: Object.keys(status).length ? status : undefined});
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [dispatch, isTracked, isFocused, offering, fundValue, portfolio]);
+
+  const isLoading = !!plan && (!scheduled || (isTracked && !tracked));
+  useEffect(() => (isLoading && isFocused ? raiseLoader() : undefined), [isLoading, isFocused]);
+
+  const status = tracked?.value;
+  const transactions = scheduled?.value;
+  const isBrookling = plan?.template_code === BROOKLING;
+  return {
+    plan,
+    codes: {offeringCode: offering, offeringTemplate: plan?.template_code},
+    isLoading,
+    isGoalOffering,
+    isGoalTemplate: !!plan && isGoal(plan),
+    isBrookling,
+    /** Nothing has been invested or ordered for the child yet. */
+    isFresh: isBrookling && fundValue <= 0 && !transactions?.length,
+    value,
+    transactions,
+    status,
+    /** A goal's is unknown until its status is there. */
+    target: isGoalOffering ? status?.total_future_goal_amount_on_goal_date : Number(ownTarget ?? 0),
+    shortfall: shortfallSip(status, getAggregateSipAmount(transactions, offering)),
+  };
+}

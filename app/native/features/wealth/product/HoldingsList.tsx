@@ -1,0 +1,64 @@
+import {type ComponentProps, useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {VisibleRows} from '#/components/VisibleRows';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {HoldingCard} from '../holdings/HoldingCard';
+import {useHoldingLogos} from '../holdings/HoldingLogo';
+import {HoldingsHeader} from '../holdings/HoldingsHeader';
+import {holdingKey, type ListedHolding} from '../holdings/rows';
+import {useOpenHolding} from '../holdings/useOpenHolding';
+import {useOrderedHoldings} from '../holdings/useProductHoldings';
+import {type FolioChoice, MfFolioList} from './MfFolioList';
+
+type Props = Omit<ComponentProps<typeof HoldingsHeader>, 'count'> & {
+  instrumentHolding: readonly ListedHolding[];
+};
+
+const FUND_HEIGHT = 124;
+const OTHER_HEIGHT = 84;
+
+/** The holdings in view, however many there are. A press opens one, or asks which of a fund's folios is meant. */
+export function HoldingsList({instrumentHolding, ...header}: Props) {
+  const {productGroup} = header;
+  const rows = useOrderedHoldings(instrumentHolding, productGroup);
+  const logos = useHoldingLogos();
+  const onInstrumentPress = useOpenHolding();
+  const [instrument, setInstrument] = useState<FolioChoice>();
+  const [isShowMfFolioList, setShowMfFolioList] = useState(false);
+
+  function showListOfSameInstrument(fund: ListedHolding) {
+    setInstrument({instrumentName: fund.instrument_name ?? '', instrumentData: fund.instrument_data ?? []});
+    setShowMfFolioList(true);
+  }
+  return (
+    <View testID="holdings-list" style={atomicStyles.mt20}>
+      <HoldingsHeader {...header} count={rows.length} />
+      <VisibleRows
+        rows={rows}
+        rowHeight={productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS ? FUND_HEIGHT : OTHER_HEIGHT}
+        keyOf={holdingKey}
+        renderRow={(row, place) => (
+          <View style={atomicStyles.pb8}>
+            <HoldingCard
+              row={row}
+              place={place}
+              productGroup={productGroup}
+              logos={logos}
+              onInstrumentPress={onInstrumentPress}
+              showListOfSameInstrument={showListOfSameInstrument}
+            />
+          </View>
+        )}
+      />
+      {instrument && (
+        <MfFolioList
+          instrument={instrument}
+          isShowMfFolioList={isShowMfFolioList}
+          setShowListOfSameInstrumentModal={setShowMfFolioList}
+          onInstrumentPress={onInstrumentPress}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import {useEffect, useState} from 'react';
+import {formatDate, readDate} from '#/domain/dates';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {getMoveToKovantraData} from '#/features/holdings-transfer/progress';
+import {TRANSFERRED_IN_PLAN} from '#/features/transactions/constants';
+import {getInvestmentHistory} from '#/features/transactions/transactionsSlice';
+import {useIsAssisted} from '#/services/experiments';
+import {getRemoteValue} from '#/services/remoteConfig';
+import {useOnFocus} from '#/state/hooks';
+import {dispatch, useAppSelector, useRead} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+
+const QUERY_DATE = 'MMM D, YYYY';
+
+/** Where the offer to move outside funds stands among the sections, if it is made. */
+export function useMoveCard(isFunds: boolean, hasMovableFunds: boolean) {
+  const isFirst = useRead(() => getRemoteValue('exp_migrate_to_kovantra', 'boolean') ?? false);
+  const isAssisted = useIsAssisted();
+  const isAdvisory = useAppSelector(state => state.user.isAdvisory);
+  useEffect(() => {
+    setAmplitudeUserProps({exp_move_to_kovantra: isFirst});
+  }, [isFirst]);
+
+  const guard = useGuard({inBackground: true});
+  const [hasArrived, setArrived] = useState(false);
+  useOnFocus(() => {
+    if (!isFunds) return;
+    const isCurrent = guard.begin();
+    hasTransferArrived().then(answer => isCurrent() && setArrived(answer));
+  });
+
+  if (!hasMovableFunds || hasArrived || isAssisted || isAdvisory) return undefined;
+  return isFirst ? 'aboveHoldings' : 'belowHoldings';
+}
+
+/** Whether funds have come in for the member since their transfer was asked for. */
+async function hasTransferArrived() {
+  const {memberId, insertedAt} = getMoveToKovantraData() ?? {};
+  if (!insertedAt) return false;
+  const answer = await dispatch(
+    getInvestmentHistory({
+      offering: 'all',
+      last_months: 0,
+      page_size: 30,
+      page: 1,
+      investor_id: memberId,
+      start_date: formatDate(insertedAt, QUERY_DATE),
+      end_date: formatDate(new Date(), QUERY_DATE),
+    }),
+  );
+  const rows = getInvestmentHistory.fulfilled.match(answer) ? (answer.payload.data ?? []) : [];
+  return rows.some(
+    ({instruction_type, on}) =>
+      instruction_type === TRANSFERRED_IN_PLAN && !readDate(on ?? '').isBefore(insertedAt, 'day'),
+  );
+}
