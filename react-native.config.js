@@ -11,5 +11,10 @@ const firebase = ['app', 'analytics', 'crashlytics', 'messaging', 'remote-config
 ]);
 
 module.exports = {
-  dependencies: {...Object.fromEntries(firebase), 'react-native-hyperkyc-sdk': linkedOn(kycKey, kycKey)},
+  dependencies: {
+    ...Object.fromEntries(firebase),
+    'react-native-hyperkyc-sdk': linkedOn(kycKey, kycKey),
+    // Its part for iOS is an empty shell.
+    '@shayrn/react-native-android-phone-number-hint': linkedOn(true, false),
+  },
 };

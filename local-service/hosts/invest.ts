@@ -5,7 +5,7 @@ import {memberOf} from '../household/model';
 import {settle} from '../household/orders';
 import {paySubscription} from '../household/subscription';
 import type {Visit} from '../visitor';
-import {choicePage, linkPage, startPage, verdictPage} from './page';
+import {changePage, choicePage, linkPage, startPage, verdictPage} from './page';
 
 /** Every account of the visitor: the pages of a bank know nobody's token, only the browser. */
 const households = (c: Context<Visit>) =>
@@ -127,7 +127,7 @@ export const invest = new Hono<Visit>()
     if (subscriber) paySubscription(subscriber, instant(c));
     return c.redirect(webAddress(next));
   })
-  .get('/redirect', c => c.html(linkPage('Your details', 'Some details are changed on the web.', [])))
+  .get('/redirect', c => c.html(changePage()))
   .get('/account-aggregator', c =>
     c.html(linkPage('Link your bank accounts', 'Nothing can be linked from here.', [])),
   );

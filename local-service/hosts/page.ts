@@ -55,6 +55,20 @@ export const choicePage = (title: string, text: string, outcome: string, leadsBa
 export const linkPage = (title: string, text: string, links: [label: string, link: string][]) =>
   page(title, text, html`<div>${links.map(([label, link]) => html`<a href="${link}">${label}</a>`)}</div>`);
 
+/** Finds the investor's token in its session, and tells the app when they are done. */
+export const changePage = () =>
+  page(
+    'Your details',
+    'Some details are changed on the web.',
+    html`<button disabled>Done</button>
+    <script>
+      const done = document.querySelector('button');
+      done.disabled = !sessionStorage.getItem('authAccessToken');
+      done.onclick = () =>
+        window.ReactNativeWebView ? ReactNativeWebView.postMessage('done') : parent.postMessage('done', '*');
+    </script>`,
+  );
+
 /** The app tells this page where to go on: to a bank's page, or to that of a payment that has begun. */
 export const startPage = () =>
   page(

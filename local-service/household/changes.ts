@@ -1,10 +1,11 @@
+import {EXPIRED_PASSWORD, hasLapsed} from '../people';
 import {dayOf} from './days';
 import {newId} from './ids';
 import {type Fields, type Household, memberOf} from './model';
 import {positionsOf, unitsOf} from './positions';
 import {confirmContact} from './profile';
 import {dayIn, Refused} from './refused';
-import {changeBankAccount} from './registration';
+import {branchOf, changeBankAccount, placeOf} from './registration';
 
 export const changeOf = (household: Household, id: string) =>
   household.changes.find(change => change.id === id);
@@ -25,6 +26,8 @@ const NOMINEE_FIELDS =
     ' ',
   );
 
+const needsPapers = (type: unknown) => type === 'address' || type === 'bank_account';
+
 const isOpen = ({nft_state}: Fields) => nft_state === 'pending' || nft_state === 'submitted';
 
 function checkNominees(nominees: Fields[] = []) {
@@ -37,6 +40,25 @@ function checkNominees(nominees: Fields[] = []) {
   const shares = nominees.map(({percentage}) => Number(percentage));
   if (shares.some(share => share < 1) || shares.reduce((sum, share) => sum + share) !== 100)
     throw new Refused('The nominees’ shares must add up to 100%');
+}
+
+function checkItem(type: unknown, item: Fields) {
+  const text = (field: string) => String(item[field] ?? '');
+  if (type === 'nominee') checkNominees(item.nominees as Fields[]);
+  if (type === 'phone' && !/^[6-9]\d{9}$/.test(text('communication_id')))
+    throw new Refused('Enter a valid mobile number');
+  if (type === 'email' && !text('communication_id').includes('@')) throw new Refused('Enter a valid email');
+  if (type === 'address') {
+    const place = placeOf(text('pincode'));
+    if (!text('premises') || !text('address_label')) throw new Refused('The address is incomplete');
+    if (place?.state !== item.state_name || !place?.cities.includes(text('city_name')))
+      throw new Refused('The pincode is not of this city');
+  }
+  if (type === 'bank_account') {
+    if (!/^\d{9,18}$/.test(text('account_number')) || !text('bank_account_type'))
+      throw new Refused('The bank account is incomplete');
+    if (!branchOf(text('ifsc_code').toUpperCase())) throw new Refused('Enter valid IFSC code');
+  }
 }
 
 /** Only who holds nothing yet has no folio to name. */
@@ -63,7 +85,7 @@ export function requestChange(household: Household, data: Fields, now: string) {
   )
     throw new Refused(IN_PROGRESS);
   checkFolios(household, member.id, folios, dayOf(new Date(now)));
-  if (nft_type === 'nominee') checkNominees(item.nominees as Fields[]);
+  checkItem(nft_type, item);
 
   const contact = (type: string) =>
     household.contacts.find(({contact_type}) => contact_type === type)?.communication_id ?? null;
@@ -77,7 +99,7 @@ export function requestChange(household: Household, data: Fields, now: string) {
     member_id,
     mobile: contact('mobile_number'),
     // An address or a bank account needs papers, not passwords: it is under way at once.
-    nft_state: nft_type === 'address' || nft_type === 'bank_account' ? 'pending' : 'prepared',
+    nft_state: needsPapers(nft_type) ? 'pending' : 'prepared',
     nft_type,
     otp: {required: false, sent_at: null},
     status_details: [],
@@ -104,8 +126,10 @@ export function expireChange(change: Fields, now: string) {
 /** A new contact is confirmed twice: with the old one and with the new one. */
 export function confirmChange(change: Fields, now: string) {
   demand(change, 'submitted');
+  if (hasLapsed(String((change.otp as Fields).sent_at), now))
+    throw new Refused(`${EXPIRED_PASSWORD} Please go back and start again.`);
   const isFirstOfTwo = change.nft_type !== 'nominee' && !change.confirmed;
-  Object.assign(change, {confirmed: true, updated_at: now});
+  Object.assign(change, {confirmed: true, otp: {required: true, sent_at: now}, updated_at: now});
   if (!isFirstOfTwo)
     Object.assign(change, {nft_state: 'pending', otp: {...(change.otp as Fields), required: false}});
 }
@@ -118,12 +142,27 @@ export function refreshChange(household: Household, change: Fields, now: string)
   else applyChange(household, change, now, /partial/i.test(asked) ? 'partially_approved' : 'approved');
 }
 
+const PAPERS_TAKE = 5 * 60_000;
+
+/** Nobody asks after an address or a bank account: those are answered in their own time. */
+export function changesOf(household: Household, memberId: string, now: string) {
+  const changes = household.changes.filter(({member_id}) => member_id === memberId);
+  for (const change of changes)
+    if (
+      needsPapers(change.nft_type) &&
+      Date.parse(now) - Date.parse(String(change.created_at)) >= PAPERS_TAKE
+    )
+      refreshChange(household, change, now);
+  return changes;
+}
+
 export function applyChange(household: Household, change: Fields, now: string, nft_state = 'approved') {
   Object.assign(change, {nft_state, updated_at: now});
   const item = change.item as Fields;
   const member = memberOf(household, change.member_id);
   if (item.kind === 'nominee' && member) member.nominees = item.nominees as Fields[];
   if (item.kind === 'address' && member) member.addresses = [item];
-  if (item.kind === 'bank_account' && member) changeBankAccount(member, item);
+  if (item.kind === 'bank_account' && member)
+    changeBankAccount(member, {...item, ifsc_code: String(item.ifsc_code).toUpperCase()});
   if (item.kind === 'contact') confirmContact(household, item as Parameters<typeof confirmContact>[1], now);
 }

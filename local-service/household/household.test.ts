@@ -352,7 +352,13 @@ test('a confirmed number logs its owner in from then on', async () => {
       ({id}: Row) => id,
     );
   const contact = {kind: 'contact', contact_type: 'mobile_number', communication_id: '9811111111'};
-  const proof = {kind: 'otp', otp: 123456, txn_id: 'sent'};
+  const user = {communication_type: 'mobile_number', communication_id: '9811111111'};
+  const sent = await ask('POST', '/main/auth/v1/user/otp/send', {data: {otp: {}, user}});
+  const proof = {kind: 'otp', otp: 123456, txn_id: sent.body.data.otp.txn_id};
+  await ask('PUT', '/main/user-accounts/v1/users', {
+    data: [{...contact, communication_id: '9822222222'}, proof],
+  });
+  expect(await check('9822222222')).toBeUndefined();
   await ask('PUT', '/main/user-accounts/v1/users', {data: [contact, {...proof, otp: 1}]});
   expect(await check('9811111111')).toBeUndefined();
   await ask('PUT', '/main/user-accounts/v1/users', {data: [contact, proof]});

@@ -99,13 +99,14 @@ export const memberDetails = (household: Household, member: Member) => ({
 
 export const accountDetails = (household: Household, member: Member) => ({
   ...accountRecord(member),
+  citizenship_type: member.citizenship_type,
   resident_type: member.resident_type,
   operating_instruction_type: 'singly',
   no_nomination: member.no_nomination,
   contacts: household.contacts
     .filter(({communication_id}) => communication_id)
     .map(contact => ({...contactRecord(contact), status: 'approved'})),
-  addresses: member.addresses,
+  addresses: member.addresses.map(address => ({...address, status: 'approved'})),
   tax_details: member.tax_details,
   nominees: member.nominees.map(({dob, ...nominee}) => ({
     ...nominee,

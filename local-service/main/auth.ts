@@ -3,12 +3,12 @@ import {type Context, Hono} from 'hono';
 import type {ContentfulStatusCode} from 'hono/utils/http-status';
 import {isOneTimePassword, type Person, signUp} from '../people';
 import {claimsOf, issue, leadOf, TOKEN_KINDS, type TokenKind} from '../session';
-import {perVisitor, type Visit} from '../visitor';
+import {now, perVisitor, type Visit} from '../visitor';
 
 type Contact = {field: 'mobile' | 'email'; value: string};
 
 /** A one-time password that was sent, and what it may be used for. */
-type Transaction = Contact & {scope: string; isSignup?: boolean; isVerified?: boolean};
+type Transaction = Contact & {scope: string; isSignup?: boolean; isVerified?: boolean; sentAt?: string};
 
 type Fields = Record<string, string | undefined>;
 
@@ -20,7 +20,7 @@ const send = (c: Context<Visit>, transaction: Transaction) => {
   return txn_id;
 };
 
-const sent = (c: Context<Visit>, txn_id = '') => transactions(c.var.visitor).get(txn_id);
+export const sent = (c: Context<Visit>, txn_id = '') => transactions(c.var.visitor).get(txn_id);
 
 const refuse = (c: Context<Visit>, status: ContentfulStatusCode, message: string) =>
   c.json({error: {status, code: status, message, errors: [{message}]}}, status);
@@ -183,7 +183,12 @@ export const auth = new Hono<Visit>()
     const {data} = await c.req.json<{data: {otp: Fields; user: Fields}}>();
     const {communication_type, communication_id: value = '', kind} = data.user;
     const field = communication_type === 'email' ? 'email' : 'mobile';
-    const txn_id = send(c, {field, value, scope: data.otp.scope ?? ''});
+    const txn_id = send(c, {
+      field,
+      value,
+      scope: data.otp.scope ?? '',
+      sentAt: now(c.var.visitor).toISOString(),
+    });
     return c.json({
       api_version: '1.0',
       context: null,

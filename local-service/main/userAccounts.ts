@@ -3,6 +3,7 @@ import {actionItems} from '../household/actionItems';
 import {
   applyChange,
   changeOf,
+  changesOf,
   confirmChange,
   expireChange,
   IN_PROGRESS,
@@ -25,8 +26,9 @@ import {
 } from '../household/profile';
 import {Refused} from '../household/refused';
 import {branchOf, isRefusal, kycStatusOf, openAccounts, placeOf, register} from '../household/registration';
-import {follow, isOneTimePassword} from '../people';
+import {EXPIRED_PASSWORD, follow, hasLapsed, isOneTimePassword} from '../people';
 import {now, type Visit} from '../visitor';
+import {sent} from './auth';
 import {checkMigrationPassword} from './passwords';
 
 const FEATURES = [
@@ -49,6 +51,13 @@ function keepLogin(c: Context<Visit>, {lead, name, contacts}: Household) {
   const confirmed = {contacts: contacts.filter(({verified_at}) => verified_at)};
   const mobile = contactOf(confirmed, 'mobile_number');
   follow(c.var.visitor.people, lead, name, {mobile, email: contactOf(confirmed, 'email')});
+}
+
+/** A password proves only the contact that it was sent to. */
+function faultOfProof(c: Context<Visit>, contact: string, proof?: {txn_id?: string; otp?: unknown}) {
+  const {value, sentAt = ''} = sent(c, proof?.txn_id) ?? {};
+  if (value !== contact || !isOneTimePassword(proof?.otp)) return 'Incorrect OTP. Please try again.';
+  return hasLapsed(sentAt, instant(c)) ? `${EXPIRED_PASSWORD} Please ask for a new one.` : undefined;
 }
 
 const NOBODY = {error: {code: 404, errors: [{message: 'Not found'}]}};
@@ -114,7 +123,7 @@ export const userAccounts = new Hono<Visit>()
   })
   // Changes of contacts, nominees, addresses and bank accounts
   .get('/v1/members/:id/nfts', c => {
-    const items = householdOf(c).changes.filter(change => change.member_id === c.req.param('id'));
+    const items = changesOf(householdOf(c), c.req.param('id'), instant(c));
     return c.json({data: {kind: 'nft', items, total_items: items.length, start_index: 1, per_page: 50}});
   })
   .post('/v1/nfts', async c => {
@@ -191,8 +200,8 @@ export const userAccounts = new Hono<Visit>()
     const {data = []} = await c.req.json();
     const find = (kind: string) => data.find((record: {kind: string}) => record.kind === kind);
     const [contact, otp, user] = [find('contact'), find('otp'), find('user')];
-    if (contact && !(otp?.txn_id && isOneTimePassword(otp.otp)))
-      return c.json({error: {code: 422, errors: [{message: 'Incorrect OTP. Please try again.'}]}}, 422);
+    const message = contact && faultOfProof(c, contact.communication_id, otp);
+    if (message) return c.json({error: {code: 422, errors: [{message}]}}, 422);
     if (contact) confirmContact(household, contact, now(c.var.visitor).toISOString());
     if (user?.name) rename(household, user.name);
     keepLogin(c, household);

@@ -36,11 +36,21 @@ const NOT_BY_LINK: unknown[] = [
 const TO_NOMINEES: unknown[] = ['nft_change', 'nft_form'];
 
 /** Parameters by which a screen trusts its caller. */
-const APP_ONLY = ['openInApp', 'userInfo', 'onMessage', 'state', 'nextRoute', 'nextParams', 'redirectPath'];
+const APP_ONLY = [
+  'openInApp',
+  'userInfo',
+  'onMessage',
+  'state',
+  'nextRoute',
+  'nextParams',
+  'redirectPath',
+  'newContact',
+  'nftDetails',
+];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
 const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage'];
 /** Parameters that a screen opens under the app's own name. */
-const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'link'];
+const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'redirectionUrl', 'link'];
 
 /** The screen that a link of the patterns go/:screen and web names. */
 function patternOf(url: string): LinkedScreen | undefined {

@@ -1,9 +1,8 @@
-import {BASE_URL, HTTPStatusCodes, type HttpOptions} from '#/services/client';
+import {call} from '#/services/call';
+import {HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {Http} from '#/services/http';
 
-const client = ({service, version}: {service: string; version?: string}, options?: HttpOptions) =>
-  new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version, ...options});
+const {BAD_REQUEST, FORBIDDEN, UNPROCESSABLE_ENTITY} = HTTPStatusCodes;
 
 export type ProfileOtpRequest = {
   api_version: string;
@@ -16,12 +15,25 @@ export type ProfileOtpRequest = {
 };
 
 /** Sends a one-time password to a contact that the user wants to add. */
-export function profileSendOtpApi(request: ProfileOtpRequest) {
-  const {sendOtp} = ApiEndpoints;
-  const refusals = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];
-  return client(sendOtp, {handledErrorStatusCodes: refusals, dontReportToSentry: refusals})
-    .enableDevMock(() => import('#/mocks/notifications').then(answers => answers.SendOtpMock))
-    .httpPost<{
-      data?: {otp?: {txn_id?: string}};
-    }>(sendOtp.path, {}, request);
-}
+export const profileSendOtpApi = (body: ProfileOtpRequest) =>
+  call.post<{data?: {otp?: {txn_id?: string}}}>(ApiEndpoints.sendOtp, {
+    body,
+    refusals: [UNPROCESSABLE_ENTITY],
+    canned: () => import('#/mocks/notifications').then(answers => answers.SendOtpMock),
+  });
+
+/** `AUM`, the assets under management, is in crores of rupees. */
+export type TrustMarkers = Partial<Record<'AUM' | 'customers' | 'cities', number | string>>;
+
+export const getTrustMarkers = () =>
+  call.get<{list: TrustMarkers[]}>(ApiEndpoints.getTrustMarkers, {holds: ({list}) => Array.isArray(list)});
+
+type PasswordRequest = {
+  api_version: '2.0';
+  data: {kind: 'user'; password: string; password_confirmation: string; current_password?: string};
+};
+
+export const setPassword = (body: PasswordRequest) => call.put(ApiEndpoints.setPassword, {body});
+
+export const verifyAndUpdatePassword = (body: PasswordRequest) =>
+  call.put(ApiEndpoints.changePassword, {body, refusals: [BAD_REQUEST, FORBIDDEN, UNPROCESSABLE_ENTITY]});

@@ -7,3 +7,12 @@ export const profileEvents = {
   nft: {onAddressChangeClick: send, onBankChangeClick: send, onNomineeUpdateClick: send},
   onLoadPersonalInfo: send,
 };
+
+export const nftEvents = {
+  onLoad: {
+    phoneNft: () => send('Investor Phone Change PV', {otp_channel: 'mobile', otp_context: 'NFT'}),
+    emailNft: () => send('Investor Email Change PV', {otp_channel: 'email', otp_context: 'NFT'}),
+    addressNft: () => send('Update Address PV'),
+    bankNft: () => send('Update Bank PV'),
+  },
+};

@@ -1,8 +1,19 @@
-import type {UnbuiltParams} from '#/state/routes';
 import type {NftDetails, NftType} from './changeRequests/records';
 
-export type NftChangeParams = {
-  memberId: string;
+/** Whose records a screen shows or changes. Without `accountId` it is the member's first account. */
+export type AccountParams = {memberId: string; accountId?: string};
+
+/** Each is true when its form has filed a request, and false when it was left. */
+export type FiledFlag = 'isNftRequested' | 'isAddressChangeNftRequested' | 'isBankAccountNftRequested';
+
+/** Without `memberId` it is the active member's. */
+export type NftFormParams = Partial<AccountParams & Record<FiledFlag, boolean>> &
+  Pick<NftChangeParams, 'flow' | 'nextRoute' | 'nextParams'> & {
+    /** "link" goes on to the nominees at once. */
+    source?: string;
+  };
+
+export type NftChangeParams = AccountParams & {
   nftType: NftType;
   /** The contact that is registered now. */
   contact?: string;
@@ -24,20 +35,12 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       accounts: {showModal?: boolean; initContactUs?: boolean} | undefined;
-      nft_form: UnbuiltParams<
-        | 'memberId'
-        | 'isNftRequested'
-        | 'isAddressChangeNftRequested'
-        | 'isBankAccountNftRequested'
-        | 'nextRoute'
-        | 'nextParams'
-        | 'flow'
-        | 'source'
-      >;
-      nft_account_selection: undefined;
-      update_bank_nft: UnbuiltParams<'memberId' | 'nftType'>;
-      update_address_nft: UnbuiltParams<'memberId' | 'nftType'>;
-      update_nft: UnbuiltParams<'nftType' | 'memberId'>;
+      nft_form: NftFormParams | undefined;
+      nft_account_selection: NftFormParams | undefined;
+      update_bank_nft: AccountParams & {nftType?: NftType};
+      update_address_nft: AccountParams & {nftType?: NftType};
+      /** `nftType` is "address", "bank" or "nominee"; any other shows the account's page. */
+      update_nft: {memberId: string; nftType?: string};
       nft_change: NftChangeParams;
       personal_info: undefined;
       change_name: undefined;
@@ -46,7 +49,7 @@ declare global {
       update_user_email: undefined;
       update_user_number: undefined;
       delete_account: undefined;
-      notification_preferences: UnbuiltParams<'source'>;
+      notification_preferences: {source?: string} | undefined;
       labs: undefined;
     }
   }

@@ -1,4 +1,7 @@
 import {header} from '#/components/header';
+import {ChevronLeft} from '#/components/icons/ChevronLeft';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
 import {screen} from '#/components/screen';
 import type {StackNavigator} from '#/state/routes';
 
@@ -20,13 +23,15 @@ const NotificationPreferences = screen(() =>
 );
 const Labs = screen(() => import('./screens/Labs').then(m => m.Labs));
 
+const whiteBack = () => <OverRiddenBackButton icon={<ChevronLeft fill={baseColors.white} />} />;
+
 export const ProfileStack = (Stack: StackNavigator) => (
   <>
     <Stack.Screen name="member_screen" component={MemberDetails} options={header()} />
     <Stack.Screen name="personal_info" component={PersonalInfo} options={header()} />
     <Stack.Screen name="my_subscription" component={MySubscription} options={header()} />
     <Stack.Screen name="change_name" component={ChangeName} options={header()} />
-    <Stack.Screen name="about_kovantra" component={AboutKovantra} options={header()} />
+    <Stack.Screen name="about_kovantra" component={AboutKovantra} options={header({headerLeft: whiteBack})} />
     <Stack.Screen name="refer_a_friend" component={Referral} options={header()} />
     <Stack.Screen name="update_user_email" component={UpdateUserEmail} options={header()} />
     <Stack.Screen name="update_user_number" component={UpdateUserNumber} options={header()} />

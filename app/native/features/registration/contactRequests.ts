@@ -25,7 +25,7 @@ export const codeRequest = (contact: NewContact) => ({
 });
 
 /** Makes the contact the one to log in with, if the code is right. */
-export const contactUpdate = (contact: NewContact, otp: string) => ({
+export const contactUpdate = (contact: NewContact, otp: string, fields?: object) => ({
   api_version: '1.0',
   method: 'users.put',
   lang: 'en',
@@ -36,6 +36,7 @@ export const contactUpdate = (contact: NewContact, otp: string) => ({
       contact_type: typeOf(contact),
       is_primary: true,
       ...(contact.isMobile && {region_code: INDIA_REGIONAL_CODE}),
+      ...fields,
     },
     {
       kind: KIND.OTP,

@@ -2,16 +2,14 @@ import {useState} from 'react';
 import {WhatsappGreen} from '#/components/icons/WhatsappGreen';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
-import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
-import {KIND} from '#/features/registration/constants';
-import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {preferencesIn, savePreferences} from '#/features/profile/preferences';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 
 /** Asks for updates on WhatsApp. Who has them already doesn't see it. */
 export function WhatsappSwitch() {
   const dispatch = useAppDispatch();
-  const preferences = useAppSelector(state => state.user.userDetailsResponse?.preferences) ?? {};
-  const {email_subscription = false, sms_subscription = false, whatsapp_subscription = false} = preferences;
+  const preferences = preferencesIn(useAppSelector(state => state.user.userDetailsResponse?.preferences));
+  const {whatsapp_subscription} = preferences;
   const [wasMoved, setMoved] = useState(false);
   /** Where the investor has put the switch, until that is saved or refused. */
   const [chosen, setChosen] = useState<boolean>();
@@ -20,25 +18,8 @@ export function WhatsappSwitch() {
   async function save(isOn: boolean) {
     setMoved(true);
     setChosen(isOn);
-    const request = {
-      api_version: '1.0',
-      data: [
-        {
-          kind: KIND.USER,
-          name: '',
-          preferences: {email_subscription, sms_subscription, whatsapp_subscription: isOn},
-        },
-      ],
-    };
-    const answer = await dispatch(callUpdateRegistrationDetails(request));
-    if (callUpdateRegistrationDetails.fulfilled.match(answer)) {
-      dispatch(
-        notificationPreferencesAction.setNotificationPreferencesToastMessage(
-          ' Notification preferences updated',
-        ),
-      );
+    if (await savePreferences({...preferences, whatsapp_subscription: isOn}))
       await dispatch(callUserDetails());
-    }
     setChosen(undefined);
   }
 

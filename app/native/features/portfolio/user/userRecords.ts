@@ -62,6 +62,7 @@ export type UserDetails = {
   id: string;
   lead_id: string;
   name?: Maybe<string>;
+  created_at?: Maybe<string>;
   contacts?: Maybe<Contact[]>;
   members?: Maybe<Member[]>;
   subscription?: Maybe<{
@@ -83,7 +84,9 @@ export type BankAccount = {
 };
 
 export type ProductAccountDetails = ProductAccount & {
+  citizenship_type?: Maybe<string>;
   resident_type?: Maybe<string>;
+  addresses?: Maybe<{status?: Maybe<string>}[]>;
   bank_accounts?: Maybe<BankAccount[]>;
   operating_instruction_type?: Maybe<string>;
   nominees?: Maybe<{status?: Maybe<string>; [field: string]: unknown}[]>;

@@ -10,6 +10,7 @@ export type NftFolio = {amc_code: string; folio_number: string};
 export type NftDetails = {id: string; nft_type: NftType; nft_state: NftState};
 
 export type NftRecord = NftDetails & {
+  created_at?: string;
   /** Required while the service waits for a one-time password. */
   otp?: {required: boolean; sent_at?: string | null} | null;
 };

@@ -1,5 +1,6 @@
-import {NFT_STATES} from '../constants';
-import type {NftDetails, NftType} from './records';
+import {type RequestFailure, reasonOf} from '#/services/requestThunk';
+import {NFT_FAILED, NFT_STATES} from '../constants';
+import type {NftDetails, NftRecord, NftState, NftType} from './records';
 
 type Requests = readonly NftDetails[] | null | undefined;
 
@@ -21,3 +22,23 @@ const inProgress = (type: NftType, nfts: Requests) =>
 export const isNftInProgress = (type: NftType, nfts: Requests) => inProgress(type, nfts) !== undefined;
 
 export const getNftProgressId = (type: NftType, nfts: Requests) => inProgress(type, nfts)?.id ?? '';
+
+const OBJECTIONS: Partial<Record<NftState, string>> = {
+  rejected: 'Your last request was rejected. Please check the details and try again, or contact us.',
+  partially_approved: 'Your last request was approved for some folios only. Please contact us for the rest.',
+};
+
+/** What the investor should know when the fund houses objected to the newest request of a type. */
+export function getObjection(type: NftType, nfts: readonly NftRecord[]) {
+  const [newest] = nfts
+    .filter(({nft_type, nft_state}) => nft_type === type && nft_state !== NFT_STATES.EXPIRED)
+    .sort((one, other) => (other.created_at ?? '').localeCompare(one.created_at ?? ''));
+  return newest && OBJECTIONS[newest.nft_state];
+}
+
+/** Why a request wasn't taken, in the service's words, and what to do while an earlier one is under way. */
+export function refusalOf(failure: unknown) {
+  const reason = reasonOf(failure, NFT_FAILED);
+  const isSecond = (failure as RequestFailure | undefined)?.data?.error?.errors?.[0]?.reason === 'unique';
+  return isSecond ? `${reason.replace(/\.$/, '')}. Please try again once it has been processed.` : reason;
+}

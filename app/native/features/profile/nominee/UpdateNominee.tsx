@@ -1,69 +1,50 @@
 import {useState} from 'react';
-import {FailedLoad} from '#/components/FailedLoad';
-import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
-import {AlertDiscardChanges} from '#/components/primary/vantile/sheets/AlertDiscardChanges';
-import {Skeleton} from '#/components/Skeleton';
 import {useStepBack} from '#/components/useStepBack';
 import {INVEST} from '#/domain/accountConstants';
 import {getApprovedNominees} from '#/features/offerings/gates';
-import type {Member} from '#/features/portfolio/user/userRecords';
 import {MAX_NOMINEE_DECLARE, MIN_NOMINEE_DECLARE} from '#/features/registration/constants';
 import {useStackNavigation} from '#/state/hooks';
 import {useRead} from '#/state/store';
 import {getActiveEmail} from '../changeRequests/account';
 import type {NomineeChangeRecord} from '../changeRequests/records';
+import {useOverview} from '../changeRequests/useOverview';
+import type {AccountOfMember} from '../changeRequests/WithAccount';
 import {SHARE_PERCENTAGE} from '../constants';
 import type {NftChangeParams} from '../params';
+import {decodeNextParams} from '../routeValues';
 import {blankEntry, formatNomineeList, type NomineeFormEntry, recordOf} from './entry';
 import {NomineeCode} from './NomineeCode';
 import {NomineeForm} from './NomineeForm';
 import {NomineeShares} from './NomineeShares';
-import {useAccountToChange} from './useAccountToChange';
 import {useNomineeRequest} from './useNomineeRequest';
 
-type Props = {member: Member; accountId: string; params: NftChangeParams};
+type Props = AccountOfMember & {params: NftChangeParams};
 
 /** Replaces an account's nominees: one form for each, their shares, and outside an order a one-time password. */
-export function UpdateNominee(props: Props) {
-  const {account, isLoading, retry} = useAccountToChange(props.accountId);
-  if (account) return <NomineeChange {...props} email={getActiveEmail(account.contacts)} />;
-  return (
-    <AppLayout title="Nominee Details">
-      {isLoading ? <Skeleton height={240} radius={14} /> : <FailedLoad what="your account" onRetry={retry} />}
-    </AppLayout>
-  );
-}
-
-function NomineeChange({member, accountId, params, email}: Props & {email?: string}) {
+export function UpdateNominee({member, account, params}: Props) {
   const {flow, nftDetails} = params;
+  const email = getActiveEmail(account.contacts);
+  const overview = useOverview({member, account}, 'isNftRequested');
   const navigation = useStackNavigation();
 
   // As they were when the form opened: saving reloads them. Whatever the caller knew, none is dropped unseen.
-  const registered = useRead(() => getApprovedNominees(accountId));
+  const registered = useRead(() => getApprovedNominees(account.id));
   const [approved] = useState(() => formatNomineeList(registered));
   const [stored, setStored] = useState<NomineeChangeRecord[]>([]);
   const [isSharing, setIsSharing] = useState(false);
   const {save, isSaving, submittedId} = useNomineeRequest({member, email, flow, nftDetails, onSaved: goOn});
-
-  function toOverview(isNftRequested: boolean) {
-    navigation.pop();
-    navigation.navigate('nft_form', {isNftRequested});
-  }
 
   function goOn() {
     const {nextRoute, nextParams, shouldGoToPreviousScreen} = params;
     if (nextRoute) {
       // The way back from there leads to the order, not to a form that is filed.
       navigation.pop();
-      navigation.navigate(...([nextRoute, decode(nextParams)] as never));
+      navigation.navigate(...([nextRoute, decodeNextParams(nextParams)] as never));
     } else if (shouldGoToPreviousScreen) navigation.goBack();
     else navigation.navigate('home', {screen: 'home_tab', params: {toastMessage: 'Successfully updated'}});
   }
 
-  useStepBack({
-    onBack:
-      flow === INVEST ? undefined : () => AlertDiscardChanges().then(isSure => isSure && toOverview(false)),
-  });
+  useStepBack({onBack: flow === INVEST ? undefined : overview.discard});
 
   // The first nominee's switch holds for all that follow.
   const listWith = (entry: NomineeFormEntry) => [
@@ -82,7 +63,7 @@ function NomineeChange({member, accountId, params, email}: Props & {email?: stri
   }
 
   if (submittedId)
-    return <NomineeCode requestId={submittedId} email={email} onConfirmed={() => toOverview(true)} />;
+    return <NomineeCode requestId={submittedId} email={email} onConfirmed={overview.showFiled} />;
   if (isSharing)
     return (
       <NomineeShares nominees={stored} onChange={setStored} isSaving={isSaving} onSave={() => save(stored)} />
@@ -102,12 +83,4 @@ function NomineeChange({member, accountId, params, email}: Props & {email?: stri
       onSave={finish}
     />
   );
-}
-
-function decode(params = ''): object | undefined {
-  try {
-    return JSON.parse(decodeURIComponent(params));
-  } catch {
-    return undefined;
-  }
 }

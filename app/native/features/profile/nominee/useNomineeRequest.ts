@@ -3,7 +3,6 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {INVEST, NOMINEE} from '#/domain/accountConstants';
 import {callInvestmentAccountDetails} from '#/features/portfolio/user/userActions';
 import type {Member} from '#/features/portfolio/user/userRecords';
-import {reasonOf} from '#/services/requestThunk';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
@@ -11,8 +10,7 @@ import {useOnePress} from '#/state/useGuard';
 import {getFolioListByMemberId} from '../changeRequests/account';
 import {createNft, expireNft, getNftList, submitNft} from '../changeRequests/api';
 import type {NftDetails, NomineeChangeRecord} from '../changeRequests/records';
-import {getNftDetails, shouldExpireNft} from '../changeRequests/states';
-import {NFT_FAILED} from '../constants';
+import {getNftDetails, refusalOf, shouldExpireNft} from '../changeRequests/states';
 
 type Change = {
   member: Member;
@@ -44,7 +42,7 @@ export function useNomineeRequest(change: Change) {
         if (change.flow === INVEST) change.onSaved();
         else setSubmittedId(id);
       },
-      failure => isCurrent() && KvAlert({title: '', message: reasonOf(failure, NFT_FAILED)}),
+      failure => isCurrent() && KvAlert({title: '', message: refusalOf(failure)}),
     );
   });
   return {save, isSaving, submittedId};

@@ -54,13 +54,11 @@ import {confirmLogout} from '../confirmLogout';
 import {profileEvents} from '../events';
 import {notificationPreferencesAction} from '../notificationPreferencesSlice';
 import {checkPushNotificationPermissions} from '../pushPermission';
+import {isSet} from '../routeValues';
 
 const {onLoad, onClick} = profileEvents.common;
 
 const headerOptions = {headerRight: () => <HelpButton />};
-
-/** From a link a flag arrives as a text. */
-const isSet = (flag: unknown) => Boolean(flag) && flag !== 'false';
 
 /** The profile's hub: investors, settings, statements, help, and the way out. */
 export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts'>) {

@@ -1,15 +1,23 @@
 import {LeadHome} from '#/components/LeadHome';
-import {NOMINEE} from '#/domain/accountConstants';
-import {getAllMembersSelector, getMemberById} from '#/domain/members';
+import {EMAIL, NOMINEE, PHONE} from '#/domain/accountConstants';
 import type {ScreenProps} from '#/state/routes';
-import {useAppSelector} from '#/state/store';
+import {CONTACT_TITLES, UpdateContact} from '../changeRequests/UpdateContact';
+import {WithAccount} from '../changeRequests/WithAccount';
 import {UpdateNominee} from '../nominee/UpdateNominee';
 
-/** The form for one kind of change to a member's account. */
+/** The form for a change that one-time passwords confirm: of a contact, or of the nominees. */
 export function NFTChange({route: {params}}: ScreenProps<'nft_change'>) {
-  const member = useAppSelector(state => getMemberById(getAllMembersSelector(state), params?.memberId));
-  const accountId = member?.product_accounts?.[0]?.id;
-  if (!member || !accountId || params.nftType !== NOMINEE) return <LeadHome />;
-  // Opened again for somebody else, it must not file the first one's nominees for them.
-  return <UpdateNominee key={accountId} member={member} accountId={accountId} params={params} />;
+  const type = params?.nftType;
+  if (type === NOMINEE)
+    return (
+      <WithAccount key={type} title="Nominee Details" params={params}>
+        {whose => <UpdateNominee {...whose} params={params} />}
+      </WithAccount>
+    );
+  if (type !== PHONE && type !== EMAIL) return <LeadHome />;
+  return (
+    <WithAccount key={type} title={CONTACT_TITLES[type]} params={params}>
+      {whose => <UpdateContact {...whose} type={type} params={params} />}
+    </WithAccount>
+  );
 }

@@ -19,6 +19,8 @@ type Props = {
   isDisabled: boolean;
   /** It is the nominee's address, not the investor's own. */
   isNominee?: boolean;
+  /** The PIN code's first city holds. */
+  isCityFixed?: boolean;
   /** Where a form has texts or ids of its own. */
   wording?: Partial<
     Record<
@@ -26,6 +28,7 @@ type Props = {
       | 'addressPlaceholder'
       | 'addressID'
       | 'pinCodePlaceholder'
+      | 'pinCodeID'
       | 'cityID'
       | 'stateID'
       | 'countryID'
@@ -42,6 +45,7 @@ export function AddressFields({
   place,
   isDisabled,
   isNominee = false,
+  isCityFixed = false,
   wording = {},
 }: Props) {
   const [isCitySheetOpen, setCitySheetOpen] = useState(false);
@@ -64,23 +68,27 @@ export function AddressFields({
       <KvInputBox
         label={label('Pincode')}
         placeholder={wording.pinCodePlaceholder ?? `Enter ${whose} pincode`}
-        testID="textinput-enter-pincode"
+        testID={wording.pinCodeID ?? 'textinput-enter-pincode'}
         inputMode="numeric"
         value={place.pinCode}
         onChangeValue={place.changePinCode}
         isDisabled={isDisabled}
         suggestMsg={place.unknown !== '' && <InputInfo message="Enter a valid pincode" />}
       />
-      <View style={atomicStyles.mb20}>
-        <KvDropdown
-          label={label('City')}
-          testID={wording.cityID}
-          placeholder={`Select ${whose} city`}
-          selectedValue={place.city}
-          isDisabled={cities.length === 0}
-          dropdownClick={() => setCitySheetOpen(!isNominee || cities.length > 1)}
-        />
-      </View>
+      {isCityFixed ? (
+        <KvInputBox label="City" placeholder="City" testID={wording.cityID} value={place.city} isDisabled />
+      ) : (
+        <View style={atomicStyles.mb20}>
+          <KvDropdown
+            label={label('City')}
+            testID={wording.cityID}
+            placeholder={`Select ${whose} city`}
+            selectedValue={place.city}
+            isDisabled={cities.length === 0}
+            dropdownClick={() => setCitySheetOpen(!isNominee || cities.length > 1)}
+          />
+        </View>
+      )}
       <KvInputBox
         label={label('State')}
         placeholder={isNominee ? 'Nominee state' : 'State'}

@@ -18,9 +18,13 @@ type Props = {
   isDisabled?: boolean;
   /** The line below the field. */
   hint?: ReactNode;
+  /** For days that aren't in the past. */
+  range?: {minDate: Date; maxDate: Date};
+  /** Above the picker's wheels. */
+  heading?: ReactNode;
 };
 
-/** A day in the past. */
+/** A day in the past, unless a range is given. */
 export function DateField({
   label,
   placeholder,
@@ -31,6 +35,8 @@ export function DateField({
   onClose,
   isDisabled,
   hint,
+  range,
+  heading,
 }: Props) {
   const [isPicking, setPicking] = useState(false);
   return (
@@ -48,7 +54,9 @@ export function DateField({
         show={isPicking}
         testID={pickerID}
         date={date ? readDate(date).toDate() : new Date()}
-        maxDate={new Date()}
+        minDate={range?.minDate}
+        maxDate={range?.maxDate ?? new Date()}
+        label={heading}
         onValueChange={picked => onChange(formateDateForDatePicker(picked))}
         onDismiss={() => {
           setPicking(false);

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {withLoader} from '#/components/overlay/useLoader';
 import {OTP_FIELDS} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
+import type {UserUpdate} from '#/features/portfolio/api';
 import {updateUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {callProfileSendOtp} from '#/features/profile/profileSendOtpSlice';
@@ -14,13 +15,18 @@ type Owner = {
   /** The service sends no code to this contact; the message says why. */
   onRefused: () => void;
   /** The contact is the investor's now, and the session's tokens say so. */
-  onVerified: () => Promise<void>;
+  onVerified?: () => Promise<void>;
   /** Covers the screen while the service is asked. */
   hasLoader?: boolean;
+  /** The code is verified by a press, not by its sixth character. */
+  waitsForPress?: boolean;
+  /** In place of the registration's own request. */
+  updateWith?: (otp: string) => UserUpdate;
 };
 
 /** The one-time password that proves a contact to be the investor's. Six characters are verified by themselves. */
-export function useContactCode(contact: NewContact, {onRefused, onVerified, hasLoader = false}: Owner) {
+export function useContactCode(contact: NewContact, owner: Owner) {
+  const {onRefused, onVerified, hasLoader = false, waitsForPress = false, updateWith} = owner;
   const dispatch = useAppDispatch();
   const [otp, setOtp] = useState('');
   const [message, setMessage] = useState('');
@@ -34,10 +40,10 @@ export function useContactCode(contact: NewContact, {onRefused, onVerified, hasL
     return sending.current;
   }
 
-  /** The code may be here before the answer that names its transaction. */
+  /** Tells whether it was right. The code may be here before the answer that names its transaction. */
   async function verify(code = otp) {
     await sending.current;
-    await covered(() => check(code));
+    return covered(() => check(code));
   }
 
   async function ask() {
@@ -54,20 +60,24 @@ export function useContactCode(contact: NewContact, {onRefused, onVerified, hasL
   }
 
   async function check(code: string) {
-    const answer = await dispatch(updateUserDetails(contactUpdate(contact, code)));
-    if (updateUserDetails.rejected.match(answer)) return setMessage(getState().user.userUpdateErrorMessage);
+    const answer = await dispatch(updateUserDetails(updateWith?.(code) ?? contactUpdate(contact, code)));
+    if (updateUserDetails.rejected.match(answer)) {
+      setMessage(getState().user.userUpdateErrorMessage);
+      return false;
+    }
     const isRefreshed = await HttpRequest.refreshSession().then(
       () => true,
       // If the session is over, the client has led to the login.
       () => false,
     );
-    if (isRefreshed) await onVerified();
+    if (isRefreshed) await onVerified?.();
+    return isRefreshed;
   }
 
   function change(typed: string) {
     setOtp(typed);
     setMessage(typed === '' || isNumberOnly(typed) ? '' : 'Incorrect OTP');
-    if (typed.length === OTP_FIELDS) verify(typed);
+    if (typed.length === OTP_FIELDS && !waitsForPress) verify(typed);
   }
 
   function clearMessage() {

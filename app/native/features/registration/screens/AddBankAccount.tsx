@@ -8,11 +8,9 @@ import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
 import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {dismissKeyboard} from '#/platform/keyboard';
-import {HTTPStatusCodes} from '#/services/client';
-import type {RequestFailure} from '#/services/requestThunk';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {fetchBankDetails} from '../api';
+import {describeBranch, findBranch, UNKNOWN_IFSC} from '../branches';
 import {FormTags} from '../components/FormTags';
 import {SignupLayout} from '../components/SignupLayout';
 import {
@@ -40,8 +38,6 @@ type Form = {
 };
 
 const EMPTY: Form = {accountType: '', accountNumber: '', ifsc: '', messages: {}};
-
-const UNKNOWN_IFSC = 'Enter valid IFSC code';
 
 /** Asks for the account from which the investor pays, and has a rupee sent there to see whether it is theirs. */
 export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
@@ -175,12 +171,9 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
         isDisabled={isFixed}
         suggestMsg={
           <>
-            {branch?.bank_name && branch.branch_name && branch.branch_city && (
+            {describeBranch(branch) !== '' && (
               <View testID="text-add-account-bank-name">
-                <InputInfo
-                  hideIcon
-                  message={`${branch.bank_name}, ${branch.branch_name}, ${branch.branch_city}`}
-                />
+                <InputInfo hideIcon message={describeBranch(branch)} />
               </View>
             )}
             {messages.ifsc && <InputInfo message={messages.ifsc} />}
@@ -190,13 +183,6 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
     </SignupLayout>
   );
 }
-
-/** A call that fails in another way than by not finding the code tells nothing about it. */
-const findBranch = (ifsc: string) =>
-  fetchBankDetails(ifsc.toUpperCase()).then(
-    ({data}) => data.data,
-    (failure: RequestFailure) => (failure.status === HTTPStatusCodes.NOT_FOUND ? 'unknown' : undefined),
-  );
 
 type AccountTypes = ReturnType<typeof getBankAccounts>;
 

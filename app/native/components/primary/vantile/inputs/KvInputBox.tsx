@@ -91,7 +91,7 @@ export function KvInputBox({
           styles.row,
           showContainerBorder && atomicStyles.borderGray200,
           style,
-          {paddingRight: suffixIcon ? 32 : 16},
+          {paddingRight: roomFor(suffixIcon)},
         ]}
       >
         {prefix ? (
@@ -155,6 +155,12 @@ export function KvInputBox({
       {suggestMsg}
     </View>
   );
+}
+
+/** What is typed ends before the icon or the word at the field's end. */
+function roomFor(suffixIcon: ReactNode) {
+  if (!suffixIcon) return 16;
+  return typeof suffixIcon === 'string' ? 12 + 8 * suffixIcon.length : 32;
 }
 
 function textColor(isError: boolean, isDisabled: boolean) {

@@ -31,7 +31,7 @@ export function useAccountToChange(accountId: string) {
   return {account, isLoading, retry};
 }
 
-function loadMissing(accountId: string) {
+export function loadMissing(accountId: string) {
   const {user, uds} = getState();
   return Promise.all([
     user.productAccountDetailsResponse[accountId] ?? dispatch(callInvestmentAccountDetails(accountId)),

@@ -1,0 +1,31 @@
+import type {ReactNode} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
+import {LeadHome} from '#/components/LeadHome';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Skeleton} from '#/components/Skeleton';
+import type {Member, StoredAccountDetails} from '#/features/portfolio/user/userRecords';
+import type {AccountParams} from '../params';
+import {useAccountToChange} from './useAccountToChange';
+import {useMemberAccount} from './useMemberAccount';
+
+export type AccountOfMember = {member: Member; account: StoredAccountDetails};
+
+type Form = {title: string; children: (whose: AccountOfMember) => ReactNode};
+
+/** Shows a form once the account that it changes is known. */
+export function WithAccount({params, ...form}: Form & {params?: AccountParams}) {
+  const {member, accountId} = useMemberAccount(params);
+  if (!member || !accountId) return <LeadHome />;
+  // Opened again for somebody else, it must not file for them what was typed for the first.
+  return <Loading key={accountId} member={member} accountId={accountId} {...form} />;
+}
+
+function Loading({member, accountId, title, children}: Form & {member: Member; accountId: string}) {
+  const {account, isLoading, retry} = useAccountToChange(accountId);
+  if (account) return children({member, account});
+  return (
+    <AppLayout title={title}>
+      {isLoading ? <Skeleton height={240} radius={14} /> : <FailedLoad what="your account" onRetry={retry} />}
+    </AppLayout>
+  );
+}

@@ -1,0 +1,120 @@
+import {useRef, useState} from 'react';
+import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_FIELDS, PHONE} from '#/domain/accountConstants';
+import {isNumberOnly} from '#/domain/validators';
+import type {IsCurrent} from '#/state/guard';
+import {useOnMount} from '#/state/hooks';
+import {getState} from '#/state/store';
+import {useGuard, useOnePress} from '#/state/useGuard';
+import {getFolioListByMemberId} from './account';
+import {createNft, expireNft, submitNft, verifyNftOtp} from './api';
+import type {NftDetails} from './records';
+import {refusalOf, shouldExpireNft} from './states';
+
+type Change = {
+  type: 'phone' | 'email';
+  memberId: string;
+  /** The contact that is registered now. */
+  contact: string;
+  /** Filed at once, without a form. */
+  newContact?: string;
+  /** An earlier request that has to expire first. */
+  unfinished?: NftDetails | null;
+  onConfirmed: () => void;
+};
+
+/** Files a new contact, and confirms it with the codes that the service sends: to the old contact, then to the new. */
+export function useContactRequest(change: Change) {
+  const {newContact, unfinished, onConfirmed} = change;
+  const guard = useGuard({inBackground: true});
+  const expiry = useRef<Promise<unknown>>(undefined);
+  const requestId = useRef<Promise<string | undefined>>(undefined);
+  const [filed, setFiled] = useState(newContact);
+  const [refusal, setRefusal] = useState('');
+  const [isCurrentVerified, setCurrentVerified] = useState(false);
+  const [otp, setOtp] = useState('');
+  const [codeError, setCodeError] = useState('');
+
+  function begin(wanted: string) {
+    setRefusal('');
+    requestId.current = fileAfter(expiry.current, change, wanted, guard.begin()).then(
+      id => {
+        if (id) setFiled(wanted);
+        return id;
+      },
+      failure => void setRefusal(refusalOf(failure)),
+    );
+    return requestId.current;
+  }
+
+  useOnMount(() => {
+    // If this fails, the service refuses the new request and says why.
+    if (unfinished && shouldExpireNft(unfinished))
+      expiry.current = expireNft({nft_id: unfinished.id, data: {}}).catch(() => {});
+    if (newContact) begin(newContact);
+  });
+
+  const [file, isFiling] = useOnePress((_, wanted: string) => begin(wanted));
+
+  const [verify, isVerifying] = useOnePress(async (isCurrent, code: string) => {
+    // The code may be here before the answer that names its request.
+    const nft_id = await requestId.current;
+    if (!nft_id || !isCurrent()) return;
+    const context = `Verify OTP for ${isCurrentVerified ? 'new' : 'current'} contact`;
+    await verifyNftOtp({nft_id, data: {api_version: '1.0', context, data: {otp: code}}}).then(
+      ({data}) => {
+        setOtp('');
+        if (data.data.otp?.required) setCurrentVerified(true);
+        else if (isCurrent()) onConfirmed();
+      },
+      failure => setCodeError(refusalOf(failure)),
+    );
+  });
+
+  function changeOtp(code: string) {
+    setOtp(code);
+    const isDigits = code === '' || isNumberOnly(code);
+    setCodeError(isDigits ? '' : 'Incorrect OTP');
+    if (isDigits && code.length === OTP_FIELDS) verify(code);
+  }
+
+  return {
+    file,
+    isFiling,
+    /** The new contact, once codes are asked for. */
+    filed,
+    message: refusal || codeError,
+    clearRefusal: () => setRefusal(''),
+    isCurrentVerified,
+    otp,
+    changeOtp,
+    verify: () => verify(otp),
+    isVerifying,
+  };
+}
+
+async function fileAfter(
+  expiry: unknown,
+  {type, memberId, contact}: Change,
+  wanted: string,
+  isCurrent: IsCurrent,
+) {
+  await expiry;
+  if (!isCurrent()) return undefined;
+  const isPhone = type === PHONE;
+  const created = await createNft({
+    context: `Create NFT - ${type}`,
+    data: {
+      nft_type: type,
+      member_id: memberId,
+      folios: getFolioListByMemberId(memberId, getState().uds.investmentList),
+      ...(isPhone ? {mobile: contact} : {email: contact}),
+      item: {
+        kind: 'contact',
+        communication_id: wanted,
+        contact_type: isPhone ? MOBILE_NUMBER : EMAIL,
+        ...(isPhone && {region_code: INDIA_REGIONAL_CODE}),
+      },
+    },
+  });
+  return isCurrent() ? (await submitNft({nft_id: created.data.data.id, data: {}})).data.data.id : undefined;
+}

@@ -1,0 +1,29 @@
+import {KIND} from '#/features/registration/constants';
+import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {guardPerson} from '#/state/guard';
+import {dispatch} from '#/state/store';
+import {notificationPreferencesAction} from './notificationPreferencesSlice';
+
+export type Preferences = Record<
+  'email_subscription' | 'sms_subscription' | 'whatsapp_subscription',
+  boolean
+>;
+
+export const preferencesIn = (saved?: Record<string, boolean> | null): Preferences => ({
+  email_subscription: saved?.email_subscription ?? false,
+  sms_subscription: saved?.sms_subscription ?? false,
+  whatsapp_subscription: saved?.whatsapp_subscription ?? false,
+});
+
+/** Tells whether the service took them; the toast is then on its way, and the profile out of date. */
+export async function savePreferences(preferences: Preferences) {
+  const isSamePerson = guardPerson();
+  const answer = await dispatch(
+    callUpdateRegistrationDetails({api_version: '1.0', data: [{kind: KIND.USER, name: '', preferences}]}),
+  );
+  if (!callUpdateRegistrationDetails.fulfilled.match(answer) || !isSamePerson()) return false;
+  dispatch(
+    notificationPreferencesAction.setNotificationPreferencesToastMessage(' Notification preferences updated'),
+  );
+  return true;
+}

@@ -1,0 +1,243 @@
+import {button, enterAsManager, letPass, openedLinks, sees, toProfile} from './profile';
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+
+const ACCOUNTS = '/main/user-accounts/v1';
+const REJECTED = 'Your last request was rejected.';
+
+const field = (page: Page, name: string) => visible(page, `textinput-nft-${name}`);
+const action = (page: Page, name: string) => visible(page, `icon-dismiss-textinput-nft-${name}`);
+const filed = async (page: Page) =>
+  (await callsTo<{data: {folios: unknown[]}}>(page, '/nfts', 'POST')).map(({body}) => body);
+
+/** From the profile, through the member's page. */
+async function toRecords(page: Page, place: number) {
+  await visible(page, `member-menu-${place}`).click();
+  await page.getByText('Manage bank, address, nominee').click();
+  await expect(field(page, 'pan-number')).toBeVisible();
+}
+
+async function toAnitasRecords(page: Page) {
+  await logIn(page, '9000000001');
+  await toProfile(page);
+  await toRecords(page, 1);
+  await sees(page, 'Anita Mehta');
+}
+
+async function fillInBank(page: Page, holder: string) {
+  await action(page, 'bank-account').click();
+  await visible(page, 'change-bank').click();
+  await visible(page, 'dropdown-select-account-type').click();
+  await page.getByRole('radio', {name: 'Savings'}).click();
+  await visible(page, 'textinput-add-account-holder-name').fill(holder);
+  await visible(page, 'textinput-add-account-number').pressSequentially('-50100.12e3 4567');
+  await visible(page, 'textinput-add-ifsc-code').fill('SHYB0000411');
+}
+
+test('a contact changes with a code to the old one and one to the new', async ({page}) => {
+  async function ask(address: string) {
+    await action(page, 'email-id').click();
+    await visible(page, 'input-nft-email').fill('family@example.com');
+    await expect(visible(page, 'button-nft-request')).toBeDisabled();
+    await visible(page, 'input-nft-email').fill(address);
+    await visible(page, 'button-nft-request').dblclick();
+    await sees(page, /current email.*family@example.com/);
+  }
+  async function confirmAndRefresh(address: string) {
+    await typeCode(page);
+    await sees(page, new RegExp(`new email.*${address}`));
+    await typeCode(page);
+    await sees(page, 'Update Initiated');
+    await sees(page, 'Change in progress');
+    await expect(field(page, 'email-id')).toHaveValue('family@example.com');
+    await button(page, 'Refresh').click();
+  }
+  await toAnitasRecords(page);
+
+  await ask('left@example.com');
+  await typeCode(page, '111111');
+  await sees(page, 'Incorrect OTP. Please try again.');
+  await letPass(page, 11);
+  for (let digit = 0; digit < 6; digit++) await page.keyboard.press('Backspace');
+  await typeCode(page);
+  await sees(page, 'This OTP has expired. Please go back and start again.');
+  await back(page);
+  await button(page, 'Yes').click();
+
+  await ask('reject@example.com');
+  await confirmAndRefresh('reject@example.com');
+  await sees(page, REJECTED);
+
+  await ask('anita@example.com');
+  await confirmAndRefresh('anita@example.com');
+  await expect(field(page, 'email-id')).toHaveValue('anita@example.com');
+  await expect(page.getByText(REJECTED)).toHaveCount(0);
+
+  expect(await callsTo(page, '/expire')).toHaveLength(1);
+  const bodies = await filed(page);
+  expect(bodies).toHaveLength(3);
+  expect(bodies[2]).toEqual({
+    context: 'Create NFT - email',
+    data: {
+      nft_type: 'email',
+      member_id: 'member-anita',
+      folios: expect.arrayContaining([{amc_code: expect.any(String), folio_number: expect.any(String)}]),
+      email: 'family@example.com',
+      item: {kind: 'contact', contact_type: 'email', communication_id: 'anita@example.com'},
+    },
+  });
+  expect((await callsTo(page, '/verify_otp')).slice(-2)).toMatchObject([
+    {body: {context: 'Verify OTP for current contact'}},
+    {body: {context: 'Verify OTP for new contact'}},
+  ]);
+});
+
+test('an address is filed with the place of the PIN code in the field', async ({page}) => {
+  await toAnitasRecords(page);
+  await action(page, 'address').click();
+  await visible(page, 'dropdown-select-address-proof').click();
+  await page.getByRole('radio', {name: 'Passport'}).click();
+  await visible(page, 'textinput-add-bank-account').fill('1234567');
+  await visible(page, 'textinput-expiry-date-bank-account').click();
+  await visible(page, 'button-date-continue').click();
+  await visible(page, 'textinput-enter-address').fill('2, Hill Road');
+  const [pin, update] = [visible(page, 'textinput-add-pincode'), visible(page, 'button-add-bank-continue')];
+  await pin.fill('900001');
+  await sees(page, 'Enter a valid pincode');
+
+  await setAnswer(page, {path: `${ACCOUNTS}/registrations/location`, delay: 600});
+  const [asked, late] = [page.waitForRequest(/110001/), page.waitForResponse(/110001/)];
+  await pin.fill('110001');
+  await asked;
+  await pin.fill('560001');
+  await late;
+  await expect(visible(page, 'textinput-add-city')).toHaveValue('Bengaluru');
+  await pin.press('Backspace');
+  await expect(update).toBeDisabled();
+  await pin.fill('560002');
+  await update.dblclick();
+  await sees(page, 'Update Initiated');
+  await sees(page, 'Change in progress');
+  await expect(action(page, 'address')).toHaveCount(0);
+  const item = {
+    premises: '2, Hill Road',
+    pincode: '560002',
+    city_name: 'Bengaluru',
+    state_name: 'Karnataka',
+    country_name: 'India',
+    address_proof_expiry_date: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+  };
+  expect(await filed(page)).toMatchObject([
+    {data: {member_id: 'member-anita', mobile: '9000000001', email: 'family@example.com', item}},
+  ]);
+
+  await letPass(page, 6);
+  await back(page);
+  await toRecords(page, 1);
+  await expect(field(page, 'address')).toHaveValue('2, Hill Road, Bengaluru, Karnataka - 560002');
+});
+
+test('a bank account: a late branch, a second request, and a rejection', async ({page}) => {
+  await toAnitasRecords(page);
+  const before = await field(page, 'bank-account').inputValue();
+  await fillInBank(page, 'Anita Reject');
+  const [ifsc, add] = [visible(page, 'textinput-add-ifsc-code'), visible(page, 'button-add-bank-account')];
+  await sees(page, 'SAHYADRI BANK, CAMP, PUNE');
+  await ifsc.fill('XXXX0000411');
+  await sees(page, 'Enter valid IFSC code');
+  await expect(add).toBeDisabled();
+  await setAnswer(page, {path: `${ACCOUNTS}/registrations/bank-branch`, delay: 600});
+  const [asked, late] = [page.waitForRequest(/MLWB/), page.waitForResponse(/MLWB/)];
+  await ifsc.fill('MLWB0000411');
+  await asked;
+  await ifsc.fill('KNKB0000411');
+  await late;
+  await expect(visible(page, 'text-add-account-bank-name')).toHaveText('KONKAN BANK, CAMP, PUNE');
+  await add.dblclick();
+  await sees(page, 'Change in progress');
+  const item = {
+    account_number: '501001234567',
+    ifsc_code: 'KNKB0000411',
+    account_holder_name: 'Anita Reject',
+    bank_account_type: 'savings',
+    resident_type: 'resident',
+  };
+  expect(await filed(page)).toMatchObject([
+    {data: {member_id: 'member-anita', nft_type: 'bank_account', item}},
+  ]);
+
+  await follow(page, 'kovantra://go/update_bank_nft?memberId=member-anita');
+  await visible(page, 'dropdown-select-account-type').click();
+  await page.getByRole('radio', {name: 'Savings'}).click();
+  await visible(page, 'textinput-add-account-number').fill('501009999');
+  await ifsc.fill('KNKB0000411');
+  await add.click();
+  await sees(page, 'Request in progress. Please try again once it has been processed.');
+  await expect(add).toBeDisabled();
+  await letPass(page, 6);
+  await back(page);
+  await button(page, 'Yes').click();
+  await sees(page, REJECTED);
+  await expect(field(page, 'bank-account')).toHaveValue(before);
+
+  await action(page, 'bank-account').click();
+  await visible(page, 'cancel-bank-mandate').click();
+  expect(decodeURIComponent((await openedLinks(page)).at(-1) ?? '')).toContain(
+    `Bank Account Number: ${before}`,
+  );
+});
+
+test('the nominees change from the overview, and it shows the same member afterwards', async ({page}) => {
+  await toAnitasRecords(page);
+  await visible(page, 'button-nominee-nft-edit-refresh').click();
+  await visible(page, 'input-nft-nominee-name').fill('Meera Mehta');
+  await visible(page, 'button-nft-nominee-edit').click();
+  await typeCode(page);
+  await button(page, 'Continue').click();
+  await sees(page, 'Change in progress');
+  await expect(visible(page, 'card-nft-nominee-0')).not.toContainText('Meera');
+  await button(page, 'Refresh').click();
+  await expect(visible(page, 'card-nft-nominee-0')).toContainText('Meera Mehta');
+  expect(await filed(page)).toMatchObject([
+    {data: {member_id: 'member-anita', item: {nominees: [{full_name: 'Meera Mehta', percentage: 100}]}}},
+  ]);
+});
+
+test('a link files nothing, and the web’s own page gets the session', async ({page}) => {
+  await logIn(page, '9000000001');
+  await follow(
+    page,
+    'kovantra://go/nft_change?memberId=member-rohan&nftType=phone&flow=profile&newContact=9811111111',
+  );
+  await expect(visible(page, 'input-nft-phone')).toHaveValue('');
+  await follow(page, 'kovantra://go/update_bank_nft?memberId=member-rohan&accountId=account-member-anita');
+  await shows(page, 'home_tab');
+  expect(await filed(page)).toEqual([]);
+
+  await open(page, 'update_nft', {memberId: 'member-rohan', nftType: 'bank'});
+  await sees(page, 'Change Bank Account');
+  await page.frameLocator('iframe').getByRole('button', {name: 'Done'}).click();
+  await shows(page, 'home_tab');
+});
+
+test('a manager may file a request for the customer', async ({page}) => {
+  await enterAsManager(page, '9000000001');
+  await toProfile(page);
+  await toRecords(page, 0);
+  await fillInBank(page, 'Rohan Mehta');
+  await visible(page, 'button-add-bank-account').click();
+  await sees(page, 'Change in progress');
+  expect(await filed(page)).toMatchObject([{data: {member_id: 'member-rohan'}}]);
+});
