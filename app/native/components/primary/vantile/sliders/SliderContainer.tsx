@@ -31,7 +31,9 @@ export function SliderContainer({
   }
   const report = useEffectEvent(() => setSliderValue(value));
   const amount = sliderNumber(value);
-  useEffect(() => report(), [amount]);
+  useEffect(() => {
+    report();
+  }, [amount]);
 
   const hasMarks = !Array.isArray(value) || value.length === 1;
   return (
