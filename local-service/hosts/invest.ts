@@ -3,6 +3,7 @@ import {householdFor, instant, today} from '../household/household';
 import {findInstalment, latestOf} from '../household/instalments';
 import {memberOf} from '../household/model';
 import {settle} from '../household/orders';
+import {linkSavingsAccount} from '../household/savingsAccounts';
 import {paySubscription} from '../household/subscription';
 import type {Visit} from '../visitor';
 import {changePage, choicePage, linkPage, startPage, verdictPage} from './page';
@@ -128,6 +129,14 @@ export const invest = new Hono<Visit>()
     return c.redirect(webAddress(next));
   })
   .get('/redirect', c => c.html(changePage()))
-  .get('/account-aggregator', c =>
-    c.html(linkPage('Link your bank accounts', 'Nothing can be linked from here.', [])),
-  );
+  .get('/account-aggregator', c => {
+    const outcome = `/invest/account-aggregator/${encodeURIComponent(c.req.query('member') ?? '-')}/`;
+    return c.html(choicePage('Link your bank accounts', 'Let Kovantra see your balances.', outcome));
+  })
+  .post('/account-aggregator/:member/:type', c => {
+    const {member, type} = c.req.param();
+    const household = households(c).find(one => memberOf(one, member));
+    if (!household) return c.body(null, 404);
+    if (type === 'success') linkSavingsAccount(household, member, today(c));
+    return c.body(null, 204);
+  });

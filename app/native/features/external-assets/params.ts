@@ -1,5 +1,3 @@
-import type {UnbuiltParams} from '#/state/routes';
-
 /** `type` is "external-investment" or "stocks"; without one, the title "track" means stocks. */
 type ImportChoiceParams = {type?: string; title?: string; shouldRedirectToFp?: boolean};
 
@@ -16,7 +14,8 @@ declare global {
       add_stocks: ImportChoiceParams;
       upload_nsdl: undefined;
       zerodha_login_view: {webviewUrl: string; onMessage: (text: string) => void};
-      setup_profile: UnbuiltParams<'type'>;
+      /** "Update" completes the member of `memberId`. */
+      setup_profile: {type: 'Add' | 'Update'; memberId?: string};
     }
   }
 }

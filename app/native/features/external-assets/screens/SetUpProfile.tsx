@@ -1,3 +1,169 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {View} from 'react-native';
+import {InputClose} from '#/components/icons/InputClose';
+import {LeadHome} from '#/components/LeadHome';
+import {withLoader} from '#/components/overlay/useLoader';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {TagsGroup} from '#/components/primary/vantile/choices/TagsGroup';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {CTA_ADD, CTA_UPDATE} from '#/domain/accountConstants';
+import {getFormattedDate} from '#/domain/dates';
+import {getAllMembersSelector, getMemberDetailById} from '#/domain/members';
+import {validateName} from '#/domain/validators';
+import {addMemberEvents} from '#/features/member-assets/events';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {DateField} from '#/features/registration/components/DateField';
+import {DISPLAY_FIVE_TAGS, KIND, PICKLIST_KIND} from '#/features/registration/constants';
+import {formatPickList, getFilteredPickList, getMemberId} from '#/features/registration/readers';
+import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {isMinorAccount} from '#/features/registration/status';
+import {checkValidName} from '#/features/registration/validName';
+import {detectMobileNumber} from '#/services/loginSession';
+import {reasonOf} from '#/services/requestThunk';
+import type {IsCurrent} from '#/state/guard';
+import {useOnFocus, useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {callCasRequest, externalInvestmentActions} from '../externalInvestmentSlice';
+import {savePan} from '../savePan';
 
-export const SetUpProfile = () => <PlainScreen title="Set up profile" />;
+/** Gives the PAN of an import to a new member, or to one without a date of birth, and goes on with the import. */
+export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) {
+  const dispatch = useAppDispatch();
+  const type = route.params?.type;
+  const isAdding = type === CTA_ADD;
+  const {newPanNumber, communicationId} = useAppSelector(state => state.externalInvestment);
+  const members = useAppSelector(getAllMembersSelector);
+  const relationships = useRead(() => getFilteredPickList(PICKLIST_KIND.PRIMARY_MEMBER_RELATIONSHIP));
+  const [pan] = useState(newPanNumber);
+  const [name, setName] = useState('');
+  const [relationship, setRelationship] = useState('');
+  const [dateOfBirth, setDateOfBirth] = useState('');
+  // A second try, after the PAN was refused, must not add the member again.
+  const [addedId, setAddedId] = useState('');
+  const [refusal, setRefusal] = useState('');
+  const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));
+
+  useOnMount(() => addMemberEvents.addMember.onLoad('Add Member PV'));
+  useOnFocus(() => {
+    dispatch(userActions.setIsFamilyMember(false));
+    dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
+  });
+
+  async function addMember() {
+    const member = {
+      kind: KIND.MEMBER,
+      first_name: name,
+      date_of_birth: getFormattedDate(dateOfBirth),
+      primary_member_relationship: relationships?.find(({label}) => label === relationship)?.code,
+    };
+    const added = await dispatch(
+      callUpdateRegistrationDetails({api_version: '1.0', context: 'Add Member', data: [member]}),
+    );
+    const id = callUpdateRegistrationDetails.fulfilled.match(added) ? getMemberId() : '';
+    setAddedId(id);
+    if (!id) setRefusal(reasonOf(added.payload));
+    return id;
+  }
+
+  async function callAddUpdateUser(isCurrent: IsCurrent) {
+    setRefusal('');
+    const memberId = isAdding
+      ? addedId || (await addMember())
+      : route.params.memberId || getMemberId() || members[0]?.id;
+    if (!memberId || !isCurrent()) return;
+    const failure = await savePan({pan, memberId, dateOfBirth}, 'profile');
+    if (!isCurrent()) return;
+    if (failure) return setRefusal(failure);
+    await dispatch(callUserDetails());
+    if (!isCurrent()) return;
+    const member = getMemberDetailById(getState(), memberId);
+    if (member) dispatch(userActions.setActiveMember(member));
+    const contact = detectMobileNumber(communicationId)
+      ? {mobile_number: communicationId}
+      : {email: communicationId};
+    await dispatch(callCasRequest({pan_number: pan, ...contact}));
+    if (isCurrent()) navigation.navigate('add_mf', {type: 'add'});
+  }
+  const [submit, isBusy] = useOnePress(isCurrent =>
+    withLoader(callAddUpdateUser(isCurrent), 'Fetching your details'),
+  );
+
+  if (!pan || (!isAdding && type !== CTA_UPDATE)) return <LeadHome />;
+  const isComplete = checkValidName(name) && !!dateOfBirth && !isMinor && (!isAdding || !!relationship);
+  const relationTitle = `Relationship with ${members.find(({is_primary}) => is_primary)?.first_name ?? ''}`;
+  return (
+    <AppLayout
+      title="Setup profile"
+      keyboardAvoidingView
+      footerSection={
+        <KvFooterButton
+          buttonActions={[
+            {
+              label: `${type} Member`,
+              testID: 'button-add-family-member',
+              disabled: !isComplete,
+              isLoading: isBusy,
+              onPress: () => submit(),
+            },
+          ]}
+        />
+      }
+    >
+      <View style={[atomicStyles.px8, atomicStyles.mb24]}>
+        <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
+          Give us your name and DOB to add member
+        </KvSize15Weight440>
+      </View>
+      <KvInputBox
+        label="Name"
+        placeholder="Enter investor name"
+        testID="textinput-family-name-signup"
+        autoFocus
+        value={name}
+        isDisabled={!!addedId}
+        onChangeValue={text => (!text || !validateName(text)?.name) && setName(text)}
+        suffixIcon={name && !addedId ? <InputClose width={16} height={16} /> : undefined}
+        suffixClick={() => setName('')}
+      />
+      {isAdding && (
+        <View style={atomicStyles.mb20}>
+          <TagsGroup
+            tagTitle={relationTitle}
+            title={relationTitle}
+            tagsData={relationships?.map(({label}) => label)}
+            radioOptionList={formatPickList(relationships)}
+            noOfTagsToBeDisplayed={DISPLAY_FIVE_TAGS}
+            selectedTag={relationship}
+            onPress={setRelationship}
+            isDisabled={!!addedId}
+            testID="tag-group-family-member-relation"
+          />
+        </View>
+      )}
+      <DateField
+        label="Date of birth"
+        placeholder="Select a date"
+        testID="dropdown-family-member-dob"
+        pickerID="datepicker-family-member-dob"
+        date={dateOfBirth}
+        onChange={setDateOfBirth}
+        hint={
+          <InputInfo
+            hideIcon
+            message={
+              isMinor ? 'Currently, you cannot import MF data belonging to a minor' : 'Same as on your PAN'
+            }
+          />
+        }
+      />
+      {!!refusal && <InputInfo message={refusal} />}
+    </AppLayout>
+  );
+}

@@ -1,3 +1,51 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useLayoutEffect, useState} from 'react';
+import {LeadHome} from '#/components/LeadHome';
+import {Loader} from '#/components/overlay/Loader';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useStepBack} from '#/components/useStepBack';
+import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {WebView} from '#/platform/webView';
+import {isServicePage, isWebAddress} from '#/services/webPages';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {consentPageScript} from '../consentPage';
+import {reloadWealth} from '../reloadWealth';
 
-export const AddSavingsAccount = () => <PlainScreen title="Add savings account" />;
+/** The page on which a member lets the account aggregator read their bank accounts. */
+export function AddSavingsAccount({route, navigation}: ScreenProps<'add_savings_account'>) {
+  const dispatch = useAppDispatch();
+  const leadId = useAppSelector(state => state.user.leadID);
+  const address = route.params?.redirectionUrl;
+  const [script] = useState(() => consentPageScript(String(address)));
+
+  useStepBack({
+    left: 'close',
+    onBack: () => navigation.popTo('member_screen'),
+    onDeviceBack: 'leave',
+    canSwipe: true,
+  });
+  useLayoutEffect(() => navigation.setOptions({title: 'Add Savings Bank Account'}), [navigation]);
+
+  function finish(_text: string, origin: string) {
+    if (!isServicePage(origin) || !navigation.isFocused()) return;
+    fetchUserActionItems(dispatch, leadId);
+    dispatch(callUserDetails());
+    reloadWealth();
+    navigation.goBack();
+  }
+
+  if (!isWebAddress(address)) return <LeadHome />;
+  return (
+    <SContainerView notchAreabackground={baseColors.white}>
+      <WebView
+        testID="consent-page"
+        uri={address}
+        {...script}
+        onMessage={finish}
+        loading={<Loader isLoaderShown noHeight />}
+      />
+    </SContainerView>
+  );
+}

@@ -1,3 +1,70 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect} from 'react';
+import {getEventsName} from '#/features/external-assets/govt-scheme/constants';
+import {
+  getGovtSchemeList,
+  submitGovtScheme,
+  updateGovtScheme,
+} from '#/features/external-assets/govt-scheme/slice';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {AssetForm} from '../components/AssetForm';
+import {govtSchemeEvents} from '../events';
+import {useSaveAsset} from '../hooks/useSaveAsset';
+import {currentOwner} from '../owner';
+import {NpsForm} from '../schemes/NpsForm';
+import {NscForm} from '../schemes/NscForm';
+import {OtherGsForms} from '../schemes/OtherGsForms';
+import {SchemeField} from '../schemes/SchemeField';
+import {
+  addSchemePayload,
+  isCertificate,
+  isPension,
+  isSchemeChanged,
+  isValidScheme,
+} from '../schemes/schemeEntry';
 
-export const SelectGovtScheme = () => <PlainScreen title="Select govt scheme" />;
+const log = govtSchemeEvents.onLoad.govtSchemeLoad;
+const instrument_updated = 'Government Scheme';
+
+export function SelectGovtScheme({route}: ScreenProps<'select_govt_scheme'>) {
+  const dispatch = useAppDispatch();
+  const entry = useAppSelector(state => state.govtScheme);
+  const {selectedSchemeName} = entry;
+  const isUpdate = !!entry.govtSchemeInstrumentId;
+  const isChanged = isSchemeChanged(entry);
+  const {save, isSaving} = useSaveAsset('scheme', {
+    isUpdate,
+    shouldRedirectToFp: route.params?.shouldRedirectToFp,
+  });
+
+  useOnMount(() => {
+    dispatch(getGovtSchemeList());
+    log('Track Instrument Channel PV', {instrument_updated});
+  });
+  useEffect(() => {
+    if (!selectedSchemeName) return;
+    const govt_scheme = getEventsName(selectedSchemeName);
+    log('Update Manual Tracking PV', {instrument_type: 'Savings', instrument_updated, govt_scheme});
+  }, [selectedSchemeName]);
+
+  const send = isUpdate ? updateGovtScheme : submitGovtScheme;
+  const Fields = (isPension(entry) && NpsForm) || (isCertificate(entry) && NscForm) || OtherGsForms;
+  return (
+    <AssetForm
+      kind="scheme"
+      title="Government Scheme Details"
+      hasChanges={isUpdate && isChanged}
+      button={{
+        label: isUpdate ? 'Update' : 'Add Savings',
+        testID: 'button-save-scheme',
+        disabled: !isChanged || !isValidScheme(entry),
+        isLoading: isSaving,
+        onPress: () => save(() => dispatch(send(addSchemePayload(entry, currentOwner())))),
+      }}
+    >
+      <SchemeField />
+      {!!selectedSchemeName && <Fields />}
+    </AssetForm>
+  );
+}

@@ -1,0 +1,134 @@
+import {useEffect, useState} from 'react';
+import {SpotInvestmentsFound} from '#/components/icons/SpotInvestmentsFound';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {UpdateOrAddSuccessModal} from '#/components/primary/vantile/sheets/UpdateOrAddSuccessModal';
+import {UPLOAD_PENDING_STATUS_TIMEOUT} from '#/domain/numbers';
+import {capitalizeWords} from '#/domain/utilities';
+import {externalInvestmentActions as actions} from '#/features/external-assets/externalInvestmentSlice';
+import {ECAS_PROCESSED} from '#/features/external-assets/importing/constants';
+import {
+  externalInvestmentAddedModal as FUNDS,
+  ZerodhaModalData,
+  ZerodhaModalDataSynched,
+} from '#/features/external-assets/importing/texts';
+import {useStackNavigation} from '#/state/hooks';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {loadWealth} from '../reloadWealth';
+import {LinkPanMemberModal} from './LinkPanMemberModal';
+import {maskPan} from './panChoices';
+
+/** How an import ends: the import's screens raise a flag and come here. */
+export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const imports = useAppSelector(state => state.externalInvestment);
+  const name = useAppSelector(state => capitalizeWords(state.user.activeMember?.display_name));
+  const isImporting = useIsImporting(imports.isMFAdded);
+  const broker = imports.isCheckUpdateOrLinkZerodha ? ZerodhaModalDataSynched : ZerodhaModalData;
+
+  const goHome = () => navigation.navigate('home', {screen: 'home_tab'});
+  const closeBroker = () => dispatch(actions.setLinkZerodhaSuccessValue(false));
+
+  function closeFunds() {
+    dispatch(actions.setIsMFAdded(false));
+    dispatch(actions.setIsNewMemberAdded(false));
+    dispatch(actions.setIsLinKPanEnabled(false));
+    dispatch(actions.clearUploadedFileData());
+  }
+
+  function leave(close: () => void, go: () => void) {
+    close();
+    loadWealth();
+    go();
+  }
+
+  return (
+    <>
+      <KvBottomSheet open={imports.isLinkZerodhaSuccess} onDismiss={closeBroker} label={broker.heading}>
+        <UpdateOrAddSuccessModal
+          isKovantra
+          title={broker.heading}
+          description={broker.description}
+          ctaTxt={broker.actionButtonText}
+          testID={broker.testID}
+          ctaClick={() => leave(closeBroker, goHome)}
+        />
+      </KvBottomSheet>
+      <KvBottomSheet
+        open={imports.isLinkPanEnabled}
+        onDismiss={() => dispatch(actions.setIsLinKPanEnabled(false))}
+        label="Link PAN to a member"
+      >
+        <LinkPanMemberModal
+          title="Investments found"
+          description="We received your mutual fund information."
+          cardIcon={<SpotInvestmentsFound width={80} height={80} />}
+          secondaryHeader="Link PAN to a member"
+          secondaryDescription={`Please link the PAN ${maskPan(imports.newPanNumber)} to a family member to monitor your external investments.`}
+          ctaTxt="Update"
+          panNumber={imports.newPanNumber}
+        />
+      </KvBottomSheet>
+      <KvBottomSheet
+        open={imports.isMFAdded || imports.isNewMemberAdded}
+        onDismiss={closeFunds}
+        label="Mutual funds"
+      >
+        {imports.isNewMemberAdded ? (
+          <UpdateOrAddSuccessModal
+            title={`${name}’s mutual funds updated`}
+            description={`We've updated ${name}'s mutual fund investments and networth based on your external investments.`}
+            ctaTxt={`Complete ${name}’s KYC`}
+            testID="button-complete-kyc"
+            ctaClick={() => {
+              closeFunds();
+              completeSignUp();
+            }}
+          />
+        ) : (
+          <UpdateOrAddSuccessModal
+            title={isImporting ? FUNDS.title : FUNDS.importedTitle}
+            description={isImporting ? FUNDS.description : FUNDS.importedDescription}
+            hasMultipleButtons
+            ctaSecondaryText={isImporting ? undefined : FUNDS.actionButtonText}
+            testIDForSecondaryClick={FUNDS.actionButtonTestID}
+            ctaSecondaryClick={() => leave(closeFunds, () => navigation.navigate('audit_health_report'))}
+            ctaTxt={FUNDS.secondaryButtonText}
+            testID={FUNDS.secondaryButtonTestID}
+            ctaClick={() => leave(closeFunds, goHome)}
+          />
+        )}
+      </KvBottomSheet>
+      <KvBottomSheet
+        open={imports.isStocksAdded}
+        onDismiss={() => dispatch(actions.setIsStocksAdded(false))}
+        label="Stocks"
+      >
+        <UpdateOrAddSuccessModal
+          isKovantra
+          title={`External stocks ${imports.isCheckUpdate ? 'updated' : 'added'}`}
+          description="Your investment in stocks has been added based on your NSDL statement."
+        />
+      </KvBottomSheet>
+    </>
+  );
+}
+
+function hasProcessedStatement() {
+  const {externalInvestment, user} = getState();
+  return !!externalInvestment.externalAccountData?.details?.some(
+    ({investor_ids, status}) =>
+      status === ECAS_PROCESSED && investor_ids?.includes(user.activeMember?.id ?? ''),
+  );
+}
+
+/** A moment after each import, the list of statements tells whether the member's funds are there. */
+function useIsImporting(isMFAdded: boolean) {
+  const [isImporting, setImporting] = useState(true);
+  useEffect(() => {
+    if (!isMFAdded) return;
+    const timer = setTimeout(() => setImporting(!hasProcessedStatement()), UPLOAD_PENDING_STATUS_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isMFAdded]);
+  return isImporting;
+}

@@ -1,0 +1,151 @@
+import {withLoader} from '#/components/overlay/useLoader';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {NUMBER_3000} from '#/domain/numbers';
+import {
+  clearCASAccountStatement,
+  deleteStockProfile,
+  externalInvestmentActions,
+} from '#/features/external-assets/externalInvestmentSlice';
+import {clearCASAccount, createZerodhaAuthURL} from '#/features/external-assets/importing/api';
+import {brokerMessageHandler, prepareBrokerLogin} from '#/features/external-assets/importing/broker';
+import {
+  CASStatementDeleteAlertData,
+  DeleteUpdateNSDLExternalInvestment,
+  StockStatementDeleteAlertData,
+  UnlinkSyncExternalInvestment,
+  UpdateRemoveExternalInvestment,
+  unlinkZerodhaDeleteAlertData,
+} from '#/features/external-assets/importing/texts';
+import {getLinkZerodhaRecordDate, getNSDLRecordDate} from '#/features/portfolio/wealth/holdings';
+import {UpdateOrDeleteModal} from '#/features/registration/components/UpdateOrDeleteModal';
+import {guardPerson, type IsCurrent} from '#/state/guard';
+import {useStackNavigation} from '#/state/hooks';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {lastUpdatedOn} from '../assetRows';
+import {confirmRemoval, NOT_DONE} from '../confirmRemoval';
+import {loadWealth, reloadWealth} from '../reloadWealth';
+
+export type ImportedAccount = 'link-zerodha' | 'update-mf' | 'upload-nsdl';
+
+type Props = {account: ImportedAccount; isOpen: boolean; onClose: () => void};
+
+/** Renew or remove what one import has brought. */
+export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const showToast = useSuccessToast();
+  const showPlainToast = useToast();
+  const customer_id = useAppSelector(state => state.user.leadID);
+  const member_id = useAppSelector(state => state.user.activeMember?.id ?? '');
+  const brokerDate = useAppSelector(getLinkZerodhaRecordDate);
+  const statementDate = useAppSelector(getNSDLRecordDate);
+  const [run] = useOnePress((isCurrent, work: (isCurrent: IsCurrent) => Promise<void>) => work(isCurrent));
+
+  /** A refusal opens no error screen. */
+  function refuse(isCurrent: IsCurrent) {
+    if (isCurrent()) showPlainToast({message: NOT_DONE});
+  }
+
+  async function updateFunds() {
+    onClose();
+    navigation.navigate('add_mf', {type: 'update'});
+  }
+
+  async function deleteCASStatement(isCurrent: IsCurrent) {
+    const isSamePerson = guardPerson();
+    onClose();
+    const cleared = await withLoader(dispatch(clearCASAccountStatement({customer_id, member_id})));
+    if (
+      !clearCASAccountStatement.fulfilled.match(cleared) ||
+      cleared.payload.status !== 200 ||
+      !isSamePerson()
+    )
+      return;
+    showToast('Investment Removed.');
+    await reloadWealth({userProfile: true});
+    if (isCurrent()) navigation.navigate('home', {screen: 'home_tab'});
+  }
+
+  async function uploadStatement() {
+    onClose();
+    dispatch(externalInvestmentActions.setCheckUpload(true));
+    dispatch(externalInvestmentActions.setUploadType('nsdl'));
+    navigation.navigate('upload_nsdl');
+  }
+
+  async function deleteNSDLStatement(isCurrent: IsCurrent) {
+    const isSamePerson = guardPerson();
+    const cleared = await withLoader(clearCASAccount({customer_id, member_id, type: 'nsdl'})).catch(() => {});
+    if (!isSamePerson()) return;
+    if (cleared?.status !== 200) return refuse(isCurrent);
+    onClose();
+    reloadWealth();
+    showToast('External Stock Account Removed');
+  }
+
+  async function syncZerodha(isCurrent: IsCurrent) {
+    const login = await withLoader(prepareBrokerLogin());
+    if (!isCurrent()) return;
+    if (!login) return refuse(isCurrent);
+    dispatch(externalInvestmentActions.setZerodhaURLForUpdate());
+    onClose();
+    navigation.navigate('zerodha_login_view', {
+      webviewUrl: createZerodhaAuthURL(login),
+      onMessage: brokerMessageHandler(() => navigation.navigate('member_screen')),
+    });
+  }
+
+  async function unLinkZerodha(isCurrent: IsCurrent) {
+    const isSamePerson = guardPerson();
+    const unlinked = await dispatch(deleteStockProfile());
+    if (!isSamePerson()) return;
+    if (!deleteStockProfile.fulfilled.match(unlinked)) return refuse(isCurrent);
+    reloadWealth();
+    onClose();
+    showToast('Zerodha Unlinked');
+    await new Promise(resolve => setTimeout(resolve, NUMBER_3000));
+    if (isSamePerson()) loadWealth();
+  }
+
+  const {texts, updatedOn, renew, question, remove} = {
+    'link-zerodha': {
+      texts: UnlinkSyncExternalInvestment,
+      updatedOn: lastUpdatedOn(brokerDate),
+      renew: syncZerodha,
+      question: unlinkZerodhaDeleteAlertData,
+      remove: (isCurrent: IsCurrent) =>
+        withLoader(unLinkZerodha(isCurrent), 'Unlinking Zerodha Account.....'),
+    },
+    'update-mf': {
+      texts: UpdateRemoveExternalInvestment,
+      updatedOn: undefined,
+      renew: updateFunds,
+      question: CASStatementDeleteAlertData,
+      remove: deleteCASStatement,
+    },
+    'upload-nsdl': {
+      texts: DeleteUpdateNSDLExternalInvestment,
+      updatedOn: lastUpdatedOn(statementDate),
+      renew: uploadStatement,
+      question: StockStatementDeleteAlertData,
+      remove: deleteNSDLStatement,
+    },
+  }[account];
+  const [renewal, removal] = texts.items;
+
+  return (
+    <UpdateOrDeleteModal
+      openModal={isOpen}
+      header={texts.heading}
+      actionItems={[{...renewal, subTitle: updatedOn ?? renewal.subTitle}, removal]}
+      handleCardClick={async ({action}) => {
+        if (action === renewal.action) run(renew);
+        else if (await confirmRemoval(question)) run(remove);
+        else onClose();
+      }}
+      handleActionButton={onClose}
+    />
+  );
+}

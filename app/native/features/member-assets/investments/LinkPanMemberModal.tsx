@@ -1,0 +1,157 @@
+import {type ReactNode, useState} from 'react';
+import {View} from 'react-native';
+import {withLoader} from '#/components/overlay/useLoader';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvAvatar} from '#/components/primary/vantile/KvAvatar';
+import {SAmount} from '#/components/primary/vantile/SAmount';
+import {
+  KvSize14Weight440,
+  KvSize15Weight440,
+  KvSize16Weight520,
+  KvSize20Weight600,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {CTA_ADD, CTA_UPDATE} from '#/domain/accountConstants';
+import {getAllMembersSelector} from '#/domain/members';
+import {capitalizeWords} from '#/domain/utilities';
+import {externalInvestmentActions} from '#/features/external-assets/externalInvestmentSlice';
+import {savePan} from '#/features/external-assets/savePan';
+import {useWealth} from '#/features/portfolio/hooks';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
+import type {Member} from '#/features/portfolio/user/userRecords';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {callPickList} from '#/features/registration/slice';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {addMemberEvents} from '../events';
+import {panChoices} from './panChoices';
+
+type Props = {
+  title: string;
+  description: string;
+  cardIcon: ReactNode;
+  secondaryHeader?: string;
+  secondaryDescription?: string;
+  ctaTxt: string;
+  panNumber?: string;
+};
+
+/** Asks whose a PAN is that belongs to nobody in the family. */
+export function LinkPanMemberModal({
+  title,
+  description,
+  cardIcon,
+  secondaryHeader,
+  secondaryDescription,
+  ctaTxt,
+  panNumber = '',
+}: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const members = useAppSelector(getAllMembersSelector);
+  const choices = useRead(() => panChoices(members));
+  const [pickedKey, setPickedKey] = useState('');
+  const [refusal, setRefusal] = useState('');
+  const chosen = choices.length === 1 ? choices[0] : choices.find(({key}) => key === pickedKey);
+
+  useOnMount(() => void dispatch(callPickList()));
+
+  function close(isMFAdded: boolean) {
+    dispatch(externalInvestmentActions.setIsNewMemberAdded(false));
+    dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
+    dispatch(externalInvestmentActions.setIsMFAdded(isMFAdded));
+  }
+
+  function setUpProfile(params: ReactNavigation.RootParamList['setup_profile']) {
+    addMemberEvents.addMember.onClick('Member PAN Assignment PV');
+    close(false);
+    dispatch(externalInvestmentActions.setNewPanNumber(panNumber));
+    navigation.navigate('setup_profile', params);
+  }
+
+  const [confirm, isBusy] = useOnePress(async (isCurrent, {id: memberId, date_of_birth}: Member) => {
+    if (!date_of_birth) return setUpProfile({type: CTA_UPDATE, memberId});
+    const owner = {pan: panNumber, memberId, dateOfBirth: date_of_birth};
+    const failure = await withLoader(savePan(owner, 'mf central'), 'Fetching your details');
+    if (!isCurrent()) return;
+    setRefusal(failure);
+    if (failure) return;
+    dispatch(callUserDetails());
+    close(true);
+  });
+
+  return (
+    <View style={[atomicStyles.px12, atomicStyles.gap12]}>
+      <View
+        style={[
+          atomicStyles.flexRowVerticalCenter,
+          atomicStyles.bgGray50,
+          atomicStyles.br14,
+          atomicStyles.pa16,
+          atomicStyles.gap12,
+        ]}
+      >
+        <View style={[atomicStyles.flexOne, atomicStyles.gap6]}>
+          <KvSize20Weight600 isParagraph>{title}</KvSize20Weight600>
+          <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
+            {description}
+          </KvSize15Weight440>
+        </View>
+        {cardIcon}
+      </View>
+      <View style={[atomicStyles.px8, atomicStyles.py8, atomicStyles.gap6]}>
+        <KvSize16Weight520>{secondaryHeader}</KvSize16Weight520>
+        <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
+          {secondaryDescription}
+        </KvSize15Weight440>
+      </View>
+      {choices.length > 0 && (
+        <KvRadioGroup
+          showBorder
+          options={choices.map(({key, member}) => ({key, label: <MemberLabel member={member} />}))}
+          selectedOption={chosen}
+          onClickHandler={({key}) => setPickedKey(key)}
+        />
+      )}
+      {!!refusal && <InputInfo message={refusal} />}
+      <KvButton
+        variant="secondary"
+        testID="button-add-new-member"
+        onPress={() => setUpProfile({type: CTA_ADD})}
+      >
+        Add New Member
+      </KvButton>
+      {choices.length > 0 && (
+        <KvButton
+          testID="button-link-pan"
+          disabled={!chosen}
+          isLoading={isBusy}
+          onPress={() => chosen && confirm(chosen.member)}
+        >
+          {ctaTxt}
+        </KvButton>
+      )}
+    </View>
+  );
+}
+
+function MemberLabel({member}: {member: Member}) {
+  const funds = useWealth({member_id: member.id, product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
+  const name = capitalizeWords(member.display_name);
+  return (
+    <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.gap12]}>
+      <KvAvatar size={44} imageSrc={member.profile_image} displayName={name} />
+      <View style={[atomicStyles.flexOne, atomicStyles.gap4]}>
+        <KvSize16Weight520 truncate={1}>{name}</KvSize16Weight520>
+        <KvSize14Weight440 color={TypographyColors.weak}>
+          {'Current Value \u00a0'}
+          <SAmount isHumanizedAmount>{funds.current_value}</SAmount>
+        </KvSize14Weight440>
+      </View>
+    </View>
+  );
+}

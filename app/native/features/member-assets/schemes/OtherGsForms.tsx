@@ -1,0 +1,18 @@
+import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
+import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+
+/** Most schemes are one amount. */
+export function OtherGsForms() {
+  const dispatch = useAppDispatch();
+  return (
+    <AmountField
+      label="Current value"
+      placeholder="Enter amount"
+      keyboardType="decimal-pad"
+      testID="textinput-current-value"
+      value={useAppSelector(state => state.govtScheme.amountInvested)}
+      onChangeValue={amount => dispatch(govtSchemesActions.setAmount(amount))}
+    />
+  );
+}

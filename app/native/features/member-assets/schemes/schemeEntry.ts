@@ -1,0 +1,94 @@
+import {getFormattedDate} from '#/domain/dates';
+import {DECIMAL_POINT_VALUE} from '#/domain/numbers';
+import type {GovtSchemeBody} from '#/features/external-assets/govt-scheme/api';
+import {parseFundList} from '#/features/external-assets/govt-scheme/catalogue';
+import {GS_TYPES} from '#/features/external-assets/govt-scheme/schemeCodes';
+import {type GovtSchemeState, NPS_AMOUNT_FIELDS} from '#/features/external-assets/govt-scheme/slice';
+import type {Amount} from '#/features/portfolio/wealth/udsRecords';
+import type {Owner} from '../owner';
+
+// The slice keeps what was typed for any scheme of this visit; only the chosen scheme's fields count.
+
+type Entry = GovtSchemeState;
+
+export const isPension = (entry: Entry) => Number(entry.gsSchemeId) === GS_TYPES.NPS;
+export const isCertificate = (entry: Entry) => Number(entry.gsSchemeId) === GS_TYPES.NSC;
+
+const rupees = (amount: Amount) => Math.round(Number(amount) || 0);
+const rate = (percent: Amount) => (Number(percent) || 0).toFixed(DECIMAL_POINT_VALUE);
+
+export const fundsOf = (entry: Entry) => parseFundList(entry.govtSchemeList, entry.gsTierType);
+
+/** By its name, which is all that a holding tells; none if the chosen tier lacks it. */
+export const chosenFund = (entry: Entry) => fundsOf(entry).find(({label}) => label === entry.gsFundName);
+
+const classesOf = (entry: Entry) =>
+  NPS_AMOUNT_FIELDS.map(([name, field]) => ({name, amount: rupees(entry[field])}));
+
+const amountOf = (entry: Entry) =>
+  isPension(entry) ? classesOf(entry).reduce((sum, {amount}) => sum + amount, 0) : entry.amountInvested;
+
+const termOf = ({nscDates}: Entry) => ({
+  start_date: getFormattedDate(nscDates.startDate),
+  maturity_date: getFormattedDate(nscDates.maturityDate),
+});
+
+export function isValidScheme(entry: Entry) {
+  if (!entry.selectedSchemeName || !(Number(amountOf(entry)) > 0)) return false;
+  if (isPension(entry)) return !!chosenFund(entry);
+  const {start_date, maturity_date} = termOf(entry);
+  return (
+    !isCertificate(entry) || (Number(entry.nscInterestRate) > 0 && !!start_date && maturity_date > start_date)
+  );
+}
+
+export function isSchemeChanged(entry: Entry) {
+  const record = entry.activeSchemeForUpdate;
+  if (!record) return true;
+  const {asset_allocation, interest_rate, maturity_date} = record.annotations ?? {};
+  if ((record.issuer_name ?? '') !== entry.gsFundName) return true;
+  if (isPension(entry))
+    return classesOf(entry).some(
+      ({name, amount}) =>
+        amount !== rupees(asset_allocation?.find(held => held.asset_class_name === name)?.current_value),
+    );
+  if (rupees(record.cost_value) !== rupees(entry.amountInvested)) return true;
+  const term = termOf(entry);
+  return (
+    isCertificate(entry) &&
+    (term.start_date !== getFormattedDate(record.instrument_start_date) ||
+      term.maturity_date !== getFormattedDate(maturity_date) ||
+      rate(entry.nscInterestRate) !== rate(interest_rate))
+  );
+}
+
+export function addSchemePayload(entry: Entry, {member, leadID}: Owner): GovtSchemeBody {
+  const isUpdate = !!entry.govtSchemeInstrumentId;
+  const fund = isPension(entry) ? chosenFund(entry) : undefined;
+  // An update hands back the rate and the dates that the record came with.
+  const hasTerm = isCertificate(entry) || isUpdate;
+  const interest = entry.nscInterestRate === 'NaN' ? '' : entry.nscInterestRate;
+  const classes = isPension(entry) ? classesOf(entry).filter(({amount}) => amount > 0) : [];
+  return {
+    government_scheme: {
+      id: entry.govtSchemeInstrumentId,
+      scheme_id: String(entry.gsSchemeId),
+      amount_invested: amountOf(entry),
+      current_value: amountOf(entry),
+      interest_rate: hasTerm ? interest : 0,
+      investor_id: member.id,
+      customer_id: leadID,
+      additional_params: {
+        asset_allocation: classes.map(({name, amount}) => ({
+          amount_invested: String(amount),
+          current_value: String(amount),
+          asset_class_name: name,
+        })),
+        fund_id: fund?.value ?? null,
+        fund_name: fund || isUpdate ? entry.gsFundName : '',
+        tier_type: isPension(entry) ? entry.gsTierType : null,
+        ...(hasTerm ? termOf(entry) : {start_date: '', maturity_date: ''}),
+      },
+    },
+  };
+}
