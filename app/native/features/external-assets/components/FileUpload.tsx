@@ -6,12 +6,12 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {TypographyColors} from '#/components/primary/vantile/typography';
 import {shortenFileName} from '#/features/registration/proofs';
 import {EXTERNAL_INVESTMENT} from '../importing/texts';
-import {FieldHeading} from './FieldHeading';
 import {StatementFileRow} from './StatementFileRow';
 
 type Props = {

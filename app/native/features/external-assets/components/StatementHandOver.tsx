@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {KvDividerPill} from '#/components/primary/vantile/layout/KvDividerPill';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
@@ -19,7 +20,6 @@ import {AppConfig} from '#/services/config';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {externalInvestmentActions} from '../externalInvestmentSlice';
-import {FieldHeading} from './FieldHeading';
 import {FilePasswordField} from './FilePasswordField';
 import {StatementFileRow} from './StatementFileRow';
 

@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
 import {sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
 import {MAX_VALID_INTEREST_RATE, SLIDER_FD_MIN_VALUE} from '#/domain/numbers';
 import {roundOffToTwo} from '#/domain/utilities';
 import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {FieldHeading} from '../components/FieldHeading';
 import {TermFields} from '../components/TermFields';
 import {OtherGsForms} from './OtherGsForms';
 

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+import {atomicStyles} from '../atomicStyles';
+import {KvSize15Weight520, TypographyColors} from '../typography';
 
-/** Stands above a card as a field's label stands above the field. */
+/** Stands above a control that has no label of its own, as a field's label does. */
 export const FieldHeading = ({children}: {children: string}) => (
   <View style={[atomicStyles.pl8, atomicStyles.mb12]}>
     <KvSize15Weight520 color={TypographyColors.base}>{children}</KvSize15Weight520>
