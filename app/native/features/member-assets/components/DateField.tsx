@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {CalenderIcon} from '#/components/icons/CalenderIcon';
+import {KvDatePicker} from '#/components/primary/vantile/pickers/KvDatePicker';
+import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
+import {formatDate, getFormattedDate, readDate} from '#/domain/dates';
+
+type Props = {
+  /** "YYYY-MM-DD", or empty. */
+  value: string;
+  onChange: (day: string) => void;
+  placeholder: string;
+  label?: string;
+  format: string;
+  /** For a day that was picked since the field appeared. */
+  pickedFormat?: string;
+  minDate?: Date;
+  maxDate?: Date;
+  /** Where the picker starts while there is no value; otherwise today. */
+  opensAt?: Date;
+  hasIcon?: boolean;
+  isDisabled?: boolean;
+  testID: string;
+};
+
+/** A day, with the picker behind it. */
+export function DateField({
+  value,
+  onChange,
+  format,
+  pickedFormat = format,
+  minDate,
+  maxDate,
+  opensAt,
+  hasIcon = true,
+  ...dropdown
+}: Props) {
+  const [first] = useState(value);
+  const [openedAt, setOpenedAt] = useState<Date>();
+  const today = openedAt ?? new Date(0);
+  return (
+    <>
+      <KvDropdown
+        {...dropdown}
+        startIcon={hasIcon && <CalenderIcon width={20} height={20} />}
+        selectedValue={formatDate(value, value === first ? format : pickedFormat)}
+        dropdownClick={() => setOpenedAt(new Date())}
+      />
+      <KvDatePicker
+        show={!!openedAt}
+        date={value ? readDate(value).toDate() : (opensAt ?? today)}
+        minDate={minDate}
+        maxDate={maxDate ?? today}
+        onValueChange={picked => onChange(getFormattedDate(picked))}
+        onDismiss={() => setOpenedAt(undefined)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,115 @@
+import type {Dayjs} from 'dayjs';
+import {readDate} from '#/domain/dates';
+import {MAX_INSURANCE_COVER_AMOUNT} from '#/domain/numbers';
+import {LIFE_INSURANCE_STEP} from '#/features/external-assets/insurance/constants';
+import type {InsuranceBody} from '#/features/external-assets/insurance/records';
+import type {InsuranceState, LifeInsuranceFields} from '#/features/external-assets/insurance/slice';
+import {addYears} from '../addYears';
+import type {Owner} from '../owner';
+
+/** The catalogue's entry for a policy that it doesn't list. */
+const OTHERS = 'others';
+
+export const isCoverTooHigh = ({lifeCoverAmount}: InsuranceState) =>
+  Number(lifeCoverAmount) > MAX_INSURANCE_COVER_AMOUNT;
+
+export const isPeriodReversed = ({policyStartDate, policyMaturityDate}: InsuranceState) =>
+  !!policyMaturityDate && policyMaturityDate <= policyStartDate;
+
+/** Of the step on show. An update sends both steps from either, so it also minds the other's amounts and dates. */
+export function isStepComplete(form: InsuranceState) {
+  const hasCover = Number(form.lifeCoverAmount) > 0 && !isCoverTooHigh(form);
+  const hasPeriod = !!form.policyStartDate && !!form.policyMaturityDate && !isPeriodReversed(form);
+  if (!hasCover || !hasPeriod) return false;
+  return form.currentStep === LIFE_INSURANCE_STEP.INSURANCE_DETAILS
+    ? !!form.selectedProductId && !!form.lifeInsuranceType && (!form.insuranceId || !!form.premiumAmount)
+    : [form.premiumAmount, form.paymentTenure, form.premiumDueDate, form.policyFrequency].every(Boolean);
+}
+
+export const hasPolicyInput = (form: InsuranceState) =>
+  form.currentStep !== LIFE_INSURANCE_STEP.INSURANCE_DETAILS ||
+  [
+    form.selectedInsuranceProvider.key,
+    form.selectedProductId,
+    form.lifeInsuranceType,
+    form.lifeCoverAmount,
+    form.policyStartDate,
+    form.policyMaturityDate,
+  ].some(Boolean);
+
+const AMOUNTS = ['lifeCoverAmount', 'paymentTenure', 'premiumAmount'] as const;
+const CHOICES = [
+  // A selection: every pick is a new one.
+  'selectedInsuranceProvider',
+  'selectedProductId',
+  'lifeInsuranceType',
+  'policyStartDate',
+  'policyMaturityDate',
+  'isCriticalIllness',
+  'isAccidentalDisabilityRider',
+  'isAccidentalCoverageRider',
+  'policyFrequency',
+  'premiumDueDate',
+  'isDueOnEndMonth',
+  'isTillMaturity',
+] as const;
+
+export const isPolicyChanged = (form: InsuranceState, saved?: LifeInsuranceFields) =>
+  !saved ||
+  AMOUNTS.some(field => Number(saved[field] ?? 0) !== Number(form[field] ?? 0)) ||
+  CHOICES.some(field => (saved[field] || '') !== (form[field] || ''));
+
+/** The next premium falls within a year, and not after a maturity that is still to come. */
+export function latestDueDate(today: Dayjs, maturityDate: string) {
+  const [inAYear, maturity] = [today.add(1, 'year'), readDate(maturityDate)];
+  if (maturity.isBefore(today)) return today;
+  return maturity.isBefore(inAYear) ? maturity : inAYear;
+}
+
+export const getPremiumCompletionDate = ({policyStartDate, paymentTenure}: InsuranceState) =>
+  addYears(policyStartDate, Number(paymentTenure));
+
+const termsOf = (form: InsuranceState) => ({
+  insured_amount: Number(form.lifeCoverAmount),
+  start_date: form.policyStartDate,
+  maturity_date: form.policyMaturityDate,
+  premium_frequency: form.policyFrequency,
+  premium_amount: Number(form.premiumAmount),
+  premium_payment_date: form.premiumDueDate,
+  premium_completion_date: getPremiumCompletionDate(form),
+  premium_on_month_end: form.isDueOnEndMonth,
+  additional_params: {
+    life_insurance_type: form.lifeInsuranceType,
+    recommended_riders: {
+      critical_illness: form.isCriticalIllness,
+      accidental_coverage: form.isAccidentalCoverageRider,
+      accidental_disability: form.isAccidentalDisabilityRider,
+    },
+    insurer_id: Number(form.selectedInsuranceProvider.key),
+    premium_tenure: form.paymentTenure,
+    premium_till_maturity: form.isTillMaturity,
+    recommended_coverage: 0,
+    all_premiums_paid: null,
+  },
+});
+
+export function addPolicyBody(form: InsuranceState, {leadID, member}: Owner): InsuranceBody {
+  const {key, title} = form.selectedInsuranceProvider;
+  const isOther = form.selectedProductId === OTHERS;
+  return {
+    external_insurance: {
+      ...termsOf(form),
+      insurer_name: title,
+      product_id: isOther ? `other_${key}` : form.selectedProductId,
+      insurance_type: 'LIFE_INSURANCE',
+      pan_number: member.masked_pan ?? '',
+      customer_id: leadID,
+      is_other_insurance: isOther,
+      investor_id: member.id,
+    },
+  };
+}
+
+export const updatePolicyBody = (form: InsuranceState, id: string): InsuranceBody => ({
+  external_insurance: {...termsOf(form), id},
+});

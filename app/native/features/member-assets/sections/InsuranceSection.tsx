@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {withLoader} from '#/components/overlay/useLoader';
+import {
+  InsuranceDeleteAlertData,
+  UPDATE_OR_DELETE_INSURANCE_OPTION,
+} from '#/features/external-assets/insurance/constants';
+import {
+  callGetInsuranceProvider,
+  callGetProfile,
+  insuranceActions,
+} from '#/features/external-assets/insurance/slice';
+import {
+  INSURANCE_PRODUCT_GROUP,
+  OTHER_INSURANCE_PRODUCT_GROUP,
+} from '#/features/portfolio/wealth/aggregationKeys';
+import {getInsurancesGroupedByProduct} from '#/features/portfolio/wealth/holdings';
+import type {InsurancePolicyRow} from '#/features/portfolio/wealth/udsRecords';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {clearAssetForm} from '../assetActions';
+import {isEpfLinked} from '../assetRows';
+import {AssetSheet} from '../components/AssetSheet';
+import {ProductGroupSection} from '../components/ProductGroupSection';
+import {SavedSheet} from '../components/SavedSheet';
+
+const {LIFE_INSURANCE} = INSURANCE_PRODUCT_GROUP;
+const [UPDATE, DELETE] = UPDATE_OR_DELETE_INSURANCE_OPTION;
+
+const confirmation = (done: string) => ({
+  title: `Insurance ${done}`,
+  description: `We've ${done} your Insurance details. Your net worth has been updated based on the information you provided`,
+});
+
+export function InsuranceSection() {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const groups = useAppSelector(getInsurancesGroupedByProduct);
+  const [chosen, setChosen] = useState<InsurancePolicyRow>();
+  const [isShown, setShow] = useState(false);
+
+  useOnMount(() => {
+    dispatch(callGetInsuranceProvider());
+  });
+
+  function add() {
+    dispatch(insuranceActions.setIsEpfInsuranceAdded(!!groups[LIFE_INSURANCE]?.['Government Of India']));
+    clearAssetForm('insurance');
+    navigation.navigate('add_insurance');
+  }
+
+  function choose(policy: InsurancePolicyRow) {
+    setChosen(policy);
+    setShow(true);
+    const profile = dispatch(callGetProfile());
+    // Its form is filled from the profile, and would open empty without it.
+    if (isEpfLinked(policy)) withLoader(profile);
+  }
+
+  const zeroState = {
+    title: 'Track your insurance in one place',
+    description: 'Add your existing insurance to provide easy access to your family members.',
+    ctaText: 'Add Insurance',
+    ctaClick: add,
+  };
+  return (
+    <>
+      {Object.entries(groups)
+        // Without a life policy that group invites the member to add one.
+        .filter(([group, policies]) => group === LIFE_INSURANCE || Object.keys(policies).length > 0)
+        .map(([group, policies]) => (
+          <ProductGroupSection
+            key={group}
+            productGroup={group}
+            instruments={policies}
+            hasZeroState={!(group in OTHER_INSURANCE_PRODUCT_GROUP)}
+            zeroState={zeroState}
+            singleClickHandler={choose}
+          />
+        ))}
+      <UpdateInsurance policy={chosen} isShown={isShown} onClose={() => setShow(false)} />
+      <SavedSheet kind="insurance" added={confirmation('added')} updated={confirmation('updated')} />
+    </>
+  );
+}
+
+type SheetProps = {policy?: InsurancePolicyRow; isShown: boolean; onClose: () => void};
+
+const UpdateInsurance = ({policy, isShown, onClose}: SheetProps) => (
+  <AssetSheet
+    asset={policy}
+    isOpen={isShown}
+    onClose={onClose}
+    header={policy && isEpfLinked(policy) ? 'Employees Deposit Linked Insurance' : policy?.insurer_name}
+    update={
+      (policy?.product_group ?? '') in OTHER_INSURANCE_PRODUCT_GROUP ? undefined : {title: UPDATE.title}
+    }
+    remove={DELETE}
+    question={InsuranceDeleteAlertData}
+    waitMessage={`Deleting ${policy?.insurer_name ?? ''} Insurance....`}
+    toast="Insurance Removed"
+  />
+);

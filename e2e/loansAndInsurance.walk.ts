@@ -1,0 +1,325 @@
+import {back, callsTo, expect, logIn, open, type Page, shows, test, visible} from './walk';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+const radio = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
+const field = (page: Page, name: string) => visible(page, `textinput-${name}`);
+const bodiesOf = async (page: Page, path: string | RegExp, method: string) =>
+  (await callsTo(page, path, method)).map(({body}) => body);
+
+const YEAR = new Date().getFullYear();
+const inYear = (year: number) => expect.stringMatching(`^${year}-`);
+
+async function toMember(page: Page, name: string) {
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+  await visible(page, /^member-menu/)
+    .filter({hasText: name})
+    .last()
+    .click();
+  await shows(page, 'member_screen');
+}
+
+async function choose(page: Page, dropdown: string, option: string) {
+  await visible(page, `dropdown-${dropdown}`).click();
+  await radio(page, option).click();
+}
+
+async function pickYear(page: Page, dropdown: string, year: number, confirm = 'button-date-continue') {
+  await choose(page, dropdown, String(year));
+  await expect(radio(page, String(year))).toBeChecked();
+  await visible(page, confirm).click();
+  await expect(visible(page, `dropdown-${dropdown}`)).toContainText(String(year));
+  await expect(page.getByTestId(confirm)).toHaveCount(0);
+}
+
+async function slide(page: Page, name: string, steps: number) {
+  await page.getByRole('slider', {name, exact: true}).focus();
+  for (let step = 0; step < Math.abs(steps); step++)
+    await page.keyboard.press(steps > 0 ? 'ArrowRight' : 'ArrowLeft');
+}
+
+/** Sees the member's page confirm a save and load the new figures, and closes the sheet. */
+async function save(page: Page, label: string, confirmation: string) {
+  const reloaded = page.waitForResponse(answer => !!answer.request().postData()?.includes('DETAILED'));
+  await button(page, label).dblclick();
+  await expect(text(page, confirmation)).toBeVisible();
+  await (await reloaded).finished();
+  await back(page);
+  await expect(text(page, confirmation)).toBeHidden();
+  await shows(page, 'member_screen');
+}
+
+async function remove(page: Page, action: string, toast: string) {
+  await text(page, action).click();
+  await button(page, 'Yes').click();
+  await expect(text(page, toast)).toBeVisible();
+}
+
+test('a loan is added to the chosen member, changed and deleted', async ({page}) => {
+  const LOANS = '/main/portfolios/v1/liability';
+  await logIn(page, '9000000001');
+  await toMember(page, 'Anita');
+  await button(page, 'Add Loans').click();
+  await choose(page, 'loan-type', 'Home Loan');
+  await button(page, 'Continue').click();
+  await field(page, 'loan-provider').pressSequentially('Malwa 4Bank.');
+  await field(page, 'loan-amount').fill('5000000');
+  await field(page, 'loan-duration').fill('101');
+  await expect(text(page, 'Loan Duration should not be more than 100 Years.')).toBeVisible();
+  await field(page, 'loan-duration').fill('20');
+  await pickYear(page, 'start-date', YEAR - 2);
+  await radio(page, 'EMI').click();
+  await field(page, 'emi').fill('20000');
+  await expect(text(page, /^Something doesn't look right/)).toBeVisible();
+  await expect(button(page, 'Add Loan')).toBeDisabled();
+  await radio(page, 'Interest rate').click();
+  await field(page, 'interest-rate').fill('25.5');
+  await expect(text(page, 'Interest rate should be less than 25')).toBeVisible();
+  await field(page, 'interest-rate').fill('9');
+  await back(page);
+  await button(page, 'No').click();
+
+  await expect(field(page, 'loan-amount')).toHaveValue('50,00,000');
+  await save(page, 'Add Loan', 'Loan added');
+  const terms = {
+    customer_id: 'lead-1',
+    investor_id: 'member-anita',
+    kind: 'liability',
+    name: 'Malwa Bank',
+    principal: '5000000',
+    start_date: inYear(YEAR - 2),
+    end_date: inYear(YEAR + 18),
+    interest_rate: '9',
+  };
+  expect(await bodiesOf(page, LOANS, 'POST')).toEqual([
+    {api_version: 1, data: {...terms, liability_type: 'HOME_LOAN'}},
+  ]);
+
+  // A loan that was only looked at is not the one that "Add" saves.
+  const loan = visible(page, 'single-click-HOME_LOAN-0');
+  await loan.click();
+  await button(page, 'Cancel').click();
+  await button(page, 'Add Home Loan').click();
+  await expect(visible(page, 'dropdown-loan-type')).toHaveText('Home Loan');
+  await expect(button(page, 'Add Loan')).toBeDisabled();
+  await back(page);
+  await button(page, 'Yes').click();
+
+  await loan.click();
+  await text(page, 'Update Loan').click();
+  await expect(field(page, 'emi')).toHaveValue('44,986');
+  await expect(visible(page, 'button-save-loan')).toBeDisabled();
+  await field(page, 'emi').fill('50000');
+  await save(page, 'Update Loan', 'Loan updated');
+  expect(await bodiesOf(page, /\/liability\/./, 'PATCH')).toMatchObject([
+    {
+      data: {
+        ...terms,
+        liability_type: 'home_loan',
+        emi: '50000',
+        remaining_amount: expect.stringMatching(/^48\d{5}\./),
+      },
+    },
+  ]);
+
+  await loan.click();
+  await remove(page, 'Delete Account', 'Loan Deleted');
+  await expect(loan).toBeHidden();
+});
+
+test('a property counts to the wealth as it is added, changed and deleted', async ({page}) => {
+  async function wealthReads(amount: RegExp) {
+    await back(page);
+    await shows(page, 'accounts');
+    await back(page);
+    await page.getByTestId('bottom-tab-wealth').click();
+    await expect(text(page, amount).first()).toBeVisible();
+    await toMember(page, 'Vikram');
+  }
+  await logIn(page, '9000000004');
+  await toMember(page, 'Vikram');
+  await button(page, 'Add Real Estate').click();
+  await field(page, 'property-name').fill('Hill House');
+  await field(page, 'purchase-price').pressSequentially('0');
+  await expect(text(page, 'must be greater than 0')).toBeVisible();
+  await field(page, 'purchase-price').pressSequentially('999999999999');
+  await expect(text(page, 'must be less than ten thousand crore')).toBeVisible();
+  await expect(field(page, 'purchase-price')).toHaveValue('99,99,99,99,999');
+  await field(page, 'purchase-price').fill('4567000');
+  await expect(button(page, 'Add Real Estate').last()).toBeDisabled();
+  await pickYear(page, 'purchase-year', YEAR - 2, 'button-year-continue');
+  await save(page, 'Add Real Estate', 'Real estate added');
+  const real_estate = {
+    customer_id: 'lead-4',
+    investor_id: 'member-vikram',
+    property_name: 'Hill House',
+    amount_invested: '4567000',
+    purchase_date: `${YEAR - 2}-01-01`,
+  };
+  expect(await bodiesOf(page, '/real-estate', 'POST')).toEqual([
+    {real_estate: {...real_estate, id: null, current_value: ''}},
+  ]);
+  await wealthReads(/^₹\s45\.67\sL$/);
+
+  const property = visible(page, 'single-click-REAL_ESTATE-0');
+  await property.click();
+  await text(page, 'Update Details').click();
+  await expect(field(page, 'current-value')).toHaveValue('45,67,000');
+  await expect(button(page, 'Update')).toBeDisabled();
+  await field(page, 'current-value').fill('6123000');
+  await save(page, 'Update', 'Real estate updated');
+  expect(await bodiesOf(page, /\/real-estate\/./, 'PATCH')).toMatchObject([
+    {real_estate: {...real_estate, current_value: '6123000'}},
+  ]);
+  await wealthReads(/^₹\s61\.23\sL$/);
+
+  await property.click();
+  await remove(page, 'Delete Property', 'Real Estate Deleted');
+  await expect(text(page, 'Track your real estate investments')).toBeVisible();
+});
+
+const POLICIES = '/insurance/external';
+const POLICY = /\/insurance\/external\/./;
+
+test('a life policy is added in two steps, changed from either tab and deleted', async ({page}) => {
+  await logIn(page, '9000000004');
+  await toMember(page, 'Vikram');
+  await button(page, 'Add Insurance').click();
+  await visible(page, 'card-life_insurance').click();
+  await choose(page, 'policy-provider', 'Himadri Life Insurance Company Limited');
+  await choose(page, 'policy-name', 'Himadri Secure Term Plan');
+  await choose(page, 'insurance-type', 'Term Life Insurance');
+  await field(page, 'life-cover').fill('1000000000');
+  await expect(text(page, /less than or equals to 99,99,99,999/)).toBeVisible();
+  await field(page, 'life-cover').fill('10000000');
+  await pickYear(page, 'start-date', YEAR - 2);
+  await pickYear(page, 'maturity-date', YEAR + 8);
+  const next = visible(page, 'button-save-insurance');
+  await expect(next).toBeEnabled();
+  // Another insurer doesn't keep the first one's policy.
+  await choose(page, 'policy-provider', 'Konkan Life Insurance Company Limited');
+  await expect(next).toBeDisabled();
+  await choose(page, 'policy-name', 'Konkan Secure Term Plan');
+  await page.getByRole('switch', {name: 'Critical illness'}).click();
+  await next.click();
+  await choose(page, 'premium-frequency', 'Half Yearly');
+  await page.getByLabel('Half Yearly premium amount').fill('12345');
+  await page.getByRole('switch', {name: 'Till maturity'}).click();
+  await page.getByRole('switch', {name: 'Due on last of the month'}).click();
+  await back(page);
+  await pickYear(page, 'maturity-date', YEAR + 6);
+  await next.click();
+  await expect(text(page, '8 yrs')).toBeVisible();
+  await save(page, 'Add Insurance', 'Insurance added');
+  const terms = {
+    insured_amount: 10_000_000,
+    start_date: inYear(YEAR - 2),
+    premium_frequency: 'half_yearly',
+    premium_amount: 12_345,
+    premium_on_month_end: true,
+    premium_completion_date: inYear(YEAR + 6),
+    additional_params: {
+      insurer_id: 6,
+      life_insurance_type: 'term_life_insurance',
+      premium_tenure: '8',
+      premium_till_maturity: true,
+      recommended_riders: {critical_illness: true, accidental_coverage: false, accidental_disability: false},
+    },
+  };
+  expect(await bodiesOf(page, POLICIES, 'POST')).toMatchObject([
+    {external_insurance: {...terms, investor_id: 'member-vikram', product_id: '106N100V01'}},
+  ]);
+
+  const policy = visible(page, 'single-click-LIFE_INSURANCE-0');
+  await policy.click();
+  await text(page, 'Update Insurance').click();
+  await expect(visible(page, 'dropdown-policy-name')).toHaveText('Konkan Secure Term Plan');
+  await page.getByRole('tab', {name: 'Premium'}).click();
+  await expect(field(page, 'premium-amount')).toHaveValue('12,345');
+  await expect(next).toBeDisabled();
+  await field(page, 'premium-amount').fill('13000');
+  await page.getByRole('tab', {name: 'Insurance'}).click();
+  await save(page, 'Update', 'Insurance updated');
+  expect(await bodiesOf(page, POLICY, 'PATCH')).toMatchObject([
+    {external_insurance: {...terms, premium_amount: 13_000}},
+  ]);
+
+  await policy.click();
+  await remove(page, 'Delete Account', 'Insurance Removed');
+  await expect(text(page, 'Track your insurance in one place')).toBeVisible();
+});
+
+test('the provident fund’s cover is added once, changed from the profile’s answers and deleted', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await toMember(page, 'Vikram');
+  await button(page, 'Add Insurance').click();
+  await visible(page, 'card-epf_linked_insurance').click();
+  await field(page, 'annual-income').fill('10000');
+  await radio(page, 'Yes').click();
+  await slide(page, 'Age', 17);
+  await expect(visible(page, 'button-save-insurance')).toBeDisabled();
+  await slide(page, 'Age', 1);
+  await slide(page, 'Number of dependents', 2);
+  await field(page, 'dependent-income').fill('4000');
+  await save(page, 'Add Insurance', 'Insurance added');
+  const profile = {
+    annual_income: '10000',
+    current_age: '18',
+    dependents_number: '2',
+    dependents_income: '4000',
+  };
+  expect(await bodiesOf(page, '/registration/profile', 'PUT')).toMatchObject([
+    {data: {profile: {...profile, customer_id: 'lead-4-member-vikram'}}},
+  ]);
+  expect(await bodiesOf(page, POLICIES, 'POST')).toMatchObject([
+    {external_insurance: {insured_amount: 550_000, product_id: 'GOIEDLIFI', investor_id: 'member-vikram'}},
+  ]);
+
+  await button(page, 'Add Life Insurance').click();
+  await expect(visible(page, 'card-epf_linked_insurance')).toContainText('already added');
+  await back(page);
+
+  const policy = visible(page, 'single-click-LIFE_INSURANCE-0');
+  await policy.click();
+  await text(page, 'Update Insurance').click();
+  await expect(field(page, 'dependent-income')).toHaveValue('4,000');
+  await expect(button(page, 'Update')).toBeDisabled();
+  await radio(page, 'No').click();
+  await save(page, 'Update', 'Insurance updated');
+  expect(await bodiesOf(page, POLICY, 'PATCH')).toMatchObject([
+    {external_insurance: {insured_amount: 0, profile_id: expect.any(String)}},
+  ]);
+
+  await policy.click();
+  await remove(page, 'Delete Account', 'Insurance Removed');
+  await expect(policy).toBeHidden();
+});
+
+test('a failed save confirms nothing, and leaves no record behind in the form', async ({page}) => {
+  await logIn(page, '9000000009');
+  await toMember(page, 'Nandini');
+  await visible(page, 'single-click-CREDIT_CARD-0').click();
+  await expect(text(page, 'Delete this loan from Kovantra')).toBeVisible();
+  await expect(text(page, 'Update Loan')).toBeHidden();
+  await button(page, 'Cancel').click();
+
+  await visible(page, 'middleware-click-PERSONAL_LOAN-0').click();
+  await shows(page, 'product_middleware_screen');
+  await page.getByRole('button', {name: 'Malwa Bank'}).filter({visible: true}).last().click();
+  await text(page, 'Update Loan').click();
+  await expect(field(page, 'loan-amount')).toHaveValue('1,20,000');
+  await field(page, 'emi').fill('6000');
+  await page.route('**/liability/*', route => route.fulfill({status: 500, json: {}}));
+  await button(page, 'Update Loan').click();
+  await shows(page, 'server_error');
+  await button(page, 'Home').click();
+
+  await toMember(page, 'Nandini');
+  await expect(text(page, 'Loan updated')).toBeHidden();
+  await open(page, 'liability');
+  await expect(button(page, 'Add Loan')).toBeDisabled();
+  await expect(field(page, 'loan-amount')).toHaveValue('');
+});
