@@ -169,7 +169,7 @@ export function possibility(wish: Wish, today: string) {
   };
 }
 
-/** The wealth of every month until the last goal is paid. */
+/** The wealth today, and then year by year until the day on which the last goal is paid. */
 export function projections(wish: Wish, today: string) {
   check(wish);
   const start = wish.investment_start_date ?? today;
@@ -179,8 +179,9 @@ export function projections(wish: Wish, today: string) {
       .sort()
       .at(-1) ?? start;
   const pots = [...held(wish, start), ...saved(wish, start)];
-  return Array.from({length: monthsBetween(start, last) + 1}, (_, month) => {
-    const date = addMonths(start, month);
+  const years = Math.ceil(monthsBetween(start, last) / 12);
+  const days = Array.from({length: years}, (_, year) => addMonths(last, 12 * (year + 1 - years)));
+  return [start, ...days].map(date => {
     const wealth = round(worthOf(pots, date));
     return {date, wealth_before: wealth, wealth_after: date < last ? wealth : 0, shortfall: 0};
   });

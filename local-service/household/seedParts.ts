@@ -211,6 +211,6 @@ export const childPlan = (name: string, dob: string, start: string) => ({
       extra_curricular_pursuits: '500000',
       plan_name: 'Quillan',
     },
-    glide_path: 'child',
+    glide_path: 'growth',
   },
 });

@@ -5,19 +5,22 @@ import {Refused} from './refused';
 /** The growth strategies, from the boldest to the safest. */
 const strategies = assetAllocationStrategiesMock.data;
 
-const GLIDE_PATH = 'child';
+/** What suits a goal that is at most so many years away. */
+const HORIZONS = Object.entries({debt: 2, safe: 4, balanced: 7, growth: Number.POSITIVE_INFINITY});
 
-/** From shares to debt, by the years that are left. */
-const PHASES = [
-  {min: null, max: 2, recommended: 'debt_v1'},
-  {min: 2, max: 4, recommended: 'safe_v1'},
-  {min: 4, max: 7, recommended: 'balanced_v1'},
-  {min: 7, max: null, recommended: 'growth_v1'},
-];
+const phase = (recommended: string, min: number | null, max: number | null) => ({recommended, min, max});
+
+/** From each strategy to debt, by the years that are left. */
+const GLIDE_PATHS = {
+  growth: [phase('growth', 7, null), phase('balanced', 3, 7), phase('debt', null, 3)],
+  balanced: [phase('balanced', 5, null), phase('safe', 3, 5), phase('debt', null, 3)],
+  safe: [phase('safe', 3, null), phase('debt', null, 3)],
+  debt: [phase('debt', 0, null)],
+};
 
 /** A goal's time decides first, then how much risk the investor can bear and likes. */
 function recommendedFor(household: Household, years: number) {
-  if (years) return PHASES.find(({max}) => !max || years <= max)?.recommended.replace('_v1', '');
+  if (years) return HORIZONS.find(([, most]) => years <= most)?.[0];
   const {ability, willingness} = riskProfileOf(household) ?? {};
   if ([ability, willingness].includes('LOW')) return 'safe';
   return ability === 'HIGH' && willingness === 'HIGH' ? 'aggressive' : 'growth';
@@ -54,7 +57,7 @@ export function strategiesFor(household: Household, template?: string, years = 0
       ...one,
       code: `${one.code}_v1`,
       offering_template_code: template,
-      glide_path: GLIDE_PATH,
+      glide_path: one.code,
       recommended: one.code === (recommended === 'aggressive' ? 'growth' : recommended),
     }));
 }
@@ -96,7 +99,9 @@ export function chooseStrategy(household: Household, plan: string, {investor_uui
   return strategy;
 }
 
-const glidePath = {[GLIDE_PATH]: {recommendation: {goal_duration: PHASES}}};
+const glidePath = Object.fromEntries(
+  Object.entries(GLIDE_PATHS).map(([key, goal_duration]) => [key, {recommendation: {goal_duration}}]),
+);
 export const glidePaths = {strategy_recommendation: glidePath, glide_path_recommendation: glidePath};
 
 /** An amount in a strategy and under inflation, month by month over the last 3, 5 and 10 years. */

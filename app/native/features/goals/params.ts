@@ -1,25 +1,36 @@
 import type {UnbuiltParams} from '#/state/routes';
 
+/** From a link, flags and numbers arrive as texts. */
+type Flag = boolean | string;
+type Figure = number | string;
+
+/** `offeringCode` names the plan that is planned anew. */
+export type PlanningParams = {templateCode?: string; isReplan?: Flag; offeringCode?: string};
+
+/** What the wizard starts with. All of it is handed on to investing. */
+export type GoalWizardParams = PlanningParams & {
+  amount?: Figure;
+  existingSavings?: Figure;
+  /** Years. */
+  duration?: Figure;
+  name?: string;
+  investorId?: string;
+  source?: string;
+};
+
+export const isSet = (flag: Flag | undefined) => String(flag) === 'true';
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      goal_planner: UnbuiltParams<
-        | 'templateCode'
-        | 'isReplan'
-        | 'offeringCode'
-        | 'amount'
-        | 'existingSavings'
-        | 'duration'
-        | 'name'
-        | 'investorId'
-        | 'source'
-      >;
+      goal_planner: GoalWizardParams | undefined;
       what_if: UnbuiltParams<'fpGoalDetails' | 'contextualType'>;
       calculators: UnbuiltParams<'slug' | 'title' | 'type' | 'deeplink'>;
-      plan_details: UnbuiltParams<'templateCode' | 'isReplan' | 'offeringCode'>;
-      plan_predefined_goals: UnbuiltParams<'templateCode' | 'isReplan' | 'offeringCode'>;
-      goal_plan_summary: UnbuiltParams<'templateCode' | 'isReplan' | 'offeringCode'>;
-      goal_plan_glide_path: UnbuiltParams<'offeringCode' | 'isReplan' | 'isFromPlanViewScreen'>;
+      plan_details: PlanningParams | undefined;
+      plan_predefined_goals: PlanningParams | undefined;
+      goal_plan_summary: PlanningParams | undefined;
+      /** Without a flag, the plan has just been created. */
+      goal_plan_glide_path: {offeringCode?: string; isReplan?: Flag; isFromPlanViewScreen?: Flag} | undefined;
     }
   }
 }

@@ -57,7 +57,12 @@ export const getNewOffering = (state: RootState, plans: Plans) =>
   getNewPlanList(plans, state.user.meJsonResponse?.offering_data ?? []);
 
 type Target = {offering: string; amount: number};
-type UserProperties = {targets?: Target[] | null; [property: string]: unknown};
+type UserProperties = {
+  targets?: Target[] | null;
+  /** The outcome of the risk survey. */
+  asset_allocation?: {ability?: string | null} | null;
+  [property: string]: unknown;
+};
 
 // Always the same ones, so that a selector which finds nothing draws nothing anew.
 const NO_PROPERTIES: UserProperties = {};

@@ -15,7 +15,7 @@ import {
 const {NAME, DOB, IS_EXISTING_SAVING_EXISTS, EXISTING_SAVING} = INPUT_FIELDS_BROOKLING;
 const {BAND_ONE, BAND_TWO, BAND_THREE} = RECOMMEDED_PLAN_BANDS;
 
-type Field = {
+export type Field = {
   type: 'text' | 'picker' | 'radio' | 'amount';
   key: string;
   label?: string;
@@ -50,7 +50,7 @@ export const goalPlansInputConstants: Record<
           key: EXISTING_SAVING,
           placeholder: 'Enter savings if any',
           suggestMsg:
-            'These savings count towards the goal, with an assumed growth of 8%. Leave this blank if you have none.',
+            'We will use this to calculate how much more you need, after considering the growth of your current savings (assumed at 8%). If you are just starting on this goal, no worries — leave it blank and move to the next step!',
         },
       ],
     },
@@ -85,6 +85,8 @@ function card(key: RecommendedBand, scholarType: string, text: string, descripti
   return {key, scholarType, icon: WEALTH_DETAILS_ICONS[scholarType], baseCardContent};
 }
 
+export type BandCard = ReturnType<typeof card>;
+
 export const preDefinedGoalContent = {
   title: '3 Recommended Goal Options',
   cardContent: [
@@ -94,9 +96,9 @@ export const preDefinedGoalContent = {
   ],
 };
 
-const college = (title: string, costs: string) => ({
+const college = (title: string, description: string) => ({
   title,
-  description: `${costs} Inflation comes on top of that.`,
+  description,
   /** The inputs whose years label today's cost and the projected one. */
   collegeAccomadation: ['investmentStartDate', 'investmentEndDate'] as const,
 });
@@ -104,15 +106,15 @@ const college = (title: string, costs: string) => ({
 export const childGoalPlansCollegeInfo = {
   [BAND_ONE]: college(
     'Reputed Indian College',
-    'A 4-year course at a reputed Indian college costs ₹4-6 L a year today, including accommodation. We plan with ₹6 L a year, about ₹25 L in all.',
+    'Includes a 4-year course at reputed Indian colleges like IIT/DSE/NIT. Today’s yearly costs including accommodation, ranges 4-6 L depending on the university. Plan for the higher side of 6 L p.a (Rs. 25 L). Further account for inflation.',
   ),
   [BAND_TWO]: college(
     'Premier Indian College',
-    'A 3-year course at an elite university, or a 5-year medical course, costs ₹15-18 L a year today. We plan with ₹18 L a year for 5 years, ₹90 L in all.',
+    'Includes a 3-year course in an elite university like Ashoka, or 5-year medical. Today’s yearly cost including accommodation, ranges 15-18 L, depending on the university. Plan for a higher range of 18 L p.a & 5 years (Rs 90 L). Further account for inflation',
   ),
   [BAND_THREE]: college(
     'College Abroad',
-    'A 3-year course at a private university in the US, Europe or Australia costs $65,000 to $75,000 a year today. We plan with $72,000 a year, about ₹1.8 Cr in all.',
+    'Includes a 3-year course in a private university in US/Europe/Aus. Today’s yearly cost including accommodation, ranges $65,000 to $75,000. Plan for the higher side at $72,000 p.a. (Rs.1.8 Cr). Further account for inflation.',
   ),
 };
 

@@ -18,10 +18,11 @@ type Props = {
   isDisabled?: boolean;
   /** The line below the field. */
   hint?: ReactNode;
-  /** For days that aren't in the past. */
+  /** The days on offer; without it, all that are past. */
   range?: {minDate: Date; maxDate: Date};
   /** Above the picker's wheels. */
   heading?: ReactNode;
+  startIcon?: ReactNode;
 };
 
 /** A day in the past, unless a range is given. */
@@ -37,12 +38,14 @@ export function DateField({
   hint,
   range,
   heading,
+  startIcon,
 }: Props) {
   const [isPicking, setPicking] = useState(false);
   return (
     <View style={atomicStyles.mb20}>
       <KvDropdown
         label={label}
+        startIcon={startIcon}
         placeholder={placeholder}
         testID={testID}
         selectedValue={date}

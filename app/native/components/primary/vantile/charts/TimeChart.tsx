@@ -1,6 +1,6 @@
 import {extent} from 'd3-array';
 import {scaleLinear} from 'd3-scale';
-import {line} from 'd3-shape';
+import {area, line} from 'd3-shape';
 import {Fragment, type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import Svg, {Line, Path, Text} from 'react-native-svg';
@@ -14,6 +14,8 @@ export type TimePoint = {x: number; y: number};
 export type TimeSeries = {
   points: readonly TimePoint[];
   color: string;
+  /** Down to the time axis. */
+  isFilled?: boolean;
 };
 
 type Props = {
@@ -114,11 +116,18 @@ export function TimeChart(props: Props) {
   );
 }
 
-function Curve({points, color, foot, duration}: TimeSeries & {foot: number; duration?: number}) {
+function Curve({points, color, isFilled, foot, duration}: TimeSeries & {foot: number; duration?: number}) {
   const [risen = 1] = useEased([1], {from: [0], duration});
-  const path = line<TimePoint>(
-    ({x}) => x,
-    ({y}) => foot + (y - foot) * risen,
+  const top = ({y}: TimePoint) => foot + (y - foot) * risen;
+  return (
+    <>
+      {isFilled && <Path d={area<TimePoint>(({x}) => x, foot, top)(points) ?? undefined} fill={color} />}
+      <Path
+        d={line<TimePoint>(({x}) => x, top)(points) ?? undefined}
+        stroke={color}
+        strokeWidth={2}
+        strokeLinejoin="round"
+      />
+    </>
   );
-  return <Path d={path(points) ?? undefined} stroke={color} strokeWidth={2} strokeLinejoin="round" />;
 }

@@ -1,0 +1,33 @@
+import {View} from 'react-native';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {
+  KvSize15Weight520,
+  KvSize18Weight600,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
+import {Note} from '../components/Note';
+import {fullAmount, shortAmount} from '../texts';
+
+type Props = {status: Partial<PlanTrack>; onChange: () => void; onContinue: () => void};
+
+/** The current plan, where its amount is the parent's own. */
+export const CustomPlanCard = ({status, onChange, onContinue}: Props) => (
+  <View style={[a.bgWhite, a.cardContainer, a.borderGreen500, a.gap8]}>
+    <View style={[a.flexRowVerticalCenter, a.gap12]}>
+      <View style={a.flexOne}>
+        <KvSize18Weight600 isParagraph>
+          Custom Goal of {shortAmount(status.total_goal_amount, 1)}
+        </KvSize18Weight600>
+      </View>
+      <KvSize15Weight520 isParagraph color={TypographyColors.primary} onPress={onChange}>
+        Change
+      </KvSize15Weight520>
+    </View>
+    <Note>Achievable with a SIP of {fullAmount(status.recommended_monthly_investment_amount)}</Note>
+    <KvButton onPress={onContinue} additionalStyles={a.mt8}>
+      Continue with Current
+    </KvButton>
+  </View>
+);

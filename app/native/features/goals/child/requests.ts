@@ -1,0 +1,152 @@
+import dayjs from 'dayjs';
+import {BROOKLING} from '#/domain/offeringConstants';
+import {recommendedStrategyProjectionRate} from '#/features/planner/child/glidePath';
+import {
+  createGoalPlanApiHelper,
+  generatePossibilityApiPayload,
+  generateProjectionApiPayload,
+  yearsToCollege,
+} from '#/features/planner/child/requests';
+import {preDefinedGoalContent} from '#/features/planner/content/childPlan';
+import {RECOMMEDED_PLAN_BANDS, SPROUTEL_BAND_2023} from '#/features/planner/goalConstants';
+import {goalPlanCalculator, mapReturnRateAndStrategy, type Strategies} from '#/features/planner/goalDetails';
+import {
+  callProjectionApi,
+  getRecommendedSIPAmount,
+  getRecommendedSIPForCustomGoalAmount,
+  goalPlanActions,
+} from '#/features/planner/goalPlansSlice';
+import {withHoldings} from '#/features/planner/planHoldings';
+import type {PossibilityRequest} from '#/features/planner/records';
+import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
+import type {IsCurrent} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import {loadStrategies, loadTrackStatus, rateOf} from '../planning';
+import {setInput} from './inputs';
+import {getBandFigures, getInputDetails, getSelectedBandType} from './selectors';
+
+const heldWealth = () => getState().goalPlans.currentExistingPortfolioWealth;
+
+/** The child's dates and savings, at this rate. */
+function termsAt(rate: number) {
+  const {existingSavingAmount, investmentStartDate, investmentEndDate} = getInputDetails(getState());
+  return {
+    current_portfolio: {amount: Number(existingSavingAmount)},
+    kovantra_portfolio_return_rate: rate,
+    investment_start_date: investmentStartDate,
+    investment_end_date: investmentEndDate,
+  };
+}
+
+/** Prices the three bands, with the strategy of the plan that is planned anew or else the recommended one. */
+export async function priceBands(isCurrent: IsCurrent, offeringCode?: string) {
+  dispatch(goalPlanActions.forgetFigures());
+  const duration = yearsToCollege(getInputDetails(getState()).dob);
+  const strategies = await loadStrategies({template: BROOKLING, duration, offeringCode});
+  if (!isCurrent()) return;
+  const rate = rateOf(mapReturnRateAndStrategy(strategies)) ?? 0;
+  await Promise.all(
+    preDefinedGoalContent.cardContent.map(({key}) =>
+      dispatch(
+        getRecommendedSIPAmount(
+          withHoldings(generatePossibilityApiPayload(key, termsAt(rate)), heldWealth(), rate),
+        ),
+      ),
+    ),
+  );
+}
+
+/** Whether the service has priced the amount that the parent entered. */
+export async function priceCustomGoal() {
+  const {dob, goalAmount, existingSavingAmount} = getInputDetails(getState());
+  const {assetAllocationStrategies: strategies} = getState().assetAllocation;
+  const rate = recommendedStrategyProjectionRate(strategies);
+  const goal = goalPlanCalculator({
+    offering_template: BROOKLING,
+    existingSavings: existingSavingAmount,
+    amount: goalAmount,
+    onDate: yearsToCollege(dob),
+    return_rate: rate || undefined,
+    asset_allocation_code: strategies.find(({recommended}) => recommended)?.code,
+  });
+  dispatch(goalPlanActions.setBandType(RECOMMEDED_PLAN_BANDS.COUSTOM_GOAL));
+  const answer = await dispatch(getRecommendedSIPForCustomGoalAmount(withHoldings(goal, heldWealth(), rate)));
+  return getRecommendedSIPForCustomGoalAmount.fulfilled.match(answer);
+}
+
+/** Whether the projection has come. */
+async function project(request: PossibilityRequest) {
+  const answer = await dispatch(
+    callProjectionApi(withHoldings(request, heldWealth(), request.kovantra_portfolio_return_rate)),
+  );
+  return callProjectionApi.fulfilled.match(answer);
+}
+
+/** How the chosen band's SIP will grow. */
+export async function projectBand(isCurrent: IsCurrent) {
+  dispatch(goalPlanActions.forgetProjection());
+  if (!getState().assetAllocation.assetAllocationStrategies.length)
+    await loadStrategies({template: BROOKLING});
+  const band = getSelectedBandType(getState());
+  const rate = rateOf(mapReturnRateAndStrategy(getState().assetAllocation));
+  if (!band || !rate || !isCurrent()) return false;
+  const {education, extracurricularPursuits} = SPROUTEL_BAND_2023[band];
+  return project(
+    generateProjectionApiPayload({
+      ...termsAt(rate),
+      amount: Number(education) + Number(extracurricularPursuits),
+      sip_recommended: getBandFigures(getState()).achievableWithSip,
+    }),
+  );
+}
+
+/** Creates the plan of the chosen band, or plans it anew. */
+export function bandPlanRequest() {
+  const state = getState();
+  const band = getSelectedBandType(state);
+  const inputs = getInputDetails(state);
+  if (!band) return undefined;
+
+  return createGoalPlanApiHelper(band, inputs, BROOKLING, state.assetAllocation, getBandFigures(state));
+}
+
+export type Outlook = {status?: Partial<PlanTrack>; strategies: Strategies; isProjected: boolean};
+
+/** The outlook of a plan if it becomes the chosen band. */
+export async function loadReplanOutlook(isCurrent: IsCurrent, offeringCode: string): Promise<Outlook> {
+  const [status, isProjected] = await Promise.all([loadTrackStatus(offeringCode), projectBand(isCurrent)]);
+  return {status, isProjected, strategies: getState().assetAllocation};
+}
+
+/** The outlook of a plan as it is stored, with the strategy that was saved with it. */
+export async function loadPlanOutlook(isCurrent: IsCurrent, offeringCode: string): Promise<Outlook> {
+  dispatch(goalPlanActions.forgetProjection());
+  const status = await loadTrackStatus(offeringCode);
+  const {investment_start_date, investment_end_date, outflows, meta} = status ?? {};
+  if (!investment_start_date || !investment_end_date || !isCurrent())
+    return {status, strategies: getState().assetAllocation, isProjected: false};
+
+  const duration = dayjs(investment_end_date).diff(dayjs(), 'year');
+  const strategies = await loadStrategies({
+    template: BROOKLING,
+    duration: Math.max(1, duration),
+    offeringCode,
+  });
+  const rate = rateOf(strategies.selectedAssetAllocation) ?? rateOf(mapReturnRateAndStrategy(strategies));
+  if (!rate || !isCurrent()) return {status, strategies, isProjected: false};
+
+  setInput('investmentEndDate', investment_end_date);
+  const isProjected = await project(
+    generateProjectionApiPayload({
+      kovantra_portfolio_return_rate: rate,
+      investment_start_date,
+      investment_end_date: outflows?.[0]?.date ?? investment_end_date,
+      amount: Number(meta?.child_plan_v3?.education) + Number(meta?.child_plan_v3?.extra_curricular_pursuits),
+      sip_recommended: status?.planned_monthly_investment_amount,
+      current_portfolio: {
+        amount: Number(status?.financial_planner_request_meta?.current_portfolio?.[0]?.amount),
+      },
+    }),
+  );
+  return {status, strategies, isProjected};
+}

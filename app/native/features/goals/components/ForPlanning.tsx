@@ -1,0 +1,48 @@
+import {Fragment, type ReactNode} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
+import {LeadHome} from '#/components/LeadHome';
+import {useLoader} from '#/components/overlay/useLoader';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {usePlan} from '#/features/portfolio/hooks';
+import type {OfferingTemplate} from '#/features/portfolio/user/userRecords';
+import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
+import {useOpening} from '../hooks/useOpening';
+import {isSet, type PlanningParams} from '../params';
+import {loadTrackStatus} from '../planning';
+
+/** The plan that is planned anew, as it stands. */
+export type Replanned = {code: string; status: Partial<PlanTrack>};
+export type Subject = {template: OfferingTemplate; replanned?: Replanned};
+
+type Props = {params: PlanningParams | undefined; children: (subject: Subject) => ReactNode};
+
+/** Finds the template and, for a replan, the plan that a route names. Without them it leads home. */
+export function ForPlanning({params: {templateCode, isReplan, offeringCode} = {}, children}: Props) {
+  const template = usePlan(templateCode)?.template;
+  const plan = usePlan(offeringCode);
+  if (!template || template.code !== templateCode) return <LeadHome />;
+  if (!isSet(isReplan)) return <Fragment key={template.code}>{children({template})}</Fragment>;
+  if (plan?.template_code !== template.code || plan.code === template.code) return <LeadHome />;
+  return (
+    <WithStatus key={plan.code} code={plan.code} title={plan.title}>
+      {replanned => children({template, replanned})}
+    </WithStatus>
+  );
+}
+
+type StatusProps = {code: string; title: string; children: (plan: Replanned) => ReactNode};
+
+function WithStatus({code, title, children}: StatusProps) {
+  const {result: status, isLoading, retry} = useOpening(() => loadTrackStatus(code));
+  if (status) return children({code, status});
+  return (
+    <AppLayout title={title}>
+      {isLoading ? <Waiting /> : <FailedLoad what="your plan" onRetry={retry} />}
+    </AppLayout>
+  );
+}
+
+function Waiting() {
+  useLoader(true);
+  return null;
+}

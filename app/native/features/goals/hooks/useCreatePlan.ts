@@ -1,0 +1,31 @@
+import {useState} from 'react';
+import type {PlanCreationPayload} from '#/features/planner/goalDetails';
+import type {callCreateGoalPlanApi} from '#/features/planner/goalSlice';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {guardPerson} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+
+type Create = typeof callCreateGoalPlanApi;
+
+async function createOnce(create: Create, made: Map<string, string>, payload: PlanCreationPayload) {
+  const isSamePerson = guardPerson();
+  const goal = JSON.stringify(payload);
+  if (!made.has(goal)) {
+    const answer = await dispatch(create(payload));
+    if (!create.fulfilled.match(answer) || !isSamePerson()) return undefined;
+    made.set(goal, answer.payload.data.offering);
+  }
+  return fetchUserDetails(dispatch, getState().user.leadID, {me: true}).then(
+    () => made.get(goal),
+    () => undefined,
+  );
+}
+
+/**
+ * Creates a plan, and gives its code once it is among the investor's plans. Whoever comes back and presses again for the
+ * same goal gets the same plan.
+ */
+export function useCreatePlan(create: Create) {
+  const [made] = useState(() => new Map<string, string>());
+  return (payload: PlanCreationPayload) => createOnce(create, made, payload);
+}

@@ -1,0 +1,16 @@
+import {amountToString, amountWithComma} from '#/domain/amounts';
+
+/** ₹ 1.50 L */
+export const shortAmount = (amount: number | string | undefined, precision = 2, truncateZeros = false) =>
+  amountToString(amount, {precision, truncateZeros, withSymbol: true, withSpace: true});
+
+/** ₹ 1,50,000 */
+export const fullAmount = (amount: number | undefined) =>
+  amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});
+
+export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Of a date in the service's form. */
+export const yearOf = (date: string | undefined) => date?.slice(0, 4) ?? '';
+
+export const childPlanName = (child: string) => `${child}'s Brookling`;

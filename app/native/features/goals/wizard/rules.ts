@@ -1,0 +1,71 @@
+import {CUSTOM} from '#/domain/allocation';
+import {amountWithComma, inWords} from '#/domain/amounts';
+import {FUND_TYPES} from '#/domain/offeringConstants';
+import {
+  DEFAULT_GOAL_AMOUNT_FOR_LIFESTYLE_GOALS,
+  MAX_TENURE_FOR_GOALS,
+  MAXIMUM_GOAL_AMOUNT,
+  MINIMUM_GOAL_AMOUNT,
+  ONE_CRORE,
+  ROUND_OF_TO_THOUSANDS,
+} from '#/features/planner/goalConstants';
+import type {Strategies} from '#/features/planner/goalDetails';
+import type {GoalWizardParams} from '../params';
+import {upperFirst} from '../texts';
+
+/** What stands under an amount: why it won't do, or the amount in words. */
+type Verdict = {error?: string; words?: string};
+
+const rupees = (amount: number) => amountWithComma(amount, {withSymbol: true});
+const spelt = (digits: string): Verdict => ({words: upperFirst(inWords(digits))});
+
+const CRORE_GOALS: string[] = [FUND_TYPES.CROREPATI, FUND_TYPES.CHILD_CROREPATI];
+
+export function getSuggestMsg(templateCode: string, digits: string): Verdict {
+  const minimum = CRORE_GOALS.includes(templateCode) ? ONE_CRORE : MINIMUM_GOAL_AMOUNT;
+  const amount = Number(digits);
+  if (!digits) return {};
+  if (amount < minimum) return {error: `Minimum goal amount ${rupees(minimum)}`};
+  if (amount % 100) return {error: 'Amount should be in multiples of 100'};
+  if (amount > MAXIMUM_GOAL_AMOUNT) return {error: `Maximum goal amount ${rupees(MAXIMUM_GOAL_AMOUNT)}`};
+  return spelt(digits);
+}
+
+export function judgeSavings(digits: string): Verdict {
+  if (Number(digits) > MAXIMUM_GOAL_AMOUNT) return {error: `Maximum amount ${rupees(MAXIMUM_GOAL_AMOUNT)}`};
+  return digits ? spelt(digits) : {};
+}
+
+/** A figure of the route; nothing for junk. */
+function figureIn(value: unknown) {
+  const figure = Math.round(Number(value));
+  return figure > 0 && Number.isSafeInteger(figure) ? figure : undefined;
+}
+
+type Opening = {templateCode: string; userName?: string | null; replannedName?: string};
+
+/** The values with which the wizard opens. */
+export function openingValues(params: GoalWizardParams, {templateCode, userName, replannedName}: Opening) {
+  const given = figureIn(params.amount);
+  const years = Number.parseInt(String(params.duration), 10);
+  let amount = templateCode === FUND_TYPES.LIFESTYLE_GOALS ? DEFAULT_GOAL_AMOUNT_FOR_LIFESTYLE_GOALS : given;
+  if (given && replannedName !== undefined)
+    amount = Math.ceil(Number(params.amount) / ROUND_OF_TO_THOUSANDS) * ROUND_OF_TO_THOUSANDS;
+  return {
+    amount: String(amount ?? ONE_CRORE),
+    existingSavings: String(figureIn(params.existingSavings) ?? ''),
+    name: replannedName ?? upperFirst(String(params.name || (given && userName) || '')),
+    duration: Number.isNaN(years) ? undefined : Math.min(MAX_TENURE_FOR_GOALS, Math.max(1, years)),
+  };
+}
+
+/** A plan keeps its strategy, the investor's own too; a new one gets the recommended one. */
+export function mapReturnRateAndStrategy({
+  selectedAssetAllocation: saved,
+  assetAllocationStrategies: list,
+}: Strategies) {
+  if (!saved) return list.find(({recommended}) => recommended);
+  return saved.code === CUSTOM ? saved : list.find(({code}) => code === saved.code);
+}
+
+export const yearAfter = (years: number) => new Date().getFullYear() + years;

@@ -1,0 +1,158 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import type {AllocationStrategy} from '#/domain/allocation';
+import {INVEST_FLOWS} from '#/domain/investConstants';
+import {MONTHS_IN_YEAR} from '#/domain/numbers';
+import {mapInvestedAmountToCode} from '#/features/engagement/analytics/events';
+import {planEvents} from '#/features/offerings/planEvents';
+import {STEP_PLANNING} from '#/features/planner/goalConstants';
+import {
+  generatePayloadForPlanCreationAPI,
+  goalPlanCalculator,
+  type Strategies,
+} from '#/features/planner/goalDetails';
+import {
+  callCreateGoalPlanApi,
+  callModifyGoalPlanApi,
+  getGoalSummaryDetails,
+  goalActions,
+} from '#/features/planner/goalSlice';
+import {withHoldings} from '#/features/planner/planHoldings';
+import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import type {Replanned, Subject} from '../components/ForPlanning';
+import {useCreatePlan} from '../hooks/useCreatePlan';
+import {useExistingPortfolio} from '../hooks/useExistingPortfolio';
+import type {GoalWizardParams} from '../params';
+import {loadStrategies, planScreen, rateOf} from '../planning';
+import {mapReturnRateAndStrategy, openingValues} from './rules';
+
+const nameOf = ({status}: Replanned) => status.meta?.benefactor_name || status.offering?.name || '';
+
+function open(params: GoalWizardParams, {template: {code: templateCode}, replanned}: Subject) {
+  const {amount, existingSavings, name, duration} = openingValues(params, {
+    templateCode,
+    userName: getState().user.userDetailsResponse?.name,
+    replannedName: replanned && nameOf(replanned),
+  });
+  dispatch(goalActions.invalidate());
+  dispatch(goalActions.setGoalAmount(amount));
+  dispatch(goalActions.setGoalExistingSavings(existingSavings));
+  if (duration) dispatch(goalActions.setGoalDuration(duration));
+  dispatch(goalActions.setGoalDetails(getOfferingDetails({offeringCode: templateCode}) ?? {}));
+  dispatch(goalActions.setGoalPlannerLabels(templateCode));
+  dispatch(goalActions.setGoalName(name));
+}
+
+function summaryRequest(templateCode: string, strategy: AllocationStrategy | undefined) {
+  const {existingSavings, amount, duration, currentExistingPortfolioWealth} = getState().goal;
+  const goal = goalPlanCalculator({
+    offering_template: templateCode,
+    existingSavings,
+    amount,
+    onDate: duration,
+    return_rate: rateOf(strategy),
+    asset_allocation_code: strategy?.code,
+  });
+  return withHoldings(goal, currentExistingPortfolioWealth, rateOf(strategy) ?? 0);
+}
+
+function planRequest({template, replanned}: Subject, strategy: AllocationStrategy | undefined) {
+  const {existingSavings, amount, duration, name, goalSummaryDetails} = getState().goal;
+  const payload = generatePayloadForPlanCreationAPI(
+    template.code,
+    existingSavings,
+    amount,
+    duration,
+    name?.trim() ?? '',
+    goalSummaryDetails.monthly_investment ?? 0,
+    strategy,
+  );
+  if (!replanned) return payload;
+  // The name of a plan that exists is its whole title already.
+  const title = nameOf(replanned);
+  return {
+    ...payload,
+    plan: {...payload.plan, benefactor_name: title, plan_name: title},
+    offering: {...payload.offering, title},
+  };
+}
+
+/** Fills the wizard's state as it opens, and sends its two requests. */
+export function useGoalWizard(params: GoalWizardParams, subject: Subject) {
+  const {template, replanned} = subject;
+  const navigation = useStackNavigation();
+  const step = useAppSelector(({goal}) =>
+    goal.goalDetails.code === template.code ? goal.currentStep : undefined,
+  );
+  const strategies = useRef<Promise<Strategies>>(undefined);
+  // The plan is made with the strategy that its summary was computed with.
+  const [strategy, setStrategy] = useState<AllocationStrategy>();
+  const createPlan = useCreatePlan(callCreateGoalPlanApi);
+
+  useOnMount(() => {
+    open(params, subject);
+    const {currentInvestorId} = getState().user;
+    strategies.current = loadStrategies({
+      template: template.code,
+      offeringCode: replanned?.code,
+      currentInvestorId,
+    });
+    return () => void dispatch(goalActions.invalidate());
+  });
+  useExistingPortfolio(replanned?.code);
+
+  const report = useEffectEvent((shown: string) => {
+    const {goalDetailsEvents, goalSummaryPVEvents} = planEvents.onLoad;
+    const sip = mapInvestedAmountToCode(getState().goal.goalSummaryDetails.monthly_investment);
+    if (shown === STEP_PLANNING) goalDetailsEvents(template.code, template.name);
+    else goalSummaryPVEvents(sip, template.code, template.name, !!replanned);
+  });
+  useEffect(() => {
+    if (step) report(step);
+  }, [step]);
+
+  const [calculateTheRecommendedSipAmount, isCalculating] = useOnePress(async isCurrent => {
+    const loaded = await strategies.current;
+    if (!loaded || !isCurrent()) return;
+    const chosen = mapReturnRateAndStrategy(loaded);
+    setStrategy(chosen);
+    await dispatch(getGoalSummaryDetails(summaryRequest(template.code, chosen)));
+  });
+
+  const [savePlan, isSaving] = useOnePress(async isCurrent => {
+    const payload = planRequest(subject, strategy);
+    if (replanned) {
+      const answer = await dispatch(callModifyGoalPlanApi({payload, offeringCode: replanned.code}));
+      if (callModifyGoalPlanApi.fulfilled.match(answer) && isCurrent())
+        navigation.popTo(
+          'wealth_plan_screen',
+          planScreen(replanned.code, {isReplan: true, showSuccessModal: true}),
+        );
+      return;
+    }
+    const {duration} = getState().goal;
+    const offeringCode = await createPlan(payload);
+    if (!offeringCode || !isCurrent()) return;
+    navigation.navigate('select_product_account', {
+      ...params,
+      offeringCode,
+      flow: INVEST_FLOWS.INVEST,
+      from: INVEST_FLOWS.GOAL_CREATION,
+      offeringTemplate: template.code,
+      amount: payload.monthly_investment_amount,
+      duration: duration * MONTHS_IN_YEAR,
+      activate_goal: true,
+      instructionType: 'recurring',
+    });
+  });
+
+  return {
+    step,
+    rate: rateOf(strategy),
+    calculateTheRecommendedSipAmount,
+    savePlan,
+    isBusy: isCalculating || isSaving,
+  };
+}
