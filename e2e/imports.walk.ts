@@ -1,0 +1,342 @@
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
+const bodiesOf = async (page: Page, path: string, method = 'POST') =>
+  (await callsTo(page, path, method)).map(({body}) => body);
+
+async function toMember(page: Page, place = 0) {
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+  await visible(page, `member-menu-${place}`).click();
+  await shows(page, 'member_screen');
+}
+
+/** Back to the tabs, past the sheet that says this. */
+async function leaveMember(page: Page, sheet?: string) {
+  if (sheet) {
+    await back(page);
+    await expect(text(page, sheet)).toBeHidden();
+  }
+  await back(page);
+  await shows(page, 'accounts');
+  await back(page);
+}
+
+async function toFunds(page: Page, place = 0) {
+  await toMember(page, place);
+  await button(page, 'Add External Investment').click();
+  await visible(page, 'card-external-investment-0').click();
+}
+
+async function toStocks(page: Page, way: 'broker' | 'statement') {
+  await toMember(page);
+  await button(page, 'Add External Investment').click();
+  await visible(page, 'card-external-investment-1').click();
+  await visible(page, `card-import-mf-stocks-${way === 'broker' ? 0 : 1}`).click();
+}
+
+async function browse(page: Page, name: string, {type = 'application/pdf', size = 9} = {}) {
+  await page.evaluate(
+    file => kovantra.device.files.push(new File([new Uint8Array(file.size)], file.name, {type: file.type})),
+    {name, type, size},
+  );
+  await button(page, 'Browse File').click();
+}
+
+async function confirm(page: Page, code?: string) {
+  await typeCode(page, code);
+  await button(page, 'Confirm').click();
+}
+
+/** Lets the app's seconds pass quickly until something shows. */
+const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
+  expect
+    .poll(
+      async () => {
+        await page.clock.fastForward(2000);
+        return isThere();
+      },
+      {intervals: [50], timeout: 40_000},
+    )
+    .toBe(true);
+
+/** The wealth tab shows, without a restart, another figure than before: the one that it shows after a restart. */
+async function expectWealthToFollow(page: Page, before = '') {
+  const figure = async () => {
+    await page.getByTestId('bottom-tab-wealth').click();
+    return text(page, /^₹\s[\d.]+\s(K|L)$/).first();
+  };
+  const total = await figure();
+  await expect(total).not.toHaveText(before);
+  const shown = await total.innerText();
+  await page.reload();
+  await expect(await figure()).toHaveText(shown);
+}
+
+async function wealthOf(page: Page) {
+  await page.getByTestId('bottom-tab-wealth').click();
+  return text(page, /^₹\s[\d.]+\s(K|L)$/)
+    .first()
+    .innerText();
+}
+
+test.beforeEach(({page}) => page.clock.install());
+
+test('MF Central brings the chosen member’s funds, after a refused number and a wrong password', async ({
+  page,
+}) => {
+  await logIn(page, '9000000011');
+  const before = await wealthOf(page);
+  await toFunds(page, 2);
+  const [contact, next] = [
+    visible(page, 'textinput-mobile-number'),
+    visible(page, 'button-update-investment'),
+  ];
+  await expect(visible(page, 'textinput-pan-input')).toHaveValue('XXXXXX456U');
+  await expect(contact).toHaveValue('9000000011');
+  await expect(text(page, '3 more times this month')).toBeVisible();
+
+  await contact.fill('900000999');
+  await expect(text(page, 'Enter a valid mobile number')).toBeVisible();
+  await expect(next).toBeDisabled();
+  await contact.fill('9000009999');
+  await next.click();
+  await expect(text(page, 'No folios were found')).toBeVisible();
+  await page.getByRole('radio', {name: 'Email'}).click();
+  await expect(contact).toHaveValue('barred@example.com');
+  await next.dblclick();
+
+  await confirm(page, '111111');
+  await expect(text(page, 'Invalid OTP. Please try again.')).toBeVisible();
+  await button(page, 'Resend OTP').click();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await expect.poll(async () => (await bodiesOf(page, '/cas-request')).length).toBe(3);
+  await confirm(page);
+  await expect(text(page, 'Fetching your Mutual Fund Investments')).toBeVisible();
+  expect((await bodiesOf(page, '/cas-request')).slice(1)).toEqual(
+    Array(2).fill({
+      api_version: '3.0',
+      data: {kind: 'CASRequest', member_id: 'member-uma', email: 'barred@example.com'},
+    }),
+  );
+
+  await hurryUntil(page, () => text(page, 'External mutual funds are imported').isVisible());
+  await shows(page, 'member_screen');
+  await expect(text(page, 'External MF Account')).toBeVisible();
+  await button(page, 'Take me to my Wealth').click();
+  await expectWealthToFollow(page, before);
+});
+
+test('an import that never arrives ends with its countdown, and fetches nobody out of another form', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  const path = '/main/documents/v3/account-statement/cas-request/otp';
+  await setAnswer(page, {path, body: {data: {status: 'otp_submitted'}}, times: 2});
+  const begin = async () => {
+    await button(page, 'Continue').click();
+    await confirm(page);
+    await expect(visible(page, 'timer-text')).toHaveText(/^7\d$/);
+  };
+  const profileLoads = async () => (await callsTo(page, '/users/profile')).length;
+
+  await toFunds(page);
+  await begin();
+  await hurryUntil(page, () => text(page, 'External mutual funds are being imported').isVisible());
+  await expect(page.getByTestId('app-loader')).toBeHidden();
+  await button(page, 'Take me to my Wealth').click();
+
+  await toFunds(page);
+  await begin();
+  await button(page, 'Explore Kovantra').click();
+  await expect(page.getByTestId('app-loader')).toBeHidden();
+  await follow(page, 'kovantra://go/generate_cas');
+  await visible(page, 'input-box-email').fill('half@typed');
+  const loaded = await profileLoads();
+  await hurryUntil(page, async () => (await profileLoads()) > loaded);
+  await button(page, 'Continue').click();
+  await expect(text(page, 'Enter a valid email')).toBeVisible();
+  await shows(page, 'generate_cas');
+});
+
+test('an import for the financial plan returns to it', async ({page}) => {
+  await logIn(page, '9000000004');
+  await open(page, 'add_mf', {type: 'new', shouldRedirectToFp: true});
+  await button(page, 'Continue').click();
+  await confirm(page);
+  await hurryUntil(page, () => page.evaluate(() => kovantra.route() === 'financial_planner_tab'));
+  await expect(page.getByTestId('app-loader')).toBeHidden();
+});
+
+test('a statement is asked for by mail and uploaded, after bad files and a wrong password', async ({
+  page,
+}) => {
+  await logIn(page, '9000000012');
+  const before = await wealthOf(page);
+  await follow(page, 'kovantra://go/generate_cas?email=folios@example.com');
+  await button(page, 'Continue').click();
+  await expect(text(page, /^Requested on \d\d \w{3}, \d{4} for folios@example.com$/)).toBeVisible();
+  await expect(button(page, 'Request CAS Again in 24 Hrs')).toBeDisabled();
+  expect(await bodiesOf(page, '/v2/account-statement/cas-request')).toEqual([
+    {cas_request: {customer_id: 'lead-folios', emails: ['folios@example.com']}},
+  ]);
+  await button(page, 'Open Email App').click();
+  await expect(text(page, 'No email app found')).toBeVisible();
+
+  await button(page, 'Upload CAS').click();
+  const [password, send] = [visible(page, 'file-password-input'), visible(page, 'add-external-fund')];
+  for (const [file, notice] of [
+    [{size: 5_242_881}, 'File size should be less than 5MB.'],
+    [{type: 'image/png'}, 'Only PDF supported.'],
+  ] as const) {
+    await browse(page, 'other.pdf', file);
+    await expect(text(page, notice)).toBeVisible();
+  }
+  await password.fill('secret');
+  await expect(send).toBeDisabled();
+  await browse(page, 'damaged.pdf');
+  await send.click();
+  await expect(text(page, 'not a statement that we can read')).toBeVisible();
+
+  await browse(page, 'consolidated-account-statement-2026.pdf');
+  await password.fill('wrong');
+  await send.click();
+  await expect(text(page, 'Incorrect password')).toBeVisible();
+  await visible(page, 'back-button').last().click();
+  await button(page, 'No').click();
+  await expect(text(page, 'consolidated-acco...-2026.pdf')).toBeVisible();
+
+  await password.fill('secret');
+  await send.click();
+  await expect(text(page, 'External mutual funds are imported')).toBeVisible();
+  expect((await bodiesOf(page, '/account-statement/request')).at(-1)).toMatchObject({
+    account_statement_request: {cas_type: 'cams', customer_id: 'lead-folios', password: 'secret'},
+  });
+  await button(page, 'Take me to my Wealth').click();
+  await expectWealthToFollow(page, before);
+});
+
+test('an NSDL statement brings stocks once the PAN is the holder’s', async ({page}) => {
+  await logIn(page, '9000000012');
+  const before = await wealthOf(page);
+  await toStocks(page, 'statement');
+  await expect(visible(page, 'text-upload-nsdl-email')).toBeVisible();
+  const [pan, send] = [visible(page, 'nsdl-pancard-input'), button(page, 'Add External Stocks')];
+  await browse(page, 'nsdl.pdf');
+  await pan.fill('QRSPI567');
+  await expect(text(page, 'Enter valid PAN number')).toBeVisible();
+  await expect(send).toBeDisabled();
+  await pan.fill('AAAPA1000A');
+  await send.click();
+  await expect(text(page, 'Incorrect password')).toBeVisible();
+
+  await browse(page, 'nsdl.pdf');
+  await pan.fill('QRSPI5678K');
+  await send.click();
+  await expect(text(page, 'External stocks added')).toBeVisible();
+  await expect(text(page, 'External Stock Account')).toBeVisible();
+  await leaveMember(page, 'External stocks added');
+  await expectWealthToFollow(page, before);
+});
+
+test('the broker’s page links stocks, also at a second try', async ({page}) => {
+  await logIn(page, '9000000012');
+  const before = await wealthOf(page);
+  await toStocks(page, 'broker');
+  const answer = (name: string) => page.frameLocator('iframe').getByRole('button', {name}).click();
+  await answer('Fail');
+  await back(page);
+  await shows(page, 'add_stocks');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await visible(page, 'card-import-mf-stocks-0').click();
+  await answer('Succeed');
+  await expect(text(page, 'Zerodha linked')).toBeVisible();
+  await expect(text(page, 'Demat account')).toBeVisible();
+  expect((await bodiesOf(page, '/registration/profile', 'PUT')).at(-1)).toMatchObject({
+    data: {
+      profile: {
+        customer_id: 'lead-folios-member-kavya',
+        investor_id: 'member-kavya',
+        pan_number: 'XXXXXX678K',
+      },
+    },
+  });
+  await button(page, 'Take me to my Wealth').click();
+  await expectWealthToFollow(page, before);
+});
+
+test('a minor’s funds can’t be imported, nor a broker be linked without a PAN', async ({page}) => {
+  await logIn(page, '9000000001');
+  await toFunds(page, 2);
+  await expect(text(page, 'Mutual funds linking for minors not yet supported')).toBeVisible();
+  await button(page, 'Okay').click();
+  await visible(page, 'card-external-investment-1').click();
+  await text(page, 'Please complete your registration').click({force: true});
+  await visible(page, 'card-import-mf-stocks-1').click();
+  await shows(page, 'upload_nsdl');
+  expect(await bodiesOf(page, '/registration/profile', 'PUT')).toEqual([]);
+});
+
+test('an unknown PAN is given to a new member, whose funds are then imported', async ({page}) => {
+  await logIn(page, '9000000012');
+  const before = await wealthOf(page);
+  await toFunds(page);
+  await visible(page, 'textinput-pan-input').fill('wxy pi 1029z');
+  await button(page, 'Continue').click();
+  await expect(text(page, 'Please link the PAN WXxxxx029Z')).toBeVisible();
+  expect(await bodiesOf(page, '/cas-request')).toEqual([]);
+
+  await button(page, 'Add New Member').click();
+  await visible(page, 'textinput-family-name-signup').fill('Ravi Iyer');
+  await button(page, 'Father').click();
+  await visible(page, 'dropdown-family-member-dob').click();
+  await page.getByRole('radiogroup', {name: 'Year'}).getByText('1980', {exact: true}).click();
+  await expect(page.getByRole('radio', {name: '1980', checked: true})).toBeVisible();
+  await visible(page, 'button-date-continue').click();
+  await button(page, 'Add Member').click();
+  await expect(text(page, '+91 9000000012')).toBeVisible();
+  await confirm(page);
+  await hurryUntil(page, () => text(page, 'Ravi Iyer’s mutual funds updated').isVisible());
+  expect(await bodiesOf(page, '/cas-request')).toMatchObject([
+    {data: {pan_number: 'WXYPI1029Z', mobile_number: '9000000012'}},
+  ]);
+  await expect(text(page, 'External MF Account')).toBeVisible();
+  await leaveMember(page, 'mutual funds updated');
+  await expectWealthToFollow(page, before);
+});
+
+test('a subscriber links a savings account', async ({page}) => {
+  await logIn(page, '9000000010');
+  await page.evaluate(() => Object.assign(kovantra.device.remoteValues, {exp_account_aggregator: true}));
+  const before = await wealthOf(page);
+  await toMember(page);
+  await button(page, 'Add Bank Account').click();
+  await text(page, 'Link your savings account to track your balance').click();
+  await button(page, 'Continue').click();
+  await page.frameLocator('iframe').getByRole('button', {name: 'Succeed'}).click();
+  await shows(page, 'savings_bank_section');
+  expect(await bodiesOf(page, '/account_aggregator')).toMatchObject([
+    {data: {attributes: {id: 'member-priya', contact: {communication_id: '9000000010'}}}},
+  ]);
+  for (const route of ['select_bank_accounts', 'member_screen']) {
+    await back(page);
+    await shows(page, route);
+  }
+  await expect(text(page, 'Sahyadri Bank')).toBeVisible();
+  await leaveMember(page);
+  await expectWealthToFollow(page, before);
+});
