@@ -387,6 +387,29 @@ export const seeds: Record<string, (today: string) => Household> = {
 
   'lead-kinds': everyKind,
 
+  'lead-parent': today => {
+    const being: Being = {
+      first_name: 'Leela Menon',
+      date_of_birth: '1991-07-02',
+      gender: 'female',
+      marital_status: 'married',
+      pan: 'TUVPM6789L',
+    };
+    const household = single('lead-parent', '9000000014', 'parent@example.com', being, () => {}, today);
+    const code = 'child_brookling_mira';
+    const growth = strategiesFor(household, 'brookling').find(strategy => strategy.code === 'growth_v1');
+    return {
+      ...household,
+      plans: [
+        {
+          ...plan('brookling', 'Mira’s Brookling', today, code),
+          request: childPlan('Mira', addMonths(today, -40), today),
+        },
+      ],
+      strategies: {[code]: growth ?? {}},
+    };
+  },
+
   'lead-folios': today =>
     single(
       'lead-folios',
