@@ -1,7 +1,5 @@
-import {isFulfilled, isRejected} from '@reduxjs/toolkit';
+import {isFulfilled} from '@reduxjs/toolkit';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
-import {reasonOf} from '#/services/requestThunk';
 import {playConfirmSound} from '#/services/uploads';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
@@ -34,23 +32,19 @@ export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Op
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const showToast = useSuccessToast();
-  const showFailure = useToast();
 
   const [press, isSaving] = useOnePress(
     async (isCurrent, send: () => Promise<unknown>, onSaved?: () => void) => {
       const {setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
       const {sound, toPlan} = AFTER_SAVING[kind];
       const isSamePerson = guardPerson();
-      const answer = await send();
-      const isSaved = isFulfilled(answer);
+      const isSaved = isFulfilled(await send());
       if (!isSamePerson()) return;
       const redirect = !isUpdate && shouldRedirectToFp === true && toPlan;
       // A confirmation that isn't shown now would come up later, perhaps on another member's page.
       const isConfirmed = isSaved && !redirect && isCurrent();
       dispatch(setIsAdded(isConfirmed && !isUpdate));
       dispatch(setIsUpdated(isConfirmed && isUpdate));
-      // A refusal opens no error page.
-      if (isRejected(answer) && isCurrent()) showFailure({message: reasonOf(answer.payload)});
       if (!isSaved) return;
 
       reloadWealth();
