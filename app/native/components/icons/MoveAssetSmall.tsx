@@ -4,7 +4,7 @@ import {Drawing, Glyph, type IconProps, Outline, Tile} from './Drawing';
 
 export const MoveAssetSmall = (props: IconProps) => (
   <Drawing width={104} height={56} viewBox="0 0 104 56" {...props}>
-    <Tile round color={baseColors.gray_100} x={22} y={28} size={40} />
+    <Tile round color={baseColors.white} x={22} y={28} size={40} />
     <Glyph icon={layers} color={baseColors.gray_600} x={22} y={28} size={21} />
     <Outline d="M47 28h9M52.5 24l4 4-4 4" color={baseColors.gray_500} stroke={2} />
     <Tile round color={baseColors.orange_600} x={82} y={28} size={40} />

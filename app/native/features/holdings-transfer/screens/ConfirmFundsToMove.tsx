@@ -20,7 +20,7 @@ import {useScrolledTitle} from '#/components/useScrolledTitle';
 import {useStepBack} from '#/components/useStepBack';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import {getAllMembersSelector} from '#/domain/members';
-import {pluralizeWord} from '#/domain/utilities';
+import {pluralizeWord, roundOffDecimal} from '#/domain/utilities';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
@@ -118,7 +118,7 @@ function FundsOfMember({memberId}: {memberId: string}) {
           <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
             Transferring{' '}
             <KvSize15Weight520 color={TypographyColors.bold}>
-              <SAmount>{totalOf(checkedFunds)}</SAmount>
+              <SAmount>{roundOffDecimal(totalOf(checkedFunds))}</SAmount>
             </KvSize15Weight520>{' '}
             in {count} funds
           </KvSize15Weight440>

@@ -69,6 +69,8 @@ function DocumentsOfMember({memberId}: {memberId: string}) {
 
   const [handleResendEmail] = useOnePress(resendForms);
   const [handleSubmitDocuments, isSubmitting] = useOnePress(async isCurrent => {
+    // The failure of the try before must not stand over this one's success.
+    showToast({message: ''});
     const isAccepted = await submitDocuments(storedNames);
     if (!isCurrent()) return;
     if (isAccepted) navigation.popTo('steps_move_to_kovantra');
