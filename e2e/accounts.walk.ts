@@ -1,3 +1,4 @@
+import {button, enterAsManager, toProfile} from './profile';
 import {
   back,
   callsTo,
@@ -17,8 +18,6 @@ import {
 } from './walk';
 
 const NFTS = '/main/user-accounts/v1/nfts';
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const toProfile = (page: Page) => page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
 
 /** Through the invest wizard, up to the press that leads to the payment. */
 async function investAs(page: Page, investorId: string) {
@@ -124,12 +123,7 @@ test('a first nominee is filed once within an order, after a refusal that loses 
 });
 
 test('a manager’s order becomes one request for the customer’s approval', async ({page}) => {
-  // The intro comes before any link, once.
-  await page.goto('/');
-  await button(page, 'Login').waitFor();
-  const link = await (await page.request.get('/service/manager-link?mobile=9000000004')).text();
-  await page.goto(`/?link=${encodeURIComponent(link)}`);
-  await visible(page, 'bottom-tab-mutual-funds').waitFor();
+  await enterAsManager(page, '9000000004');
   await investAs(page, 'member-vikram');
   await button(page, 'More payment options').click();
   await page.getByRole('radio', {name: 'Net Banking'}).click();

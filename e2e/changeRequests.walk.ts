@@ -241,3 +241,42 @@ test('a manager may file a request for the customer', async ({page}) => {
   await sees(page, 'Change in progress');
   expect(await filed(page)).toMatchObject([{data: {member_id: 'member-rohan'}}]);
 });
+
+test('of two accounts, the chosen one is shown and stays', async ({page}) => {
+  await page.route(/users\/profile/, async route => {
+    const json = await (await route.fetch()).json();
+    const [rohan, anita] = json.data.members;
+    rohan.product_accounts.push(anita.product_accounts[0]);
+    await route.fulfill({json});
+  });
+  await logIn(page, '9000000001');
+  await toProfile(page);
+  await visible(page, 'member-menu-0').click();
+  await page.getByText('Manage bank, address, nominee').click();
+  await visible(page, 'account-member-rohan').click();
+  const first = await field(page, 'bank-account').inputValue();
+  await back(page);
+  await visible(page, 'account-member-anita').click();
+  await expect(field(page, 'bank-account')).not.toHaveValue(first);
+  await action(page, 'mobile-number').click();
+  await visible(page, 'input-nft-phone').waitFor();
+  await back(page);
+  await button(page, 'Yes').click();
+  await expect(field(page, 'bank-account')).not.toHaveValue(first);
+});
+
+test.describe('who can’t file a request is told why', () => {
+  test('an advisory customer goes to the support team', async ({page}) => {
+    await logIn(page, '9000000010');
+    await open(page, 'nft_form');
+    await action(page, 'address').click();
+    await visible(page, 'button-contact-support-phone').click();
+    expect(await openedLinks(page)).toEqual([expect.stringMatching(/^tel:\d+$/)]);
+  });
+
+  test('an account that isn’t open yet changes nothing', async ({page}) => {
+    await logIn(page, '9000000003');
+    await open(page, 'nft_form', {source: 'link'});
+    await sees(page, 'You cannot add or change the nominee until your account has been activated.');
+  });
+});

@@ -21,6 +21,9 @@ export const openedLinks = (page: Page) =>
   );
 
 export async function enterAsManager(page: Page, mobile: string) {
+  // The intro comes before any link, once.
+  await page.goto('/');
+  await button(page, 'Login').waitFor();
   const link = await (await page.request.get(`/service/manager-link?mobile=${mobile}`)).text();
   await page.goto(`/?link=${encodeURIComponent(link)}`);
   await page.getByTestId('bottom-tab-mutual-funds').filter({visible: true}).waitFor();

@@ -135,6 +135,7 @@ test('a single investor’s new number goes on to the folios', async ({page}) =>
   await visible(page, 'button-mobile-submit').click();
   await confirm(page);
   await sees(page, /current mobile number.*9000000012/);
+  await expect(page.getByLabel('Digit 1')).toHaveCount(1);
   await typeCode(page);
   await sees(page, /new mobile number.*9811111112/);
   await typeCode(page);
@@ -257,4 +258,20 @@ test('a manager changes neither the login nor the customer’s experience, and n
     ...(await callsTo(page, /\/users$|otp\/send/)),
     ...(await callsTo(page, '/feature', 'PATCH')),
   ]).toEqual([]);
+});
+
+test('the rows that lead out of the app', async ({page}) => {
+  await logIn(page, '9000000004');
+  await toProfile(page);
+  page.on('popup', popup => popup.close());
+  for (const row of ['Rate us on Play Store', 'Check for Updates', 'Share your Feedback', 'FAQ'])
+    await button(page, row).click();
+  const storePage = expect.stringContaining('/store/apps/details?id=');
+  await expect.poll(() => openedLinks(page)).toEqual([storePage, storePage]);
+  const told = await page.evaluate(() => JSON.stringify(kovantra.events));
+  for (const event of ['Rate Kovantra Click', 'Share Feedback Click', 'FAQ Click'])
+    expect(told).toContain(event);
+  await button(page, 'OK').click();
+  await button(page, 'Contact Us').click();
+  await sees(page, 'support@kovantra.example');
 });

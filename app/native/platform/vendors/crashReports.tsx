@@ -51,3 +51,12 @@ export const watched = <Props extends Record<string, unknown>>(component: Compon
     return <Watched {...props} />;
   };
 };
+
+/** Lets crash reporting time a component's drawing. */
+export const profiled = <Props extends Record<string, unknown>>(component: ComponentType<Props>) => {
+  let Profiled: ComponentType<Props> | undefined;
+  return function Profiler(props: Props) {
+    Profiled ??= isOn ? sdk().withProfiler(component) : component;
+    return <Profiled {...props} />;
+  };
+};

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Image, Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Image, Pressable, ScrollView, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {KovantraWhite} from '#/components/icons/KovantraWhite';
 import {VuvoreveBackground} from '#/components/icons/VuvoreveBackground';
@@ -15,7 +15,7 @@ import {currencyFormatter} from '#/domain/amounts';
 import {openExternalLink} from '#/features/engagement/urls';
 import {buildNumber, versionName} from '#/platform/deviceInfo';
 import {AppConfig} from '#/services/config';
-import {useOnMount} from '#/state/hooks';
+import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {otherKovantraLinks} from '../constants';
@@ -40,6 +40,11 @@ export function AboutKovantra({navigation}: ScreenProps<'about_kovantra'>) {
     onClick('About Kovantra PV');
     const timer = setTimeout(() => dispatch(getTrustMarkers()), OPENING_TIME);
     return () => clearTimeout(timer);
+  });
+
+  useOnFocus(() => {
+    StatusBar.setBarStyle('light-content');
+    return () => StatusBar.setBarStyle('dark-content');
   });
 
   function navigateToLabs() {

@@ -62,6 +62,7 @@ export function Labs({navigation}: ScreenProps<'labs'>) {
 
   return (
     <AppLayout title="Labs" headerBackgroundColor={baseColors.white} headerTransparent={false} noHeaderMargin>
+      <View style={[a.bgWhite, a.pb12, {marginHorizontal: -12}]} />
       <View style={[a.gap12, a.mt16]}>
         <SwitchCard
           label="Report only app"

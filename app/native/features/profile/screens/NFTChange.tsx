@@ -1,9 +1,12 @@
 import {LeadHome} from '#/components/LeadHome';
 import {EMAIL, NOMINEE, PHONE} from '#/domain/accountConstants';
+import {profiled} from '#/platform/vendors/crashReports';
 import type {ScreenProps} from '#/state/routes';
 import {CONTACT_TITLES, UpdateContact} from '../changeRequests/UpdateContact';
 import {WithAccount} from '../changeRequests/WithAccount';
 import {UpdateNominee} from '../nominee/UpdateNominee';
+
+const ContactChange = profiled(UpdateContact);
 
 /** The form for a change that one-time passwords confirm: of a contact, or of the nominees. */
 export function NFTChange({route: {params}}: ScreenProps<'nft_change'>) {
@@ -17,7 +20,7 @@ export function NFTChange({route: {params}}: ScreenProps<'nft_change'>) {
   if (type !== PHONE && type !== EMAIL) return <LeadHome />;
   return (
     <WithAccount key={type} title={CONTACT_TITLES[type]} params={params}>
-      {whose => <UpdateContact {...whose} type={type} params={params} />}
+      {whose => <ContactChange {...whose} type={type} params={params} />}
     </WithAccount>
   );
 }

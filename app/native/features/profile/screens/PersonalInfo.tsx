@@ -11,6 +11,7 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {
   KvSize15Weight440,
+  KvSize16Weight520,
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
@@ -53,7 +54,7 @@ export function PersonalInfo({navigation}: ScreenProps<'personal_info'>) {
     value: string,
     route: 'change_name' | 'update_user_email' | 'update_user_number',
   ) => ({
-    item: {text, value, endIcon: <ChevronRight />},
+    item: {text: <Detail label={text} value={value} />, endIcon: <ChevronRight />},
     onClick: () => navigation.navigate(route),
   });
 
@@ -107,6 +108,18 @@ export function PersonalInfo({navigation}: ScreenProps<'personal_info'>) {
     </AppLayout>
   );
 }
+
+/** An address needs more than the half of the row that a card gives its value. */
+const Detail = ({label, value}: {label: string; value: string}) => (
+  <View style={[a.flexRowVerticalCenter, a.gap12]}>
+    <KvSize16Weight520 isParagraph>{label}</KvSize16Weight520>
+    <View style={a.flexOne}>
+      <KvSize16Weight520 isParagraph color={TypographyColors.weak} textAlign="right" truncate={1}>
+        {value}
+      </KvSize16Weight520>
+    </View>
+  </View>
+);
 
 /** The screens above leave a text when they have changed something; it shows once the profile does. */
 function useChangeToast() {
