@@ -4,6 +4,9 @@ import {amountToString, amountWithComma} from '#/domain/amounts';
 export const shortAmount = (amount: number | string | undefined, precision = 2, truncateZeros = false) =>
   amountToString(amount, {precision, truncateZeros, withSymbol: true, withSpace: true});
 
+/** For running text, where a line must not end between an amount and its sign or unit. */
+export const unbroken = (amount: string) => amount.trimEnd().replace(/\s/g, '\u202f');
+
 /** ₹ 1,50,000 */
 export const fullAmount = (amount: number | undefined) =>
   amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});

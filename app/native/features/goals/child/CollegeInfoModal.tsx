@@ -7,7 +7,7 @@ import {RECOMMEDED_PLAN_BANDS, SPROUTEL_BAND_2023} from '#/features/planner/goal
 import {useAppSelector} from '#/state/store';
 import {FigureRow} from '../components/FigureRow';
 import {Note} from '../components/Note';
-import {shortAmount, yearOf} from '../texts';
+import {shortAmount, unbroken, yearOf} from '../texts';
 import {
   getBandFigures,
   getInputDetails,
@@ -36,7 +36,7 @@ function Cost() {
       <>
         <KvSize20Weight600 isParagraph>Talent/Sport or Seed fund</KvSize20Weight600>
         <Note>
-          {`Success goes beyond academics. We allocate ${shortAmount(today.extracurricularPursuits, 2, true)} for your child to pursue a talent/sport. Or, use it as a graduation fund for their future, whether it's a startup or a wedding`}
+          {`Success goes beyond academics. We allocate ${unbroken(shortAmount(today.extracurricularPursuits, 2, true))} for your child to pursue a talent/sport. Or, use it as a graduation fund for their future, whether it's a startup or a wedding`}
         </Note>
       </>
     );

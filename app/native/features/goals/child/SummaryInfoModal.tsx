@@ -9,8 +9,8 @@ import {KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {getBandName} from '#/features/planner/child/requests';
 import {useAppSelector} from '#/state/store';
 import {AmountSteps} from '../components/AmountSteps';
-import {shortAmount, yearOf} from '../texts';
-import {getBandFigures, getInputDetails, getSelectedBandType, hasBand} from './selectors';
+import {shortAmount, unbroken, yearOf} from '../texts';
+import {getBandFigures, getInputDetails, getSavingsToday, getSelectedBandType, hasBand} from './selectors';
 
 type Props = {isOpen: boolean; isReplan: boolean; onDismiss: () => void; onContinue: () => void};
 
@@ -19,12 +19,13 @@ export function SummaryInfoModal({isOpen, isReplan, onDismiss, onContinue}: Prop
   const bandName = getBandName(useAppSelector(getSelectedBandType));
   const {totalRequiredAmount: goal = 0, externalPortfolioamount: grown = 0} = useAppSelector(getBandFigures);
   const needsSip = useAppSelector(hasBand);
-  const {existingSavingAmount, investmentEndDate} = useAppSelector(getInputDetails);
+  const savedToday = useAppSelector(getSavingsToday);
+  const {investmentEndDate} = useAppSelector(getInputDetails);
   const year = yearOf(investmentEndDate);
   const savings = {
     icon: <MinusTimeline />,
     amount: grown,
-    text: `Your existing savings of ${shortAmount(existingSavingAmount)} will grow by 8% p.a to ${shortAmount(grown)} by ${year}`,
+    text: `Your existing savings of ${unbroken(shortAmount(savedToday))} will grow by 8% p.a to ${unbroken(shortAmount(grown))} by ${year}`,
   };
   return (
     <KvBottomSheet open={isOpen} onDismiss={onDismiss} label="Need to plan for" testID="plan-breakdown">

@@ -31,5 +31,12 @@ export function getBandFigures(
   return band ? getRecommendedGoalDetails(state)[band] : NO_FIGURES;
 }
 
+/** What is there for the goal today: the savings that the parent has named and, in a replan, what the plan holds. */
+export const getSavingsToday = ({goalPlans}: RootState) =>
+  goalPlans.currentExistingPortfolioWealth.reduce(
+    (sum, {amount}) => sum + amount,
+    Number(goalPlans.existingSavingAmount ?? 0),
+  );
+
 export const hasChild = (state: RootState) => !!state.goalPlans.name && !!state.goalPlans.investmentEndDate;
 export const hasBand = (state: RootState) => !!getBandFigures(state).achievableWithSip;

@@ -16,7 +16,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {ForChildPlan} from '../child/ForChildPlan';
 import {bandPlanRequest, projectBand} from '../child/requests';
-import {getBandFigures, getInputDetails, hasBand} from '../child/selectors';
+import {getBandFigures, getInputDetails, getSavingsToday, hasBand} from '../child/selectors';
 import {FigureRow} from '../components/FigureRow';
 import {Fold} from '../components/Fold';
 import type {Subject} from '../components/ForPlanning';
@@ -37,8 +37,8 @@ export const GoalPlanSummary = ({route}: ScreenProps<'goal_plan_summary'>) => (
 function BandSummary({template, replanned}: Subject) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const {name, existingSavingAmount, investmentStartDate, investmentEndDate} =
-    useAppSelector(getInputDetails);
+  const {name, investmentStartDate, investmentEndDate} = useAppSelector(getInputDetails);
+  const savedToday = useAppSelector(getSavingsToday);
   const points = useAppSelector(state => state.goalPlans.projectionDetails);
   const {
     achievableWithSip: sip,
@@ -111,10 +111,8 @@ function BandSummary({template, replanned}: Subject) {
       </Fold>
       {grownSavings > 0 && (
         <Fold title="With External" value={shortAmount(grownSavings)}>
-          <FigureRow label="Existing Savings">{shortAmount(existingSavingAmount)}</FigureRow>
-          <FigureRow label="Existing Savings Returns">
-            {shortAmount(grownSavings - Number(existingSavingAmount))}
-          </FigureRow>
+          <FigureRow label="Existing Savings">{shortAmount(savedToday)}</FigureRow>
+          <FigureRow label="Existing Savings Returns">{shortAmount(grownSavings - savedToday)}</FigureRow>
           <Note>Your existing savings will grow at an assumed growth rate of 8%</Note>
         </Fold>
       )}

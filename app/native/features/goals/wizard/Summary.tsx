@@ -15,7 +15,7 @@ import {FigureRow} from '../components/FigureRow';
 import {Fold} from '../components/Fold';
 import {Note} from '../components/Note';
 import {SipBanner} from '../components/SipBanner';
-import {shortAmount, yearOf} from '../texts';
+import {shortAmount, unbroken, yearOf} from '../texts';
 import {yearAfter} from './rules';
 
 type Props = {
@@ -93,7 +93,7 @@ export function Summary({templateCode, isReplan, rate, isBusy, onConfirm}: Props
           ]}
         />
       </View>
-      <Fold title={`How do I achieve my goal of ${shortAmount(shortfall).trimEnd()}?`}>
+      <Fold title={`How do I achieve my goal of ${unbroken(shortAmount(shortfall))}?`}>
         <FigureRow label="Monthly SIP Amount">
           <SAmount>{sip}</SAmount>
         </FigureRow>

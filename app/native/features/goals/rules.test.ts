@@ -1,0 +1,85 @@
+import {getGlidePath, getTimeLineContent} from './child/phases';
+import {getSuggestMsg, judgeSavings, mapReturnRateAndStrategy, openingValues} from './wizard/rules';
+
+test.each([
+  ['financial_freedom', '', {}],
+  ['financial_freedom', '99999', {error: 'Minimum goal amount ₹1,00,000'}],
+  ['financial_freedom', '100000', {words: 'One lakh'}],
+  ['financial_freedom', '150050', {error: 'Amount should be in multiples of 100'}],
+  ['crorepati', '5000000', {error: 'Minimum goal amount ₹1,00,00,000'}],
+  ['crorepati', '1000000000', {error: 'Maximum goal amount ₹99,99,99,999'}],
+])('a %s goal of "%s"', (template, amount, verdict) => {
+  expect(getSuggestMsg(template, amount)).toEqual(verdict);
+});
+
+test('savings may be left out, but not be endless', () => {
+  expect(judgeSavings('')).toEqual({});
+  expect(judgeSavings('1000000000')).toEqual({error: 'Maximum amount ₹99,99,99,999'});
+});
+
+test.each([
+  ['crorepati', {}, undefined, {amount: '10000000', name: '', existingSavings: '', duration: undefined}],
+  [
+    'crorepati',
+    {amount: '20000000', duration: '7'},
+    undefined,
+    {amount: '20000000', name: 'Rohan', duration: 7},
+  ],
+  ['lifestyle_goals', {amount: 500, name: 'a car'}, undefined, {amount: '1000000', name: 'A car'}],
+  ['lifestyle_goals', {amount: 1_234_567, duration: 0}, 'Car', {amount: '1235000', name: 'Car', duration: 1}],
+  ['crorepati', {amount: 1_235_000, duration: 44}, 'Mine', {amount: '1235000', duration: 30}],
+  [
+    'crorepati',
+    {amount: 'x', existingSavings: '-4', duration: 'y'},
+    undefined,
+    {amount: '10000000', existingSavings: '', duration: undefined},
+  ],
+])('the wizard for %s opens from %j', (templateCode, params, replannedName, values) => {
+  expect(openingValues(params, {templateCode, userName: 'Rohan', replannedName})).toMatchObject(values);
+});
+
+test('a plan keeps its strategy, and a new one gets the recommended', () => {
+  const list = [{code: 'growth', recommended: true}, {code: 'safe'}];
+  const own = {code: 'custom', return_rate: 0.11};
+  const chosen = [null, {code: 'safe'}, own, {code: 'gone'}].map(selectedAssetAllocation =>
+    mapReturnRateAndStrategy({selectedAssetAllocation, assetAllocationStrategies: list}),
+  );
+  expect(chosen).toEqual([list[0], list[1], own, undefined]);
+});
+
+describe('the timeline of a child’s plan', () => {
+  const goal_duration = [
+    {max: 3, recommended: 'debt'},
+    {min: 7, recommended: 'growth'},
+    {min: 3, max: 7, recommended: 'balanced'},
+  ];
+  const meta = {
+    glide_path_recommendation: {},
+    strategy_recommendation: {long: {recommendation: {goal_duration}}},
+  };
+  const template = {code: 'brookling', name: 'Brookling', meta};
+  const baskets_allocation = [30.1, 20.2, 19.7].map(allocation => ({asset_class_code: 'equity', allocation}));
+  const growth = {code: 'growth_v1', glide_path: 'long', baskets_allocation};
+  const stages = (riskProfile: string) =>
+    getTimeLineContent(getGlidePath(template, growth), {
+      status: {meta: {child_plan_v3: {name: 'Mira'}}},
+      strategyCode: growth.code,
+      strategies: [growth],
+      riskProfile,
+    });
+
+  test('goes from the farthest phase to the nearest', () => {
+    expect(stages('').map(({when, name, title}) => [when, name, title])).toEqual([
+      ['Phase 1 Up to age 10', 'Focus on growth', '70% Equity'],
+      ['Phase 2 Age 10-14', 'Balance growth and safety', '0% Equity'],
+      ['Phase 3 Age 14-17', 'Secure goal', '0% Equity'],
+    ]);
+    expect(stages('')[2]?.text).toContain("Mira's college");
+    expect(getGlidePath(template, {...growth, glide_path: 'other'})).toEqual([]);
+  });
+
+  test('names the risk profile only where there is one', () => {
+    expect(stages('')[0]?.text).not.toContain('risk profile');
+    expect(stages('HIGH')[0]?.text).toContain('your high risk profile');
+  });
+});

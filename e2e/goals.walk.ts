@@ -1,0 +1,196 @@
+import {button, pressTwice, row, text} from './paying';
+import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+
+type Entry = {type: string; amount: number; return_rate: number};
+type Goal = {goal: {amount: number}; current_portfolio: Entry[]; asset_allocation_code?: string};
+type PlanRequest = {goal_details: Goal; monthly_investment_amount: number};
+
+const creations = (page: Page) => callsTo<PlanRequest>(page, '/v2/plans', 'POST');
+const replans = (page: Page) => callsTo<PlanRequest>(page, /\/offerings\/replan\//, 'PUT');
+const press = (page: Page, testId: string) => visible(page, testId).last().click();
+const goBack = (page: Page) => press(page, 'back-button');
+const shownSip = async (page: Page) =>
+  Number((await visible(page, 'goal-sip-amount').innerText()).replace(/\D/g, ''));
+
+async function begin(page: Page, mobile: string, template: string) {
+  await logIn(page, mobile);
+  await follow(page, `kovantra://go/plan_intro?templateCode=${template}`);
+  await press(page, 'goal-intro-continue');
+}
+
+async function enterChild(page: Page) {
+  await visible(page, 'child-name').fill('mira');
+  await press(page, 'child-dob');
+  const year = String(new Date().getFullYear() - 2);
+  await page.getByRole('radiogroup', {name: 'Year'}).getByText(year, {exact: true}).click();
+  await expect(page.getByRole('radio', {name: year, checked: true})).toBeVisible();
+  await press(page, 'button-date-continue');
+}
+
+async function openPlan(page: Page, offering: string) {
+  await logIn(page, '9000000001');
+  await open(page, 'wealth_plan_screen', {offering, isGoalOffering: true});
+}
+
+test('a goal becomes one plan, however often it is confirmed, and its SIP is invested', async ({page}) => {
+  await begin(page, '9000000001', 'financial_freedom');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await visible(page, 'goal-name').fill('rohan');
+  await visible(page, 'goal-amount').fill('2000000');
+  await visible(page, 'goal-existing-savings').fill('1900000');
+  await press(page, 'goal-planning-continue');
+  await expect(text(page, 'You have achieved your Goal!')).toBeVisible();
+  await expect(button(page, 'Start your Journey')).toBeDisabled();
+
+  await goBack(page);
+  await expect(visible(page, 'goal-name')).toHaveValue('Rohan');
+  await visible(page, 'goal-existing-savings').fill('100000');
+  await page.getByRole('slider').press('ArrowRight');
+  await page.getByRole('slider').press('ArrowRight');
+  await expect(text(page, '7 yrs')).toBeVisible();
+  await press(page, 'goal-planning-continue');
+  await expect(text(page, "For Rohan's Retirement Plan")).toBeVisible();
+  const sip = await shownSip(page);
+
+  await pressTwice(page, 'Start your Journey');
+  await shows(page, 'select_product_account');
+  await goBack(page);
+  await shows(page, 'goal_planner');
+  await button(page, 'Start your Journey').click();
+  await row(page, 'Rohan Mehta').click();
+  expect((await creations(page)).map(({body}) => body)).toMatchObject([
+    {
+      goal_details: {
+        goal: {amount: 2_000_000},
+        current_portfolio: [{amount: 100_000}],
+        asset_allocation_code: 'growth',
+      },
+      monthly_investment_amount: sip,
+      offering: {template: 'financial_freedom', title: "Rohan's Retirement Plan"},
+    },
+  ]);
+
+  await press(page, 'button-continue');
+  await shows(page, 'invest_mf');
+  await expect(visible(page, 'input-investment-type')).toHaveValue(sip.toLocaleString('en-IN'));
+  await press(page, 'button-continue');
+  await press(page, 'FUND_SPLIT_PRIMARY');
+  await expect(visible(page, 'button-choose-a-payment-mode')).toBeVisible();
+});
+
+test('a summary without its figures is a failure, and no goal achieved', async ({page}) => {
+  await begin(page, '9000000004', 'crorepati');
+  await setAnswer(page, {path: '/main/advisory/v1/plans/new', body: {data: {monthly_investment: null}}});
+  await visible(page, 'goal-name').fill('Asha');
+  await press(page, 'goal-planning-continue');
+  await shows(page, 'server_error');
+});
+
+test('a goal is planned anew with what its plan holds', async ({page}) => {
+  await openPlan(page, 'retirement_dunmere_3f21');
+  await button(page, 'Replan').click();
+  await expect(visible(page, 'goal-name')).not.toBeEditable();
+  await back(page);
+  await shows(page, 'wealth_plan_screen');
+  await expect(page.getByTestId('goal-name')).toHaveCount(0);
+
+  await button(page, 'Replan').click();
+  await visible(page, 'goal-amount').fill('90000000');
+  await press(page, 'goal-planning-continue');
+  const sip = await shownSip(page);
+  await pressTwice(page, 'Modify Goal');
+  await expect(text(page, 'Dunmere has been updated!')).toBeVisible();
+  await expect(text(page, /9\.00\sCr/).first()).toBeVisible();
+
+  const [asked] = await callsTo<Goal>(page, '/plans/new');
+  expect(asked?.body.current_portfolio.at(-1)).toMatchObject({type: 'kovantra_mf', return_rate: 0.098});
+  expect((await replans(page)).map(({body}) => body)).toMatchObject([
+    {monthly_investment_amount: sip, plan: {benefactor_name: 'Dunmere'}, offering: {title: 'Dunmere'}},
+  ]);
+});
+
+test('a child’s plan goes from the details to its wealth screen', async ({page}) => {
+  await begin(page, '9000000004', 'brookling');
+  await enterChild(page);
+  await row(page, 'Yes').click();
+  await button(page, 'Continue Planning').click();
+  await visible(page, 'child-existingSavingAmount').fill('300000');
+  await button(page, 'See Recommended Options').click();
+
+  await text(page, 'Premier Indian College').click();
+  await expect(visible(page, 'college-info')).toContainText(/90\.00\sL/);
+  await back(page);
+  await press(page, 'choose-bandTwo');
+  await expect(visible(page, 'plan-breakdown')).toContainText('Marigo goal amount for');
+  await press(page, 'see-goal-summary');
+  await expect(visible(page, 'projection-graph')).toContainText('Cr');
+  const sip = await shownSip(page);
+
+  await pressTwice(page, 'Create Goal');
+  await expect(text(page, 'Focus on growth')).toBeVisible();
+  await expect(page.getByText('Experience 3 distinct investment phases')).toBeVisible();
+  expect((await creations(page)).map(({body}) => body)).toMatchObject([
+    {
+      goal_details: {current_portfolio: [{amount: 300_000}], asset_allocation_code: 'growth_v1'},
+      monthly_investment_amount: sip,
+      meta: {child_plan_v3: {name: 'Mira', plan_name: 'Marigo'}},
+    },
+  ]);
+
+  // Also the way back leads on: the plan exists.
+  await back(page);
+  await expect(text(page, 'Mira’s Brookling Plan is now live')).toBeVisible();
+  await expect(page.getByTestId('child-existingSavingAmount')).toHaveCount(0);
+});
+
+test('a parent who turns back is offered a smaller goal, and leaves by declining it', async ({page}) => {
+  await begin(page, '9000000004', 'brookling');
+  await enterChild(page);
+  await press(page, 'plan-details-continue');
+  await expect(visible(page, 'choose-bandOne')).toBeEnabled();
+  await back(page);
+  await row(page, 'Quillan').click();
+  await press(page, 'loan-continue');
+  // 70% of 30 lakhs after 15 years at 5%
+  await expect(visible(page, 'child-goalAmount')).toHaveValue('43,66,000');
+  await visible(page, 'child-goalAmount').fill('999999');
+  await expect(visible(page, 'custom-goal-continue')).toBeDisabled();
+  await visible(page, 'child-goalAmount').fill('1000000');
+  await press(page, 'custom-goal-continue');
+  await expect(visible(page, 'plan-breakdown')).toContainText(/10\.00\sL/);
+  await back(page);
+  await expect(page.getByTestId('plan-breakdown')).toHaveCount(0);
+
+  await goBack(page);
+  await expect(visible(page, 'choose-bandOne')).toBeVisible();
+  await goBack(page);
+  await expect(text(page, 'Does the goal seem too high?')).toBeVisible();
+  await back(page);
+  await shows(page, 'plan_details');
+  await expect(visible(page, 'child-name')).toHaveValue('Mira');
+});
+
+test('a child’s plan moves to another band', async ({page}) => {
+  await openPlan(page, 'child_brookling_ishaan_9c04');
+  await button(page, 'Replan').click();
+  await expect(visible(page, 'child-name')).toHaveValue('Ishaan');
+  await button(page, 'Continue Planning').click();
+  await expect(visible(page, 'child-existingSavingAmount')).toHaveValue('6,00,000');
+  await button(page, 'See Recommended Options').click();
+  await expect(visible(page, 'choose-bandOne')).toHaveText('Continue with Current');
+  await press(page, 'choose-bandThree');
+  // What the plan holds counts among the savings, and not as their growth.
+  await expect(visible(page, 'plan-breakdown')).toContainText(/savings of ₹\s(?!6\.00)\d/);
+  await button(page, 'See New Goal Summary').click();
+  await expect(visible(page, 'projection-graph')).toBeVisible();
+  const sip = await shownSip(page);
+  await button(page, 'See Goal Strategy').click();
+  await expect(text(page, 'Withdrawal Phase')).toBeVisible();
+  expect(await replans(page)).toEqual([]);
+
+  await pressTwice(page, 'Update Goal');
+  await expect(text(page, 'Ishaan’s Brookling Plan has been updated!')).toBeVisible();
+  await expect(visible(page, 'goal-summary')).toContainText('Vorelan');
+  expect((await replans(page)).map(({body}) => body.monthly_investment_amount)).toEqual([sip]);
+  expect(await creations(page)).toEqual([]);
+});
