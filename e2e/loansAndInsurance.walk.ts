@@ -8,7 +8,7 @@ const field = (page: Page, name: string) => visible(page, `textinput-${name}`);
 const bodiesOf = async (page: Page, path: string | RegExp, method: string) =>
   (await callsTo(page, path, method)).map(({body}) => body);
 
-const YEAR = new Date().getFullYear();
+const YEAR = Number(new Date().toLocaleString('en', {timeZone: 'Asia/Kolkata', year: 'numeric'}));
 const inYear = (year: number) => expect.stringMatching(`^${year}-`);
 
 async function toMember(page: Page, name: string) {
@@ -48,6 +48,35 @@ async function save(page: Page, label: string, confirmation: string) {
   await back(page);
   await expect(text(page, confirmation)).toBeHidden();
   await shows(page, 'member_screen');
+}
+
+/** Follows the wealth tab down to one record, and returns to the member's page. */
+async function wealthReads(
+  page: Page,
+  member: string,
+  [product, record]: [string, string],
+  figures: RegExp[],
+) {
+  const backTo = async (route: string) => {
+    await back(page);
+    await shows(page, route);
+  };
+  await backTo('accounts');
+  await back(page);
+  await page.getByTestId('bottom-tab-wealth').click();
+  await text(page, 'Total Family Wealth').waitFor();
+  // Somebody with one product and no plan has no views to choose from.
+  const products = page.getByRole('tab', {name: 'Products'});
+  if (await products.isVisible()) await products.click();
+  const [total = /./, ...exact] = figures;
+  await expect(text(page, total).first()).toBeVisible();
+  await text(page, new RegExp(`^${product}$`)).click();
+  await text(page, record).last().click();
+  await shows(page, 'instrument_summary');
+  for (const figure of exact) await expect(text(page, figure).first()).toBeVisible();
+  await backTo('wealth_product_screen');
+  await backTo('wealth_tab');
+  await toMember(page, member);
 }
 
 async function remove(page: Page, action: string, toast: string) {
@@ -96,6 +125,8 @@ test('a loan is added to the chosen member, changed and deleted', async ({page})
     {api_version: 1, data: {...terms, liability_type: 'HOME_LOAN'}},
   ]);
 
+  await wealthReads(page, 'Anita', ['Home Loan', 'Malwa Bank'], [/48\.04\s?L$/, /48,03,945$/, /44,986$/]);
+
   // A loan that was only looked at is not the one that "Add" saves.
   const loan = visible(page, 'single-click-HOME_LOAN-0');
   await loan.click();
@@ -118,7 +149,7 @@ test('a loan is added to the chosen member, changed and deleted', async ({page})
         ...terms,
         liability_type: 'home_loan',
         emi: '50000',
-        remaining_amount: expect.stringMatching(/^48\d{5}\./),
+        remaining_amount: '4803945.0000',
       },
     },
   ]);
@@ -129,14 +160,6 @@ test('a loan is added to the chosen member, changed and deleted', async ({page})
 });
 
 test('a property counts to the wealth as it is added, changed and deleted', async ({page}) => {
-  async function wealthReads(amount: RegExp) {
-    await back(page);
-    await shows(page, 'accounts');
-    await back(page);
-    await page.getByTestId('bottom-tab-wealth').click();
-    await expect(text(page, amount).first()).toBeVisible();
-    await toMember(page, 'Vikram');
-  }
   await logIn(page, '9000000004');
   await toMember(page, 'Vikram');
   await button(page, 'Add Real Estate').click();
@@ -160,19 +183,19 @@ test('a property counts to the wealth as it is added, changed and deleted', asyn
   expect(await bodiesOf(page, '/real-estate', 'POST')).toEqual([
     {real_estate: {...real_estate, id: null, current_value: ''}},
   ]);
-  await wealthReads(/^₹\s45\.67\sL$/);
+  await wealthReads(page, 'Vikram', ['Real Estate', 'Hill House'], [/^₹\s45\.67\sL$/, /45,67,000$/]);
 
   const property = visible(page, 'single-click-REAL_ESTATE-0');
   await property.click();
   await text(page, 'Update Details').click();
   await expect(field(page, 'current-value')).toHaveValue('45,67,000');
   await expect(button(page, 'Update')).toBeDisabled();
-  await field(page, 'current-value').fill('6123000');
+  await field(page, 'current-value').fill('6123456');
   await save(page, 'Update', 'Real estate updated');
   expect(await bodiesOf(page, /\/real-estate\/./, 'PATCH')).toMatchObject([
-    {real_estate: {...real_estate, current_value: '6123000'}},
+    {real_estate: {...real_estate, current_value: '6123456'}},
   ]);
-  await wealthReads(/^₹\s61\.23\sL$/);
+  await wealthReads(page, 'Vikram', ['Real Estate', 'Hill House'], [/^₹\s61\.23\sL$/, /61,23,456$/]);
 
   await property.click();
   await remove(page, 'Delete Property', 'Real Estate Deleted');
@@ -194,6 +217,10 @@ test('a life policy is added in two steps, changed from either tab and deleted',
   await expect(text(page, /less than or equals to 99,99,99,999/)).toBeVisible();
   await field(page, 'life-cover').fill('10000000');
   await pickYear(page, 'start-date', YEAR - 2);
+  // Away from New Year, where the day after would be in another year.
+  await choose(page, 'start-date', 'March');
+  await visible(page, 'button-date-continue').click();
+  await expect(page.getByTestId('button-date-continue')).toHaveCount(0);
   await pickYear(page, 'maturity-date', YEAR + 8);
   const next = visible(page, 'button-save-insurance');
   await expect(next).toBeEnabled();

@@ -1,5 +1,6 @@
 import {header} from '#/components/header';
 import {screen} from '#/components/screen';
+import {profiled} from '#/platform/vendors/crashReports';
 import type {StackNavigator} from '#/state/routes';
 
 const ProductGroupMiddlewareScreen = screen(() =>
@@ -19,7 +20,7 @@ const UploadNSDLDetails = screen(() =>
 const LoginWebView = screen(() =>
   import('#/features/external-assets/screens/LoginWebView').then(m => m.LoginWebView),
 );
-const AddRealEstate = screen(() => import('./screens/AddRealEstate').then(m => m.AddRealEstate));
+const AddRealEstate = screen(() => import('./screens/AddRealEstate').then(m => profiled(m.AddRealEstate)));
 const FixedDepositForm = screen(() => import('./screens/FixedDepositForm').then(m => m.FixedDepositForm));
 const AddLiability = screen(() => import('./screens/AddLiability').then(m => m.AddLiability));
 const SelectGovtScheme = screen(() => import('./screens/SelectGovtScheme').then(m => m.SelectGovtScheme));

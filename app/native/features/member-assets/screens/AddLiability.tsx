@@ -135,13 +135,15 @@ export function AddLiability() {
           onChange={day => dispatch(liabilityActions.setLiabilityStartDate(day))}
         />
       </View>
-      <KvRadioGroup
-        isHorizontal
-        headerText="I know my"
-        options={LIABILITY_OPTION_DATA}
-        selectedOption={{key: repayment}}
-        onClickHandler={({key}) => setRepayment(key)}
-      />
+      <View style={atomicStyles.mb12}>
+        <KvRadioGroup
+          isHorizontal
+          headerText="I know my"
+          options={LIABILITY_OPTION_DATA}
+          selectedOption={{key: repayment}}
+          onClickHandler={({key}) => setRepayment(key)}
+        />
+      </View>
       {repayment === LIABILITY_OPTION.INTEREST_RATE && (
         <InterestRateField
           value={loan.interestRate}

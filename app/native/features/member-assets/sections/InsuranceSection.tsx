@@ -26,10 +26,16 @@ import {SavedSheet} from '../components/SavedSheet';
 const {LIFE_INSURANCE} = INSURANCE_PRODUCT_GROUP;
 const [UPDATE, DELETE] = UPDATE_OR_DELETE_INSURANCE_OPTION;
 
-const confirmation = (done: string) => ({
-  title: `Insurance ${done}`,
-  description: `We've ${done} your Insurance details. Your net worth has been updated based on the information you provided`,
-});
+const ADDED = {
+  title: 'Insurance added',
+  description:
+    "We've added your Insurance details. Your net worth has been updated based on the information you provided",
+};
+const UPDATED = {
+  title: 'Insurance updated',
+  description:
+    "We've updated your Insurance details. Your net worth has been updated based on the information you provided",
+};
 
 export function InsuranceSection() {
   const dispatch = useAppDispatch();
@@ -78,7 +84,7 @@ export function InsuranceSection() {
           />
         ))}
       <UpdateInsurance policy={chosen} isShown={isShown} onClose={() => setShow(false)} />
-      <SavedSheet kind="insurance" added={confirmation('added')} updated={confirmation('updated')} />
+      <SavedSheet kind="insurance" added={ADDED} updated={UPDATED} />
     </>
   );
 }

@@ -54,7 +54,7 @@ export function KvRadio<Option extends RadioOption>({
     >
       <View
         style={[
-          isHorizontal ? atomicStyles.flexOne : atomicStyles.mb12,
+          isHorizontal ? [atomicStyles.flexOne, atomicStyles.justifyContentCenter] : atomicStyles.mb12,
           atomicStyles.cardRadius,
           isDisabled ? atomicStyles.bgGray300 : atomicStyles.bgWhite,
           showBorder && atomicStyles.borderGray200,
