@@ -2,8 +2,6 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 
 export type Question = {title: string} & ({message: string} | {description: string});
 
-export const NOT_DONE = 'Something went wrong';
-
 /** Asks before something is deleted; true lets it go. */
 export const confirmRemoval = (question: Question) =>
   new Promise<boolean>(answer =>

@@ -3,7 +3,6 @@ import {useRef} from 'react';
 import {SheetsStayInSight} from '#/components/overlay/SheetLayer';
 import {withLoader} from '#/components/overlay/useLoader';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {NUMBER_3000} from '#/domain/numbers';
 import {UpdateOrDeleteModal} from '#/features/registration/components/UpdateOrDeleteModal';
 import {guardPerson} from '#/state/guard';
@@ -13,10 +12,9 @@ import {dispatch} from '#/state/store';
 import {deleteAsset, openAssetUpdate} from '../assetActions';
 import {type AssetRow, assetKindOf, lastUpdatedOn} from '../assetRows';
 import {ASSET_SLICES} from '../assetSlices';
-import {confirmRemoval, NOT_DONE, type Question} from '../confirmRemoval';
+import {confirmRemoval, type Question} from '../confirmRemoval';
 import {loadWealth, reloadWealth} from '../reloadWealth';
 
-const HUB = 'member_screen';
 const LIST = 'product_middleware_screen';
 
 type Props = {
@@ -48,7 +46,6 @@ export function AssetSheet({
 }: Props) {
   const navigation = useStackNavigation();
   const showToast = useSuccessToast();
-  const showPlainToast = useToast();
   const isListInFront = useNavigationState(state => state?.routes[state.index]?.name === LIST);
   const isDeleting = useRef(false);
 
@@ -65,13 +62,9 @@ export function AssetSheet({
     isDeleting.current = true;
     const isDeleted = await withLoader(deleteAndReload(row, waitMessage ? NUMBER_3000 : 0), waitMessage);
     isDeleting.current = false;
-    if (!isDeleted) {
-      // A refusal opens no error screen.
-      if (isSamePerson() && [HUB, LIST].includes(getCurrentRouteName())) showPlainToast({message: NOT_DONE});
-      return;
-    }
+    if (!isDeleted) return;
     // The list still shows what was deleted.
-    if (getCurrentRouteName() === LIST) navigation.navigate(HUB);
+    if (getCurrentRouteName() === LIST) navigation.navigate('member_screen');
     if (toast) showToast(toast);
   }
 

@@ -1,6 +1,5 @@
 import {withLoader} from '#/components/overlay/useLoader';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {NUMBER_3000} from '#/domain/numbers';
 import {
   clearCASAccountStatement,
@@ -24,7 +23,7 @@ import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {lastUpdatedOn} from '../assetRows';
-import {confirmRemoval, NOT_DONE} from '../confirmRemoval';
+import {confirmRemoval} from '../confirmRemoval';
 import {loadWealth, reloadWealth} from '../reloadWealth';
 
 export type ImportedAccount = 'link-zerodha' | 'update-mf' | 'upload-nsdl';
@@ -36,17 +35,11 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const showToast = useSuccessToast();
-  const showPlainToast = useToast();
   const customer_id = useAppSelector(state => state.user.leadID);
   const member_id = useAppSelector(state => state.user.activeMember?.id ?? '');
   const brokerDate = useAppSelector(getLinkZerodhaRecordDate);
   const statementDate = useAppSelector(getNSDLRecordDate);
   const [run] = useOnePress((isCurrent, work: (isCurrent: IsCurrent) => Promise<void>) => work(isCurrent));
-
-  /** A refusal opens no error screen. */
-  function refuse(isCurrent: IsCurrent) {
-    if (isCurrent()) showPlainToast({message: NOT_DONE});
-  }
 
   async function updateFunds() {
     onClose();
@@ -75,11 +68,11 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
     navigation.navigate('upload_nsdl');
   }
 
-  async function deleteNSDLStatement(isCurrent: IsCurrent) {
+  async function deleteNSDLStatement() {
     const isSamePerson = guardPerson();
     const cleared = await withLoader(clearCASAccount({customer_id, member_id, type: 'nsdl'})).catch(() => {});
     if (!isSamePerson()) return;
-    if (cleared?.status !== 200) return refuse(isCurrent);
+    if (cleared?.status !== 200) return;
     onClose();
     reloadWealth();
     showToast('External Stock Account Removed');
@@ -87,8 +80,7 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
 
   async function syncZerodha(isCurrent: IsCurrent) {
     const login = await withLoader(prepareBrokerLogin());
-    if (!isCurrent()) return;
-    if (!login) return refuse(isCurrent);
+    if (!login || !isCurrent()) return;
     dispatch(externalInvestmentActions.setZerodhaURLForUpdate());
     onClose();
     navigation.navigate('zerodha_login_view', {
@@ -97,11 +89,11 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
     });
   }
 
-  async function unLinkZerodha(isCurrent: IsCurrent) {
+  async function unLinkZerodha() {
     const isSamePerson = guardPerson();
     const unlinked = await dispatch(deleteStockProfile());
     if (!isSamePerson()) return;
-    if (!deleteStockProfile.fulfilled.match(unlinked)) return refuse(isCurrent);
+    if (!deleteStockProfile.fulfilled.match(unlinked)) return;
     reloadWealth();
     onClose();
     showToast('Zerodha Unlinked');
@@ -115,8 +107,7 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
       updatedOn: lastUpdatedOn(brokerDate),
       renew: syncZerodha,
       question: unlinkZerodhaDeleteAlertData,
-      remove: (isCurrent: IsCurrent) =>
-        withLoader(unLinkZerodha(isCurrent), 'Unlinking Zerodha Account.....'),
+      remove: () => withLoader(unLinkZerodha(), 'Unlinking Zerodha Account.....'),
     },
     'update-mf': {
       texts: UpdateRemoveExternalInvestment,

@@ -6,14 +6,12 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {INDIA_REGIONAL_CODE, MOBILE_NUMBER, PHONE_LENGTH} from '#/domain/accountConstants';
 import {externalInvestmentEvents} from '#/features/external-assets/events';
 import {fetchAccountAggregatorLink} from '#/features/external-assets/savingsAccountSlice';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {validateNumber} from '#/features/registration/contactPatterns';
-import {reasonOf} from '#/services/requestThunk';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -22,7 +20,6 @@ import {useOnePress} from '#/state/useGuard';
 /** Asks for the mobile number under which the account aggregator finds the member's bank accounts. */
 export function SavingsBankSection({navigation}: ScreenProps<'savings_bank_section'>) {
   const dispatch = useAppDispatch();
-  const showToast = useToast();
   const member = useAppSelector(state => state.user.activeMember);
   const id = member?.id;
   // The store may still hold the record of whoever was looked at before.
@@ -57,9 +54,7 @@ export function SavingsBankSection({navigation}: ScreenProps<'savings_bank_secti
         },
       }),
     );
-    if (!isCurrent()) return;
-    if (!fetchAccountAggregatorLink.fulfilled.match(asked))
-      return showToast({message: reasonOf(asked.payload)});
+    if (!isCurrent() || !fetchAccountAggregatorLink.fulfilled.match(asked)) return;
     const {status, data} = asked.payload;
     const redirectionUrl = data?.data?.attributes?.redirection_url;
     if (status === 200 && redirectionUrl) navigation.navigate('add_savings_account', {redirectionUrl});

@@ -1,0 +1,58 @@
+import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
+import {SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
+import {getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
+import {deleteAsset} from './assetActions';
+import {assetKindOf} from './assetRows';
+import {loadOldHoldings, reloadWealth} from './reloadWealth';
+
+const service = localService();
+const total = () => Number(aggregateWealth().current_value);
+const holdings = () => getState().uds.investmentList;
+
+test('deleting one record of each kind takes its worth off the wealth, to the rupee and with one reload', async () => {
+  await service.enter('lead-9');
+  const before = total();
+  const {insurancePolicies, liabilities, detailedInvestmentResponse, investmentSummaryResponse} =
+    getState().uds;
+  const sources: string[] = [
+    SOURCES.FIXED_DEPOSIT,
+    SOURCES.GOVT_SCHEME,
+    SOURCES.OTHER_GOVT_SCHEME,
+    SOURCES.REAL_ESTATE,
+  ];
+  const rows = [
+    ...sources.map(source => holdings().find(row => row.source === source) ?? {}),
+    holdings().find(row => assetKindOf(row) === 'other') ?? {},
+  ];
+  for (const row of [...rows, insurancePolicies[0] ?? {}, liabilities[0] ?? {}])
+    expect(await deleteAsset(row)).toBe(true);
+
+  const asked = (await service.calls('/graph')).length;
+  reloadWealth();
+  loadOldHoldings();
+  await until(() => {
+    const {uds} = getState();
+    return (
+      uds.detailedInvestmentResponse !== detailedInvestmentResponse &&
+      uds.investmentSummaryResponse !== investmentSummaryResponse
+    );
+  });
+  expect(total()).toBeCloseTo(before - rows.reduce((sum, row) => sum + Number(row.current_value), 0), 0);
+  expect(getState().uds.insurancePolicies).toHaveLength(insurancePolicies.length - 1);
+  expect(getState().uds.liabilities).toHaveLength(liabilities.length - 1);
+  expect(await service.calls('/graph')).toHaveLength(asked + 2);
+}, 20_000);
+
+test('a delete that deleted nothing is no success', async () => {
+  await service.enter('lead-9');
+  const scheme = holdings().find(({source}) => source === SOURCES.GOVT_SCHEME);
+  for (const row of [
+    {...scheme, source: 'elsewhere'},
+    {...scheme, instrument_id: 'gone'},
+    {...scheme, instrument_id: 'gone', source: SOURCES.OTHER_GOVT_SCHEME},
+    {product_group: 'HOME_LOAN'},
+    {product_group: 'MUTUAL_FUNDS', instrument_id: '1'},
+  ])
+    expect(await deleteAsset(row)).toBe(false);
+}, 20_000);

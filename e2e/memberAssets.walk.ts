@@ -1,0 +1,286 @@
+import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+
+const DEPOSITS = '/main/portfolios/v1/fixed-deposit';
+const SCHEMES = '/main/portfolios/v1/government-scheme';
+const YEAR = new Date().getFullYear();
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+const radio = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
+const field = (page: Page, name: string) => visible(page, `textinput-${name}`);
+const row = (page: Page, name: string) => visible(page, /-click-/).filter({hasText: name});
+const sheetButton = (page: Page) => page.getByRole('dialog').getByTestId('button-continue');
+const bodiesOf = async (page: Page, path: string | RegExp, method: string) =>
+  (await callsTo(page, path, method)).map(({body}) => body);
+
+async function toFirstMember(page: Page, mobile: string) {
+  await logIn(page, mobile);
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+  await visible(page, 'member-menu-0').click();
+  await shows(page, 'member_screen');
+}
+
+async function track(page: Page, name: string) {
+  await page.getByTestId('bottom-tab-wealth').click();
+  await visible(page, 'card-track').click();
+  await page.getByRole('radio', {name}).click();
+  await button(page, 'Continue').click();
+  await shows(page, 'member_screen');
+}
+
+/** The family's wealth in thousands, as the wealth tab shows it. */
+async function thousands(page: Page) {
+  await open(page, 'home', {screen: 'wealth_tab'});
+  await shows(page, 'wealth_tab');
+  const shown = await text(page, 'Total Family Wealth')
+    .locator('xpath=ancestor::*[contains(., "₹")][1]')
+    .innerText();
+  return Math.round(100 * Number(/[\d.]+/.exec(shown)?.[0]));
+}
+
+async function choose(page: Page, dropdown: string, option: string) {
+  await visible(page, `dropdown-${dropdown}`).click();
+  await radio(page, option).click();
+  await sheetButton(page).click();
+  await expect(sheetButton(page)).toHaveCount(0);
+}
+
+async function pickTerm(page: Page) {
+  await expect(visible(page, 'dropdown-maturity-date')).toBeDisabled();
+  for (const [day, year] of [
+    ['start', YEAR],
+    ['maturity', YEAR + 2],
+  ]) {
+    await visible(page, `dropdown-${day}-date`).click();
+    await radio(page, String(year)).click();
+    await expect(radio(page, String(year))).toBeChecked();
+    await visible(page, 'button-date-continue').click();
+    await expect(page.getByTestId('button-date-continue')).toHaveCount(0);
+  }
+}
+
+/** Sees the member's page confirm a save and load the new figures, and closes the sheet. */
+async function save(page: Page, label: string, confirmation: string) {
+  // Only a reload that is asked for after the write: an earlier one may still be on its way.
+  let isWritten = false;
+  const reloaded = page.waitForRequest(request => {
+    isWritten ||= /fixed-deposit|government-scheme/.test(request.url()) && request.method() !== 'GET';
+    return isWritten && !!request.postData()?.includes('DETAILED');
+  });
+  await button(page, label).dblclick();
+  await expect(text(page, confirmation)).toBeVisible();
+  await (await (await reloaded).response())?.finished();
+  await back(page);
+  await expect(text(page, confirmation)).toBeHidden();
+  await shows(page, 'member_screen');
+}
+
+async function remove(page: Page, action: string, toast: string) {
+  await text(page, new RegExp(`^${action}$`)).click();
+  await button(page, 'Yes').click();
+  await expect(text(page, toast)).toBeVisible();
+}
+
+test('a deposit is added to the chosen member, changed and deleted, and the wealth follows', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  const before = await thousands(page);
+  await track(page, 'Ishaan');
+  await button(page, 'Add Fixed Deposit').click();
+  await visible(page, 'dropdown-organisation').click();
+  await page.getByPlaceholder('Search by organisation name').fill('bank');
+  await expect(text(page, "Oops, we didn't find a match for that!")).toBeVisible();
+  await expect(sheetButton(page)).toBeDisabled();
+  await back(page);
+  await expect(sheetButton(page)).toHaveCount(0);
+  await choose(page, 'organisation', 'Malwa Bank');
+  await field(page, 'invested-amount').fill('200000');
+  await field(page, 'interest-rate').pressSequentially('25..5x');
+  await expect(text(page, 'Interest rate should be less than 25')).toBeVisible();
+  await pickTerm(page);
+  await expect(button(page, 'Add Fixed Deposit')).toBeDisabled();
+  await field(page, 'interest-rate').fill('7.1');
+  await back(page);
+  await button(page, 'No').click();
+
+  await save(page, 'Add Fixed Deposit', 'Fixed deposit added');
+  const fixed_deposit = {
+    bank_id: 'malwa-bank',
+    amount_invested: '200000',
+    interest_rate: '7.1',
+    start_date: expect.stringMatching(`^${YEAR}-`),
+    maturity_date: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    investor_id: 'member-ishaan',
+    customer_id: 'lead-1',
+  };
+  expect(await bodiesOf(page, DEPOSITS, 'POST')).toEqual([{fixed_deposit}]);
+  await expect.poll(() => thousands(page)).toBe(before + 200);
+
+  await track(page, 'Ishaan');
+  await row(page, 'Malwa Bank').click();
+  await text(page, 'Update Fixed Deposit').click();
+  await expect(field(page, 'invested-amount')).toHaveValue('2,00,000');
+  await expect(button(page, 'Update')).toBeDisabled();
+  await field(page, 'invested-amount').fill('350000');
+  await save(page, 'Update', 'Fixed deposit updated');
+  await expect.poll(() => thousands(page)).toBe(before + 350);
+
+  await track(page, 'Ishaan');
+  await row(page, 'Malwa Bank').click();
+  await remove(page, 'Delete Account', 'FD Account Deleted');
+  await expect(text(page, 'Track your Fixed Deposits')).toBeVisible();
+  await expect.poll(() => thousands(page)).toBe(before);
+});
+
+test('every kind of scheme is added with its own fields, and is then no longer on offer', async ({page}) => {
+  test.slow();
+  await logIn(page, '9000000001');
+  const before = await thousands(page);
+  await track(page, 'Anita');
+  const add = async (scheme: string) => {
+    await visible(page, /^(card|button)-GOVERNMENT_SAVINGS$/).click();
+    await choose(page, 'scheme', scheme);
+  };
+  const finish = () => save(page, 'Add Savings', 'Government Schemes Savings added');
+
+  for (const tier of [1, 2]) {
+    await add(`National Pension Scheme T-${tier}`);
+    await field(page, 'equitySchemeAmount').fill('6000');
+    await field(page, 'corporateDebtAmount').fill('4000');
+    await expect(button(page, 'Add Savings')).toBeDisabled();
+    await choose(page, 'fund', 'Himadri Pension Fund');
+    await finish();
+  }
+  for (const scheme of [
+    'Employee Provident Fund',
+    'Public Provident Fund',
+    'General Provident Fund',
+    'Sukanya Samridhi Yojna',
+    'Senior Citizen Saving Scheme',
+  ]) {
+    // Looking at one must not make the next its update.
+    await row(page, 'Tier 1').click();
+    await button(page, 'Cancel').click();
+    await add(scheme);
+    await field(page, 'current-value').fill('20000');
+    await finish();
+  }
+  await add('National Saving Certificate');
+  await field(page, 'current-value').fill('30000');
+  await pickTerm(page);
+  await expect(button(page, 'Add Savings')).toBeDisabled();
+  await page.getByRole('slider', {name: 'Interest rate'}).focus();
+  for (let step = 0; step < 3; step++) await page.keyboard.press('ArrowRight');
+  await finish();
+
+  await expect(visible(page, /^single-click-GOVERNMENT_SAVINGS/)).toHaveCount(8);
+  const sent = await bodiesOf(page, SCHEMES, 'POST');
+  expect(sent).toHaveLength(8);
+  expect(sent.at(-1)).toMatchObject({
+    government_scheme: {
+      scheme_id: '6',
+      interest_rate: 0.15,
+      amount_invested: '30000',
+      investor_id: 'member-anita',
+    },
+  });
+  await visible(page, 'button-GOVERNMENT_SAVINGS').click();
+  await visible(page, 'dropdown-scheme').click();
+  await expect(page.getByRole('radio')).toHaveText(['National Saving Certificate']);
+  await expect.poll(() => thousands(page)).toBe(before + 150);
+});
+
+test('each form of a scheme opens on its record, which is changed and deleted', async ({page}) => {
+  test.slow();
+  await toFirstMember(page, '9000000009');
+  for (const [scheme, amount] of [
+    ['Tier 2', 'govtSecuritiesAmount'],
+    ['National Saving Certificate', 'current-value'],
+    ['Public Provident Fund', 'current-value'],
+  ] as const) {
+    await row(page, scheme).click();
+    await text(page, 'Update Savings').click();
+    await expect(visible(page, 'dropdown-scheme')).toContainText(scheme);
+    await expect(button(page, 'Update')).toBeDisabled();
+    await field(page, amount).fill('12345');
+    await save(page, 'Update', 'Government Schemes Savings updated');
+    await row(page, scheme).click();
+    await text(page, 'Update Savings').click();
+    await expect(field(page, amount)).toHaveValue('12,345');
+    await back(page);
+    await row(page, scheme).click();
+    await remove(page, 'Delete Account', 'Government Schemes removed');
+    await expect(row(page, scheme)).toHaveCount(0);
+  }
+});
+
+test('what has no form is removed, also from the list behind a row, and a refusal is no removal', async ({
+  page,
+}) => {
+  await toFirstMember(page, '9000000009');
+  await visible(page, 'middleware-click-BANK_ACCOUNTS-0').click();
+  await visible(page, 'holding-1').click();
+  await remove(page, 'Delete Account', 'FD Account Deleted');
+  await shows(page, 'member_screen');
+  await expect(visible(page, /^single-click-BANK_ACCOUNTS/)).toHaveCount(2);
+
+  await row(page, 'Gold Coins').click();
+  await remove(page, 'Delete Account', 'Gold Coins removed');
+  await expect(row(page, 'Gold Coins')).toHaveCount(0);
+
+  await setAnswer(page, {method: 'DELETE', path: '/main/portfolios/v1/holdings', status: 422, body: {}});
+  await visible(page, 'single-click-BANK_ACCOUNTS-0').click();
+  await text(page, /^Delete Account$/).click();
+  await button(page, 'Yes').click();
+  await shows(page, 'server_error');
+  await expect(page.getByTestId('app-loader')).toHaveCount(0);
+  await open(page, 'member_screen');
+  await expect(visible(page, /^single-click-BANK_ACCOUNTS/)).toHaveCount(2);
+
+  await visible(page, 'card-upload-nsdl').click();
+  await remove(page, 'Remove Account', 'External Stock Account Removed');
+  await expect(visible(page, 'card-upload-nsdl')).toHaveCount(0);
+  await visible(page, 'card-update-mf').click();
+  await remove(page, 'Delete Account', 'Investment Removed.');
+  await shows(page, 'home_tab');
+  expect((await callsTo(page, '/v1/investment', 'DELETE')).map(({query}) => query)).toEqual([
+    {customer_id: 'lead-9', member_id: 'member-nandini', type: 'nsdl'},
+    {customer_id: 'lead-9', member_id: 'member-nandini'},
+  ]);
+});
+
+test('the broker’s account is synced and unlinked', async ({page}) => {
+  await toFirstMember(page, '9000000004');
+  await button(page, 'Add External Investment').click();
+  await text(page, /^Stocks$/).click();
+  await text(page, 'Link Zerodha Account').click();
+  await page.frameLocator('iframe').getByRole('button', {name: 'Succeed'}).click();
+  await expect(text(page, 'Zerodha linked')).toBeVisible();
+  await back(page);
+  await visible(page, 'card-link-zerodha').click();
+  await text(page, 'Sync Investment').click();
+  await page.frameLocator('iframe').getByRole('button', {name: 'Succeed'}).click();
+  await expect(text(page, 'Zerodha synced')).toBeVisible();
+  await back(page);
+  await visible(page, 'card-link-zerodha').click();
+  await remove(page, 'Unlink Account', 'Zerodha Unlinked');
+  await expect(visible(page, 'card-link-zerodha')).toHaveCount(0);
+  await expect(page.getByTestId('app-loader')).toHaveCount(0);
+});
+
+test('a scheme that is added for the financial plan leads back to it, and leaves no confirmation behind', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await open(page, 'select_govt_scheme', {shouldRedirectToFp: true});
+  await choose(page, 'scheme', 'Public Provident Fund');
+  await field(page, 'current-value').fill('20000');
+  await button(page, 'Add Savings').click();
+  await expect(text(page, 'Government scheme added. Redirecting....')).toBeVisible();
+  await shows(page, 'financial_planner_tab');
+  await open(page, 'member_screen');
+  await expect(row(page, 'Public Provident Fund')).toBeVisible();
+  await expect(text(page, 'Government Schemes Savings added')).toBeHidden();
+});
