@@ -1,4 +1,5 @@
-import {addMonths} from './days';
+import {addDays, addMonths} from './days';
+import {finishedPlan} from './financialPlan';
 import {emptyHousehold, type Household} from './model';
 import {plan, registered, writer} from './seedParts';
 import {processed} from './statements';
@@ -59,6 +60,7 @@ export function subscriber(today: string): Household {
     instructions: write.instructions,
     strategies: {[`ala_carte ${priya}`]: strategiesFor(empty).find(({recommended}) => recommended) ?? {}},
     statements: [processed(priya, 'cams', `${ago(1)}T06:30:00Z`)],
+    financialData: finishedPlan(addDays(today, -10), 1987),
     version: 5,
   };
 }

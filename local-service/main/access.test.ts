@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 import {ApiEndpoints} from '#/services/endpoints';
 import {api} from '../api';
+import {finishedPlan} from '../household/financialPlan';
 import {issue} from '../session';
 import {type Visit, visit} from '../visitor';
 
@@ -40,7 +41,11 @@ test.each<[string, string, object?]>([
     {max_amount: 500_000, callback_url: 'http://localhost/pg/mandate_registration/confirmation'},
   ],
   ['GET /oms/v5/exports/investors/ID/investments/send-email?as_on_date=2024-03-31', 'member-rohan'],
-  ['PUT /advisory/v3/users/ID', 'lead-1', {user: {financial_data: {investor_id: 'not read'}}}],
+  [
+    'PUT /advisory/v3/users/ID',
+    'lead-1',
+    {user: {financial_data: {...finishedPlan('2026-01-01', 1987), investor_id: 'not read'}}},
+  ],
   ['GET /notifications/v1/leads/ID/inbox/messages', 'lead-1'],
   ['GET /documents/v1/account-statement/status?customer_id=ID', 'lead-1'],
   ['GET /user-accounts/v1/registration/profile?customer_id=ID', 'lead-1-member-rohan'],

@@ -1,5 +1,121 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import type {PlanVideo} from '#/features/portfolio/user/userRecords';
+import type {GoalResult} from './records';
+import {createPlanningThunk} from './sliceParts';
 
-const slice = createSlice({name: 'financialPlan', initialState: {}, reducers: {}});
+export type FinancialPlanState = {
+  isLoading: boolean;
+  /** A playground's request is under way, or the last one failed. */
+  isSkeletonLoading: boolean;
+  /** The latest requests. The answer to an earlier one, or to one from before a reset, is of other figures. */
+  awaited: {plan?: string; playground?: string};
+  isGoalCreated: boolean;
+  isGoalDeleted: boolean;
+  requiredSIP: number;
+  /** Empty until the planning service has answered: `requiredSIP` says nothing then. */
+  goalDetails: GoalResult[];
+  /** While set, the plan's answers are those for a SIP capped at what can be saved, and go to the list below. */
+  isRequiredSIPGreaterThanMaxMonthlySavings: boolean;
+  reqSipGreaterThanMaxMonthlySavingsGoalDetails: GoalResult[];
+  isReadyToGeneratePayloadForVideo: boolean;
+  retirementPlayGroundSIP: number | null;
+  childPlayGroundSIP: number | null;
+  customGoalSIP: number | null;
+  /** The sheet "Choose a Goal" is open. */
+  showCustomGoalOption: boolean;
+  addGoalSelectedOption: string;
+  videosList?: PlanVideo[];
+};
 
-export const financialVideoPlansReducer = slice.reducer;
+const initialState: FinancialPlanState = {
+  isLoading: false,
+  isSkeletonLoading: false,
+  awaited: {},
+  isGoalCreated: false,
+  isGoalDeleted: false,
+  requiredSIP: 0,
+  goalDetails: [],
+  isRequiredSIPGreaterThanMaxMonthlySavings: false,
+  reqSipGreaterThanMaxMonthlySavingsGoalDetails: [],
+  isReadyToGeneratePayloadForVideo: false,
+  retirementPlayGroundSIP: null,
+  childPlayGroundSIP: null,
+  customGoalSIP: null,
+  showCustomGoalOption: false,
+  addGoalSelectedOption: '',
+};
+
+export const getRecommendedSIPAmount = createPlanningThunk('financialVideoPlans/getRecommendedSipAmount');
+export const getRecommendedSIPAmountPlayGround = createPlanningThunk(
+  'financialVideoPlans/getRecommendedSIPAmountPlayGround',
+);
+export const getRecommendedSIPAmountChildPlayGround = createPlanningThunk(
+  'financialVideoPlans/getRecommendedSIPAmountChildPlayGround',
+);
+export const getRecommendedSIPAmountCustomGoals = createPlanningThunk(
+  'financialVideoPlans/getRecommendedSIPAmountCustomGoals',
+);
+
+const playgrounds = [
+  [getRecommendedSIPAmountPlayGround, 'retirementPlayGroundSIP'],
+  [getRecommendedSIPAmountChildPlayGround, 'childPlayGroundSIP'],
+  [getRecommendedSIPAmountCustomGoals, 'customGoalSIP'],
+] as const;
+
+const set =
+  <Field extends keyof FinancialPlanState>(field: Field) =>
+  (state: FinancialPlanState, {payload}: PayloadAction<FinancialPlanState[Field]>) => {
+    state[field] = payload;
+  };
+
+const slice = createSlice({
+  name: 'financialPlan',
+  initialState,
+  reducers: {
+    invalidateFinancialPlan: () => initialState,
+    setIsGoalCreated: set('isGoalCreated'),
+    setIsGoalDeleted: set('isGoalDeleted'),
+    setIsRequiredSIPGreaterThanMaxMonthlySavings: set('isRequiredSIPGreaterThanMaxMonthlySavings'),
+    setIsReadyToGeneratePayloadForVideo: set('isReadyToGeneratePayloadForVideo'),
+    setAddCustomGoalOption: set('showCustomGoalOption'),
+    setCustomGoalOption: set('addGoalSelectedOption'),
+    setVideosList: set('videosList'),
+  },
+  extraReducers: builder => {
+    builder.addCase(getRecommendedSIPAmount.pending, (state, {meta}) => {
+      state.awaited.plan = meta.requestId;
+      state.isLoading = true;
+    });
+    builder.addCase(getRecommendedSIPAmount.fulfilled, (state, {meta, payload}) => {
+      if (meta.requestId !== state.awaited.plan) return;
+      const {min_monthly_investment, goals} = payload.response.data.data;
+      if (state.isRequiredSIPGreaterThanMaxMonthlySavings) {
+        state.reqSipGreaterThanMaxMonthlySavingsGoalDetails = goals;
+      } else {
+        state.requiredSIP = min_monthly_investment.amount;
+        state.goalDetails = goals;
+      }
+      state.isLoading = false;
+      state.isReadyToGeneratePayloadForVideo = true;
+    });
+    builder.addCase(getRecommendedSIPAmount.rejected, (state, {meta}) => {
+      if (meta.requestId === state.awaited.plan) state.isLoading = false;
+    });
+
+    // A failure leaves the placeholder: the figure before is that of other inputs.
+    for (const [request, field] of playgrounds) {
+      builder.addCase(request.pending, (state, {meta}) => {
+        state.awaited.playground = meta.requestId;
+        state.isSkeletonLoading = true;
+      });
+      builder.addCase(request.fulfilled, (state, {meta, payload}) => {
+        if (meta.requestId !== state.awaited.playground) return;
+        state[field] = payload.response.data.data.min_monthly_investment.amount;
+        state.isSkeletonLoading = false;
+      });
+    }
+  },
+});
+
+export const financialPlanActions = slice.actions;
+export const financialVideoPlansReducer: Reducer<FinancialPlanState> = slice.reducer;

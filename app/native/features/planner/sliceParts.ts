@@ -1,5 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import type {PortfolioEntry} from './records';
+import {createRequestThunk} from '#/services/requestThunk';
+import {getFinancialPlanningDetails} from './api';
+import type {PortfolioEntry, PossibilityRequest} from './records';
 
 /** The wizard's slice and the child plan's share this name, so that the actions that both have reach both. */
 export const GOAL_SLICES = 'goal';
@@ -44,3 +46,9 @@ export function arrives(state: SharedState, {meta}: Request) {
   state.isLoading = state.awaitedRequests.length > 0;
   return true;
 }
+
+/** A store action that asks the planning service. */
+export const createPlanningThunk = (type: string) =>
+  createRequestThunk(type, async (request: PossibilityRequest) => ({
+    response: await getFinancialPlanningDetails(request),
+  }));

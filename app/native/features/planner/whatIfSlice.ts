@@ -1,5 +1,81 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import type {GoalResult} from './records';
+import {createPlanningThunk} from './sliceParts';
+import {WHAT_IF_TYPE_FP_CREATION} from './whatIf/constants';
+import type {ChatPrompt, WhatIfType} from './whatIf/records';
 
-const slice = createSlice({name: 'whatif', initialState: {}, reducers: {}});
+export type WhatIfState = {
+  isLoading: boolean;
+  /** The latest request; no other's answer is kept. */
+  awaitedRequest: string | null;
+  whatIfType: WhatIfType;
+  prompts: ChatPrompt[];
+  /** `requiredSIP` and `goalDetails` answer the latest request. */
+  isProjectionUpdated: boolean;
+  /** The plan was saved from the chat. */
+  isPlanUpdated: boolean;
+  requiredSIP: number;
+  goalDetails: GoalResult[];
+  shouldShowStories: boolean;
+};
 
-export const whatIfReducer = slice.reducer;
+const initialState: WhatIfState = {
+  isLoading: false,
+  awaitedRequest: null,
+  whatIfType: '',
+  prompts: [],
+  isProjectionUpdated: false,
+  isPlanUpdated: false,
+  requiredSIP: 0,
+  goalDetails: [],
+  shouldShowStories: false,
+};
+
+export const getRecommendedSIPAmountForWhatIf = createPlanningThunk(
+  'whatif/getRecommendedSIPAmountForWhatIf',
+);
+
+const slice = createSlice({
+  name: 'whatif',
+  initialState,
+  reducers: {
+    invalidateWhatIf: () => initialState,
+    setWhatIfType(state, {payload}: PayloadAction<WhatIfType>) {
+      state.whatIfType = payload;
+    },
+    /** Appends. */
+    setPrompts(state, {payload}: PayloadAction<ChatPrompt | ChatPrompt[]>) {
+      state.prompts.push(...[payload].flat());
+    },
+    setIsPlanUpdated(state, {payload}: PayloadAction<boolean>) {
+      state.isPlanUpdated = payload;
+    },
+    setContextualWhatIf(state, _: PayloadAction<boolean>) {
+      state.whatIfType = WHAT_IF_TYPE_FP_CREATION;
+    },
+    setShouldShowStories(state, {payload}: PayloadAction<boolean>) {
+      state.shouldShowStories = payload;
+    },
+  },
+  extraReducers: builder => {
+    builder.addCase(getRecommendedSIPAmountForWhatIf.pending, (state, {meta}) => {
+      state.awaitedRequest = meta.requestId;
+      state.isLoading = true;
+      state.isProjectionUpdated = false;
+    });
+    builder.addCase(getRecommendedSIPAmountForWhatIf.fulfilled, (state, {meta, payload}) => {
+      if (meta.requestId !== state.awaitedRequest) return;
+      const {min_monthly_investment, goals} = payload.response.data.data;
+      state.requiredSIP = min_monthly_investment.amount;
+      state.goalDetails = goals;
+      state.isProjectionUpdated = true;
+      state.isLoading = false;
+    });
+    builder.addCase(getRecommendedSIPAmountForWhatIf.rejected, (state, {meta}) => {
+      if (meta.requestId === state.awaitedRequest) state.isLoading = false;
+    });
+  },
+});
+
+export const whatIfActions = slice.actions;
+export const whatIfReducer: Reducer<WhatIfState> = slice.reducer;

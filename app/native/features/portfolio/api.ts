@@ -198,6 +198,8 @@ export const updateFinancialPlanPropertiesApi = ({data, leadId}: UserWrite) =>
   call.put<FinancialData>(at(ApiEndpoints.userFinancialData, leadId), {
     body: data,
     handledErrorStatusCodes: [HTTPStatusCodes.UNPROCESSABLE_ENTITY],
+    // The answer takes the stored plan's place: an empty one would wipe it.
+    holds: plan => plan.form_data,
   });
 
 export const financialPlanVideoGenerateAPI = (body: object) =>

@@ -12,6 +12,15 @@ type Given = Answer | null | undefined;
 const sumOf = (...amounts: Given[]) => amounts.reduce<number>((sum, amount) => sum + numberIn(amount), 0);
 
 export const getTotalExternalWealth = sumOf;
+export const getDeclaredWealth = (answers: PlanAnswers) =>
+  getTotalExternalWealth(
+    answers.externalOtherProvidentFunds,
+    answers.externalRealEstate,
+    answers.externalStock,
+    answers.externalMutualFund,
+    answers.bankSavings,
+    answers.externalFixedDeposits,
+  );
 export const getTotalEMI = (home: Given, car: Given, other: Given) => sumOf(home, car, other);
 
 export const getAnnualIncome = (monthly: Given, spouseMonthly: Given, otherAnnual: Given) =>

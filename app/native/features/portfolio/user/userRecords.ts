@@ -147,7 +147,8 @@ export type FinancialData = {
   [field: string]: unknown;
 };
 
-export type PlanVideo = {[field: string]: unknown};
+/** `link` is percent-encoded. */
+export type PlanVideo = {rank?: number; link?: string; thumbnailURL?: string; [field: string]: unknown};
 
 export type MeRecord = {
   offering_data?: Maybe<OfferingTemplate[]>;

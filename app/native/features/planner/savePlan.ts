@@ -1,0 +1,70 @@
+import {USER_PROPERTIES_KEY} from '#/domain/accountConstants';
+import {updateFinancialPlanProperties} from '#/features/portfolio/user/userActions';
+import {guardPerson} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import {POSSIBILITY_HELPER_CASES} from './constants';
+import {getStoredPlan} from './plan/answers';
+import {getPossibilityPayloadAndUpdatedFormData, type RequestOptions} from './plan/request';
+import type {PlanAnswers, StoredPlan} from './records';
+
+/** What is told when a save gives false. */
+export const PLAN_NOT_SAVED = 'Something went wrong';
+
+export type PlanChange = {
+  /** The answers that change; all others stay. */
+  newFormData?: PlanAnswers;
+  /** Over the rule that a saved request holds only what the investor declared, and nothing that is tracked. */
+  otherFilters?: RequestOptions;
+  /** After a declared holding has changed or has come to be tracked. */
+  clearsLastUpdated?: boolean;
+  /** The chat's first plan: its few answers over blank ones. Any later save makes a full plan of it. */
+  isDraft?: boolean;
+};
+
+async function store(plan: StoredPlan) {
+  const isSamePerson = guardPerson();
+  const value = {...(getStoredPlan(getState())?.draft_fp && {draft_fp: false}), ...plan};
+  const result = await dispatch(
+    updateFinancialPlanProperties({property: USER_PROPERTIES_KEY.financialData, value}),
+  );
+  return updateFinancialPlanProperties.fulfilled.match(result) && isSamePerson();
+}
+
+let lastSave: Promise<unknown> = Promise.resolve();
+
+/** Each save replaces the whole plan, so it is built only when the one before has ended. */
+function saveInTurn(build: (stored: StoredPlan) => StoredPlan) {
+  const isSamePerson = guardPerson();
+  const save = lastSave
+    .then(() => isSamePerson() && store(build(getStoredPlan(getState()) ?? {})))
+    .catch(() => false);
+  lastSave = save;
+  return save;
+}
+
+/** Rebuilds the request from the stored answers and the changed ones, and saves both. Tells whether the service took them. */
+export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isDraft}: PlanChange = {}) =>
+  saveInTurn(stored => ({
+    ...getPossibilityPayloadAndUpdatedFormData({
+      type: isDraft ? POSSIBILITY_HELPER_CASES.CONTEXTUAL_FP_CREATION : '',
+      newFormData,
+      otherFilters: {
+        isOnlyExternalSIP: true,
+        isOnlyExternalWealth: true,
+        ...(isDraft && {isOnlyKeyGoals: true, useTemplateForFormData: true}),
+        ...otherFilters,
+      },
+    }),
+    // The video told of the plan before.
+    video_link: '',
+    video_status: '',
+    last_updated: clearsLastUpdated ? '' : (stored.last_updated ?? ''),
+    ...(isDraft && {draft_fp: true}),
+  }));
+
+/** Closes a goal of the investor's own; all else stays as it is stored. */
+export const savePlanWithoutGoal = (id: number) =>
+  saveInTurn(({draft_fp, api_payload, ...stored}) => ({
+    ...stored,
+    api_payload: {...api_payload, goals: (api_payload?.goals ?? []).filter(goal => goal.id !== id)},
+  }));

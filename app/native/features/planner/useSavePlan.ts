@@ -1,0 +1,18 @@
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {guardPerson} from '#/state/guard';
+import {PLAN_NOT_SAVED, type PlanChange, savePlan, savePlanWithoutGoal} from './savePlan';
+
+/** The plan's saves for a screen: a failed one is told by a toast, also when its sheet has closed meanwhile. */
+export function useSavePlan() {
+  const showToast = useToast();
+  const told = async (save: Promise<boolean>) => {
+    const isSamePerson = guardPerson();
+    const isSaved = await save;
+    if (!isSaved && isSamePerson()) showToast({message: PLAN_NOT_SAVED});
+    return isSaved;
+  };
+  return {
+    save: (change: PlanChange) => told(savePlan(change)),
+    closeGoal: (id: number) => told(savePlanWithoutGoal(id)),
+  };
+}
