@@ -1,5 +1,6 @@
 import {addDays, daysBetween} from './days';
 import {navOf, priceOn} from './funds';
+import {numberFor} from './ids';
 import {type Asset, type Household, OUTSIDE} from './model';
 import {costOf, type Flow, type Position, positionsOf, unitsOf, valueOn} from './positions';
 import {readOn} from './statements';
@@ -124,7 +125,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       sub_asset_class: asset.sub_asset_class,
       instrument_id: asset.id,
       instrument_name: asset.name,
-      instrument_account_number: asset.id,
+      instrument_account_number: asset.group === 'STOCKS' ? `1208${numberFor(asset.member, 1e8)}` : '',
       issuer_id: asset.issuer_id,
       issuer_name: asset.issuer_name,
       instrument_start_date: asset.start,
@@ -191,4 +192,4 @@ export const holdingRow = (holding: Holding, today: string) => {
   };
 };
 
-export const percent = (value: number | null) => (value === null ? null : value.toFixed(4));
+export const percent = (value: number | null) => (value === null ? null : `${value.toFixed(2)}00`);

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {type ReactNode, startTransition, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {useColumnSize} from '#/platform/column';
 import {onPageMove} from './pageMoves';
@@ -55,7 +55,7 @@ export function VisibleRows<Row>({rows, rowHeight, keyOf, renderRow}: Props<Row>
       if (!width) return;
       const heights = rows.map((row, place) => measured.current.get(keyOf(row, place)) ?? rowHeight);
       const next = spanOf(heights, -top - screenHeight * MARGIN, -top + screenHeight * (1 + MARGIN));
-      setSpan(span => (isSame(span, next) ? span : next));
+      startTransition(() => setSpan(span => (isSame(span, next) ? span : next)));
     }),
   );
   useEffect(() => onPageMove(() => follow()), []);

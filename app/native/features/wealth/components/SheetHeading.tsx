@@ -13,7 +13,7 @@ export const SheetHeading = ({title, text}: {title: string; text?: string}) => (
       </KvSize18Weight600>
     </View>
     {!!text && (
-      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.low_contrast}>
+      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
         {text}
       </KvSize15Weight440>
     )}

@@ -41,7 +41,7 @@ export function Distribution({wealth: {plan, codes, status, isGoalOffering}}: {w
           currentIndex={tab}
           onChange={choose}
           marginVertical={4}
-          segmentedControlBackgroundColor={baseColors.gray_100}
+          segmentedControlBackgroundColor={baseColors.gray_300}
           activeSegmentBackgroundColor={baseColors.white}
         />
       )}

@@ -57,7 +57,7 @@ export function PlanWealthSummaryDetailsCard({offeringDetails, status}: Props) {
       <KvDividerHorizontal />
       <SAccordion>
         <SAccordionItem key="sip">
-          <SAccordionHeader containerStyle={goalStyles.head}>
+          <SAccordionHeader containerStyle={[goalStyles.head, styles.header]}>
             <GoalLine name="Recommended SIP">
               {amountWithComma(status.recommended_monthly_investment_amount, {
                 withSymbol: true,
@@ -92,4 +92,8 @@ export function PlanWealthSummaryDetailsCard({offeringDetails, status}: Props) {
   );
 }
 
-const styles = StyleSheet.create({picture: {width: 95, height: 56}, body: {paddingTop: 0}});
+const styles = StyleSheet.create({
+  picture: {width: 95, height: 56},
+  header: {backgroundColor: 'transparent'},
+  body: {paddingTop: 0},
+});

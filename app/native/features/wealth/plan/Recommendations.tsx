@@ -106,7 +106,9 @@ function AdviceCard({title, text, width, hasChevron, isUrgent = false, onPress}:
         <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.gap8]}>
           <VoiceRecommended width={16} height={16} fill={isUrgent ? ink : baseColors.orange_600} />
           <View style={atomicStyles.flexShrinkOne}>
-            <KvSize15Weight520 color={ink}>{title}</KvSize15Weight520>
+            <KvSize15Weight520 isParagraph color={ink}>
+              {title}
+            </KvSize15Weight520>
           </View>
         </View>
         <KvSize14Weight440 isParagraph color={ink}>

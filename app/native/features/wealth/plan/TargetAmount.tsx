@@ -30,7 +30,9 @@ export function TargetAmount({offering, target}: {offering: string; target: numb
   }
   return (
     <View style={styles.foot}>
-      <KvDividerHorizontal />
+      <View style={styles.line}>
+        <KvDividerHorizontal />
+      </View>
       <KvButton variant="tertiaryWhite" testID="button-add-more-investment" onPress={open}>
         {target ? 'Update Target Amount' : 'Set Target Amount'}
       </KvButton>
@@ -69,4 +71,8 @@ export function TargetAmount({offering, target}: {offering: string; target: numb
   );
 }
 
-const styles = StyleSheet.create({foot: {marginHorizontal: -20, marginBottom: -20}});
+const styles = StyleSheet.create({
+  foot: {marginHorizontal: -20, marginBottom: -20},
+  // It lies on the button's upper edge.
+  line: {zIndex: 1},
+});

@@ -47,7 +47,9 @@ const withinTenure = (years: number) =>
 
 /** A year that has begun counts. */
 export const yearsLeft = (status: GoalStatus) =>
-  withinTenure(Math.ceil(endOf(status).diff(dayjs(), 'month', true) / MONTHS_IN_YEAR));
+  endOf(status).isValid()
+    ? withinTenure(Math.ceil(endOf(status).diff(dayjs(), 'month', true) / MONTHS_IN_YEAR))
+    : undefined;
 export const calendarYearsLeft = (status: GoalStatus) =>
   withinTenure(Number(endYear(status)) - today().year());
 

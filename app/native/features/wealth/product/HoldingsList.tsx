@@ -1,4 +1,4 @@
-import {type ComponentProps, useState} from 'react';
+import {type ComponentProps, useDeferredValue, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {VisibleRows} from '#/components/VisibleRows';
@@ -15,13 +15,15 @@ type Props = Omit<ComponentProps<typeof HoldingsHeader>, 'count'> & {
   instrumentHolding: readonly ListedHolding[];
 };
 
-const FUND_HEIGHT = 124;
-const OTHER_HEIGHT = 84;
+const FUND_HEIGHT = 110;
+const OTHER_HEIGHT = 72;
 
 /** The holdings in view, however many there are. A press opens one, or asks which of a fund's folios is meant. */
 export function HoldingsList({instrumentHolding, ...header}: Props) {
   const {productGroup} = header;
   const rows = useOrderedHoldings(instrumentHolding, productGroup);
+  // The sheet that sorts and filters answers first.
+  const shown = useDeferredValue(rows);
   const logos = useHoldingLogos();
   const onInstrumentPress = useOpenHolding();
   const [instrument, setInstrument] = useState<FolioChoice>();
@@ -35,7 +37,7 @@ export function HoldingsList({instrumentHolding, ...header}: Props) {
     <View testID="holdings-list" style={atomicStyles.mt20}>
       <HoldingsHeader {...header} count={rows.length} />
       <VisibleRows
-        rows={rows}
+        rows={shown}
         rowHeight={productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS ? FUND_HEIGHT : OTHER_HEIGHT}
         keyOf={holdingKey}
         renderRow={(row, place) => (

@@ -64,7 +64,11 @@ function Folio({folio, onPress}: {folio: Holding; onPress: () => void}) {
       <View style={[atomicStyles.flexOne, styles.column]}>
         {!!name && (
           <View style={styles.line}>
-            {Icon && <Icon width={16} height={16} />}
+            {Icon && (
+              <View>
+                <Icon width={16} height={16} />
+              </View>
+            )}
             <View style={atomicStyles.flexShrinkOne}>
               <KvSize15Weight520 isParagraph truncate={1}>
                 {name}

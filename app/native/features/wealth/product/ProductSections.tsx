@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {useDeferredValue} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -36,11 +37,18 @@ type Props = {
 };
 
 /** A product group's holdings; above funds also their two tabs, chart and split. */
-export function ProductSections({view, source, selectedTab, isEmbedded = false, isAssisted = false}: Props) {
+export function ProductSections(props: Props) {
+  // Drawn in the background, between presses.
+  return useDeferredValue(true, false) && <Sections {...props} />;
+}
+
+function Sections({view, source, selectedTab, isEmbedded = false, isAssisted = false}: Props) {
   const navigation = useNavigation();
   const productGroup = view.product_group;
   const isFunds = productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS;
-  const [mutualFundType, setMutualFundType] = useFundTab(view, selectedTab, isEmbedded);
+  const [chosenTab, setMutualFundType] = useFundTab(view, selectedTab, isEmbedded);
+  // The switch answers first.
+  const mutualFundType = useDeferredValue(chosenTab);
   const isExternal = mutualFundType === MUTUAL_FUND_TYPE.EXTERNAL;
   const holdings = useProductHoldings(view, mutualFundType, source);
   const {instrumentHolding, kovantraInvestment, externalInvestment, hasActiveFilters} = holdings;
@@ -59,7 +67,7 @@ export function ProductSections({view, source, selectedTab, isEmbedded = false, 
   useProductEvents(productGroup);
 
   function chooseTab(key: number) {
-    const selected_view = MUTUAL_FUND_TABS.find(tab => tab.key === key)?.id ?? mutualFundType;
+    const selected_view = MUTUAL_FUND_TABS.find(tab => tab.key === key)?.id ?? chosenTab;
     setMutualFundType(selected_view);
     WealthScreenEvents.onClick.wealthClick('Change Product View Click', {selected_view});
   }
@@ -72,10 +80,10 @@ export function ProductSections({view, source, selectedTab, isEmbedded = false, 
           <KvSegmentControl
             testID="segmented-tab-wealth-type"
             tabs={MUTUAL_FUND_TABS.map(({label}) => label)}
-            currentIndex={MUTUAL_FUND_TABS.find(({id}) => id === mutualFundType)?.key}
+            currentIndex={MUTUAL_FUND_TABS.find(({id}) => id === chosenTab)?.key}
             onChange={chooseTab}
             marginVertical={0}
-            segmentedControlBackgroundColor={baseColors.gray_100}
+            segmentedControlBackgroundColor={baseColors.gray_300}
             activeSegmentBackgroundColor={baseColors.white}
           />
         </View>

@@ -25,7 +25,7 @@ export const ZeroStateGraphCard = ({title, description}: {title: string; descrip
 );
 
 const styles = StyleSheet.create({
-  card: {padding: 12, backgroundColor: baseColors.white},
+  card: {backgroundColor: baseColors.white},
   picture: {width: '100%', height: '100%'},
   panel: {
     minHeight: 276,
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 24,
     borderRadius: 12,
-    backgroundColor: 'rgba(247, 246, 245, 0.8)',
+    backgroundColor: 'rgba(247, 246, 245, 0.88)',
   },
 });

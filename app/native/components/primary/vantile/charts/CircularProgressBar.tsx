@@ -82,9 +82,7 @@ export function CircularProgressBar({
       </View>
       {targetText && (
         <View style={styles.target}>
-          <View style={atomicStyles.mr12}>
-            <KvSize15Weight440 color={TypographyColors.weak}>{targetText}</KvSize15Weight440>
-          </View>
+          <KvSize15Weight440 color={TypographyColors.weak}>{targetText}</KvSize15Weight440>
           {statusText && <KvSize15Weight440 color={TypographyColors.weak}>{statusText}</KvSize15Weight440>}
         </View>
       )}
@@ -96,5 +94,5 @@ const styles = StyleSheet.create({
   ring: {position: 'absolute'},
   icon: {position: 'absolute', top: 5, left: '48%', marginBottom: 2},
   title: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginBottom: 5},
-  target: {flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 20},
+  target: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 12, marginTop: 20},
 });

@@ -21,8 +21,11 @@ export const MyFunds = ({showAll, isAssisted}: Props) => (
     productGroup={INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS}
     isAssisted={isAssisted}
     heading={
-      <View style={atomicStyles.flexRow}>
-        <SectionHeading>My Funds</SectionHeading>
+      <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.justifyContentSpaceBetween]}>
+        {/* As much room above the heading as it keeps below itself. */}
+        <View style={atomicStyles.pt16}>
+          <SectionHeading>My Funds</SectionHeading>
+        </View>
         <KvAccountSwitcher isLite productType={PRODUCTS.MF} showAll={showAll} />
       </View>
     }

@@ -1,0 +1,107 @@
+import {idFor} from '../local-service/household/ids';
+import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
+const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true});
+
+async function openPlan(page: Page, title: string) {
+  await page.getByTestId('bottom-tab-wealth').click();
+  await visible(page, 'summary-click-card').filter({hasText: title}).click();
+  await shows(page, 'wealth_plan_screen');
+}
+
+test('a goal that is off track advises the SIP that it lacks, can be replanned, and not closed', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await openPlan(page, 'Dunmere');
+  await expect(seen(page, 'Off track')).toBeVisible();
+  await expect(seen(page, /Goal Amount ₹\s2.00\sCr by \d{4}/)).toBeVisible();
+  await expect(page.getByRole('progressbar', {name: 'Current Value'})).toHaveAttribute(
+    'aria-valuenow',
+    /^[1-9]\d?$/,
+  );
+  // Never asked with a value that isn't worked out yet.
+  const asked = await callsTo<{current_portfolio_value: number}>(page, /offerings\/track\//);
+  expect(asked.map(({body}) => body.current_portfolio_value > 0)).toEqual(asked.map(() => true));
+
+  await visible(page, 'button-close-goal-or-plan').click();
+  await expect(seen(page, 'Close Goal Unavailable')).toBeVisible();
+  await expect(page.getByTestId('close-goal-or-plan')).toBeHidden();
+  await back(page);
+  await visible(page, 'edit-goal').click();
+  await shows(page, 'goal_planner');
+  await back(page);
+  await shows(page, 'wealth_plan_screen');
+
+  const advice = button(page, /Get back on track with a SIP/);
+  const amount = /₹([\d,]+) today/.exec(await advice.innerText())?.[1] ?? 'none';
+  await advice.click();
+  await shows(page, 'select_product_account');
+  await page.getByRole('radio', {name: 'Rohan Mehta'}).click();
+  await button(page, 'Continue').click();
+  await shows(page, 'invest_mf');
+  await expect(page.getByRole('textbox').filter({visible: true}).first()).toHaveValue(amount);
+});
+
+test('a target is saved beside the others, once', async ({page}) => {
+  await logIn(page, '9000000001');
+  await openPlan(page, 'Short Term Money');
+  await button(page, 'Set Target Amount').click();
+  const field = page.getByTestId('input-target-amount');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await field.fill('150000');
+  await expect(field).toHaveValue('1,50,000');
+  await button(page, 'Save').dblclick();
+  await expect(seen(page, 'Target Updated')).toBeVisible();
+  await expect(seen(page, /^Target ₹\s1.50\sL$/)).toBeVisible();
+  await expect(page.getByRole('progressbar', {name: 'Current Value'})).toHaveAttribute(
+    'aria-valuenow',
+    '100',
+  );
+  type Write = {user: {user_data: {data: {data: {targets: {offering: string; amount: number}[]}}[]}}};
+  const writes = await callsTo<Write>(page, '/api/users/lead-1', 'PUT');
+  expect(writes.map(({body}) => body.user.user_data.data[0]?.data.targets.map(({amount}) => amount))).toEqual(
+    [[20_000_000, 5_100_000, 150_000]],
+  );
+});
+
+test('a child’s new plan: told, advised, shared, and closed while it is empty', async ({page}) => {
+  await logIn(page, '9000000014');
+  const params = {offering: 'child_brookling_mira', isGoalOffering: true, showSuccessModal: true};
+  await open(page, 'wealth_plan_screen', params);
+  await expect(seen(page, 'Mira’s Brookling Plan is now live')).toBeVisible();
+  await button(page, 'I’ll do it later').click();
+  await expect(button(page, 'I’ll do it later')).toBeHidden();
+  await expect(button(page, /Start investing now/)).toBeVisible();
+  await expect(button(page, /Get started with a lump sum/)).toBeVisible();
+  await button(page, 'Share').click();
+  await expect
+    .poll(() =>
+      page.evaluate(() =>
+        kovantra.events.filter(({service}) => service === 'share').map(({args}) => args[1]),
+      ),
+    )
+    .toEqual(['Check out this screenshot!']);
+  await button(page, /Strategy Focus on growth \d+% Equity/).click();
+  await shows(page, 'goal_plan_glide_path');
+  await back(page);
+  await shows(page, 'wealth_plan_screen');
+
+  // An answer that doesn't name the plan is no closing.
+  await setAnswer(page, {
+    method: 'PUT',
+    path: `/legacy/api/plans/${idFor('plan child_brookling_mira')}/close`,
+    body: {data: {}},
+  });
+  for (const attempt of [1, 2]) {
+    await shows(page, 'wealth_plan_screen');
+    await button(page, 'Close Goal').click();
+    await button(page, 'Confirm Goal Closure').click();
+    await expect.poll(async () => (await callsTo(page, '/close')).length).toBe(attempt);
+    await expect(button(page, 'Confirm Goal Closure')).toBeHidden();
+    await expect(page.getByTestId('app-loader')).toBeHidden();
+  }
+  await shows(page, 'home_tab');
+  await expect(seen(page, 'Goal Closed')).toBeVisible();
+});
