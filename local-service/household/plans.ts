@@ -5,6 +5,8 @@ import {glidePaths} from './strategies';
 type Template = {code: string; name: string; meta: Record<string, unknown>};
 
 const EQUITY = ['Equity', 'International Equity', 'Precious Metals', 'Hybrid', 'Debt'];
+/** Beside funds, these can be counted to a goal. */
+const TRACKED = ['Stocks', 'Fixed Deposit'];
 const classesOf = (names: string[]) => {
   const codes = names.map(name => name.toUpperCase().replaceAll(' ', '_'));
   return [
@@ -59,7 +61,8 @@ export const templates: Template[] = (
       plan_pitch: pitch,
       ...(code === 'ala_carte' && {recommended_pill: 'Recommended'}),
       asset_class: classes,
-      sub_asset_class: code === 'elss' ? ['Tax Saving'] : classesOf([...classes]),
+      sub_asset_class:
+        code === 'elss' ? ['Tax Saving'] : [...classesOf([...classes]), ...(isGoal ? TRACKED : [])],
       supported_features:
         isGoal || code === 'ala_carte' ? ['asset_allocation', 'target', 'switch'] : ['target', 'switch'],
     },

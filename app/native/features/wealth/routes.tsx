@@ -18,7 +18,9 @@ const MigrateToKovantra = screen(() =>
 const KovantraPulse = screen(() =>
   import('#/features/dashboards/screens/KovantraPulse').then(m => m.KovantraPulse),
 );
-const FundFilterSort = screen(() => import('./holdings/FundFilterSort').then(m => m.FundFilterSort));
+const FundFilterSort = screen(() =>
+  import('./screens/FundFilterSortScreen').then(m => m.FundFilterSortScreen),
+);
 
 export const WealthStack = (Stack: StackNavigator) => (
   <>

@@ -90,12 +90,16 @@ export function AssetAllocationPage({navigation, route}: ScreenProps<'asset_allo
       footerSection={!isAssisted && <KvFooterButton alignment="column" buttonActions={[addMore]} />}
     >
       <View style={styles.overview}>
-        <KvSegmentControl
-          testID="tab-item"
-          tabs={[MUTUAL_FUNDS.label, TOTAL_WEALTH.label]}
-          currentIndex={place}
-          onChange={setPlace}
-        />
+        <View style={a.px12}>
+          <KvSegmentControl
+            testID="tab-item"
+            tabs={[MUTUAL_FUNDS.label, TOTAL_WEALTH.label]}
+            currentIndex={place}
+            onChange={setPlace}
+            segmentedControlBackgroundColor={baseColors.gray_100}
+            activeSegmentBackgroundColor={baseColors.white}
+          />
+        </View>
         <View style={[a.alignItemsCenter, a.gap12, a.mt16]}>
           <KvDoughnutChart
             graphicData={shares.map(({title, amount}) => ({title, value: amount}))}

@@ -13,7 +13,7 @@ import type {FundRecord} from '#/features/fund-research/records';
 import {investActions} from '#/features/invest/investMfSlice';
 import {usePlan} from '#/features/portfolio/hooks';
 import type {Routes} from '#/state/routes';
-import {dispatch, getState} from '#/state/store';
+import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {Holding} from '../holdings/rows';
 
@@ -57,16 +57,10 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
   });
   const {openInvestSheet, investSheet} = useInvestSheet(navigateToNextRoute, offeringCode);
 
-  function getButtonActions(fund: FundRecord) {
-    const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, getState());
-    return oneTimeAndSip(
-      type => isProviderAllowed && !!(type === ONETIME ? fund.is_investment_allowed : fund.is_sip_allowed),
-      type => {
-        const investment_type = type === ONETIME ? 'One Time' : 'SIP';
-        investJourneyEvents.onClick.factsheetInvestClick({...intent, investment_type});
-        openInvestSheet({fund, type, diyPlanList: []});
-      },
-    );
+  function chooseType(fund: FundRecord, type: string) {
+    const investment_type = type === ONETIME ? 'One Time' : 'SIP';
+    investJourneyEvents.onClick.factsheetInvestClick({...intent, investment_type});
+    openInvestSheet({fund, type});
   }
 
   function seeFactsheet(footer?: (fund: FundRecord) => ReactNode) {
@@ -75,7 +69,7 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
   }
 
   const navigateToFactsheet = () =>
-    seeFactsheet(fund => <KvFooterButton buttonActions={getButtonActions(fund)} />);
+    seeFactsheet(fund => <Footer fund={fund} onChoose={type => chooseType(fund, type)} />);
 
   function navigateToCustomRoute() {
     investJourneyEvents.onClick.investMoreClick(intent);
@@ -98,4 +92,13 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
   }, [hasChosen, isFocused]);
 
   return {investMore: navigateToCustomRoute, seeFactsheet: () => seeFactsheet(), investSheet};
+}
+
+function Footer({fund, onChoose}: {fund: FundRecord; onChoose: (type: string) => void}) {
+  const isProviderAllowed = useAppSelector(state =>
+    isProviderAllowedToInvest(fund.fulfillment_providers, state),
+  );
+  const canBuy = (type: string | undefined) =>
+    isProviderAllowed && !!(type === ONETIME ? fund.is_investment_allowed : fund.is_sip_allowed);
+  return <KvFooterButton buttonActions={oneTimeAndSip(canBuy, onChoose)} />;
 }

@@ -190,7 +190,7 @@ function PlanChip({plan}: {plan: OfferingDetails}) {
   );
 }
 
-const MORE_SIZE = 48;
+const MORE_SIZE = 44;
 
 const styles = StyleSheet.create({
   // From edge to edge, like the header above it.
