@@ -54,6 +54,7 @@ type Props = {
   hideArrow?: boolean;
   /** A press anywhere but on the button. */
   handleChevronClick?: () => void;
+  pressTestID?: string;
   ctaTxt?: string;
   ctaClick?: () => void;
   ctaTestId?: string;
@@ -81,6 +82,7 @@ export function SummaryViewCard({
   viewBlur = false,
   hideArrow = true,
   handleChevronClick,
+  pressTestID,
   ctaTxt = '',
   ctaClick,
   ctaTestId = '',
@@ -108,6 +110,7 @@ export function SummaryViewCard({
     <View style={styles.card}>
       <KvPressable
         role={handleChevronClick && 'button'}
+        testID={pressTestID}
         disabled={!handleChevronClick}
         onPress={handleChevronClick}
         style={!!sectionHeading && atomicStyles.pt16}

@@ -20,6 +20,7 @@ export function ScheduledCommittedMonthlyCard({
   return (
     <Commitments
       testID="card-monthly-committed"
+      pressTestID="monthly-committed-card-click"
       sectionHeading="Committed this month"
       description={description}
       rows={plans.map(({Icon, ...row}) => ({...row, icon: Icon && <Icon width={16} height={16} />}))}

@@ -21,9 +21,9 @@ export const MyFunds = ({showAll, isAssisted}: Props) => (
     productGroup={INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS}
     isAssisted={isAssisted}
     heading={
-      <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.justifyContentSpaceBetween]}>
-        {/* As much room above the heading as it keeps below itself. */}
-        <View style={atomicStyles.pt16}>
+      <View style={atomicStyles.flexRow}>
+        {/* In line with the switcher's text. */}
+        <View style={atomicStyles.pt4}>
           <SectionHeading>My Funds</SectionHeading>
         </View>
         <KvAccountSwitcher isLite productType={PRODUCTS.MF} showAll={showAll} />
