@@ -53,7 +53,8 @@ test('a goal becomes one plan, however often it is confirmed, and its SIP is inv
   const sip = await shownSip(page);
 
   await pressTwice(page, 'Start your Journey');
-  await shows(page, 'select_product_account');
+  await expect(row(page, 'Rohan Mehta')).toBeVisible();
+  await expect(visible(page, 'goal-sip-amount')).toHaveCount(0);
   await goBack(page);
   await shows(page, 'goal_planner');
   await button(page, 'Start your Journey').click();

@@ -8,7 +8,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
 import {Note} from '../components/Note';
-import {fullAmount, shortAmount} from '../texts';
+import {fullAmount, shortAmount, unbroken} from '../texts';
 
 type Props = {status: Partial<PlanTrack>; onChange: () => void; onContinue: () => void};
 
@@ -18,7 +18,7 @@ export const CustomPlanCard = ({status, onChange, onContinue}: Props) => (
     <View style={[a.flexRowVerticalCenter, a.gap12]}>
       <View style={a.flexOne}>
         <KvSize18Weight600 isParagraph>
-          Custom Goal of {shortAmount(status.total_goal_amount, 1)}
+          Custom Goal of {unbroken(shortAmount(status.total_goal_amount, 1))}
         </KvSize18Weight600>
       </View>
       <KvSize15Weight520 isParagraph color={TypographyColors.primary} onPress={onChange}>
