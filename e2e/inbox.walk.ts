@@ -14,7 +14,7 @@ test('new messages mark the bell; they are read one by one, or all at once', asy
 
   // Pages that were loaded before don't stand in another tab's way.
   await page.mouse.wheel(0, -3000);
-  const unread = page.getByTestId('tab-item-1');
+  const unread = page.getByTestId('tab-item-1').filter({visible: true});
   await unread.click();
   await expect(messages(page)).toHaveCount(3);
   await messages(page).first().click();
@@ -27,7 +27,7 @@ test('new messages mark the bell; they are read one by one, or all at once', asy
   await page.getByTestId('card-stack-mark').click();
   await expect(page.getByText('All notifications marked as read')).toBeVisible();
   await expect(page.getByText('You have read all your notifications.')).toBeVisible();
-  await page.getByTestId('tab-item-0').click();
+  await page.getByTestId('tab-item-0').filter({visible: true}).click();
   await expect(messages(page)).toHaveCount(10);
   await back(page);
   await expect(bell(page)).toHaveAccessibleName('Notifications');

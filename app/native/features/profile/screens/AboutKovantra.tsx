@@ -1,3 +1,4 @@
+import {useHeaderHeight} from '@react-navigation/elements';
 import {useRef} from 'react';
 import {Image, Pressable, ScrollView, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -32,7 +33,8 @@ const {onLoad, onClick} = profileEvents.common;
 
 export function AboutKovantra({navigation}: ScreenProps<'about_kovantra'>) {
   const dispatch = useAppDispatch();
-  const {top, bottom} = useSafeAreaInsets();
+  const {bottom} = useSafeAreaInsets();
+  const headerHeight = useHeaderHeight();
   const assets = useAppSelector(({referral}) => Number(referral.trustMarkers?.AUM));
   const taps = useRef(0);
 
@@ -65,7 +67,9 @@ export function AboutKovantra({navigation}: ScreenProps<'about_kovantra'>) {
       </View>
       <ScrollView
         tabIndex={0}
-        contentContainerStyle={[a.px12, a.gap12, {paddingTop: top + 72, paddingBottom: bottom + 24}]}
+        // Below the header: its white arrow would be lost on the card.
+        style={{marginTop: headerHeight}}
+        contentContainerStyle={[a.px12, a.gap12, {paddingTop: 16, paddingBottom: bottom + 24}]}
       >
         <Pressable
           aria-label="Kovantra"
