@@ -38,7 +38,7 @@ export function ChoiceSheet<Option extends RadioOption>({
   canContinue = true,
 }: Props<Option>) {
   const header = (
-    <View style={[atomicStyles.px12, atomicStyles.pb16, atomicStyles.gap16]}>
+    <View style={[atomicStyles.px12, !search && atomicStyles.pb16, atomicStyles.gap16]}>
       <View role="heading">
         <KvSize16Weight520 textAlign="center">{title}</KvSize16Weight520>
       </View>

@@ -119,7 +119,7 @@ export function LinkPanMemberModal({
       )}
       {!!refusal && <InputInfo message={refusal} />}
       <KvButton
-        variant="secondary"
+        variant="tertiaryLight"
         testID="button-add-new-member"
         onPress={() => setUpProfile({type: CTA_ADD})}
       >

@@ -92,7 +92,7 @@ export function MemberDetails() {
         <InsuranceSection />
         <LiabilitiesSection />
         <View style={atomicStyles.mb32}>
-          <KvDividerHorizontal />
+          <KvDividerHorizontal dividerColor={baseColors.gray_200} />
         </View>
         <RemoveMember id={id} fullName={title} email={email} />
       </View>

@@ -1,0 +1,49 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {updateRegistrationDetails} from '#/features/registration/api';
+import {renderScreen} from '#/testing/renderScreen';
+import {savePan} from '../savePan';
+import {SetUpProfile} from './SetUpProfile';
+
+jest.mock('../savePan', () => ({savePan: jest.fn(async () => 'This PAN is taken')}));
+jest.mock('#/features/registration/api');
+jest.mock('#/features/registration/components/DateField', () => ({
+  DateField: ({onChange}: {onChange: (day: string) => void}) => (
+    <input aria-label="Date of birth" onChange={({target}) => onChange(target.value)} />
+  ),
+}));
+
+const state = {
+  externalInvestment: {newPanNumber: 'WXYPI1029Z'},
+  signUp: {
+    registrationResponse: [{kind: 'member' as const, id: 'registered-last'}],
+    filterPicklist: [{kind: 'primary_member_relationship', value: [{code: 'father', label: 'Father'}]}],
+  },
+};
+
+test.each([
+  [{type: 'Update', memberId: 'chosen'}, 'chosen', 0],
+  [{type: 'Add'}, 'added', 1],
+] as const)(
+  'with %j a refused PAN is tried again on the same member',
+  async (params, memberId, additions) => {
+    jest.clearAllMocks();
+    jest
+      .mocked(updateRegistrationDetails)
+      .mockResolvedValue({status: 200, data: {data: [{kind: 'member', id: 'added'}]}} as never);
+    await renderScreen('setup_profile', SetUpProfile, {params, state});
+    fireEvent.change(screen.getByLabelText('Name'), {target: {value: 'Ravi Iyer'}});
+    fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: 'Jan 05, 1980'}});
+    if (additions) fireEvent.click(screen.getByText('Father'));
+
+    for (const attempt of [1, 2]) {
+      fireEvent.click(await screen.findByText(`${params.type} Member`));
+      await waitFor(() => expect(savePan).toHaveBeenCalledTimes(attempt));
+      await screen.findByText('This PAN is taken');
+      expect(savePan).toHaveBeenLastCalledWith(
+        {pan: 'WXYPI1029Z', memberId, dateOfBirth: 'Jan 05, 1980'},
+        'profile',
+      );
+    }
+    expect(updateRegistrationDetails).toHaveBeenCalledTimes(additions);
+  },
+);
