@@ -24,7 +24,7 @@ test('a lead for an adviser has only the fields that were filled in', async () =
 });
 
 test('a member’s id can’t lead a call elsewhere, and moving one sends a password only when there is one', async () => {
-  const member = {id: '../users', fee_mode: 'advisory', sip_migration_otp: ''};
+  const member = {id: '../users', fee_mode: 'advisory'};
   const path = '/user-accounts/v2/members/..%2Fusers/clone';
   const request = await sent(path, () => api.cloneMemberDetailsApiV2(member));
   expect(request).toMatchObject({method: 'PATCH'});

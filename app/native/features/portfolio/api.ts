@@ -94,7 +94,12 @@ export const updateUserDetailsApi = (body: UserUpdate) => {
   });
 };
 
-export type MemberClone = {id: string; fee_mode: string; sip_migration_otp?: string};
+export type MemberClone = {
+  id: string;
+  fee_mode: string;
+  /** The investor's consent to move their scheduled SIPs. */
+  sip_migration_otp?: Record<'otp_channel' | 'otp_contact' | 'otp' | 'otp_txn_id', string | null | undefined>;
+};
 
 export const cloneMemberDetailsApi = ({id, fee_mode}: MemberClone) =>
   call.patch<Body<MemberDetails>>(at(ApiEndpoints.cloneMember, id), {

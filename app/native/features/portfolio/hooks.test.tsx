@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 import {setAdvisoryEnabled} from '#/services/impersonation';
 import {store} from '#/shell/store';
+import {changePerson} from '#/state/person';
 import {useStoreData, useWealth, useWealthData, useWealthStatus} from './hooks';
 import {callMeJson, callUserDetails, getFeatureKeys} from './user/userActions';
 import type {Member, UserOffering} from './user/userRecords';
@@ -143,7 +144,24 @@ test('shared values come by name, and unknown names are refused', () => {
   expect(() => renderHook(() => useStoreData('toString' as 'layout'), {wrapper})).toThrow(
     'Unknown data request: toString',
   );
-  expect(renderHook(useWealthData, {wrapper}).result.current).toEqual({
+});
+
+test('the summed-up wealth follows the portfolio, and is zero again for the next person', () => {
+  const {result} = renderHook(useWealthData, {wrapper});
+  const hold = (own: number, outside: number) => {
+    const managed_by = [
+      {managed_by: 'KOVANTRA', current_value: `${own}`},
+      {managed_by: 'NON_KOVANTRA', current_value: `${outside}`},
+    ];
+    const summary = {version: 1, lead_id: 'lead', financial: {investments: {managed_by}}};
+    act(() => void store.dispatch(usableDataServiceActions.setInvestmentSummaryResponse(summary)));
+    return result.current;
+  };
+  expect(hold(0, 0).wealthState).toBe('zeroState');
+  expect(hold(0, 7).wealthState).toBe('onlyExternalFunds');
+  expect(hold(5, 7)).toMatchObject({wealthState: 'totalWealth', allInternalWealth: 5, allExternalWealth: 7});
+  act(() => void store.dispatch(changePerson()));
+  expect(result.current).toEqual({
     wealth: {current_value: 0},
     internalMF: {current_value: 0},
     allMfWealth: {current_value: 0},

@@ -1,15 +1,14 @@
-import {createSelector} from '@reduxjs/toolkit';
 import {useLoader} from '#/components/overlay/useLoader';
 import {isSameData} from '#/domain/utilities';
 import {type RootState, useAppSelector, useRead} from '#/state/store';
 import {
   aggregateWealth,
   type ExactConstraint,
-  type WealthAggregate,
   type WealthConstraint,
   wealthRows,
 } from './wealth/aggregateWealth';
 import {getOfferingDetails, getOfferingList, type Kinds, type PlanListOptions} from './wealth/plans';
+import {computeWealthData, type WealthData} from './wealth/wealthData';
 import {hasOfferings, hasProducts, hasSamePan} from './wealth/wealthStatus';
 
 /** A wealth figure that follows the service's answers; one that leaves it as it was draws nothing anew. */
@@ -27,38 +26,15 @@ export const usePlanList = (options?: PlanListOptions) =>
 export const usePlan = (offeringCode: string | undefined, kinds?: Kinds) =>
   useRead(() => (offeringCode ? getOfferingDetails({...kinds, offeringCode}) : null));
 
-type Figure = Pick<WealthAggregate, 'current_value'> & Partial<WealthAggregate>;
-
-type WealthData = {
-  /** The whole family's. */
-  wealth: Figure;
-  /** Mutual funds held through Kovantra. */
-  internalMF: Figure;
-  allInternalWealth: number;
-  allExternalWealth: number;
-  wealthState: string;
-  allMfWealth: Figure;
-};
-
-type AdvisoryTab = {
-  sipDetails: unknown;
-  layout: {user_persona: string; widgets: unknown[]};
-  isLoading: boolean;
-  isLayoutRendered: boolean;
-  wealthData?: {[Field in keyof WealthData]?: WealthData[Field] | null} | null;
-};
-
-const advisoryTab = (state: RootState) => state.advisoryTab as AdvisoryTab;
-
 const values = {
-  sipDetails: (state: RootState) => advisoryTab(state).sipDetails,
-  layout: (state: RootState) => advisoryTab(state).layout,
-  isLoading: (state: RootState) => advisoryTab(state).isLoading,
+  sipDetails: (state: RootState) => state.advisoryTab.sipDetails,
+  layout: (state: RootState) => state.advisoryTab.layout,
+  isLoading: (state: RootState) => state.advisoryTab.isLoading,
   userDetailsResponse: (state: RootState) => state.user.userDetailsResponse,
   meJsonResponse: (state: RootState) => state.user.meJsonResponse,
   allTransactions: (state: RootState) => state.transactions.allTransactions,
   generalLabels: (state: RootState) => state.uds.generalLabels,
-  isLayoutRendered: (state: RootState) => advisoryTab(state).isLayoutRendered,
+  isLayoutRendered: (state: RootState) => state.advisoryTab.isLayoutRendered,
 };
 
 const selectorOf = <Name extends keyof typeof values>(name: Name): (typeof values)[Name] => {
@@ -83,23 +59,8 @@ const NO_WEALTH: WealthData = {
   allMfWealth: ZERO,
 };
 
-const selectWealthData = createSelector(
-  (state: RootState) => advisoryTab(state).wealthData,
-  (data): WealthData =>
-    data
-      ? {
-          wealth: data.wealth ?? ZERO,
-          internalMF: data.internalMF ?? ZERO,
-          allInternalWealth: data.allInternalWealth ?? 0,
-          allExternalWealth: data.allExternalWealth ?? 0,
-          wealthState: data.wealthState || NO_WEALTH.wealthState,
-          allMfWealth: data.allMfWealth ?? ZERO,
-        }
-      : NO_WEALTH,
-);
-
-/** The family's wealth as the advisory tab has summed it up. */
-export const useWealthData = () => useAppSelector(selectWealthData);
+/** The family's wealth, summed up; zeros until the portfolio is there. */
+export const useWealthData = () => useAppSelector(computeWealthData) ?? NO_WEALTH;
 
 /** Whether the wealth tab, its plans and its products have anything to show. */
 export const useWealthStatus = () =>

@@ -46,6 +46,7 @@ export type Member = {
   /** "advisory" or "distribution"; one investor may be a member under each. */
   fee_mode?: Maybe<string>;
   advisory_agreement_status?: Maybe<string>;
+  advisory_agreement_signed_at?: Maybe<string>;
   product_accounts?: Maybe<ProductAccount[]>;
 };
 
@@ -70,6 +71,10 @@ export type UserDetails = {
     service_channel?: Maybe<string>;
     service_region?: Maybe<string>;
     subscription_code?: Maybe<string>;
+    /** When the advisory plan was paid for, and until when. */
+    start_at?: Maybe<string>;
+    end_at?: Maybe<string>;
+    fee_mode_switched_at?: Maybe<string>;
   }>;
   preferences?: Maybe<Record<string, boolean>>;
 };

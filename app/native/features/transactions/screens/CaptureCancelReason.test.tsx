@@ -4,10 +4,15 @@ import '#/components/overlay/SheetPanel';
 import {renderScreen} from '#/testing/renderScreen';
 import {CaptureCancelReason} from './CaptureCancelReason';
 
+const ownFunds = (worth: number) => {
+  const row = {product_group: 'MUTUAL_FUNDS', managed_by: 'KOVANTRA', current_value: `${worth}`};
+  return {version: 1, lead_id: 'lead', financial: {investments: {product_group_managed_by: [row]}}};
+};
+
 const render = (fee_mode: string, current_value: number) =>
   renderScreen('capture_cancel_reason', CaptureCancelReason, {
     params: {offering: 'debt', transactionId: 't', instructionId: 'i', investorId: 'member', fee_mode},
-    state: {advisoryTab: {wealthData: {internalMF: {current_value}}}},
+    state: {uds: {investmentSummaryResponse: ownFunds(current_value)}},
   });
 
 const press = (words: string) => fireEvent.click(screen.getByText(words));

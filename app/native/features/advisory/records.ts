@@ -1,0 +1,48 @@
+import type {CloneErrorReference} from './constants';
+
+type Maybe<Value> = Value | null | undefined;
+
+export type AdvisoryLayout = {
+  user_persona: string;
+  /** In the order in which they are drawn. */
+  widgets: {widget: string; props?: Maybe<Record<string, unknown>>}[];
+};
+
+export type SipBucket = {fund_ids: string[]; count: number; amount: number};
+
+/** The monthly SIPs, by what is thought of their funds. */
+export type SipHealth = {
+  total_monthly_sip_amount: number;
+  monthly_sip_amount_in_bad_funds: number;
+  bad_fund_count: number;
+} & Record<
+  'not_recommended' | 'neutral' | 'top_ranked' | 'recommended' | 'not_reviewed_or_allowed',
+  SipBucket
+>;
+
+export type SipAdvisoryDetails = {
+  /** Only until the service has answered. */
+  isInitial?: true;
+  last_investment_date?: Maybe<string>;
+  last_sip_date?: Maybe<string>;
+  last_sip_amount?: Maybe<number>;
+  current_value?: Maybe<number>;
+  /** Months in a row: the investor's present run, their longest, and the longest of anybody. */
+  streak_info?: Maybe<{
+    current_sip_streak: number;
+    longest_sip_streak: number;
+    longest_sip_streak_kv: number;
+  }>;
+  sip_health?: Maybe<SipHealth>;
+};
+
+export type CheckoutRequest = {
+  api_version: '1.0';
+  data: {kind: string; redirect_url: string; cancel_url: string; plan_id: string};
+};
+
+/** Why a member could not be moved to direct funds. Both empty: there is nothing to show any more. */
+export type CloneError = {
+  message: string;
+  reference: (typeof CloneErrorReference)[keyof typeof CloneErrorReference] | '';
+};
