@@ -1,5 +1,5 @@
 import {CommonActions} from '@react-navigation/native';
-import {fetchExitRecommendations} from '#/features/audit/slice';
+import {fetchExitRecommendations} from '#/features/audit/thunks';
 import {type Navigation, navigateToHome} from '#/features/auth/afterLogin';
 import {claimDevice} from '#/features/auth/device';
 import {initializeAmplitudeSDK} from '#/features/engagement/analytics/productAnalytics';

@@ -1,61 +1,341 @@
-import {createSlice} from '@reduxjs/toolkit';
-import type {HttpOptions} from '#/services/client';
-import {createRequestThunk} from '#/services/requestThunk';
-import {getExitRecommendations} from './api';
-import {type RebalanceInfos, rebalanceInfos} from './recommendations';
+import {createSlice, current, type PayloadAction} from '@reduxjs/toolkit';
+import type {TaxOnGains} from '#/features/withdraw/records';
+import {
+  BROKER_TYPES,
+  type Broker,
+  DATA_STATE,
+  type DataState,
+  PROCESS_STATE,
+  type ProcessState,
+} from './constants';
+import {convertLiquidFunds, convertReinvestFunds} from './converters';
+import {exitFundsOf, exitLoadKey, getNearestDate} from './figures';
+import {
+  createExternalFundsRebalanceInfo,
+  createInternalFundsRebalanceInfo,
+  getTransactionSummary,
+  totalOfSelected,
+} from './rebalanceInfo';
+import type {
+  AuditExitFund,
+  AuditRecommendations,
+  AuditTransactionTotals,
+  GainsAndTax,
+  OutsideExitLoad,
+  RebalanceInfo,
+  RebalanceInfos,
+  SuccessfulOffering,
+} from './records';
+import {
+  clearPortfolioAuditLock,
+  fetchExternalExitLoad,
+  fetchInternalExitLoad,
+  fetchLiquidFunds,
+  fetchReinvestmentFunds,
+  fetchReport,
+  fetchTransactions,
+  getAuditEligibilityStatus,
+} from './thunks';
 
-export type DataState = 'NOT_FETCHED' | 'FETCHING' | 'FETCHED' | 'ERROR';
+const {NOT_FETCHED, FETCHING, FETCHED, ERROR} = DATA_STATE;
 
 type AuditState = {
   isExitRecommendationsFetched: DataState;
+  /** Only the report that was asked for last counts: an older one would wipe choices made since. */
+  awaitedReport: string;
   /** The version of the family's finances when the report was last asked for. */
   wealthVersion: number;
+  isTransactionFetched: DataState;
+  /** What each investor has ordered since the last action. */
+  transactionSummary: Record<string, AuditTransactionTotals>;
   /** The advice by investor, on funds held through Kovantra and on those held elsewhere. */
   internalRebalanceInfo: RebalanceInfos;
   externalRebalanceInfo: RebalanceInfos;
   /** YYYY-MM-DD */
   nextAuditOn: string;
-  auditLock: {allActionsTaken: boolean; can_regenerate?: boolean};
+  /** `can_regenerate` is absent until the first report. */
+  auditLock: {allActionsTaken: boolean; lastActionOn: string | null; can_regenerate?: boolean};
 };
 
 const initialState: AuditState = {
-  isExitRecommendationsFetched: 'NOT_FETCHED',
+  isExitRecommendationsFetched: NOT_FETCHED,
+  awaitedReport: '',
   wealthVersion: 0,
+  isTransactionFetched: NOT_FETCHED,
+  transactionSummary: {},
   internalRebalanceInfo: {},
   externalRebalanceInfo: {},
   nextAuditOn: '',
-  auditLock: {allActionsTaken: false},
+  auditLock: {allActionsTaken: false, lastActionOn: null},
 };
 
-export const fetchExitRecommendations = createRequestThunk(
-  'mutualFund/portfolioAudit/fetchExitRecommendations',
-  async ({options}: {options?: HttpOptions; wealthVersion?: number}) =>
-    (await getExitRecommendations(options)).data,
-);
+type StatusChange = PayloadAction<{selectedInvestorId: string; status: ProcessState}>;
+type OrderDates = {memberId: string; withdrawalDate: string; reinvestmentDate: string};
+type OrderResult = OrderDates & {failedOfferings: string[]; successOfferings: SuccessfulOffering[]};
+
+const sideOf = (state: AuditState, broker: Broker) =>
+  broker === BROKER_TYPES.INTERNAL ? state.internalRebalanceInfo : state.externalRebalanceInfo;
+
+function lockOf({portfolio_audit: audit}: AuditRecommendations): AuditState['auditLock'] {
+  const actions = audit?.investors_action ?? {};
+  const days = [actions.internal, actions.external]
+    .flatMap(side => Object.values(side ?? {}))
+    .flatMap(day => day || []);
+  return {
+    allActionsTaken: Boolean(audit?.all_actions_taken_on),
+    lastActionOn: Object.keys(actions).length ? getNearestDate(days) : (audit?.last_notification_on ?? null),
+    can_regenerate: audit?.can_regenerate ?? true,
+  };
+}
+
+function outdateReport(state: AuditState) {
+  state.isExitRecommendationsFetched = NOT_FETCHED;
+  state.isTransactionFetched = NOT_FETCHED;
+  state.awaitedReport = '';
+}
+
+/** The split and the tax were those of other exits, and so is any answer that is on its way. */
+function select(info: RebalanceInfo, isSelected: (fund: AuditExitFund) => boolean) {
+  for (const fund of exitFundsOf(info)) fund.isSelected = isSelected(fund);
+  info.totalAmountForReview = totalOfSelected(info);
+  info.isReinvestFundsFetched = NOT_FETCHED;
+  info.isExitLoadFetched = NOT_FETCHED;
+  info.awaited = {};
+}
+
+function recordOrder(
+  state: AuditState,
+  info: RebalanceInfo,
+  result: Partial<RebalanceInfo>,
+  isPlaced: boolean,
+) {
+  Object.assign(info, result);
+  info.status = isPlaced ? PROCESS_STATE.COMPLETE : PROCESS_STATE.IN_PROGRESS;
+  info.retryCount += 1;
+  if (isPlaced) outdateReport(state);
+}
+
+type Gains = Partial<Omit<TaxOnGains, `${string}_asset_classes`>>;
+
+const gainsOf = (gains: Gains): GainsAndTax => ({
+  longTermGains: gains.long_term_gains ?? 0,
+  longTermGainsTax: gains.long_term_gains_tax ?? 0,
+  shortTermGains: gains.short_term_gains ?? 0,
+  shortTermGainsTax: gains.short_term_gains_tax ?? 0,
+  taxableLongTermGains: gains.taxable_long_term_gains ?? 0,
+  taxableShortTermGains: gains.taxable_short_term_gains ?? 0,
+});
+
+function storeExitLoads(info: RebalanceInfo, rows: (Gains & Omit<OutsideExitLoad, 'product_account_id'>)[]) {
+  for (const row of rows) {
+    const {folio_number: folioNumber, fund_scheme_code: fundSchemeCode, exit_load_amount} = row;
+    const entry = {folioNumber, fundSchemeCode, exitLoadAmount: exit_load_amount, ...gainsOf(row)};
+    info.exitLoad[folioNumber] = entry;
+    info.exitLoad[exitLoadKey(folioNumber, fundSchemeCode)] = entry;
+  }
+  info.isExitLoadFetched = FETCHED;
+}
+
+type Asked = {arg: {investorId: string}; requestId: string};
+
+/** The investor's record, if it still waits for this answer. */
+function awaiting(infos: RebalanceInfos, answer: 'split' | 'exitLoad', {arg, requestId}: Asked) {
+  const info = infos[arg.investorId];
+  return info?.awaited?.[answer] === requestId ? info : undefined;
+}
+
+function askExitLoad(infos: RebalanceInfos, {arg, requestId}: Asked) {
+  const info = infos[arg.investorId];
+  if (!info) return;
+  info.awaited = {...info.awaited, exitLoad: requestId};
+  info.isExitLoadFetched = FETCHING;
+  info.exitLoad = {};
+  info.taxOnWithdraw = undefined;
+}
+
+function failExitLoad(infos: RebalanceInfos, asked: Asked) {
+  const info = awaiting(infos, 'exitLoad', asked);
+  if (info) info.isExitLoadFetched = ERROR;
+}
 
 const slice = createSlice({
   name: 'mutualFund/portfolioAudit',
   initialState,
-  reducers: {},
+  reducers: {
+    toggleStatusOfInternalInvestment(state, {payload}: StatusChange) {
+      const info = state.internalRebalanceInfo[payload.selectedInvestorId];
+      if (info) info.status = payload.status;
+    },
+    toggleStatusOfExternalInvestment(state, {payload}: StatusChange) {
+      const info = state.externalRebalanceInfo[payload.selectedInvestorId];
+      if (info) info.status = payload.status;
+    },
+    resetStatusForInvestment({internalRebalanceInfo, externalRebalanceInfo}) {
+      for (const info of [...Object.values(internalRebalanceInfo), ...Object.values(externalRebalanceInfo)])
+        info.status = PROCESS_STATE.NOT_STARTED;
+    },
+    /** The investor keeps this fund. */
+    updateRecommendedExit(
+      state,
+      {payload}: PayloadAction<{broker: Broker; exitFund: Pick<AuditExitFund, 'folioNumber' | 'fundCode'>}>,
+    ) {
+      const {folioNumber, fundCode} = payload.exitFund;
+      for (const info of Object.values(sideOf(state, payload.broker)))
+        if (info.status === PROCESS_STATE.IN_PROGRESS)
+          select(
+            info,
+            fund => fund.isSelected && !(fund.folioNumber === folioNumber && fund.fundCode === fundCode),
+          );
+    },
+    resetSelectedRecommendedExits(state, {payload}: PayloadAction<{broker: Broker; investorId: string}>) {
+      const info = sideOf(state, payload.broker)[payload.investorId];
+      if (info) select(info, () => true);
+    },
+    setInternalAuditOrderStatus(state, {payload: {memberId, ...result}}: PayloadAction<OrderResult>) {
+      const info = state.internalRebalanceInfo[memberId];
+      if (info) recordOrder(state, info, result, result.successOfferings.length > 0);
+    },
+    /** Outside funds that were sold by the bulk order: the status screen finds their result with the platform's. */
+    setRIAExternalAuditOrderStatus(state, {payload: {memberId, ...result}}: PayloadAction<OrderResult>) {
+      const outside = state.externalRebalanceInfo[memberId];
+      if (!outside) return;
+      const info = {...current(outside), retryCount: state.internalRebalanceInfo[memberId]?.retryCount ?? 0};
+      recordOrder(state, info, result, result.successOfferings.length > 0);
+      state.internalRebalanceInfo[memberId] = info;
+    },
+    setExternalAuditOrderStatus(
+      state,
+      {
+        payload: {memberId, isSuccess, ...dates},
+      }: PayloadAction<OrderDates & {isSuccess: boolean; switchDate: string}>,
+    ) {
+      const info = state.externalRebalanceInfo[memberId];
+      const successOfferings = [{hasStaggeredInstruction: false, offeringCode: BROKER_TYPES.EXTERNAL}];
+      if (info) recordOrder(state, info, {...dates, successOfferings}, isSuccess);
+    },
+  },
   extraReducers: builder => {
-    builder.addCase(fetchExitRecommendations.pending, (state, {meta}) => {
+    builder.addCase(fetchReport.pending, (state, {meta}) => {
       state.wealthVersion = meta.arg.wealthVersion ?? state.wealthVersion;
-      state.isExitRecommendationsFetched = 'FETCHING';
+      state.isExitRecommendationsFetched = FETCHING;
+      state.awaitedReport = meta.requestId;
     });
-    builder.addCase(fetchExitRecommendations.rejected, state => {
-      state.isExitRecommendationsFetched = 'ERROR';
+    builder.addCase(fetchReport.rejected, (state, {meta}) => {
+      if (meta.requestId === state.awaitedReport) state.isExitRecommendationsFetched = ERROR;
     });
-    builder.addCase(fetchExitRecommendations.fulfilled, (state, {payload}) => {
-      state.internalRebalanceInfo = rebalanceInfos(payload, 'internal');
-      state.externalRebalanceInfo = rebalanceInfos(payload, 'external');
-      state.nextAuditOn = payload.next_audit_on ?? '';
-      state.auditLock = {
-        allActionsTaken: Boolean(payload.portfolio_audit?.all_actions_taken_on),
-        can_regenerate: payload.portfolio_audit?.can_regenerate ?? true,
-      };
-      state.isExitRecommendationsFetched = 'FETCHED';
+    builder.addCase(fetchReport.fulfilled, (state, {payload: {recommendations, userData}, meta}) => {
+      if (meta.requestId !== state.awaitedReport) return;
+      state.internalRebalanceInfo = createInternalFundsRebalanceInfo(recommendations, userData);
+      state.externalRebalanceInfo = createExternalFundsRebalanceInfo(recommendations, userData);
+      state.nextAuditOn = recommendations.next_audit_on ?? '';
+      state.auditLock = lockOf(recommendations);
+      state.isExitRecommendationsFetched = FETCHED;
+      // The transactions count from this report's last action: they are due again.
+      state.transactionSummary = {};
+      state.isTransactionFetched = NOT_FETCHED;
     });
+
+    builder.addCase(getAuditEligibilityStatus.fulfilled, (state, {payload: block}) => {
+      for (const infos of [state.internalRebalanceInfo, state.externalRebalanceInfo]) {
+        const info = infos[block.memberId];
+        if (info) info.eligibility = block.type === null ? {eligible: true} : {eligible: false, ...block};
+      }
+    });
+
+    builder.addCase(fetchTransactions.pending, state => {
+      state.isTransactionFetched = FETCHING;
+    });
+    builder.addCase(fetchTransactions.rejected, state => {
+      state.isTransactionFetched = ERROR;
+    });
+    builder.addCase(fetchTransactions.fulfilled, (state, {payload}) => {
+      const {lastActionOn} = state.auditLock;
+      state.isTransactionFetched = FETCHED;
+      state.transactionSummary = lastActionOn
+        ? getTransactionSummary(payload.data.transactions ?? [], lastActionOn)
+        : {};
+    });
+
+    builder.addCase(fetchReinvestmentFunds.pending, (state, {meta}) => {
+      const info = sideOf(state, meta.arg.broker)[meta.arg.investorId];
+      if (!info) return;
+      info.awaited = {...info.awaited, split: meta.requestId};
+      info.isReinvestFundsFetched = FETCHING;
+    });
+    builder.addCase(fetchReinvestmentFunds.rejected, (state, {meta}) => {
+      const info = awaiting(sideOf(state, meta.arg.broker), 'split', meta);
+      if (info) info.isReinvestFundsFetched = ERROR;
+    });
+    builder.addCase(fetchReinvestmentFunds.fulfilled, (state, {payload: {data: splits}, meta}) => {
+      const info = awaiting(sideOf(state, meta.arg.broker), 'split', meta);
+      if (!info) return;
+      // A plan that the answer leaves out must not keep the split of other exits.
+      if (info.external)
+        info.external.reinvestFunds = splits[0]?.offering ? convertReinvestFunds(splits[0].funds_splits) : [];
+      for (const [code, plan] of Object.entries(info.offerings ?? {}))
+        plan.reinvestFunds = convertReinvestFunds(
+          splits.findLast(({offering}) => offering === code)?.funds_splits,
+        );
+      info.isReinvestFundsFetched = splits.length ? FETCHED : ERROR;
+    });
+
+    builder.addCase(fetchLiquidFunds.pending, (state, {meta}) => {
+      const plan = state.externalRebalanceInfo[meta.arg.investorId]?.external;
+      if (plan) plan.isSwitchInFundsFetched = FETCHING;
+    });
+    builder.addCase(fetchLiquidFunds.rejected, (state, {meta}) => {
+      const plan = state.externalRebalanceInfo[meta.arg.investorId]?.external;
+      if (plan) plan.isSwitchInFundsFetched = ERROR;
+    });
+    builder.addCase(fetchLiquidFunds.fulfilled, (state, {payload: {response, amcCodes}, meta}) => {
+      const plan = state.externalRebalanceInfo[meta.arg.investorId]?.external;
+      if (!plan) return;
+      plan.switchInFunds = {};
+      for (const code of amcCodes) {
+        const fund = response.data?.items?.find(item => item?.is_investable && item.amc_code === code);
+        if (fund) plan.switchInFunds[code] = convertLiquidFunds(fund);
+      }
+      plan.searchedAmcCodes = amcCodes;
+      plan.isSwitchInFundsFetched = FETCHED;
+    });
+
+    builder.addCase(fetchInternalExitLoad.pending, (state, {meta}) =>
+      askExitLoad(state.internalRebalanceInfo, meta),
+    );
+    builder.addCase(fetchInternalExitLoad.rejected, (state, {meta}) =>
+      failExitLoad(state.internalRebalanceInfo, meta),
+    );
+    builder.addCase(fetchInternalExitLoad.fulfilled, (state, {payload, meta}) => {
+      const info = awaiting(state.internalRebalanceInfo, 'exitLoad', meta);
+      if (!info) return;
+      storeExitLoads(info, payload.folio_splits);
+      info.taxOnWithdraw = gainsOf(payload.tax_on_gains);
+    });
+
+    builder.addCase(fetchExternalExitLoad.pending, (state, {meta}) =>
+      askExitLoad(state.externalRebalanceInfo, meta),
+    );
+    builder.addCase(fetchExternalExitLoad.rejected, (state, {meta}) =>
+      failExitLoad(state.externalRebalanceInfo, meta),
+    );
+    builder.addCase(fetchExternalExitLoad.fulfilled, (state, {payload, meta}) => {
+      const info = awaiting(state.externalRebalanceInfo, 'exitLoad', meta);
+      if (info) storeExitLoads(info, payload);
+    });
+
+    builder.addCase(clearPortfolioAuditLock.fulfilled, outdateReport);
   },
 });
+
+export const {
+  toggleStatusOfInternalInvestment,
+  toggleStatusOfExternalInvestment,
+  resetStatusForInvestment,
+  updateRecommendedExit,
+  resetSelectedRecommendedExits,
+  setInternalAuditOrderStatus,
+  setRIAExternalAuditOrderStatus,
+  setExternalAuditOrderStatus,
+} = slice.actions;
 
 export const portfolioAuditReducer = slice.reducer;

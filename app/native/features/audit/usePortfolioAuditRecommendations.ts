@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
-import {fetchExitRecommendations} from './slice';
+import {fetchExitRecommendations} from './thunks';
 
 type Options = {
   /** Asks once more, even if there is a report. */

@@ -85,6 +85,7 @@ export type FundRecord = Partial<{
   sip: TermsByFrequency;
   stp: TermsByFrequency;
   swp: TermsByFrequency;
+  is_investable: boolean;
   is_investment_allowed: boolean;
   is_one_time_investment_allowed: boolean;
   is_sip_allowed: boolean;

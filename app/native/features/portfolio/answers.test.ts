@@ -1,4 +1,4 @@
-import {fetchExitRecommendations} from '#/features/audit/slice';
+import {fetchExitRecommendations} from '#/features/audit/thunks';
 import {Authenticator} from '#/services/authenticator';
 import {at} from '#/services/call';
 import {setHttpGlobalOptions} from '#/services/client';

@@ -2,7 +2,8 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
-import {fetchExitRecommendations} from '#/features/audit/slice';
+import type {ExitRow} from '#/features/audit/records';
+import {fetchReport} from '#/features/audit/thunks';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import type {PendingTransactions} from '#/features/transactions/api';
@@ -119,9 +120,11 @@ test.each([
   const offerings = exits.map((exit_amount, place) => ({
     offering: place ? 'external' : 'ala_carte',
     rebalanceable_amount: exit_amount,
-    rebalanceable_investments: [{exit_amount}],
+    rebalanceable_investments: [{exit_amount} as ExitRow],
   }));
-  store.dispatch(fetchExitRecommendations.fulfilled({exits: [{investor_id: 'asha', offerings}]}, '', {}));
+  const recommendations = {exits: [{investor_id: 'asha', offerings}]};
+  store.dispatch(fetchReport.pending('', {}));
+  store.dispatch(fetchReport.fulfilled({recommendations, userData: null}, '', {}));
   await act(async () => show(<AuditWealthEntryCard />));
   expect(screen.getByText(health)).toBeTruthy();
   expect(screen.getByText(advice)).toBeTruthy();

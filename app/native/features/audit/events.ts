@@ -1,0 +1,24 @@
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
+
+const log = eventLogger();
+
+/** By screen or sheet. The callers name their events, but for two. */
+export const auditEvents = {
+  healthReport: {onLoad: log},
+  healthReportParameters: {onLoad: () => log('Portfolio Health Parameters PV')},
+  healthReportRegenerationWarning: {onLoad: log, onclick: log},
+  inElegibleInvestorsList: {onLoad: log},
+  investorSelection: {onLoad: log},
+  recommendedExit: {onLoad: log},
+  customiseExitRecommendation: {onLoad: log},
+  resetCustomiseExitRecommendation: {onLoad: log},
+  reinvestInfoModal: {onLoad: log},
+  reinvestmentFunds: {onLoad: log},
+  auditSummary: {onLoad: log, onclick: log},
+  auditTransactionStatus: {onLoad: log},
+  auditFeedback: {
+    onLoad: log,
+    onsubmit: log,
+    onExit: (properties: {feedback_type: string}) => log('Feedback Exit Click', properties),
+  },
+};

@@ -1,0 +1,24 @@
+import {getSearchFundsData} from '#/features/fund-research/api';
+import {
+  CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE,
+  createAttributePayload,
+} from '#/features/fund-research/payloads';
+import type {FundSearchPayload} from '#/features/fund-research/records';
+
+export const getLiquidFundRequestPayload = (isDirect = false): FundSearchPayload => ({
+  kind: 'fund',
+  query: '',
+  items_per_page: 50,
+  page_index: 1,
+  filter: {
+    and: [
+      ...CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE,
+      createAttributePayload('sub_asset_class', ['liquid']),
+      createAttributePayload('asset_class', ['debt']),
+      createAttributePayload('is_direct', [isDirect]),
+    ],
+  },
+});
+
+export const searchLiquidFunds = async (isDirect: boolean) =>
+  (await getSearchFundsData(getLiquidFundRequestPayload(isDirect))).data;

@@ -1,0 +1,127 @@
+import dayjs from 'dayjs';
+import {SWITCH, WITHDRAWAL} from '#/domain/accountConstants';
+import {FUND_TYPES} from '#/domain/offeringConstants';
+import type {MeRecord} from '#/features/portfolio/user/userRecords';
+import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import {
+  EXTERNAL_FUND,
+  IN_PROGRESS,
+  PORTFOLIO_SCAN,
+  SCHEDULED,
+  SUCCESSFUL,
+} from '#/features/transactions/constants';
+import type {TransactionRecord} from '#/features/transactions/records';
+import {BROKER_TYPES, DATA_STATE, PROCESS_STATE} from './constants';
+import {convertExitFunds} from './converters';
+import {exitFundsOf, getFundUUID, sumOf} from './figures';
+import type {
+  AdvisedPlan,
+  AuditExitFund,
+  AuditPlan,
+  AuditRecommendations,
+  AuditTransactionTotals,
+  FundUUID,
+  RebalanceInfo,
+  RebalanceInfos,
+} from './records';
+
+type UserData = MeRecord | null | undefined;
+type Plans = Pick<RebalanceInfo, 'offerings' | 'external'>;
+
+const isOutside = ({offering}: AdvisedPlan) => offering === BROKER_TYPES.EXTERNAL;
+const hasExits = (plan: AdvisedPlan) =>
+  plan.rebalanceable_amount > 0 && !!plan.rebalanceable_investments?.length;
+
+/** The folios of one fund stand together. */
+const byFund = ({fundUUID: one = ''}: AuditExitFund, {fundUUID: other = ''}: AuditExitFund) =>
+  Number(one > other) - Number(one < other);
+
+function toAuditPlan(advised: AdvisedPlan, offering: string, userData: UserData): AuditPlan {
+  const rows = advised.rebalanceable_investments ?? [];
+  const counts = new Map<FundUUID, number>();
+  for (const uuid of rows.map(getFundUUID)) counts.set(uuid, (counts.get(uuid) ?? 0) + 1);
+  const plan = getOfferingDetails({
+    offeringCode: offering,
+    userOfferings: userData?.user_offerings ?? [],
+    offeringTemplates: userData?.offering_data ?? [],
+    fetchOfferingDetails: false,
+  });
+  return {
+    exitFunds: rows
+      .map(row => convertExitFunds(row, counts))
+      .filter(({exitAmount}) => exitAmount > 0)
+      .sort(byFund),
+    reinvestFunds: [],
+    offering,
+    offeringName: plan?.title ?? '',
+    offeringTemplateCode: plan?.template_code ?? '',
+    offeringTemplateName: plan?.template?.name ?? plan?.title ?? '',
+  };
+}
+
+export const totalOfSelected = (plans: Plans) =>
+  sumOf(exitFundsOf(plans), ({isSelected, exitAmount}) => (isSelected ? exitAmount : 0));
+
+/** One record for each investor for whom `pick` finds plans. */
+function createInfos({exits}: AuditRecommendations, pick: (advised: AdvisedPlan[]) => Plans | undefined) {
+  const infos: RebalanceInfos = {};
+  for (const {investor_id, product_account_id, offerings} of exits) {
+    const plans = pick(offerings ?? []);
+    if (!plans) continue;
+    infos[investor_id] = {
+      ...plans,
+      investorId: investor_id,
+      productAccountId: product_account_id ?? '',
+      status: PROCESS_STATE.NOT_STARTED,
+      totalAmountForReview: totalOfSelected(plans),
+      eligibility: {eligible: true},
+      exitLoad: {},
+      isExitLoadFetched: DATA_STATE.NOT_FETCHED,
+      isReinvestFundsFetched: DATA_STATE.NOT_FETCHED,
+      retryCount: 0,
+    };
+  }
+  return infos;
+}
+
+export const createInternalFundsRebalanceInfo = (
+  recommendations: AuditRecommendations,
+  userData?: UserData,
+) =>
+  createInfos(recommendations, advised => {
+    const plans = advised
+      .filter(plan => !isOutside(plan) && hasExits(plan))
+      .map(plan => [plan.offering, toAuditPlan(plan, plan.offering, userData)] as const);
+    return plans.length ? {offerings: Object.fromEntries(plans)} : undefined;
+  });
+
+/** What comes of funds held elsewhere is reinvested in the long-term plan. */
+export const createExternalFundsRebalanceInfo = (
+  recommendations: AuditRecommendations,
+  userData?: UserData,
+) =>
+  createInfos(recommendations, advised => {
+    const outside = advised.find(isOutside);
+    if (!outside || !hasExits(outside)) return undefined;
+    const plan = toAuditPlan(outside, FUND_TYPES.ALA_CARTE, userData);
+    return {external: {...plan, switchInFunds: {}, isSwitchInFundsFetched: DATA_STATE.NOT_FETCHED}};
+  });
+
+const UNDER_WAY: unknown[] = [SCHEDULED, IN_PROGRESS, 'Pending'];
+
+/** The audit's sales and switches since a day (YYYY-MM-DD), by investor. */
+export function getTransactionSummary(transactions: readonly TransactionRecord[], lastActionOn: string) {
+  const since = dayjs(lastActionOn).startOf('day');
+  const summary: Record<string, AuditTransactionTotals> = {};
+  for (const {investor_id, on, instruction, transaction_type, total_amount, display_status} of transactions) {
+    const isSale = instruction?.intent === PORTFOLIO_SCAN && transaction_type === WITHDRAWAL;
+    const isSwitch = instruction?.intent === EXTERNAL_FUND && transaction_type === SWITCH;
+    if (!(isSale || isSwitch) || !investor_id || !on || dayjs(on).isBefore(since)) continue;
+    summary[investor_id] ??= {externalExitAmount: 0, internalExitAmount: 0, completed: 0, inProgress: 0};
+    const totals = summary[investor_id];
+    totals[isSale ? 'internalExitAmount' : 'externalExitAmount'] += Number(total_amount) || 0;
+    if (display_status === SUCCESSFUL) totals.completed += 1;
+    if (UNDER_WAY.includes(display_status)) totals.inProgress += 1;
+  }
+  return summary;
+}

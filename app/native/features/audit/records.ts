@@ -1,0 +1,251 @@
+import type {MandateDetails} from '#/features/payments/mandate/records';
+import type {DataState, ProcessState} from './constants';
+
+type Maybe<Value> = Value | null | undefined;
+
+// What the service answers. Amounts are rupees, days YYYY-MM-DD.
+
+export type FundIdentifiers = {
+  fund_uuid?: Maybe<string>;
+  catalogue_fund_id?: Maybe<string>;
+  fund_id?: Maybe<string | number>;
+};
+export type FundUUID = string | number | undefined;
+
+/** One folio of a fund that is advised to be left. */
+export type ExitRow = FundIdentifiers & {
+  fund_id: number;
+  fund_code: string;
+  fund_name: string;
+  amc_image: string;
+  amc_code: string;
+  folio_number: string;
+  current_value: number;
+  /** "All" for the whole folio, "Amount" for a part; in any case of letters. */
+  withdraw_type: string;
+  exit_amount: number;
+  exit_units: number;
+  exit_reasons?: Maybe<string[]>;
+  health_dimensions?: Maybe<string[]>;
+  action: string;
+  source_offering: string;
+};
+
+export type AdvisedPlan = {
+  /** A plan's code, or "external" for all funds held elsewhere. */
+  offering: string;
+  rebalanceable_amount: number;
+  rebalanceable_investments?: Maybe<ExitRow[]>;
+};
+
+export type AuditRecommendations = {
+  exits: {investor_id: string; product_account_id?: Maybe<string>; offerings?: Maybe<AdvisedPlan[]>}[];
+  portfolio_audit?: Maybe<{
+    /** The day on which each investor last acted, by side. */
+    investors_action?: Maybe<Partial<Record<'internal' | 'external', Maybe<Record<string, Maybe<string>>>>>>;
+    all_actions_taken_on?: Maybe<string>;
+    last_notification_on?: Maybe<string>;
+    can_regenerate?: Maybe<boolean>;
+  }>;
+  next_audit_on?: Maybe<string>;
+};
+
+export type SplitGroup = {
+  funds_split?: Maybe<
+    {
+      fund_scheme: FundIdentifiers & {
+        id: number;
+        code: string;
+        name: string;
+        logo_url: string;
+        asset_class?: Maybe<{name: string}>;
+        sub_asset_class?: Maybe<{name: string}>;
+        investment_in_multiples_of?: Maybe<number | string>;
+        first_investment_amount?: Maybe<number | string>;
+        additional_investment_amount?: Maybe<number | string>;
+      };
+      fund_split?: Maybe<{onetime?: Maybe<number | string>}>;
+    }[]
+  >;
+};
+
+export type PlanSplit = {offering?: Maybe<string>; funds_splits?: Maybe<SplitGroup[]>};
+
+export type OutsideExitLoad = {
+  folio_number: string;
+  fund_scheme_code: string;
+  exit_load_amount: number;
+  product_account_id: string;
+};
+
+// What it is asked
+
+/** A plan for whose exits better funds are wanted. */
+export type ReinvestPlan = {
+  offeringCode: string;
+  offeringTemplateCode: string;
+  amount: number;
+  exitFunds?: Maybe<{fund_uuid: FundUUID; amount: number; fund_id: number}[]>;
+  enforceLevelling?: Maybe<boolean>;
+  isPlanEnabled?: Maybe<boolean>;
+  recurring?: Maybe<boolean>;
+  assetAllocation?: Maybe<object>;
+  annualInvestmentIncrementRate?: Maybe<number>;
+};
+
+export type ExitLine = {
+  fund_scheme_code: string;
+  folio_number: string;
+  withdraw_by: string;
+  value: number;
+  offering: string;
+  fund_uuid: FundUUID;
+};
+
+// What the app keeps
+
+export type AuditExitFund = {
+  fundId: number;
+  fundCode: string;
+  fundName: string;
+  amcImage: string;
+  amcCode: string;
+  folioNumber: string;
+  currentValue: number;
+  withdrawType: string;
+  exitAmount: number;
+  exitUnit: number;
+  exitReasons: string[];
+  healthDimensions: string[];
+  action: string;
+  /** Whether the investor keeps this exit. */
+  isSelected: boolean;
+  /** The folio tells two rows of one fund apart. */
+  displayOption: {showFolioNumber: boolean};
+  sourceOffering: string;
+  fundUUID: FundUUID;
+};
+
+/** The liquid fund in which an outside fund of the same house waits. */
+export type SwitchInFund = {
+  fundId: number | undefined;
+  fundCode: string | number | undefined;
+  logoUrl: string | undefined;
+  amcCode: string | undefined;
+  fundName: string | undefined;
+  fundUUID: FundUUID;
+};
+
+export type AuditReinvestFund = {
+  amcImage: string;
+  fundId: number;
+  fundCode: string;
+  fundName: string;
+  subAssetClassName: string | undefined;
+  assetClassName: string | undefined;
+  fundSchemeId: number;
+  recommendedReinvestAmount: number;
+  investmentInMultiplesOf: Maybe<number | string>;
+  firstInvestmentAmount: Maybe<number | string>;
+  additionalInvestmentAmount: Maybe<number | string>;
+  fundUUID: FundUUID;
+};
+
+export type AuditPlan = {
+  exitFunds: AuditExitFund[];
+  reinvestFunds: AuditReinvestFund[];
+  offering: string;
+  offeringName: string;
+  offeringTemplateCode: string;
+  offeringTemplateName: string;
+};
+
+export type ExternalAuditPlan = AuditPlan & {
+  /** By the code of the fund house. */
+  switchInFunds: Record<string, SwitchInFund>;
+  isSwitchInFundsFetched: DataState;
+  /** The houses that the last search was for: those without a fund above have none. */
+  searchedAmcCodes?: string[];
+};
+
+export type GainsAndTax = {
+  longTermGains: number;
+  longTermGainsTax: number;
+  shortTermGains: number;
+  shortTermGainsTax: number;
+  taxableLongTermGains: number;
+  taxableShortTermGains: number;
+};
+
+export type ExitLoadEntry = GainsAndTax & {
+  folioNumber: string;
+  fundSchemeCode: string;
+  exitLoadAmount: number;
+};
+
+export type BlockType = 'account' | 'signup' | 'mandate' | 'nominee' | 'mf_central' | 'direct_account';
+
+/** What keeps an investor from acting, and the way out. */
+export type Block = {
+  memberId: string;
+  productAccountId: string;
+  type: BlockType;
+  displayOptions: {title: string; reason: string; cta: string};
+  /** Empty where the app can do nothing about it. */
+  redirectTo:
+    | ''
+    | 'complete_registration'
+    | 'mandate_registration'
+    | 'nft_form'
+    | 'add_mf'
+    | 'select_product_account';
+  details?: Maybe<MandateDetails & {memberId?: string; registrationStatus?: string}>;
+  /** The member and the account to act through. */
+  investorId?: string;
+  investingAccountProductAccountId?: string;
+};
+
+/** Its type is null for who can act. */
+export type AuditBlock = Block | {memberId: string; productAccountId: string; type: null};
+
+export type Eligibility = {eligible: true} | ({eligible: false} & Block);
+
+export type SuccessfulOffering = {offeringCode: string; hasStaggeredInstruction: boolean};
+
+/** The advice for one investor on one side, and what has come of it. `plansOf` gives its plans, whichever side it is. */
+export type RebalanceInfo = {
+  investorId: string;
+  productAccountId: string;
+  status: ProcessState;
+  /** What the selected exits bring. */
+  totalAmountForReview: number;
+  eligibility: Eligibility;
+  /** Funds held through Kovantra, by plan. */
+  offerings?: Record<string, AuditPlan>;
+  /** Funds held elsewhere. */
+  external?: ExternalAuditPlan;
+  /** Read it with `exitLoadOf`. */
+  exitLoad: Record<string, ExitLoadEntry>;
+  taxOnWithdraw?: GainsAndTax;
+  isExitLoadFetched: DataState;
+  isReinvestFundsFetched: DataState;
+  /** The requests whose answers are still wanted: those for the present choice of exits. */
+  awaited?: {split?: string; exitLoad?: string};
+  /** How often its orders were sent. */
+  retryCount: number;
+  withdrawalDate?: string;
+  reinvestmentDate?: string;
+  switchDate?: string;
+  successOfferings?: SuccessfulOffering[];
+  failedOfferings?: string[];
+};
+
+/** By the member's id. */
+export type RebalanceInfos = Record<string, RebalanceInfo>;
+
+export type AuditTransactionTotals = {
+  externalExitAmount: number;
+  internalExitAmount: number;
+  completed: number;
+  inProgress: number;
+};
