@@ -1,3 +1,4 @@
+import {changeUndescoreToWord} from '#/domain/utilities';
 import {GOVT_SCHEME_DELETE_ALERT_DATA} from '#/features/external-assets/govt-scheme/constants';
 import {SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
 import {useAppSelector} from '#/state/store';
@@ -8,16 +9,19 @@ import {AssetSheet} from '../components/AssetSheet';
 export function SchemeSheet() {
   const scheme = useAppSelector(state => state.govtScheme.activeSchemeForUpdate);
   const isOpen = useAppSelector(state => state.govtScheme.isOpenGsModal);
+  // The pension scheme's tiers come as "…_TIER_1".
+  const held = scheme?.instrument_name ?? '';
+  const name = held.includes('_') ? changeUndescoreToWord(held) : held;
   return (
     <AssetSheet
       asset={scheme}
       isOpen={isOpen}
       onClose={() => clearAssetForm('scheme')}
-      header={scheme?.instrument_name}
+      header={name}
       update={{title: 'Update Savings'}}
       remove={{title: 'Delete Account', subTitle: 'Remove this investment from Kovantra'}}
       question={GOVT_SCHEME_DELETE_ALERT_DATA}
-      waitMessage={`Deleting ${scheme?.instrument_name ?? ''}....`}
+      waitMessage={`Deleting ${name}....`}
       toast={scheme?.source === SOURCES.GOVT_SCHEME ? 'Government Schemes removed' : undefined}
     />
   );
