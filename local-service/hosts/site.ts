@@ -55,6 +55,36 @@ const video = frame(
   </button>`,
 );
 
+/** A calculator: it greets whom its session's token names, and its button leads where the app has said. */
+const calculator = (title: string) =>
+  frame(
+    title,
+    `${STYLE} input, button { display: block; box-sizing: border-box; width: 100%; margin: 8px 0 20px; padding: 12px; font: inherit; }`,
+    html`<main>
+      <h1>${title}</h1>
+      <p id="reader">You are calculating as a guest.</p>
+      <label>Monthly amount <input type="number" value="10000" /></label>
+      <p>After ten years at 10% a year: <output></output></p>
+      <button class="calculator-invest-btn">Invest now</button>
+    </main>
+    <script>
+      const [input, output, button] = ['input', 'output', 'button'].map(tag => document.querySelector(tag));
+      input.oninput = () => (output.value = '₹' + Math.round(input.value * 201.46).toLocaleString('en-IN'));
+      input.oninput();
+      button.onclick = () => {
+        const message = JSON.stringify({deeplink: encodeURIComponent(button.dataset.deeplink)});
+        (window.ReactNativeWebView ?? parent).postMessage(message, '*');
+      };
+      addEventListener('load', async () => {
+        const token = sessionStorage.getItem('authorization');
+        if (!token) return;
+        const answer = await fetch('/main/user-accounts/v1/users/profile', {headers: {Authorization: 'Bearer ' + token}});
+        const {data} = await answer.json();
+        if (answer.ok) document.getElementById('reader').textContent = 'You are calculating as ' + data.name + '.';
+      });
+    </script>`,
+  );
+
 export const site = new Hono<Visit>()
   /** Hands a link over to the app. */
   .get('/app_link', c => {
@@ -67,5 +97,6 @@ export const site = new Hono<Visit>()
       else window.parent.postMessage(link, '*');
     </script></body></html>`);
   })
+  .get('/:section{calculator|block}/:slug', c => c.html(calculator(titleOf(c.req.path))))
   .get('/videos/*', c => c.html(video))
   .get('/:section{blog|mf|author|mutual-fund|pages|plan|campaign}/*', c => c.html(page(titleOf(c.req.path))));

@@ -1,4 +1,4 @@
-import type {UnbuiltParams} from '#/state/routes';
+import type {GoalResult} from '#/features/planner/records';
 
 /** From a link, flags and numbers arrive as texts. */
 type Flag = boolean | string;
@@ -18,14 +18,18 @@ export type GoalWizardParams = PlanningParams & {
   source?: string;
 };
 
+/** `type` "embed" is a block of the site, and no calculator; `deeplink` is where the page's invest buttons lead. */
+export type CalculatorParams = {slug?: string; title?: string; type?: string; deeplink?: string};
+
 export const isSet = (flag: Flag | undefined) => String(flag) === 'true';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       goal_planner: GoalWizardParams | undefined;
-      what_if: UnbuiltParams<'fpGoalDetails' | 'contextualType'>;
-      calculators: UnbuiltParams<'slug' | 'title' | 'type' | 'deeplink'>;
+      /** `fpGoalDetails`: how the saved plan's goals stand. `contextualType` "fp-creation" makes a first plan. */
+      what_if: {fpGoalDetails?: GoalResult[]; contextualType?: string} | undefined;
+      calculators: CalculatorParams | undefined;
       plan_details: PlanningParams | undefined;
       plan_predefined_goals: PlanningParams | undefined;
       goal_plan_summary: PlanningParams | undefined;

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
+import {PageLoading} from '#/components/PageLoading';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {openExternalLink} from '#/features/engagement/urls';
@@ -23,7 +24,6 @@ import {useAppDispatch} from '#/state/store';
 import {BrokenPage} from '../BrokenPage';
 import {judgeLink} from '../linkGate';
 import {openOverPage} from '../links';
-import {PageLoading} from '../PageLoading';
 
 /** A web page inside the app: an article, a fund, a plan, an agreement to sign. */
 export function LandingPage(props: ScreenProps<'landing_page'>) {

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {InputClose} from '#/components/icons/InputClose';
+import {PageLoading} from '#/components/PageLoading';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
@@ -20,7 +21,6 @@ import {
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {BrokenPage} from '../BrokenPage';
-import {PageLoading} from '../PageLoading';
 
 /** The per cent of a video after which the next one is offered. */
 const NEARLY_OVER = 90;

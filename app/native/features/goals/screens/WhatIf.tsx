@@ -1,3 +1,97 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {KeyboardAvoidingView, View} from 'react-native';
+import {header} from '#/components/header';
+import {LeadHome} from '#/components/LeadHome';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {ALA_CARTE} from '#/domain/offeringConstants';
+import {capitalizeWords} from '#/domain/utilities';
+import {financialPlanEvents} from '#/features/financial-plan/events';
+import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
+import {updateReturnRates} from '#/features/planner/liveRates';
+import {getStoredPlan} from '#/features/planner/plan/answers';
+import type {GoalResult} from '#/features/planner/records';
+import {WHAT_IF_HEADER, WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';
+import {whatIfActions} from '#/features/planner/whatIfSlice';
+import {deviceOS} from '#/platform/os';
+import {guardPerson} from '#/state/guard';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {createChat, type Footer} from '../what-if/chat';
+import {AddNameAndDob} from '../what-if/components/AddNameAndDob';
+import {AnswerRow} from '../what-if/components/AnswerRow';
+import {MainChatPrompt} from '../what-if/components/MainChatPrompt';
+import {talkAboutFirstPlan} from '../what-if/draftPlan';
+import {talkAboutPlan} from '../what-if/planConversation';
 
-export const WhatIf = () => <PlainScreen title="What if" />;
+/** A scripted chat about the saved plan, or one that makes a first plan. */
+export function WhatIf({route: {params = {}}}: ScreenProps<'what_if'>) {
+  const hasPlan = useAppSelector(state => !!getStoredPlan(state)?.api_payload);
+  // A draft replaces what is stored, so it is made only for who is known to have no plan.
+  const isKnown = useAppSelector(state => !!state.user.meJsonResponse);
+  const {fpGoalDetails, contextualType} = params;
+  if (!hasPlan && !(isKnown && contextualType === WHAT_IF_TYPE_FP_CREATION)) return <LeadHome />;
+  return <Conversation hasPlan={hasPlan} goals={Array.isArray(fpGoalDetails) ? fpGoalDetails : []} />;
+}
+
+/** Plans are computed with the returns of the investor's own strategy. */
+async function getAssetAllocationForUser() {
+  const isSamePerson = guardPerson();
+  const result = await dispatch(
+    getSelectedAssetAllocation({
+      offeringTemplate: ALA_CARTE,
+      currentInvestorId: getState().user.leadID,
+      isQuiet: true,
+    }),
+  );
+  const strategy = getSelectedAssetAllocation.fulfilled.match(result) ? result.payload.data : undefined;
+  if (isSamePerson()) updateReturnRates(strategy?.projected_return_rate);
+}
+
+function Conversation({hasPlan, goals}: {hasPlan: boolean; goals: GoalResult[]}) {
+  const navigation = useStackNavigation();
+  const prompts = useAppSelector(state => state.whatIf.prompts);
+  const firstName = useAppSelector(state => state.user.userDetailsResponse?.members?.[0]?.first_name);
+  const [footer, setFooter] = useState<Footer>(null);
+  const [chat] = useState(() => createChat(setFooter));
+
+  useOnMount(() => {
+    financialPlanEvents.onClick.financialPlanChatStarted({chat_context: ''});
+    dispatch(whatIfActions.invalidateWhatIf());
+    const onLeft = () => {
+      navigation.goBack();
+      chat.end();
+    };
+    navigation.setOptions(
+      header({
+        left: 'close',
+        onLeft,
+        headerTitle: () => <KvSize16Weight520>{WHAT_IF_HEADER}</KvSize16Weight520>,
+      }),
+    );
+    getAssetAllocationForUser();
+    if (hasPlan) talkAboutPlan(chat, navigation, goals);
+    else talkAboutFirstPlan(chat, navigation);
+    return chat.stop;
+  });
+
+  return (
+    <KeyboardAvoidingView style={a.flexOne} behavior={deviceOS() === 'ios' ? 'padding' : 'height'}>
+      <SContainerView notchAreabackground={baseColors.white}>
+        <View style={[a.flexOne, a.borderTopGray100]}>
+          <MainChatPrompt
+            prompts={prompts}
+            buttonAction={chat.buttonAction}
+            isLoading={footer === 'waiting'}
+            customerName={capitalizeWords(firstName)}
+          />
+        </View>
+        {footer === 'name-form' && <AddNameAndDob buttonAction={chat.buttonAction} />}
+        {!!footer && typeof footer === 'object' && <AnswerRow key={footer.id} question={footer} />}
+      </SContainerView>
+    </KeyboardAvoidingView>
+  );
+}

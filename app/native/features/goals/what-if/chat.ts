@@ -1,0 +1,130 @@
+import {financialPlanEvents} from '#/features/financial-plan/events';
+import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
+import {PLAN_NOT_SAVED, type PlanChange, savePlan} from '#/features/planner/savePlan';
+import {WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';
+import {
+  getChatContext,
+  getChatContextForWhatIfEvent,
+  getChatResponseForWhatIfEvent,
+} from '#/features/planner/whatIf/labels';
+import {generateWhatIfPrompts, type PromptValues} from '#/features/planner/whatIf/prompts';
+import type {ChatPrompt, PromptGroup} from '#/features/planner/whatIf/records';
+import {bot, group, whatNext} from '#/features/planner/whatIf/script';
+import {getRecommendedSIPAmountForWhatIf, whatIfActions} from '#/features/planner/whatIfSlice';
+import {createAttempts} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import type {Outcome} from './figures';
+import type {Question} from './questions';
+
+export type Asked = Question & {onAnswer: (answer: number) => void};
+
+/** What stands under the transcript. While it is "waiting", the guide is seen typing. */
+export type Footer = Asked | 'name-form' | 'waiting' | null;
+
+type Steps = Record<string, () => void>;
+type Scenario = Parameters<typeof getPossibilityPayloadAndUpdatedFormData>[0];
+
+export type Chat = ReturnType<typeof createChat>;
+
+function logStep(key: string) {
+  const {whatIfType} = getState().whatIf;
+  financialPlanEvents.onClick.financialPlanChatOptionClick(
+    whatIfType === WHAT_IF_TYPE_FP_CREATION
+      ? {
+          chat_response: getChatResponseForWhatIfEvent(key),
+          chat_context: getChatContextForWhatIfEvent(whatIfType),
+        }
+      : {chat_response: key, chat_context: getChatContext(key)},
+  );
+}
+
+/** What every conversation is made of. After `stop`, nothing that was begun before goes on. */
+export function createChat(setFooter: (footer: Footer) => void) {
+  const steps = new Map<string, () => void>();
+  const timers = new Set<ReturnType<typeof setTimeout>>();
+  const attempts = createAttempts();
+
+  const append = (prompts: ChatPrompt[]) => void dispatch(whatIfActions.setPrompts(prompts));
+  const say = (script: PromptGroup, values?: PromptValues) =>
+    append(Object.values(generateWhatIfPrompts(script, values)));
+
+  /** What the buttons' keys do from now on. */
+  function on(added: Steps) {
+    for (const [key, step] of Object.entries(added)) steps.set(key, step);
+  }
+
+  function after(delay: number, step: () => void) {
+    const isCurrent = attempts.begin();
+    timers.add(setTimeout(() => isCurrent() && step(), delay));
+  }
+
+  async function waitFor<Result>(work: Promise<Result>, then: (result: Result) => void) {
+    const isCurrent = attempts.begin();
+    setFooter('waiting');
+    const result = await work;
+    if (!isCurrent()) return;
+    setFooter(null);
+    then(result);
+  }
+
+  function calculate(scenario: Scenario, then: (outcome: Outcome) => void) {
+    const {api_payload} = getPossibilityPayloadAndUpdatedFormData(scenario);
+    waitFor(dispatch(getRecommendedSIPAmountForWhatIf(api_payload)), result => {
+      if (getRecommendedSIPAmountForWhatIf.fulfilled.match(result)) {
+        const {min_monthly_investment, goals} = result.payload.response.data.data;
+        return then({requiredSIP: min_monthly_investment.amount, goals});
+      }
+      on({retry: () => calculate(scenario, then)});
+      say(
+        group(
+          bot('Something went wrong. I couldn’t work that out.'),
+          whatNext({retry: 'Try again', close: 'End Chat'}),
+        ),
+      );
+    });
+  }
+
+  function stop() {
+    attempts.cancel();
+    timers.forEach(clearTimeout);
+    timers.clear();
+  }
+
+  return {
+    append,
+    say,
+    on,
+    after,
+    calculate,
+    stop,
+    setFooter,
+    buttonAction(key: string) {
+      logStep(key);
+      (steps.get(key) ?? steps.get('close'))?.();
+    },
+    ask(delay: number, question: Question, then: (answer: number) => void) {
+      let isAnswered = false;
+      const onAnswer = (answer: number) => {
+        if (isAnswered) return;
+        isAnswered = true;
+        setFooter(null);
+        then(answer);
+      };
+      after(delay, () => setFooter({...question, onAnswer}));
+    },
+    save(change: PlanChange, then: () => void) {
+      waitFor(savePlan(change), isSaved => {
+        if (isSaved) return then();
+        // A card takes one press only, so the one that was pressed is offered anew.
+        const card = getState().whatIf.prompts.slice(-1);
+        say(group(bot(`${PLAN_NOT_SAVED}. Your plan was not saved.`), ...card));
+      });
+    },
+    end() {
+      stop();
+      setFooter(null);
+      dispatch(whatIfActions.invalidateWhatIf());
+      financialPlanEvents.onClick.financialPlanChatClosed();
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {KvSize14Weight520, KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {
+  BUTTON_CATEGORY_BREAK_BUTTON,
+  BUTTON_CATEGORY_MENU,
+  WHAT_NEXT,
+} from '#/features/planner/whatIf/constants';
+import type {ChatPrompt, ChatPromptButton} from '#/features/planner/whatIf/records';
+import {AVATAR, chatStyles} from './chatStyles';
+import {FPChatPromptIcon} from './FPChatPromptIcon';
+
+type Props = {
+  buttonCategory?: ChatPrompt['category'];
+  buttonArr: ChatPromptButton[];
+  description: string;
+  action: (key: string) => void;
+};
+
+/** A card of buttons that takes one answer. */
+export function ChatCTAOption({buttonCategory, buttonArr, description, action}: Props) {
+  const [chosen, setChosen] = useState<string>();
+  // The state comes a drawing too late for a second press in the same frame.
+  const isAnswered = useRef(false);
+
+  function choose(key: string) {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    setChosen(key);
+    action(key);
+  }
+
+  return (
+    <View style={chatStyles.row}>
+      <FPChatPromptIcon {...AVATAR} />
+      <View style={chatStyles.promptContainer}>
+        {buttonCategory !== BUTTON_CATEGORY_BREAK_BUTTON && (
+          <KvSize16Weight520 isParagraph>
+            {buttonCategory === BUTTON_CATEGORY_MENU ? description : WHAT_NEXT}
+          </KvSize16Weight520>
+        )}
+        {buttonArr.map(({key, name}) => (
+          <KvPressable
+            key={key}
+            role="button"
+            testID={key}
+            disabled={!!chosen}
+            style={[styles.button, key === chosen ? a.bgChatSelected : a.bgWhite]}
+            onPress={() => choose(key)}
+          >
+            <KvSize14Weight520 isParagraph>{name}</KvSize14Weight520>
+          </KvPressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {minHeight: 44, justifyContent: 'center', borderRadius: 10, padding: 12},
+});

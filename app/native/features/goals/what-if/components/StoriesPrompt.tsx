@@ -1,0 +1,41 @@
+import {StyleSheet, View} from 'react-native';
+import {SheetLayer} from '#/components/overlay/SheetLayer';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {StoryContainer} from '#/components/story/StoryContainer';
+import {STORIES_CONTENT, updateFirstCarouselTitle} from '#/features/planner/whatIf/stories';
+import {whatIfActions} from '#/features/planner/whatIfSlice';
+import {useBackPress} from '#/platform/backPress';
+import {dispatch, useAppSelector} from '#/state/store';
+
+type Story = (typeof STORIES_CONTENT)[keyof typeof STORIES_CONTENT];
+
+const stories = new Map(Object.entries(STORIES_CONTENT));
+const close = () => dispatch(whatIfActions.setShouldShowStories(false));
+
+/** A story over the whole chat, until it is closed. */
+export function StoriesPrompt({storyType = '', customerName}: {storyType?: string; customerName: string}) {
+  const isShown = useAppSelector(state => state.whatIf.shouldShowStories);
+  const story = stories.get(storyType);
+  if (!story || !isShown) return null;
+  return (
+    <SheetLayer isShown>
+      <Pages story={story} customerName={customerName} />
+    </SheetLayer>
+  );
+}
+
+function Pages({story: {carouselData, images}, customerName}: {story: Story; customerName: string}) {
+  useBackPress(() => !!close());
+  return (
+    <View testID="what-if-story" aria-modal style={[StyleSheet.absoluteFill, a.bgWhite]}>
+      <StoryContainer
+        visible
+        enableProgress
+        content={updateFirstCarouselTitle(carouselData, `Hello ${customerName}`)}
+        images={images}
+        lastStoryScreenIndex={images.length - 1}
+        onClose={close}
+      />
+    </View>
+  );
+}

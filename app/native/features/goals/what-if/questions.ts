@@ -1,0 +1,88 @@
+import {AMOUNT_TWENTY_FIVE_CRORE} from '#/domain/numbers';
+import {getSanitizedAge} from '#/features/planner/plan/ages';
+import {
+  WHAT_IF_TYPE_FP_CREATION,
+  WHAT_IF_TYPE_RETIREMENT,
+  WHAT_IF_TYPE_WITHDRAWAL,
+} from '#/features/planner/whatIf/constants';
+import {getPlaceholderForWhatIfInput, getSufixForWhatIfInput} from '#/features/planner/whatIf/labels';
+import {WITHDRAW_AMOUNT_MULTIPLE} from '#/features/withdraw/constants';
+import {displayed} from './figures';
+
+/** A question that is answered by a number. Its checks give the error's words, or nothing. */
+export type Question = {
+  id: string;
+  /** What a screen reader calls the field. */
+  name: string;
+  prefix?: string;
+  placeholder?: string;
+  isAmount?: boolean;
+  /** After every change; the text may be empty. */
+  check: (text: string) => string | undefined;
+  /** On the press, for what is bound to be wrong while it is typed. */
+  checkAtEnd?: (answer: number) => string | undefined;
+};
+
+export const LAST_RETIREMENT_AGE = 70;
+const MIN_WITHDRAWAL = 1000;
+const ANSWER_ID = 'what-if-user-input';
+
+/** The digits to keep of a change; nothing when it isn't taken. */
+export function acceptedText(text: string) {
+  const digits = getSanitizedAge(text);
+  const begins = text === '' || text === '0' || !!Number.parseInt(text, 10);
+  return begins && /^\d{0,12}$/.test(digits) ? digits : undefined;
+}
+
+const ageCheck = (age: number, last: number, named: number) => (text: string) =>
+  text && (Number(text) <= age || Number(text) > last)
+    ? `Retire age must be between ${age + 1} and ${named}`
+    : undefined;
+
+export const earlierAgeQuestion = (age: number, plannedAge: number): Question => ({
+  id: ANSWER_ID,
+  name: 'Retirement age',
+  prefix: getSufixForWhatIfInput(WHAT_IF_TYPE_RETIREMENT),
+  check: ageCheck(age, plannedAge - 1, plannedAge),
+});
+
+export const retirementAgeQuestion = (age: number): Question => ({
+  id: ANSWER_ID,
+  name: 'Retirement age',
+  placeholder: getPlaceholderForWhatIfInput(WHAT_IF_TYPE_FP_CREATION),
+  check: ageCheck(age, LAST_RETIREMENT_AGE, LAST_RETIREMENT_AGE),
+});
+
+export const withdrawalQuestion = (unlockedWealth: number): Question => ({
+  id: ANSWER_ID,
+  name: 'Amount to withdraw',
+  prefix: getSufixForWhatIfInput(WHAT_IF_TYPE_WITHDRAWAL),
+  isAmount: true,
+  check(text) {
+    if (Number(text) > unlockedWealth) return `Amount should be less than ${displayed(unlockedWealth)}`;
+    if (text && Number(text) < MIN_WITHDRAWAL) return `Amount should be greater than ${MIN_WITHDRAWAL}`;
+  },
+  checkAtEnd: amount =>
+    amount % WITHDRAW_AMOUNT_MULTIPLE ? `Amount must be multiple of ${WITHDRAW_AMOUNT_MULTIPLE}` : undefined,
+});
+
+const amountCheck = (subject: string, least: number, leastInWords: string) => (text: string) => {
+  if (Number(text) < least) return `${subject} should be more than ${leastInWords}`;
+  if (Number(text) > AMOUNT_TWENTY_FIVE_CRORE) return `${subject} should be less than 25Cr`;
+};
+
+export const EXPENSE_QUESTION: Question = {
+  id: 'what-if-user-input-monthly-expense',
+  name: 'Monthly expense',
+  placeholder: '1,00,000',
+  isAmount: true,
+  check: amountCheck('Expense', 1000, '1,000'),
+};
+
+export const SAVINGS_QUESTION: Question = {
+  id: 'what-if-user-input-current-wealth',
+  name: 'Savings so far',
+  placeholder: '15,00,000',
+  isAmount: true,
+  check: amountCheck('Existing wealth', 10_000, '10K'),
+};
