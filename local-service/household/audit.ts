@@ -23,6 +23,7 @@ const isLeaving = ({instructions}: Household, {folio, fund}: Position, today: st
 /** What the service advises to leave. */
 const exitsOf = (household: Household, today: string) =>
   positionsOf(household, today)
+    .filter(({member}) => !household.barred?.[member]?.portfolio_audit)
     .filter(({fund}) => !isHealthy(fund))
     .map(position => ({position, units: unitsOf(position), value: valueOn(position, today)}))
     .filter(({position, units}) => units > 0 && !isLeaving(household, position, today));

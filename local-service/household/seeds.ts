@@ -1,3 +1,4 @@
+import {blocked, twins} from './auditBlocks';
 import {addDays, addMonths} from './days';
 import {everyKind} from './everyKind';
 import {everything} from './everything';
@@ -384,6 +385,10 @@ export const seeds: Record<string, (today: string) => Household> = {
   'lead-10': subscriber,
 
   'lead-barred': hindered,
+
+  'lead-blocked': blocked,
+
+  'lead-twins': twins,
 
   'lead-kinds': everyKind,
 

@@ -2,6 +2,11 @@ import type {Member} from '#/features/portfolio/user/userRecords';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
+import type {RootState} from '#/state/store';
+
+export const isFeatureFlagsFetched = (state: RootState) => state.featureFlags.isFetched;
+
+export type IneligibleMember = ReturnType<typeof getIneligibleMembers>[number];
 
 type Listed = Member & {origin_company?: string | null};
 

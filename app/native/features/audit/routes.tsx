@@ -1,35 +1,46 @@
 import {header} from '#/components/header';
 import {screen} from '#/components/screen';
+import {profiled} from '#/platform/vendors/crashReports';
 import type {StackNavigator} from '#/state/routes';
+import {auditEvents} from './events';
+import {getFeedbackType} from './feedback';
 
-const InvestorSelection = screen(() => import('./screens/InvestorSelection').then(m => m.InvestorSelection));
-const ChooseFundType = screen(() => import('./screens/ChooseFundType').then(m => m.ChooseFundType));
-const RecommendedExit = screen(() => import('./screens/RecommendedExit').then(m => m.RecommendedExit));
+const InvestorSelection = screen(() =>
+  import('./screens/InvestorSelection').then(m => profiled(m.InvestorSelection)),
+);
+const ChooseFundType = screen(() => import('./screens/ChooseFundType').then(m => profiled(m.ChooseFundType)));
+const RecommendedExit = screen(() =>
+  import('./screens/RecommendedExit').then(m => profiled(m.RecommendedExit)),
+);
 const CustomiseExitRecommendation = screen(() =>
-  import('./screens/CustomiseExitRecommendation').then(m => m.CustomiseExitRecommendation),
+  import('./screens/CustomiseExitRecommendation').then(m => profiled(m.CustomiseExitRecommendation)),
 );
 const ReinvestRecommendation = screen(() =>
-  import('./screens/ReinvestRecommendation').then(m => m.ReinvestRecommendation),
+  import('./screens/ReinvestRecommendation').then(m => profiled(m.ReinvestRecommendation)),
 );
-const HealthReport = screen(() => import('./screens/HealthReport').then(m => m.HealthReport));
-const AuditSummary = screen(() => import('./screens/AuditSummary').then(m => m.AuditSummary));
+const HealthReport = screen(() => import('./screens/HealthReport').then(m => profiled(m.HealthReport)));
+const AuditSummary = screen(() => import('./screens/AuditSummary').then(m => profiled(m.AuditSummary)));
 const InternalAuditOrderPlacement = screen(() =>
-  import('./screens/InternalAuditOrderPlacement').then(m => m.InternalAuditOrderPlacement),
+  import('./screens/InternalAuditOrderPlacement').then(m => profiled(m.InternalAuditOrderPlacement)),
 );
 const ExternalAuditOrderPlacement = screen(() =>
-  import('./screens/ExternalAuditOrderPlacement').then(m => m.ExternalAuditOrderPlacement),
+  import('./screens/ExternalAuditOrderPlacement').then(m => profiled(m.ExternalAuditOrderPlacement)),
 );
 const AuditTransactionStatus = screen(() =>
-  import('./screens/AuditTransactionStatus').then(m => m.AuditTransactionStatus),
+  import('./screens/AuditTransactionStatus').then(m => profiled(m.AuditTransactionStatus)),
 );
-const AuditFeedback = screen(() => import('./screens/AuditFeedback').then(m => m.AuditFeedback));
+const AuditFeedback = screen(() => import('./screens/AuditFeedback').then(m => profiled(m.AuditFeedback)));
 const PortfolioAuditEntry = screen(() =>
-  import('./screens/PortfolioAuditEntry').then(m => m.PortfolioAuditEntry),
+  import('./screens/PortfolioAuditEntry').then(m => profiled(m.PortfolioAuditEntry)),
 );
-const IneligibleAudit = screen(() => import('./screens/IneligibleAudit').then(m => m.IneligibleAudit));
-const UnavailableAudit = screen(() => import('./screens/UnavailableAudit').then(m => m.UnavailableAudit));
+const IneligibleAudit = screen(() =>
+  import('./screens/IneligibleAudit').then(m => profiled(m.IneligibleAudit)),
+);
+const UnavailableAudit = screen(() =>
+  import('./screens/UnavailableAudit').then(m => profiled(m.UnavailableAudit)),
+);
 const ConfirmBankDetails = screen(() =>
-  import('./screens/ConfirmBankDetails').then(m => m.ConfirmBankDetails),
+  import('./screens/ConfirmBankDetails').then(m => profiled(m.ConfirmBankDetails)),
 );
 
 export const getPortfolioAuditRoutes = (Stack: StackNavigator) => (
@@ -76,7 +87,19 @@ export const getPortfolioAuditRoutes = (Stack: StackNavigator) => (
       component={AuditTransactionStatus}
       options={header({left: 'none', right: 'help', gestureEnabled: false})}
     />
-    <Stack.Screen name="audit_feedback" component={AuditFeedback} options={header()} />
+    <Stack.Screen
+      name="audit_feedback"
+      component={AuditFeedback}
+      options={({navigation}) =>
+        header({
+          onLeft: () => {
+            const feedback_type = getFeedbackType(navigation.getState());
+            navigation.goBack();
+            auditEvents.auditFeedback.onExit({feedback_type});
+          },
+        })
+      }
+    />
     <Stack.Screen name="audit_entry" component={PortfolioAuditEntry} options={header({right: 'help'})} />
     <Stack.Screen name="audit_ineligible" component={IneligibleAudit} options={header({right: 'help'})} />
     <Stack.Screen name="audit_unavailable" component={UnavailableAudit} options={header({right: 'help'})} />

@@ -8,7 +8,7 @@ declare global {
       move_investments: {offeringCode?: string; goalStatus?: string; navigatePage?: string} | undefined;
       select_investment: ImportChoiceParams;
       /** With "add" the password was asked for already, for a member who was just set up. */
-      add_mf: {type?: 'new' | 'update' | 'add'; shouldRedirectToFp?: boolean} | undefined;
+      add_mf: {type?: 'new' | 'update' | 'add' | 'mutual-fund'; shouldRedirectToFp?: boolean} | undefined;
       generate_cas: {email?: string} | undefined;
       upload_cas: undefined;
       add_stocks: ImportChoiceParams;

@@ -1,3 +1,77 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {CommonActions, useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Loader} from '#/components/overlay/Loader';
+import {raiseLoader} from '#/components/overlay/useLoader';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useFirstPaint} from '#/components/useFirstPaint';
+import {getAllMemberDetails, getAllMembersSelector} from '#/domain/members';
+import {callMemberDetails} from '#/features/portfolio/user/userActions';
+import {isInvestmentSummaryDataLoading} from '#/features/portfolio/wealth/holdings';
+import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+import {isEligibleMembersHasCurrentValue, isFeatureFlagsFetched} from '../eligibility';
+import {getFetchExitRecommendationsStatus} from '../selectors';
+import {fetchExitRecommendations} from '../thunks';
 
-export const PortfolioAuditEntry = () => <PlainScreen title="Portfolio audit entry" />;
+const REPLACED = ['audit_entry', 'audit_unavailable', 'audit_ineligible', 'audit_health_report'];
+
+/** Waits for what eligibility depends on, then gives its place to the report, or to the page for who has no funds. */
+export function PortfolioAuditEntry({navigation, route: {key, params}}: ScreenProps<'audit_entry'>) {
+  const dispatch = useAppDispatch();
+  const guard = useGuard();
+  const isFocused = useIsFocused();
+  const isPainted = useFirstPaint();
+  const [hasMembers, setHasMembers] = useState(false);
+  const hasFigures = useAppSelector(
+    state => isFeatureFlagsFetched(state) && !isInvestmentSummaryDataLoading(state),
+  );
+
+  const load = useEffectEvent(async () => {
+    const state = getState();
+    // Nobody else would ask again for flags that failed at the start.
+    if (!isFeatureFlagsFetched(state)) dispatch(fetchFeatureFlags(state.user.leadID));
+    const missing = getAllMembersSelector(state).filter(({id}) => !state.user.memberDetailsResponse?.[id]);
+    await Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id))));
+    setHasMembers(true);
+  });
+  useEffect(() => {
+    if (isPainted) load();
+  }, [isPainted]);
+  useEffect(() => (isPainted && isFocused ? raiseLoader() : undefined), [isPainted, isFocused]);
+
+  const goOn = useEffectEvent(async () => {
+    const isCurrent = guard.begin();
+    const state = getState();
+    const hasFunds = isEligibleMembersHasCurrentValue(
+      getAllMemberDetails(state),
+      getAllMembersSelector(state),
+    );
+    if (hasFunds && getFetchExitRecommendationsStatus(state).shouldFetch)
+      await dispatch(fetchExitRecommendations());
+    if (!isCurrent()) return;
+    const stack = navigation.getState();
+    const kept = stack.routes.filter(({name}) => !REPLACED.includes(name));
+    const next = hasFunds
+      ? {name: 'audit_health_report', params: {shouldRefresh: params?.shouldRefresh}}
+      : {name: 'audit_unavailable'};
+    navigation.dispatch(
+      CommonActions.reset({
+        ...stack,
+        index: kept.length,
+        routes: [...kept, {...next, key: `${next.name}-${key}`}],
+      }),
+    );
+  });
+  const isReady = isFocused && hasMembers && hasFigures;
+  useEffect(() => {
+    if (isReady) goOn();
+  }, [isReady]);
+
+  return (
+    <SContainerView>
+      <Loader isLoaderShown />
+    </SContainerView>
+  );
+}
