@@ -27,7 +27,11 @@ const row = (page: Page, name: string) =>
     .getByRole('button')
     .and(page.getByTestId('summary-click-card'))
     .filter({hasText: new RegExp(`^${name}`)});
-const cards = (page: Page) => visible(page, /^card-\d+$/);
+/** Home has such a list too, and shows until the next screen has slid over it. */
+const cards = (page: Page) =>
+  visible(page, 'holdings-list')
+    .last()
+    .getByTestId(/^card-\d+$/);
 const amountOf = async (element: Locator) =>
   /₹\s[\d.]+\s\w+?(?=[A-Z]|\b)/.exec(await element.innerText())?.[0] ?? 'none';
 
@@ -166,9 +170,10 @@ test('a property that is deleted is told and leaves the sum; another is added fo
 }) => {
   await logIn(page, '9000000009');
   await open(page, 'wealth_product_screen', {product_group: 'REAL_ESTATE'});
-  await expect(cards(page)).toHaveCount(3);
   const before = await visible(page, 'product-value').innerText();
-  await visible(page, 'card-0').click();
+  await expect(page.getByTestId('product-holdings')).toBeHidden();
+  await expect(cards(page)).toHaveCount(3);
+  await cards(page).first().click();
   await page.getByRole('button', {name: /^Delete/}).click();
   await page.getByRole('button', {name: 'Yes'}).click();
   await shows(page, 'wealth_product_screen');

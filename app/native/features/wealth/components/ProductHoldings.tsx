@@ -20,7 +20,7 @@ const ProductSections = screen(() => import('../product/ProductSections').then(m
 
 /** What an investor or the family holds of one product group, within a page that calls `pageMoved`. */
 export const ProductHoldings = ({heading, productGroup, member_id, member_group_id, isAssisted}: Props) => (
-  <View testID="product-holdings" style={atomicStyles.gap8}>
+  <View testID="product-holdings" style={atomicStyles.gap12}>
     {heading}
     <ProductSections
       view={{

@@ -1,3 +1,4 @@
+import {useDeferredValue} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import {Loader} from '#/components/overlay/Loader';
 import {pageMoved} from '#/components/pageMoves';
@@ -21,8 +22,12 @@ import {useProductLabel} from '../product/useProductLabel';
 type Props = ScreenProps<'wealth_product_screen'>;
 
 /** What the family, a member or a plan holds of one product group. */
-export const WealthProductScreen = ({route: {params}}: Props) =>
-  params?.product_group ? <Product key={params.product_group} {...params} /> : <LeadHome />;
+export function WealthProductScreen({route: {params}}: Props) {
+  // The press is answered by the screen's coming in; what stands on it follows at once.
+  const isDue = useDeferredValue(true, false);
+  if (!params?.product_group) return <LeadHome />;
+  return isDue && <Product key={params.product_group} {...params} />;
+}
 
 function Product({
   product_group,
