@@ -69,6 +69,11 @@ type Source = 'cams' | keyof typeof SOURCES;
 export function bring(household: Household, member: string, from: Source, today: string) {
   household.version++;
   if (from === 'cams') {
+    // A statement is that of a PAN: what stood under the investor's twin stands under this member now.
+    const {pan} = household.members.find(({id}) => id === member) ?? {};
+    const twins = household.members.filter(one => pan && one.pan === pan).map(({id}) => id);
+    for (const one of household.instructions)
+      if (one.outside && twins.includes(one.member)) one.member = member;
     const isKnown = household.instructions.some(one => one.outside && one.member === member);
     if (!isKnown) household.instructions.push(...bought(household, member, today));
     return;

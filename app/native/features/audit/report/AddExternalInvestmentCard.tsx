@@ -19,7 +19,7 @@ import {filterInvestmentHoldingData} from '#/features/portfolio/wealth/aggregate
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
-import {BROKER_TYPES} from '../constants';
+
 import {getNearestDate} from '../figures';
 import {InvestorLine} from './InvestorLine';
 
@@ -28,10 +28,11 @@ function useStatementDays() {
   const members = useAppSelector(getAllMembersSelector);
   const holdings = useAppSelector(({uds}) => uds.investmentList);
   return members.map(member => {
+    // Whatever plan they are counted under.
     const outside = filterInvestmentHoldingData(
       {
         product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
-        offering: BROKER_TYPES.EXTERNAL,
+
         managed_by: MANAGED_BY.NON_KOVANTRA,
         member_id: member.id,
       },

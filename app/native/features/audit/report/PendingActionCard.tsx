@@ -43,9 +43,15 @@ export function PendingActionCard({
         <View style={styles.track}>
           <View style={[styles.fill, {width: `${Math.min(Number(progressPercent), 100)}%`}]} />
         </View>
-        <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
-          from your mutual fund wealth of <SAmount isHumanizedAmount>{totalWealth}</SAmount>
-        </KvSize14Weight440>
+        {/* Apart, so that a narrow screen doesn't break the amount in two. */}
+        <View style={[a.flexRow, a.flexWrap]}>
+          <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
+            {'from your mutual fund wealth of '}
+          </KvSize14Weight440>
+          <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
+            <SAmount isHumanizedAmount>{totalWealth}</SAmount>
+          </KvSize14Weight440>
+        </View>
       </View>
       {!sole && (
         <Accordion

@@ -45,7 +45,8 @@ function logPageView() {
 export function useReport(shouldRefresh: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const {isAPIFailed} = usePortfolioAuditRecommendations({shouldRefresh});
+  // In front no choices are open, and who comes back from an import expects those funds in the report.
+  const {isAPIFailed} = usePortfolioAuditRecommendations({shouldRefresh, followsWealth: true});
   const isSettled = useAppSelector(getIsReportSettled);
   const {shouldFetch, isFetching} = useAppSelector(getTransactionsFetchStatus);
   const isReady = isSettled && !shouldFetch && !isFetching;

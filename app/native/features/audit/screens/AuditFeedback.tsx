@@ -109,6 +109,7 @@ export function AuditFeedback({navigation}: ScreenProps<'audit_feedback'>) {
     <AppLayout
       title="How was your experience reviewing your portfolio?"
       keyboardAwareScrollView
+      isBrookling
       contentContainerStyle={a.pt16}
       footerSection={<KvFooterButton buttonActions={[button]} />}
     >

@@ -64,12 +64,12 @@ const Benefit = ({
   picture: ImageSourcePropType;
   isWide?: boolean;
 }) => (
-  <View style={[a.cardContainer, a.bgWhite, a.gap12, isWide ? a.flexRowVerticalCenter : a.flexOne]}>
-    <View style={isWide ? a.flexOne : a.flexGrowOne}>
+  <View style={[a.cardContainer, a.bgWhite, a.gap12, !isWide && a.flexOne]}>
+    <View style={a.flexGrowOne}>
       <KvSize15Weight460 isParagraph>{text}</KvSize15Weight460>
     </View>
     <Image source={picture} resizeMode="contain" style={styles.picture} />
   </View>
 );
 
-const styles = StyleSheet.create({picture: {width: 112, height: 88, alignSelf: 'center'}});
+const styles = StyleSheet.create({picture: {width: '100%', height: 88}});

@@ -1,0 +1,269 @@
+import type {FundRecord} from '#/features/fund-research/records';
+import type {TransactionRecord} from '#/features/transactions/records';
+import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
+import {dispatch, getState} from '#/state/store';
+import {freshStore} from '#/testing/freshStore';
+import {getAllAuditEventData} from './eventData';
+import {exitLoadOf, getNormalizedPercentage} from './figures';
+import {getTransactionSummary} from './rebalanceInfo';
+import type {AdvisedPlan, AuditRecommendations, ExitRow, PlanSplit} from './records';
+import * as read from './selectors';
+import * as actions from './slice';
+import {
+  fetchExternalExitLoad,
+  fetchInternalExitLoad,
+  fetchLiquidFunds,
+  fetchReinvestmentFunds,
+  fetchReport,
+} from './thunks';
+
+const row = (fund_code: string, folio_number: string, exit_amount: number, exit_reasons = ['low_score']) =>
+  ({
+    fund_code,
+    fund_uuid: fund_code,
+    fund_name: fund_code,
+    folio_number,
+    exit_amount,
+    exit_reasons,
+    health_dimensions: ['Fund Size'],
+  }) as ExitRow;
+
+const plan = (offering: string, ...rows: ExitRow[]): AdvisedPlan => ({
+  offering,
+  rebalanceable_amount: 1,
+  rebalanceable_investments: rows,
+});
+
+const report: AuditRecommendations = {
+  exits: [
+    {
+      investor_id: 'asha',
+      offerings: [
+        plan(
+          'ala_carte',
+          row('B', '1', 10_000),
+          row('A', '1', 5000, ['low_concentration']),
+          row('B', '2', 3000),
+          row('C', '3', 0),
+        ),
+        plan('debt', row('D', '4', 2000, ['low_concentration', 'low_score'])),
+        {...plan('elss', row('E', '5', 9000)), rebalanceable_amount: 0},
+        plan('external', row('X', '6', 7000)),
+      ],
+    },
+    {investor_id: 'ravi', offerings: [plan('external', row('Y', '7', 1000))]},
+    {investor_id: 'stranger', offerings: [plan('debt', row('Z', '8', 500))]},
+  ],
+};
+
+const answer = (recommendations: AuditRecommendations, id = 'report') =>
+  dispatch(fetchReport.fulfilled({recommendations, userData: null}, id, {}));
+const audit = () => getState().portfolioAudit;
+const active = () => read.getActiveAuditAccount(getState());
+const keep = (fundCode: string, folioNumber: string) =>
+  dispatch(actions.updateRecommendedExit({broker: 'internal', exitFund: {fundCode, folioNumber}}));
+
+beforeEach(() => {
+  const members = ['asha', 'ravi'].map(id => ({id, display_name: id}));
+  freshStore({user: {userDetailsResponse: {id: 'user', lead_id: 'lead', members}}});
+  dispatch(fetchReport.pending('report', {}));
+  answer(report);
+  dispatch(actions.toggleStatusOfInternalInvestment({selectedInvestorId: 'asha', status: 'in_progress'}));
+});
+
+test('a report becomes records by investor and side, and the family’s sums', () => {
+  const funds = read.getAllExitFunds(getState());
+  expect(funds.map(({fundCode, displayOption}) => [fundCode, displayOption.showFolioNumber])).toEqual([
+    ['A', false],
+    ['B', true],
+    ['B', true],
+    ['D', false],
+  ]);
+  expect(
+    Object.values(active()?.reasons ?? {}).map(({exitFunds}) =>
+      exitFunds.map(({fundCode}) => fundCode).join(''),
+    ),
+  ).toEqual(['BBD', 'A']);
+  expect(read.getPendingActionSummary(getState())).toMatchObject([
+    {
+      investorName: 'Asha',
+      exitAmount: 27_000,
+      accounts: [
+        {type: 'internal', exitAmount: 20_000},
+        {type: 'external', exitAmount: 7000},
+      ],
+    },
+    {investorName: 'Ravi', exitAmount: 1000},
+  ]);
+  keep('D', '4');
+  const events = getAllAuditEventData('asha');
+  expect(events).toMatchObject({
+    exitParameters: ['fund size'],
+    unselectedExitFunds: ['D'],
+    activeOfferings: ['ala_carte'],
+  });
+  expect(events.goodParameters).toHaveLength(8);
+});
+
+test('a fund that is kept, even twice, leaves the total once; a reset brings it back', () => {
+  keep('B', '1');
+  keep('B', '1');
+  expect(active()?.totalAmountForReview).toBe(10_000);
+  expect(read.checkIfExitRecomendationModified(getState())).toBe(true);
+  dispatch(actions.resetSelectedRecommendedExits({broker: 'internal', investorId: 'asha'}));
+  expect(active()?.totalAmountForReview).toBe(20_000);
+  expect(read.checkIfExitRecomendationModified(getState())).toBe(false);
+});
+
+test('an older report that comes late wipes no choice', () => {
+  keep('B', '1');
+  answer(report, 'older');
+  expect(active()?.totalAmountForReview).toBe(10_000);
+});
+
+describe('the split and the tax', () => {
+  const splitAsked = {
+    offeringsData: [],
+    investorId: 'asha',
+    productAccountId: '',
+    broker: 'internal' as const,
+  };
+  const taxAsked = {investorId: 'asha', funds: []};
+  const split = (offering: string, ...amounts: (number | string)[]): PlanSplit => ({
+    offering,
+    funds_splits: [
+      {
+        funds_split: amounts.map((onetime, id) => ({
+          fund_scheme: {id, code: '', name: '', logo_url: ''},
+          fund_split: {onetime},
+        })),
+      },
+    ],
+  });
+  const tax = {
+    folio_splits: [
+      {folio_number: '1', fund_scheme_code: 'A', exit_load_amount: 50},
+      {folio_number: '1', fund_scheme_code: 'B', exit_load_amount: 120},
+    ],
+    tax_on_gains: {long_term_gains_tax: 300},
+  } as TaxOnWithdrawResult;
+  const ask = () => {
+    dispatch(fetchReinvestmentFunds.pending('split', splitAsked));
+    dispatch(fetchInternalExitLoad.pending('tax', taxAsked));
+  };
+  const arrive = (data = [split('ala_carte', '17000.9', '0', 1000), split('debt', 2000)]) => {
+    dispatch(fetchReinvestmentFunds.fulfilled({data}, 'split', splitAsked));
+    dispatch(fetchInternalExitLoad.fulfilled(tax, 'tax', taxAsked));
+  };
+
+  test('are stored by plan, and loads by fund within a folio', () => {
+    ask();
+    arrive();
+    expect(active()).toMatchObject({totalAmountForReinvest: 20_000, taxOnWithdraw: {longTermGainsTax: 300}});
+    const exitLoad = active()?.exitLoad ?? {};
+    expect(
+      read.getAllExitFunds(getState()).map(fund => exitLoadOf({exitLoad}, fund)?.exitLoadAmount),
+    ).toEqual([50, 120, undefined, undefined]);
+  });
+
+  test.each(['before', 'after'])('are due again when a fund is kept %s they arrive', when => {
+    ask();
+    if (when === 'after') arrive();
+    keep('B', '1');
+    if (when === 'before') arrive();
+    expect(active()).toMatchObject({isReinvestFundsFetched: 'NOT_FETCHED', isExitLoadFetched: 'NOT_FETCHED'});
+  });
+
+  test('an empty split is a failure, and leaves nothing of the one before', () => {
+    ask();
+    arrive();
+    ask();
+    arrive([]);
+    expect(active()).toMatchObject({isReinvestFundsFetched: 'ERROR', totalAmountForReinvest: 0});
+  });
+});
+
+test('outside funds: no loads is an answer, for that investor alone; each house gets its first open liquid fund', () => {
+  const asked = {leadId: 'lead', investorId: 'asha', amcCodes: ['H', 'K']};
+  dispatch(fetchExternalExitLoad.pending('loads', asked));
+  dispatch(fetchExternalExitLoad.fulfilled([], 'loads', asked));
+  const items: FundRecord[] = [false, true, true].map((is_investable, ostra_fund_scheme_id) => ({
+    amc_code: 'H',
+    is_investable,
+    ostra_fund_scheme_id,
+  }));
+  dispatch(fetchLiquidFunds.fulfilled({response: {data: {items}}, amcCodes: asked.amcCodes}, '', asked));
+  const {asha, ravi} = audit().externalRebalanceInfo;
+  expect([asha?.isExitLoadFetched, ravi?.isExitLoadFetched]).toEqual(['FETCHED', 'NOT_FETCHED']);
+  expect(asha?.external?.switchInFunds).toEqual({H: expect.objectContaining({fundId: 1})});
+});
+
+test('only an order that was placed outdates the report; tries are counted across both kinds of bulk order', () => {
+  const result = {
+    memberId: 'asha',
+    withdrawalDate: '',
+    reinvestmentDate: '',
+    failedOfferings: ['debt'],
+    successOfferings: [],
+  };
+  dispatch(actions.setInternalAuditOrderStatus(result));
+  expect([active()?.retryCount, audit().isExitRecommendationsFetched]).toEqual([1, 'FETCHED']);
+  const successOfferings = [{offeringCode: 'ala_carte', hasStaggeredInstruction: false}];
+  dispatch(actions.setRIAExternalAuditOrderStatus({...result, successOfferings}));
+  expect(audit().internalRebalanceInfo.asha).toMatchObject({
+    status: 'complete',
+    retryCount: 2,
+    totalAmountForReview: 7000,
+  });
+  expect(audit().externalRebalanceInfo.asha?.status).toBe('not_started');
+  expect(audit().isExitRecommendationsFetched).toBe('NOT_FETCHED');
+});
+
+test.each([
+  [{internal: {asha: '2023-01-01'}, external: {ravi: '2023-03-01', asha: null}}, '2023-03-01'],
+  [{internal: {}, external: {}}, null],
+  [{}, '2022-12-20'],
+])('actions %j count from %s', (investors_action, day) => {
+  answer({exits: [], portfolio_audit: {investors_action, last_notification_on: '2022-12-20'}});
+  expect(audit().auditLock).toEqual({allActionsTaken: false, lastActionOn: day, can_regenerate: true});
+});
+
+test('only the audit’s sales and switches since the last action are summed', () => {
+  const order = (
+    intent: string,
+    transaction_type: string,
+    day: number,
+    display_status: string,
+    total_amount: number | string,
+  ) =>
+    ({
+      id: '',
+      investor_id: 'asha',
+      on: new Date(2023, 0, day, 9).toISOString(),
+      instruction: {intent},
+      transaction_type,
+      display_status,
+      total_amount,
+    }) as TransactionRecord;
+  const orders = [
+    order('PORTFOLIO_SCAN', 'Withdrawal', 10, 'Successful', 1000),
+    order('PORTFOLIO_SCAN', 'Withdrawal', 12, 'Scheduled', '2500.0'),
+    order('external fund', 'Switch', 11, 'Cancelled', 700),
+    order('PORTFOLIO_SCAN', 'Withdrawal', 9, 'Successful', 1),
+    order('PORTFOLIO_SCAN', 'Switch', 11, 'Successful', 1),
+    order('PORTFOLIO_SCAN', 'Investment', 20, 'Scheduled', 1),
+  ];
+  expect(getTransactionSummary(orders, '2023-01-10')).toEqual({
+    asha: {internalExitAmount: 3500, externalExitAmount: 700, completed: 1, inProgress: 1},
+  });
+});
+
+test.each([
+  [5, 0, '0'],
+  [1, 200, '0.50'],
+  [3, 200, '2'],
+  [1, 100, '1.00'],
+  [1, 8, '13'],
+])('%d of %d is %s percent', (part, whole, share) => {
+  expect(getNormalizedPercentage(part, whole)).toBe(share);
+});
