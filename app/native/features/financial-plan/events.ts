@@ -63,3 +63,12 @@ export const financialPlanEvents = {
     financialPlanReplanClick: plain('FP Replan Click'),
   },
 };
+
+export const insuranceSurveyEvents = {
+  onLoad: {
+    fpInsuranceSurveyPV: told<'survey_step' | 'survey_count'>('Health Insurance Survey PV'),
+    fpInsuranceSummaryPV: told<'insurance_coverage'>('Health Insurance Summary PV'),
+    fpInsurnaceRecommendationPV: plain('Health Insurance Recommendation PV'),
+  },
+  onClick: {fpInsurancePurchaseClick: plain('Health Insurance Purchase Click')},
+};

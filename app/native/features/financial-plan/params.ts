@@ -1,10 +1,13 @@
-import type {UnbuiltParams} from '#/state/routes';
+/** From a link a flag is a text. */
+type Flag = boolean | string;
+
+export type PlannerTabParams = {isNewUser?: Flag; isWealthUpdated?: Flag; isFpCreatedViaContextual?: Flag};
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       financial_planning_summary: undefined;
-      financial_planning_insurance_survey: UnbuiltParams<'retake'>;
+      financial_planning_insurance_survey: {retake?: Flag} | undefined;
       financial_planning_insurance_summary: undefined;
       financial_planning_insurance_recommendation: undefined;
       financial_plan_form: undefined;
@@ -27,7 +30,7 @@ declare global {
       fixed_deposit: undefined;
       real_estate_form: undefined;
       bank_balance: undefined;
-      financial_planner_tab: UnbuiltParams<'isNewUser' | 'isWealthUpdated' | 'isFpCreatedViaContextual'>;
+      financial_planner_tab: PlannerTabParams | undefined;
     }
   }
 }

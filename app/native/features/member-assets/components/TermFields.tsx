@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {dateUtils} from '#/domain/dates';
-import {DateField} from './DateField';
 
 /** Days as the service takes them; empty until chosen. */
 export type Term = {startDate: string; maturityDate: string};

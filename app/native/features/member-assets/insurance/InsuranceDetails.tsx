@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {DAYS_IN_100_YEARS, DD_MMMM_YYYY, readDate} from '#/domain/dates';
 import {
   ACCIDENTAL_COVERAGE_RIDER,
@@ -13,7 +14,6 @@ import {
 import {callGetInsuranceProduct, insuranceActions} from '#/features/external-assets/insurance/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {ChoiceField} from '../components/ChoiceField';
-import {DateField} from '../components/DateField';
 import {getFirmModalLabel} from '../components/getFirmModalLabel';
 import {FieldGroup} from './FieldGroup';
 import {isCoverTooHigh, isPeriodReversed} from './lifeRules';

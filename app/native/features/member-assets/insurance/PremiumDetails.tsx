@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {DD_MMMM_YYYY, readDate} from '#/domain/dates';
 import {LIFE_INSURANCE_FREQUENCY_DATA, TENURE_TRACK} from '#/features/external-assets/insurance/constants';
 import {insuranceActions} from '#/features/external-assets/insurance/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {ChoiceField} from '../components/ChoiceField';
-import {DateField} from '../components/DateField';
 import {FieldGroup} from './FieldGroup';
 import {latestDueDate} from './lifeRules';
 import {logLifeStep} from './logLifeStep';

@@ -6,6 +6,7 @@ import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {MAX_LOAN_DURATION} from '#/domain/numbers';
 import {validateName} from '#/domain/validators';
 import {
@@ -18,7 +19,6 @@ import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetForm} from '../components/AssetForm';
 import {ChoiceField} from '../components/ChoiceField';
-import {DateField} from '../components/DateField';
 import {InterestRateField} from '../components/InterestRateField';
 import {liabilityEvents} from '../events';
 import {useSaveAsset} from '../hooks/useSaveAsset';

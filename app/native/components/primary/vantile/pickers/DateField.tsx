@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {CalenderIcon} from '#/components/icons/CalenderIcon';
-import {KvDatePicker} from '#/components/primary/vantile/pickers/KvDatePicker';
-import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {formatDate, getFormattedDate, readDate} from '#/domain/dates';
+import {KvDatePicker} from './KvDatePicker';
+import {KvDropdown} from './KvDropdown';
 
 type Props = {
   /** "YYYY-MM-DD", or empty. */
@@ -19,7 +19,9 @@ type Props = {
   opensAt?: Date;
   hasIcon?: boolean;
   isDisabled?: boolean;
+  showContainerBorder?: boolean;
   testID: string;
+  pickerTestID?: string;
 };
 
 /** A day, with the picker behind it. */
@@ -32,6 +34,7 @@ export function DateField({
   maxDate,
   opensAt,
   hasIcon = true,
+  pickerTestID,
   ...dropdown
 }: Props) {
   const [first] = useState(value);
@@ -46,6 +49,7 @@ export function DateField({
         dropdownClick={() => setOpenedAt(new Date())}
       />
       <KvDatePicker
+        testID={pickerTestID}
         show={!!openedAt}
         date={value ? readDate(value).toDate() : (opensAt ?? today)}
         minDate={minDate}

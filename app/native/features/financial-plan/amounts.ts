@@ -1,0 +1,12 @@
+import {amountToString} from '#/domain/amounts';
+import {NUMBER_1000} from '#/domain/numbers';
+
+/** ₹ 1.50 L */
+export const planAmount = (amount: number) => amountToString(amount, {withSymbol: true, withSpace: true});
+
+/** ₹ 30 L */
+export const coverAmount = (amount: number) =>
+  amountToString(amount, {withSymbol: true, withSpace: true, truncateZeros: true});
+
+export const expenseFloorError = (amount: number) =>
+  amount < NUMBER_1000 ? 'Expense should be more than 1,000' : '';

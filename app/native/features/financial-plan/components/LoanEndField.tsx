@@ -1,0 +1,29 @@
+import {useState} from 'react';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
+import {addDaysToDate, DAYS_IN_100_YEARS, formateDateForDatePicker, getFormattedDate} from '#/domain/dates';
+
+type Props = {
+  /** In the date picker's form, or empty. */
+  maturity: string;
+  onChange: (maturity: string) => void;
+  testID: string;
+  pickerTestID: string;
+  showContainerBorder?: boolean;
+};
+
+export function LoanEndField({maturity, onChange, ...field}: Props) {
+  const [range] = useState(() => ({
+    minDate: new Date(),
+    maxDate: addDaysToDate(new Date(), DAYS_IN_100_YEARS),
+  }));
+  return (
+    <DateField
+      {...field}
+      {...range}
+      placeholder="EMI end date"
+      format="MMM DD, YYYY"
+      value={getFormattedDate(maturity)}
+      onChange={day => onChange(formateDateForDatePicker(day))}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {KvSize18Weight600} from '#/components/primary/vantile/typography';
+
+type Props = {title: string; isOpen: boolean; onClose: () => void; testID?: string; children: ReactNode};
+
+/** Its content exists only while it is open, so each opening starts from the stored plan. */
+export const EditorSheet = ({title, isOpen, onClose, testID, children}: Props) => (
+  <KvBottomSheet
+    open={isOpen}
+    onDismiss={onClose}
+    label={title}
+    testID={testID}
+    header={
+      <View role="heading" style={[a.px20, a.pt8, a.pb24]}>
+        <KvSize18Weight600 textAlign="center">{title}</KvSize18Weight600>
+      </View>
+    }
+  >
+    <View style={a.px16}>{children}</View>
+  </KvBottomSheet>
+);
