@@ -133,7 +133,7 @@ test('every introduction leads on to its own next screen', async ({page}) => {
   await follow(page, 'kovantra://go/plan_intro?templateCode=financial_plan');
   await visible(page, 'goal-intro-continue').click();
   await visible(page, 'checkpoint-screen-cta').click();
-  await shows(page, 'financial_plan_form');
+  await shows(page, 'retirement');
 });
 
 test('somebody who has the goal already can invest more in it, even without the strategies', async ({

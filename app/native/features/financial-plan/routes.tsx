@@ -2,32 +2,28 @@ import {header} from '#/components/header';
 import {screen} from '#/components/screen';
 import type {StackNavigator} from '#/state/routes';
 
+const amountQuestions = () => import('./screens/amountQuestions');
+const choiceQuestions = () => import('./screens/choiceQuestions');
+const kidQuestions = () => import('./screens/kidQuestions');
+
 const AddNameAndDob = screen(() => import('./screens/AddNameAndDob').then(m => m.AddNameAndDob));
 const Retirement = screen(() => import('./screens/Retirement').then(m => m.Retirement));
-const KidsSelection = screen(() => import('./screens/KidsSelection').then(m => m.KidsSelection));
-const TwoKids = screen(() => import('./screens/TwoKids').then(m => m.TwoKids));
-const OneKid = screen(() => import('./screens/OneKid').then(m => m.OneKid));
-const KidsCollege = screen(() => import('./screens/KidsCollege').then(m => m.KidsCollege));
-const IncomeAfterTaxes = screen(() => import('./screens/IncomeAfterTaxes').then(m => m.IncomeAfterTaxes));
-const IncludeSpouseIncome = screen(() =>
-  import('./screens/IncludeSpouseIncome').then(m => m.IncludeSpouseIncome),
-);
-const SpouseIncome = screen(() => import('./screens/SpouseIncome').then(m => m.SpouseIncome));
-const OtherAnnualIncome = screen(() => import('./screens/OtherAnnualIncome').then(m => m.OtherAnnualIncome));
-const MonthlySpend = screen(() => import('./screens/MonthlySpend').then(m => m.MonthlySpend));
-const OtherOneTimeExpense = screen(() =>
-  import('./screens/OtherOneTimeExpense').then(m => m.OtherOneTimeExpense),
-);
+const KidsSelection = screen(() => choiceQuestions().then(m => m.KidsSelection));
+const TwoKids = screen(() => kidQuestions().then(m => m.TwoKids));
+const OneKid = screen(() => kidQuestions().then(m => m.OneKid));
+const KidsCollege = screen(() => choiceQuestions().then(m => m.KidsCollege));
+const IncomeAfterTaxes = screen(() => amountQuestions().then(m => m.IncomeAfterTaxes));
+const IncludeSpouseIncome = screen(() => choiceQuestions().then(m => m.IncludeSpouseIncome));
+const SpouseIncome = screen(() => amountQuestions().then(m => m.SpouseIncome));
+const OtherAnnualIncome = screen(() => amountQuestions().then(m => m.OtherAnnualIncome));
+const MonthlySpend = screen(() => amountQuestions().then(m => m.MonthlySpend));
+const OtherOneTimeExpense = screen(() => amountQuestions().then(m => m.OtherOneTimeExpense));
 const EMIs = screen(() => import('./screens/EMIs').then(m => m.EMIs));
-const MonthlySIP = screen(() => import('./screens/MonthlySIP').then(m => m.MonthlySIP));
-const MutualFundPortfolio = screen(() =>
-  import('./screens/MutualFundPortfolio').then(m => m.MutualFundPortfolio),
-);
-const StockPortfolio = screen(() => import('./screens/StockPortfolio').then(m => m.StockPortfolio));
-const OtherProvidentFunds = screen(() =>
-  import('./screens/OtherProvidentFunds').then(m => m.OtherProvidentFunds),
-);
-const FixedDeposit = screen(() => import('./screens/FixedDeposit').then(m => m.FixedDeposit));
+const MonthlySIP = screen(() => amountQuestions().then(m => m.MonthlySIP));
+const MutualFundPortfolio = screen(() => amountQuestions().then(m => m.MutualFundPortfolio));
+const StockPortfolio = screen(() => amountQuestions().then(m => m.StockPortfolio));
+const OtherProvidentFunds = screen(() => amountQuestions().then(m => m.OtherProvidentFunds));
+const FixedDeposit = screen(() => amountQuestions().then(m => m.FixedDeposit));
 const RealEstate = screen(() => import('./screens/RealEstate').then(m => m.RealEstate));
 const SavingsBankBalance = screen(() =>
   import('./screens/SavingsBankBalance').then(m => m.SavingsBankBalance),

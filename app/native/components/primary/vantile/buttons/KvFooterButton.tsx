@@ -28,7 +28,7 @@ export const KvFooterButton = ({buttonActions = [], alignment, customStyle}: Pro
         ({label, hide, ...button}, place) =>
           !hide && (
             <KvButton
-              key={button.testID || label || place}
+              key={`${place} ${button.testID || label}`}
               {...button}
               additionalStyles={alignment === 'column' ? place > 0 && atomicStyles.mt12 : inRow(place)}
             >

@@ -1,0 +1,18 @@
+import {getSanitizedAge} from '#/features/planner/plan/ages';
+import type {Option} from '#/features/planner/records';
+
+const option = (key: string, label: string): Option => ({key, label, sublabel: ''});
+
+export const KIDS_OPTIONS = [
+  option('2', 'Two kids'),
+  option('1', 'One kid'),
+  option('0', 'No kids'),
+  option('3', 'My kids are already in college'),
+];
+
+export const YES = option('1', 'Yes');
+export const NO = option('0', 'No');
+
+/** What an age field holds after this change; nothing when the change is dropped. */
+export const typedAge = (text: string) =>
+  Number.parseInt(text, 10) || text === '' || text === '0' ? getSanitizedAge(text) : undefined;

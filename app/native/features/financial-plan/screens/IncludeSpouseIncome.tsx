@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const IncludeSpouseIncome = () => <PlainScreen title="Include spouse income" />;

@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const IncomeAfterTaxes = () => <PlainScreen title="Income after taxes" />;

@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const KidsCollege = () => <PlainScreen title="Kids college" />;

@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const MonthlySpend = () => <PlainScreen title="Monthly spend" />;

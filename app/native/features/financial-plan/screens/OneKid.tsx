@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const OneKid = () => <PlainScreen title="One kid" />;

@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const OtherOneTimeExpense = () => <PlainScreen title="Other one time expense" />;

@@ -1,3 +1,0 @@
-import {PlainScreen} from '#/components/PlainScreen';
-
-export const OtherProvidentFunds = () => <PlainScreen title="Other provident funds" />;
