@@ -1,14 +1,11 @@
 import {header} from '#/components/header';
 import {ChevronLeft} from '#/components/icons/ChevronLeft';
-import {QuestionMark} from '#/components/icons/QuestionMark';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {FaqButton} from '#/components/primary/vantile/buttons/FaqButton';
 import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
 import {screen} from '#/components/screen';
 import {RiaStack} from '#/features/advisory/routes';
 import {getPortfolioAuditRoutes} from '#/features/audit/routes';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
 import {VideoFinancialPlanningStack} from '#/features/financial-plan/routes';
 import {WatchListStack} from '#/features/fund-research/routes';
 import {PlanRoutes} from '#/features/goals/routes';
@@ -152,7 +149,7 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
       component={PlanIntro}
       // Each plan sets its own header: another one must not take over the open screen.
       getId={({params}) => String(params?.templateCode)}
-      options={header({headerRight: () => <FaqButton color={baseColors.gray_700} />})}
+      options={header({headerRight: () => <FaqButton />})}
     />
     <Stack.Screen name="offering_list_goal" component={GoalOfferingList} options={header({right: 'help'})} />
     <Stack.Screen
@@ -236,10 +233,10 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
       component={EquityExposure}
       options={header({
         headerLeft: () => <OverRiddenBackButton icon={<ChevronLeft fill={baseColors.white} />} />,
-        headerRight: () => <FaqButton />,
+        headerRight: () => <FaqButton color={baseColors.white} />,
       })}
     />
-    <Stack.Screen name="story_page" component={StoryPage} options={header({left: 'none'})} />
+    <Stack.Screen name="story_page" component={StoryPage} options={{headerShown: false}} />
     <Stack.Screen
       name="portfolio_performance_reporting"
       component={PortfolioPerformanceReporting}
@@ -256,17 +253,4 @@ export const AuthorizedStack = (Stack: StackNavigator) => (
     {MoveToKovantraStack(Stack)}
     {WatchListStack(Stack)}
   </>
-);
-
-const FaqButton = ({color}: {color?: string}) => (
-  <KvPressable
-    role="button"
-    aria-label="Help"
-    testID="icon-wealth-tab"
-    hitSlop={12}
-    style={atomicStyles.pr16}
-    onPress={freshChatApp.openFreshChatFaqs}
-  >
-    <QuestionMark stroke={color} />
-  </KvPressable>
 );

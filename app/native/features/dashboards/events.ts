@@ -1,3 +1,4 @@
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
 import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {AppConfig, NATIVE_PLATFORM} from '#/services/config';
@@ -40,3 +41,53 @@ export const setZeroStateExploreFundUserProperty = () => setAmplitudeUserProps({
 
 export const setRecommendedFundUserProperty = () =>
   setAmplitudeUserProps({exp_invested_recommendations_card: false});
+
+const log = eventLogger();
+
+const CARD_CLICK = 'Advisory Card Click';
+
+/** Events of the insights' cards and pages, and of the advisory tab that shows them. */
+export const InsightEvents = {
+  onLoad: {
+    onInSightViewPv: () => log('All Insights PV'),
+    insightsDetailViewPv: (insight_name: string) => log('Insight Details PV', {insight_name}),
+  },
+  onClick: {
+    advisoryScenario: (advisory_scenario_type: string) =>
+      log('Advisory Scenario Click', {advisory_scenario_type}),
+    taxOptimiseCard: () => log('Tax Optimise Withdrawal Card Click'),
+    startInvesting: (card_type: string, growth_strategy?: string | null) =>
+      log(CARD_CLICK, {card_type, growth_strategy}),
+    explainerPV: (explainer_context: string) => log('Explainer PV', {explainer_context}),
+    ctaClick: (cta_click: string) => log(CARD_CLICK, {cta_click}),
+    cardClick: (card_type: string) => log(CARD_CLICK, {card_type}),
+    navItemClick: (nav_item: string) => log('Advisory Navigation Click', {nav_item}),
+    advisoryMileStoneSip: (action_required_type: string) =>
+      log('Action Required Click', {action_required_type}),
+    viewAllBenefits: () => log('View All Benefits Click'),
+    portfolioJourneyChartClick: () => log('Portfolio Journey Chart Click'),
+  },
+  onScroll: {
+    /** How far down the tab was scrolled, in whole percent. */
+    advisoryScroll: (scroll_depth: number) => log('Advisory Tab Scrolled', {scroll_depth}),
+  },
+};
+
+export const EquityExposureEvents = {
+  onLoad: {
+    portfolioEquityAlertDetails: (equity_percentage: string) =>
+      log('Portfolio Equity Alert PV', {equity_percentage}),
+    // The blank at its end is part of the name.
+    story: (step_count: number, story_step: string) =>
+      log('Equity Exposure Story PV ', {step_count, story_step}),
+  },
+  onClick: {seeWhy: () => log('Equity Exposure Explainer Click')},
+};
+
+export const PulseEvents = {
+  onLoad: {pageView: () => log('Pulse PV')},
+  onScroll: {scrollView: () => log('Pulse Scroll PV')},
+  onClick: {
+    cardClick: (card_title: string, card_state: string) => log('Pulse Card Click', {card_title, card_state}),
+  },
+};

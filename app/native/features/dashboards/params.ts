@@ -1,4 +1,4 @@
-import type {UnbuiltParams} from '#/state/routes';
+import type {ComponentType} from 'react';
 
 /** What another screen wants said on a tab, and what the event of a closed plan tells. */
 type TabParams = {
@@ -18,8 +18,8 @@ declare global {
       time_to_cash_liquidity: undefined;
       asset_allocation_page: {defaultTab?: 'mutualFunds' | 'totalWealth'} | undefined;
       portfolio_vs_inflation_page: undefined;
-      equity_exposure: UnbuiltParams<'showStoryOnPageLoad'>;
-      story_page: UnbuiltParams<'stories'>;
+      equity_exposure: {showStoryOnPageLoad?: boolean | string} | undefined;
+      story_page: {stories: readonly ComponentType[]};
       portfolio_performance_reporting: undefined;
       pulse: undefined;
       home_tab: TabParams | undefined;

@@ -17,6 +17,8 @@ export type FundScheme = {
   name?: Text;
   logo_url?: Text;
   web_link?: Text;
+  asset_class?: Maybe<{name?: Text}>;
+  sub_asset_class?: Maybe<{name?: Text}>;
   /** 4 for the funds at the top of the ranking. */
   fund_level_recommendation?: Maybe<number>;
   sip_order_allowed?: Flag;
@@ -35,6 +37,8 @@ export type UserOrder = {
   redemption_all?: Flag;
   fund_scheme?: Maybe<FundScheme>;
   fund_health?: Maybe<{health?: Flag}>;
+  /** The fund is new to the SIP. */
+  sipHealthNewFund?: Flag;
   switch_in?: Maybe<{fund_scheme_id?: Maybe<number>; fund_scheme?: Maybe<FundScheme>}>;
 };
 

@@ -1,3 +1,49 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {isUSCanadaUser} from '#/domain/members';
+import {useWealthData} from '#/features/portfolio/hooks';
+import {ApiStatus} from '#/features/portfolio/insights/investmentJourneySlice';
+import {useRemoteValue} from '#/services/remoteConfig';
+import {useOnMount} from '#/state/hooks';
+import {useAppSelector} from '#/state/store';
+import {AssetAllocationCard} from '../components/AssetAllocationCard';
+import {InsightEvents} from '../events';
+import {hasJourney} from '../insights/journey';
+import {LiquidityTracker} from '../insights/LiquidityTracker';
+import {PortfolioPerformace} from '../insights/PortfolioPerformace';
+import {PortfolioVsInflation} from '../insights/PortfolioVsInflation';
+import {SipHealth} from '../insights/SipHealth';
+import {useSipDetails} from '../insights/sipSummary';
+import {useJourneyPoints} from '../insights/useJourney';
 
-export const InsightsView = () => <PlainScreen title="Insights view" />;
+const HEADER = {headerLeft: () => <OverRiddenBackButton />};
+
+/** Every insight into the family's portfolio that there is something to say about. */
+export function InsightsView() {
+  const {wealth, internalMF} = useWealthData();
+  const {sipDetails} = useSipDetails();
+  const hasOwnFunds = internalMF.current_value !== 0;
+  const isJourneyOn = useRemoteValue('portfolio_journey', 'boolean') ?? true;
+  const points = useJourneyPoints(hasOwnFunds && isJourneyOn);
+  const {journeyBreakUpData, apiStatus} = useAppSelector(state => state.investmentJourney);
+  const isAbroad = useAppSelector(({user}) => isUSCanadaUser(user.memberDetails?.id));
+  const hasLabels = useAppSelector(({uds}) => Object.keys(uds.generalLabels).length > 0);
+  useOnMount(() => InsightEvents.onLoad.onInSightViewPv());
+
+  return (
+    <AppLayout
+      title="All Insights"
+      headerTransparent={false}
+      noHeaderMargin
+      customNavigationOptions={HEADER}
+      contentContainerStyle={[a.pt12, a.gap12]}
+    >
+      {hasOwnFunds && apiStatus !== ApiStatus.responseFailed && <PortfolioVsInflation />}
+      {isJourneyOn && hasJourney(points, journeyBreakUpData) && <PortfolioPerformace />}
+      {!isAbroad && sipDetails && <SipHealth sipDetails={sipDetails} />}
+      {hasLabels && <AssetAllocationCard />}
+      <LiquidityTracker aggregatedData={wealth} />
+    </AppLayout>
+  );
+}

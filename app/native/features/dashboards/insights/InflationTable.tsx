@@ -1,0 +1,53 @@
+import {View} from 'react-native';
+import {ErrorTransaction} from '#/components/icons/ErrorTransaction';
+import {GreenTick} from '#/components/icons/GreenTick';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {
+  KvSize14Weight440,
+  KvSize15Weight440,
+  KvSize15Weight460,
+  KvSize15Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import type {JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
+
+type Year = Pick<JourneyYear, 'end_date' | 'fy_inflation_rate' | 'xirr'>;
+
+export const beatsInflation = ({xirr, fy_inflation_rate}: Year) => xirr > Number(fy_inflation_rate);
+
+/** Returns against inflation, a row for each financial year. `returnsOf` names the middle column. */
+export const InflationTable = ({returnsOf, years}: {returnsOf: string; years: readonly Year[]}) => (
+  <View>
+    <View style={[a.flexRow, a.gap8, a.pb12]}>
+      {['Financial Year', returnsOf, 'Inflation Rate'].map((title, place) => (
+        <View key={title} style={a.flexOne}>
+          <KvSize14Weight440 isParagraph color={TypographyColors.weak} textAlign={place ? 'right' : 'left'}>
+            {title}
+          </KvSize14Weight440>
+        </View>
+      ))}
+    </View>
+    {years.map(year => (
+      <View
+        key={year.end_date}
+        testID="inflation-year"
+        style={[a.flexRowVerticalCenter, a.gap8, a.py14, a.borderTopGray]}
+      >
+        <View style={[a.flexOne, a.flexRowVerticalCenter, a.gap8]}>
+          <View role="img" aria-label={beatsInflation(year) ? 'Beaten' : 'Not beaten'}>
+            {beatsInflation(year) ? <GreenTick /> : <ErrorTransaction width={18} height={18} />}
+          </View>
+          <KvSize15Weight460>{`FY '${year.end_date.slice(2, 4)}`}</KvSize15Weight460>
+        </View>
+        <View style={a.flexOne}>
+          <KvSize15Weight520 textAlign="right">{`${year.xirr}%`}</KvSize15Weight520>
+        </View>
+        <View style={a.flexOne}>
+          <KvSize15Weight440 textAlign="right" color={TypographyColors.weak}>
+            {`${year.fy_inflation_rate}%`}
+          </KvSize15Weight440>
+        </View>
+      </View>
+    ))}
+  </View>
+);

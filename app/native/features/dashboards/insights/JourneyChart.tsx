@@ -1,0 +1,151 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {TimeChart} from '#/components/primary/vantile/charts/TimeChart';
+import {Dot} from '#/components/primary/vantile/Dot';
+import {KvSize12Weight400, TypographyColors} from '#/components/primary/vantile/typography';
+import {InsightEvents} from '../events';
+import {type Journey, MILESTONE} from './journey';
+import {MilestoneFlag} from './MilestoneFlag';
+
+export const JOURNEY_CHART_HEIGHT = 280;
+
+/** The room at the top is for the flags and the tooltip. */
+const PADDING = {top: 90, right: 10, bottom: 0, left: 10};
+const TOOLTIP_WIDTH = 224;
+const FLAG = {size: 22, left: 15, up: 43, labelWidth: 48};
+const FLAG_LINES_END = 250;
+
+const DOT_COLORS: Record<string, string | undefined> = {
+  lumpsum: '#2196F3',
+  one_time: '#2196F3',
+  sip_increase: '#4CAF50',
+  withdrawal: '#F44336',
+};
+
+/** Here `x` and `y` are places on the canvas. */
+type Marker = Journey['markers'][number];
+
+/** The portfolio's value with a mark for each decision and milestone, which tells of itself while it is held. */
+export function JourneyChart({curve, markers}: Pick<Journey, 'curve' | 'markers'>) {
+  // The first one speaks unasked, to show that they can be pressed.
+  const [selected, setSelected] = useState<number | undefined>(0);
+
+  function select(index: number) {
+    InsightEvents.onClick.portfolioJourneyChartClick();
+    setSelected(index);
+  }
+  return (
+    <TimeChart
+      label="The portfolio's value over the last five years"
+      series={[curve]}
+      height={JOURNEY_CHART_HEIGHT}
+      padding={PADDING}
+      duration={1000}
+      startsAtZero
+      overlay={(place, width) => {
+        const placed = markers.map(marker => ({...marker, ...place(marker)}));
+        const told = placed[selected ?? -1];
+        return (
+          <>
+            {placed.map((marker, index) => (
+              <CustomPoint
+                key={index}
+                {...marker}
+                labelSide={labelSide(marker, placed, width)}
+                onPressIn={() => select(index)}
+                onPressOut={() => setSelected(undefined)}
+              />
+            ))}
+            {told && <Tooltip {...told} width={width} />}
+          </>
+        );
+      }}
+    />
+  );
+}
+
+/** A flag's amount stands at its right, else at its left; between other flags it is left to the tooltip. */
+function labelSide(flag: Marker, all: readonly Marker[], width: number) {
+  const reach = FLAG.labelWidth + FLAG.left;
+  const neighbours = all.filter(
+    other => other !== flag && other.markerType === MILESTONE && Math.abs(other.y - flag.y) < FLAG.size - 6,
+  );
+  const isCrowded = (direction: number) =>
+    neighbours.some(other => {
+      const distance = (other.x - flag.x || all.indexOf(other) - all.indexOf(flag)) * direction;
+      return distance > 0 && distance < reach - 10;
+    });
+  if (flag.x + FLAG.labelWidth < width && !isCrowded(1)) return 'right';
+  return flag.x > reach && !isCrowded(-1) ? 'left' : undefined;
+}
+
+type PointProps = Marker & {labelSide?: 'left' | 'right'; onPressIn: () => void; onPressOut: () => void};
+
+function CustomPoint({x, y, label, date, markerType, labelSide, onPressIn, onPressOut}: PointProps) {
+  const press = {role: 'button', 'aria-label': `${label}, ${date}`, onPressIn, onPressOut} as const;
+  if (markerType !== MILESTONE)
+    return (
+      <KvPressable {...press} turnsOffPressOpactity style={[styles.disc, {left: x - 8, top: y - 8}]}>
+        <Dot size={8} color={DOT_COLORS[markerType] ?? baseColors.black} />
+      </KvPressable>
+    );
+
+  const foot = y - FLAG.up + FLAG.size;
+  return (
+    <>
+      <View style={[styles.line, {left: x - 0.5, top: foot, height: Math.max(y, FLAG_LINES_END) - foot}]} />
+      <KvPressable {...press} style={[a.positionAbsolute, {left: x - FLAG.left, top: y - FLAG.up}]}>
+        <MilestoneFlag width={FLAG.size} height={FLAG.size} />
+        {labelSide && (
+          <View style={[styles.amount, {left: labelSide === 'right' ? FLAG.size - 2 : -FLAG.labelWidth}]}>
+            <KvSize12Weight400
+              color={TypographyColors.black}
+              textAlign={labelSide === 'right' ? 'left' : 'right'}
+            >
+              {label.split(/\s+/).slice(-2).join(' ')}
+            </KvSize12Weight400>
+          </View>
+        )}
+      </KvPressable>
+    </>
+  );
+}
+
+/** Stands at the chart's top, clear of the finger, with a line down to its mark. */
+function Tooltip({x, y, label, date, markerType, width}: Marker & {width: number}) {
+  const left = Math.max(4, Math.min(x + 30 - TOOLTIP_WIDTH / 2, width - TOOLTIP_WIDTH - 4));
+  const end = y - (markerType === MILESTONE ? FLAG.up : 4);
+  return (
+    <>
+      <View style={[styles.line, a.bgGray400, {left: x - 0.5, top: 0, height: end}]} />
+      <View testID="journey-tooltip" style={[styles.tooltip, {left}]}>
+        <KvSize12Weight400 isParagraph color={TypographyColors.bold}>
+          {label}
+        </KvSize12Weight400>
+        <KvSize12Weight400 color={TypographyColors.weak}>{date}</KvSize12Weight400>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {position: 'absolute', width: 16, height: 16, alignItems: 'center', justifyContent: 'center'},
+  line: {position: 'absolute', width: 1, backgroundColor: baseColors.gray_200, pointerEvents: 'none'},
+  amount: {position: 'absolute', top: 1, width: FLAG.labelWidth},
+  tooltip: {
+    position: 'absolute',
+    top: 0,
+    width: TOOLTIP_WIDTH,
+    gap: 2,
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: baseColors.gray_400,
+    backgroundColor: baseColors.white,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,59 @@
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {capitalizeWords} from '#/components/primary/vantile/helpers';
+import {
+  DISPLAY_NAMES,
+  FIVE_TO_SEVEN_DAYS_BUCKET_DESC,
+  LOCKED_IN_BUCKET_DESC,
+  ONE_DAY_BUCKET_DESC,
+  TEN_TO_FIFTEEN_DAYS_BUCKET_DESC,
+  TWO_TO_THREE_DAYS_BUCKET_DESC,
+} from '#/features/portfolio/insights/insightConstants';
+import {calculateLiquidityBucketsWithElss} from '#/features/portfolio/insights/insights';
+import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
+import type {WealthData} from '#/features/portfolio/wealth/wealthData';
+import {useAppSelector} from '#/state/store';
+
+export const TIME_TO_CASH = 'Time to cash';
+export const TIME_TO_CASH_DESCRIPTION =
+  'Each investments in your portfolio takes different time to convert into cash.';
+
+const BUCKETS = [
+  ['ONE_DAY', '1 Day', baseColors.button_blue, ONE_DAY_BUCKET_DESC],
+  ['TWO_TO_THREE_DAYS', '2-3 Days', baseColors.cool_black, TWO_TO_THREE_DAYS_BUCKET_DESC],
+  ['FIVE_TO_SEVEN_DAYS', '5-7 Days', baseColors.rackley_blue, FIVE_TO_SEVEN_DAYS_BUCKET_DESC],
+  ['TEN_TO_FIFTEEN_DAYS', '10-15 Days', baseColors.zomp, TEN_TO_FIFTEEN_DAYS_BUCKET_DESC],
+  ['LOCKED_IN', 'Locked-in', baseColors.deep_space_sparkle, LOCKED_IN_BUCKET_DESC],
+] as const;
+
+/** The totals and the holdings are rounded apart: the paise between them are no ELSS funds. */
+const withoutPaise = (amount: number) => (Math.abs(amount) < 0.5 ? 0 : amount);
+
+const nameOf = (label: string) => DISPLAY_NAMES[label] ?? capitalizeWords(label.replaceAll('_', ' '));
+
+/** The family's wealth by how soon it is cash, the soonest first. */
+export function getCashBuckets(wealth: WealthData['wealth'], holdings?: readonly HoldingRow[] | null) {
+  const {bucketTotals} = calculateLiquidityBucketsWithElss(
+    Number(wealth.liquidity_v2?.locked_in) || 0,
+    Number(wealth.liquidity_v2?.liquid) || 0,
+    wealth.current_value,
+    holdings,
+  );
+  return BUCKETS.map(([key, title, color, description]) => ({
+    title,
+    color,
+    description,
+    amount: withoutPaise(bucketTotals[key].value),
+    // Few families have a PMS.
+    isAlwaysVisible: key !== 'TEN_TO_FIFTEEN_DAYS',
+    breakdown: Object.entries(bucketTotals[key].breakdown)
+      .filter(([, amount]) => withoutPaise(amount))
+      .map(([label, amount]) => ({label: nameOf(label), amount})),
+  }));
+}
+
+export function useCashBuckets(wealth: WealthData['wealth']) {
+  const holdings = useAppSelector(
+    ({uds}) => uds.detailedInvestmentResponse?.financial?.investments?.instrument_account_holdings,
+  );
+  return getCashBuckets(wealth, holdings);
+}
