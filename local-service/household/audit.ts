@@ -1,8 +1,9 @@
 import {addDays, dayOf, startOf} from './days';
-import {fundOf} from './funds';
+import {fundOf, hasFund, navOf} from './funds';
 import {nextAfter} from './instalments';
 import {type Household, memberOf, OUTSIDE} from './model';
-import {place, type WithdrawLine, withdraw} from './orders';
+import {place, planFor, redeemed, type WithdrawLine, withdraw} from './orders';
+import {stagger} from './payments';
 import {type Position, positionsOf, unitsOf, valueOn} from './positions';
 import {Refused} from './refused';
 import {isHealthy, logoOf} from './schemes';
@@ -11,22 +12,42 @@ type Side = 'internal' | 'external';
 
 const SIDES: Side[] = ['internal', 'external'];
 
+const SCAN = 'PORTFOLIO_SCAN';
+const CLUTTER_SHARE = 0.02;
+const LEAST_EXIT = 5000;
+
 /** A sale that is on its way answers the advice already. */
 const isLeaving = ({instructions}: Household, {folio, fund}: Position, today: string) =>
   instructions.some(
     instruction =>
       instruction.does !== 'Investment' &&
-      instruction.shares.some(share => share.all && share.folio === folio && share.fund === fund.code) &&
+      instruction.shares.some(
+        share =>
+          (share.all || instruction.intent === SCAN) && share.folio === folio && share.fund === fund.code,
+      ) &&
       nextAfter(instruction, today),
   );
 
 /** What the service advises to leave. */
-const exitsOf = (household: Household, today: string) =>
-  positionsOf(household, today)
-    .filter(({member}) => !household.barred?.[member]?.portfolio_audit)
-    .filter(({fund}) => !isHealthy(fund))
-    .map(position => ({position, units: unitsOf(position), value: valueOn(position, today)}))
-    .filter(({position, units}) => units > 0 && !isLeaving(household, position, today));
+function exitsOf(household: Household, today: string) {
+  const {findsClutter, keeps = {}} = household.review ?? {};
+  const held = positionsOf(household, today);
+  const total = held.reduce((sum, position) => sum + valueOn(position, today), 0);
+  return held.flatMap(position => {
+    if (household.barred?.[position.member]?.portfolio_audit) return [];
+    const {fund} = position;
+    const worth = valueOn(position, today);
+    const isSmall = findsClutter && worth < total * CLUTTER_SHARE;
+    const reasons = [...(isHealthy(fund) ? [] : ['low_score']), ...(isSmall ? ['low_concentration'] : [])];
+    const kept = position.outside ? 0 : (keeps[fund.code] ?? 0);
+    const value = kept ? Math.floor(worth - kept) : worth;
+    const units = kept ? Math.round((value / navOf(fund, today)) * 1000) / 1000 : unitsOf(position);
+    const isAdvised = reasons.length && (kept ? value >= LEAST_EXIT : units > 0);
+    return isAdvised && !isLeaving(household, position, today)
+      ? [{position, units, value, worth, reasons}]
+      : [];
+  });
+}
 
 /** The funds that the service advises to leave, by investor and plan. */
 export function recommendations(household: Household, today: string) {
@@ -48,27 +69,31 @@ export function recommendations(household: Household, today: string) {
             withdrawal_date: startOf(addDays(today, 2)),
             reinvestment_date: addDays(today, 10),
           }),
-          rebalanceable_investments: rows.map(({position: {fund, folio, plan}, units, value}) => ({
-            amc_image: logoOf(fund),
-            amc_name: fund.house.name,
-            amc_code: fund.house.code,
-            asset_class_code: fund.assetClass.toLowerCase(),
-            sub_asset_class_code: fund.subAssetClass,
-            folio_number: folio,
-            fund_code: fund.code,
-            fund_name: fund.name,
-            fund_id: fund.id,
-            fund_uuid: fund.uuid,
-            exit_amount: value,
-            current_value: value,
-            effective_current_value: value,
-            source_offering: plan,
-            withdraw_type: 'ALL',
-            exit_units: units,
-            action: 'exit',
-            exit_reasons: ['low_score'],
-            health_dimensions: ['Optimisation Potential'],
-          })),
+          rebalanceable_investments: rows.map(
+            ({position: {fund, folio, plan}, units, value, worth, reasons}) => ({
+              amc_image: logoOf(fund),
+              amc_name: fund.house.name,
+              amc_code: fund.house.code,
+              asset_class_code: fund.assetClass.toLowerCase(),
+              sub_asset_class_code: fund.subAssetClass,
+              folio_number: folio,
+              fund_code: fund.code,
+              fund_name: fund.name,
+              fund_id: fund.id,
+              fund_uuid: fund.uuid,
+              exit_amount: value,
+              current_value: worth,
+              effective_current_value: worth,
+              source_offering: plan,
+              withdraw_type: value < worth ? 'Amount' : 'ALL',
+              exit_units: units,
+              action: 'exit',
+              exit_reasons: reasons,
+              health_dimensions: reasons.map(reason =>
+                reason === 'low_score' ? 'Optimisation Potential' : 'Portfolio clutter',
+              ),
+            }),
+          ),
         };
       });
     });
@@ -85,106 +110,147 @@ export function recommendations(household: Household, today: string) {
       last_seen_on: today,
       last_notification_on: addDays(today, -10),
       all_actions_taken_on: exits.length ? null : (actions.sort().at(-1) ?? null),
+      can_regenerate: !household.review?.isFinal,
       investors_action: {internal: audit.internal, external: audit.external},
     },
     next_audit_on: addDays(today, 90),
   };
 }
 
-type Rebalance = {
-  investor_id: string;
-  offering: {code: string};
-  instruction: {
-    withdraw: {funds_split_withdraw: WithdrawLine[]};
-    invest: {
-      start_date: string;
-      investor_id?: string;
-      funds_split: {fund_scheme_id: number; amount: number}[];
-    };
-  };
+type Purchase = {
+  start_date: string;
+  investor_id?: string;
+  funds_split: {fund_scheme_id?: number; fund_scheme?: number; amount: number}[];
 };
 
+type Order = {
+  investor_id: string;
+  offering: {code: string; template_code?: string};
+  instruction: {withdraw: {start_date?: string; funds_split_withdraw: WithdrawLine[]}; invest: Purchase};
+};
+
+const totalOf = (parts: {amount: number}[]) => parts.reduce((sum, {amount}) => sum + amount, 0);
+
+/** Only what is advised can be left by the audit's orders, and so nothing twice. */
+export function checkAdvised(
+  household: Household,
+  member: string,
+  lines: {fund: unknown; folio: string}[],
+  today: string,
+) {
+  const advised = exitsOf(household, today).map(({position}) => position);
+  for (const {fund, folio} of lines)
+    if (!advised.some(one => one.member === member && one.fund.code === String(fund) && one.folio === folio))
+      throw new Refused('This fund is not among the recommended exits');
+}
+
+/** The money goes back to the same investor, perhaps under the other fee mode, and is no more than came out. */
+function checkPurchase(household: Household, {investor_id, instruction: {invest}}: Order, proceeds: number) {
+  const [seller, buyer] = [investor_id, invest.investor_id ?? investor_id].map(id => memberOf(household, id));
+  if (!seller || (seller !== buyer && (!seller.pan || seller.pan !== buyer?.pan)))
+    throw new Refused('The money must be reinvested for the same investor');
+  if (Number.isNaN(Date.parse(invest.start_date))) throw new Refused('Choose a valid date');
+  if (invest.funds_split.some(one => !hasFund(one.fund_scheme_id ?? one.fund_scheme) || !(one.amount > 0)))
+    throw new Refused('Choose funds and amounts to reinvest');
+  if (totalOf(invest.funds_split) > proceeds + 1)
+    throw new Refused('More is reinvested than the exits bring');
+}
+
+/** Answers the first part of the purchase: above the mandate's limit there are two. */
+function buyLater(
+  household: Household,
+  {investor_id, offering, instruction: {invest}}: Order,
+  today: string,
+) {
+  if (!invest.funds_split.length) return undefined;
+  const member = invest.investor_id ?? investor_id;
+  const shares = invest.funds_split.map(({fund_scheme_id, fund_scheme, amount}) => ({
+    fund: fundOf(fund_scheme_id ?? fund_scheme ?? '').code,
+    amount,
+  }));
+  const start = dayOf(new Date(invest.start_date));
+  const plan = planFor(household, offering.code, offering.template_code, today).code;
+  const draft = {member, plan, does: 'Investment', monthly: false, times: 1, start, intent: SCAN} as const;
+  const parts = stagger(shares, memberOf(household, member)?.mandate ?? null);
+  if (!parts) return place(household, {...draft, shares}).instruction;
+  place(household, {
+    ...draft,
+    shares: parts.rest,
+    start: addDays(start, parts.days),
+    stagger: 'CHILD',
+  });
+  return place(household, {...draft, shares: parts.first, stagger: 'PARENT'}).instruction;
+}
+
+function rebalancePlan(household: Household, order: Order, today: string) {
+  const {investor_id: member, offering} = order;
+  const {funds_split_withdraw: lines} = order.instruction.withdraw;
+  if (household.review?.failing?.includes(offering.code)) throw new Refused('The order did not get through');
+  const named = lines.map(line => ({fund: line.fund_scheme_code, folio: line.folio_number}));
+  checkAdvised(household, member, named, today);
+  const sales = lines.map(line => redeemed(household, {member, plan: offering.code}, line, today));
+  checkPurchase(household, order, totalOf(sales));
+  const request = {investor_id: member, start_date: addDays(today, 1), funds_split_withdraw: lines};
+  const sale = withdraw(household, request, today, SCAN).instruction;
+  const purchase = buyLater(household, order, today);
+  sale.next = purchase?.id;
+  household.audit[sale.outside ? 'external' : 'internal'][member] = today;
+  return {offering_code: offering.code, staggered_instruction: !!purchase?.stagger};
+}
+
 /** Sells what is advised to leave, plan by plan, and buys the better funds ten days later. */
-export function rebalance(household: Household, instructions: Rebalance[], today: string) {
-  const successful_offerings: {offering_code: string; staggered_instruction: boolean}[] = [];
+export function rebalance(household: Household, orders: Order[], today: string) {
+  if (!orders.length) throw new Refused('Choose funds');
+  const successful_offerings: ReturnType<typeof rebalancePlan>[] = [];
   const failed_offerings: {offering_code: string}[] = [];
-  for (const {investor_id, offering, instruction} of instructions) {
+  for (const order of orders) {
     try {
-      const {funds_split_withdraw} = instruction.withdraw;
-      const sale = withdraw(
-        household,
-        {investor_id, start_date: addDays(today, 1), funds_split_withdraw},
-        today,
-        'PORTFOLIO_SCAN',
-      );
-      const buyer = instruction.invest.investor_id ?? investor_id;
-      sale.instruction.next = buyLater(household, buyer, offering.code, instruction.invest)?.instruction.id;
-      household.audit.internal[investor_id] = today;
-      successful_offerings.push({offering_code: offering.code, staggered_instruction: false});
+      successful_offerings.push(rebalancePlan(household, order, today));
     } catch (error) {
       if (!(error instanceof Refused)) throw error;
-      failed_offerings.push({offering_code: offering.code});
+      failed_offerings.push({offering_code: order.offering.code});
     }
   }
   return {successful_offerings, failed_offerings};
 }
 
-type Purchase = {
-  start_date: string;
-  funds_split: {fund_scheme_id?: number; fund_scheme?: number; amount: number}[];
-};
-
-const buyLater = (household: Household, member: string, plan: string, {start_date, funds_split}: Purchase) =>
-  funds_split.length
-    ? place(household, {
-        member,
-        plan,
-        does: 'Investment',
-        monthly: false,
-        times: 1,
-        start: dayOf(new Date(start_date)),
-        shares: funds_split.map(({fund_scheme_id, fund_scheme, amount}) => ({
-          fund: fundOf(fund_scheme_id ?? fund_scheme ?? '').code,
-          amount,
-        })),
-        intent: 'PORTFOLIO_SCAN',
-      })
-    : undefined;
-
-type Draft = {
-  investor_id: string;
-  offering: {code: string};
-  instruction: {
-    withdraw: {start_date: string; funds_split_withdraw: WithdrawLine[]};
-    invest: Purchase;
-  };
-};
-
 /** Funds held elsewhere wait in liquid funds of their houses: those are sold some weeks later, and better ones bought. */
 export function buyAfterSwitch(
   household: Household,
-  {investor_id, offering, instruction}: Draft,
+  order: Order & {switch_instruction_id?: string},
   today: string,
 ) {
-  const {start_date, funds_split_withdraw} = instruction.withdraw;
+  const {investor_id: member, switch_instruction_id: completes} = order;
+  const {start_date = '', funds_split_withdraw} = order.instruction.withdraw;
+  const moved = household.instructions.find(({id}) => id === completes);
+  if (moved?.does !== 'Switch' || moved.member !== member)
+    throw new Refused('No such switch of this investor');
+  if (household.instructions.some(one => one.completes === completes))
+    throw new Refused('This switch has its withdrawal already');
+  const shares = funds_split_withdraw.map(({fund_scheme_code, folio_number: folio, value: amount}) => ({
+    fund: String(fund_scheme_code),
+    folio,
+    amount,
+    all: true,
+  }));
+  const parked = new Set(moved.shares.map(({into, folio}) => `${into} ${folio}`));
+  if (!shares.length || !shares.every(({fund, folio}) => parked.delete(`${fund} ${folio}`)))
+    throw new Refused('Name each liquid fund of the switch once');
+  checkPurchase(household, order, totalOf(moved.shares));
   const sale = place(household, {
-    member: investor_id,
+    member,
     plan: OUTSIDE,
     outside: true,
     does: 'Withdrawal',
     monthly: false,
     times: 1,
     start: dayOf(new Date(start_date)),
-    shares: funds_split_withdraw.map(({fund_scheme_code, folio_number, value}) => ({
-      fund: fundOf(fund_scheme_code ?? '').code,
-      folio: folio_number,
-      amount: value,
-      all: true,
-    })),
-    intent: 'PORTFOLIO_SCAN',
+    shares,
+    intent: SCAN,
+    completes,
   });
-  sale.instruction.next = buyLater(household, investor_id, offering.code, instruction.invest)?.instruction.id;
-  household.audit.external[investor_id] = today;
+  sale.instruction.next = buyLater(household, order, today)?.id;
+  household.audit.external[member] = today;
   return sale;
 }
 

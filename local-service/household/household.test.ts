@@ -307,6 +307,7 @@ test('advice that is followed is no longer given; cancelling the sale gives it a
   };
   await ask('POST', '/main/advisory/v5/users/transactions/bulk-submit', {
     rebalance_instructions: [order],
+    nominee_compliance_otp: {...password, contact_detail: password.value, otp: 123456, txn_id},
     ...password,
     otp: 123456,
     txn_id,

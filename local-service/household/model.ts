@@ -130,6 +130,8 @@ export type Instruction = {
   entry?: 'transferred_in' | 'transferred_out' | 'offline';
   /** The instruction that goes on from this one: the SIP after its first payment, the purchase after a sale. */
   next?: string;
+  /** The audit's switch into liquid funds that this sale completes. */
+  completes?: string;
   /** Set where the investor pays by hand; without it the bank's mandate pays. */
   payment?: 'waiting' | 'initiated' | 'paid' | 'failed';
   mode?: string;
@@ -211,6 +213,8 @@ export type Household = {
     end_at?: string | null;
     fee_mode_switched_at?: string;
   };
+  /** Has asked for a call about the direct plan, and not changed plans since. */
+  wantsDirect?: boolean;
   created_at: string;
   members: Member[];
   plans: Plan[];
@@ -231,6 +235,17 @@ export type Household = {
   registrar: {email?: string; mobile_number?: string; hasPassword: boolean};
   /** When each investor followed the audit's advice, for funds held here and elsewhere. */
   audit: Record<'internal' | 'external', Record<string, string>>;
+  /** Where the audit does more than advise to leave poor funds whole. */
+  review?: {
+    /** Funds below a fiftieth of the portfolio are to go too. */
+    findsClutter?: boolean;
+    /** How much may stay in a poor fund, by its code. */
+    keeps?: Record<string, number>;
+    /** Plans whose orders don't get through. */
+    failing?: string[];
+    /** No new report can be asked for. */
+    isFinal?: boolean;
+  };
   /** Requests to change a contact, a nominee or an address. */
   changes: Fields[];
   /** What the investor told about themselves to track shares or insurance. */

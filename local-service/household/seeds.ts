@@ -2,6 +2,7 @@ import {blocked, twins} from './auditBlocks';
 import {addDays, addMonths} from './days';
 import {everyKind} from './everyKind';
 import {everything} from './everything';
+import {funds} from './funds';
 import {dueUpTo} from './instalments';
 import {emptyHousehold, type Household, type Member, newMember} from './model';
 import {type Being, childPlan, plan, registered, shareOf, writer} from './seedParts';
@@ -414,6 +415,35 @@ export const seeds: Record<string, (today: string) => Household> = {
       strategies: {[code]: growth ?? {}},
     };
   },
+
+  'lead-exits': today => ({
+    ...single(
+      'lead-exits',
+      '9000000020',
+      'exits@example.com',
+      {
+        first_name: 'Ritu Malhotra',
+        date_of_birth: '1981-10-17',
+        gender: 'female',
+        marital_status: 'married',
+        pan: 'UVWPM7890R',
+      },
+      ({once, outside, instructions}, member) => {
+        const poor = (house: string, kind: string) =>
+          funds.find(fund => fund.house.code === house && fund.subAssetClass === kind)?.id ?? 0;
+        once(member, 'ala_carte', 60, {4107: 30_000});
+        for (const share of instructions[0]?.shares ?? []) share.folio = '50038812';
+        once(member, 'ala_carte', 40, {4101: 200_000, 4108: 120_000, 4106: 2000});
+        once(member, 'ala_carte', 7, {4107: 45_000});
+        once(member, 'debt', 20, {4203: 60_000, [poor('L', 'FLOATER')]: 25_000});
+        outside(member, 30, {4108: 40_000, 4107: 20_000});
+        outside(member, 6, {[poor('L', 'VALUE')]: 30_000});
+      },
+      today,
+    ),
+    registrar: {email: 'ritu.malhotra@example.com', hasPassword: true},
+    review: {findsClutter: true, keeps: {4108: 100_000}, failing: ['debt'], isFinal: true},
+  }),
 
   'lead-folios': today =>
     single(

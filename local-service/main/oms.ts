@@ -1,5 +1,6 @@
 import {type Context, Hono} from 'hono';
 import {checkApproval} from '../household/approvals';
+import {checkAdvised} from '../household/audit';
 import {householdOf, today} from '../household/household';
 import {editForm} from '../household/investing';
 import type {Fields} from '../household/model';
@@ -15,7 +16,13 @@ import {isOneTimePassword} from '../people';
 import type {Visit} from '../visitor';
 import {callerOf} from './caller';
 import {mandates} from './mandates';
-import {checkPassword, sendPassword, spendPasswords, verifyPassword} from './passwords';
+import {
+  checkPassword,
+  checkReinvestmentPassword,
+  sendPassword,
+  spendPasswords,
+  verifyPassword,
+} from './passwords';
 import {payments} from './payments';
 import {checkHistoryMail, statementMails} from './statements';
 
@@ -118,6 +125,14 @@ export const oms = new Hono<Visit>()
     const request = await c.req.json();
     const household = householdOf(c);
     if (household.registrar.hasPassword) checkPassword(c, 'switch', request);
+    if (request.instruction?.intent === 'external fund') {
+      checkReinvestmentPassword(c, request);
+      const lines = request.instruction.switch_funds.map((line: Fields) => ({
+        fund: line.from,
+        folio: line.folio_number,
+      }));
+      checkAdvised(household, request.investor_id, lines, today(c));
+    }
     const first = move(household, request, today(c));
     return c.json({data: {transaction_id: first.id, instruction_id: first.instruction.id}}, 201);
   })

@@ -15,7 +15,7 @@ const SCOPES: Record<'investment' | 'withdrawal' | 'switch' | 'rebalancing', unk
   investment: [INVEST_OTP_WITH_NOMINEE],
   withdrawal: [MF_WITHDRAW],
   switch: [SWITCH_ORDER, P_AUDIT_EXTERNAL_ORDER],
-  rebalancing: [P_AUDIT_ORDER],
+  rebalancing: [P_AUDIT_ORDER, P_AUDIT_EXTERNAL_ORDER],
 };
 
 /** These go to a contact that the household hasn't told: a new one, or one from a statement. */
@@ -56,6 +56,17 @@ export function checkPassword(c: Context<Visit>, order: keyof typeof SCOPES, fie
   verifyPassword(c, fields);
   if (!SCOPES[order].includes(fields.otp_scope)) throw new Refused('Incorrect OTP');
   shown.set(c, String(fields.txn_id));
+}
+
+/** An audit's order buys too: that takes a password of its own, or the order's if it went to the buyer's contact. */
+export function checkReinvestmentPassword(c: Context<Visit>, order: Fields) {
+  const fields = (order.nominee_compliance_otp ?? {}) as Fields;
+  verifyPassword(c, fields);
+  const isOwn = householdOf(c).contacts.some(
+    ({communication_id}) => communication_id === fields.contact_detail,
+  );
+  if (!isOwn || (fields.txn_id !== order.txn_id && fields.otp_scope !== INVEST_OTP_WITH_NOMINEE))
+    throw new Refused('Incorrect OTP');
 }
 
 /** SIPs move to direct funds only with a password of their own. The app knows a wrong one by these words. */
