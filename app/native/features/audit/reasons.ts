@@ -31,3 +31,9 @@ export const healthDimensionList = [
   {dimension: 'Portfolio clutter', description: 'Does your portfolio have too many small investments?'},
   {dimension: 'Concentration risk', description: 'Have you invested a large portion in a single fund?'},
 ] as const;
+
+/** A fund's reasons in a word or two. */
+export const reasonLabelsOf = (codes: readonly string[]) =>
+  [...new Set(codes)].flatMap(
+    code => ({[LowScore]: 'Not Recommended', [LowConcentration]: 'Small Holding'})[code] ?? [],
+  );

@@ -210,6 +210,9 @@ export type AuditBlock = Block | {memberId: string; productAccountId: string; ty
 
 export type Eligibility = {eligible: true} | ({eligible: false} & Block);
 
+/** `plan` is what was switched, whatever has been chosen since. */
+export type AcceptedSwitch = {instructionId: string; switchDate: string; plan: ExternalAuditPlan};
+
 export type SuccessfulOffering = {offeringCode: string; hasStaggeredInstruction: boolean};
 
 /** The advice for one investor on one side, and what has come of it. `plansOf` gives its plans, whichever side it is. */
@@ -231,6 +234,8 @@ export type RebalanceInfo = {
   isReinvestFundsFetched: DataState;
   /** The requests whose answers are still wanted: those for the present choice of exits. */
   awaited?: {split?: string; exitLoad?: string};
+  /** A switch that the service has taken, while the order that follows it is still to be placed. */
+  acceptedSwitch?: AcceptedSwitch;
   /** How often its orders were sent. */
   retryCount: number;
   withdrawalDate?: string;

@@ -17,6 +17,7 @@ import {
   totalOfSelected,
 } from './rebalanceInfo';
 import type {
+  AcceptedSwitch,
   AuditExitFund,
   AuditRecommendations,
   AuditTransactionTotals,
@@ -203,6 +204,19 @@ const slice = createSlice({
       recordOrder(state, info, result, result.successOfferings.length > 0);
       state.internalRebalanceInfo[memberId] = info;
     },
+    keepAcceptedSwitch(
+      state,
+      {payload: {memberId, ...accepted}}: PayloadAction<AcceptedSwitch & {memberId: string}>,
+    ) {
+      const info = state.externalRebalanceInfo[memberId];
+      if (info) info.acceptedSwitch = accepted;
+    },
+    /** An order may have been carried out without an answer: only a new report tells what is left to sell. */
+    doubtRecommendations(state) {
+      state.internalRebalanceInfo = {};
+      state.externalRebalanceInfo = {};
+      outdateReport(state);
+    },
     setExternalAuditOrderStatus(
       state,
       {
@@ -336,6 +350,8 @@ export const {
   setInternalAuditOrderStatus,
   setRIAExternalAuditOrderStatus,
   setExternalAuditOrderStatus,
+  keepAcceptedSwitch,
+  doubtRecommendations,
 } = slice.actions;
 
 export const portfolioAuditReducer = slice.reducer;

@@ -1,3 +1,43 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {LeadHome} from '#/components/LeadHome';
+import {OTP_SCOPE} from '#/domain/accountConstants';
+import {hasSplit, isBlocked} from '../account';
+import {OpenAccount} from '../components/OpenAccount';
+import {OrderPasswords} from '../components/OrderPasswords';
+import {UnfinishedSwitch} from '../components/UnfinishedSwitch';
+import {loadOutsideContacts} from '../orders/contacts';
+import {completeSwitch, type Passwords, placeOutsideOrder} from '../orders/placement';
+import {useOrderStatus} from '../orders/useOrderStatus';
+import type {ActiveAuditAccount} from '../selectors';
 
-export const ExternalAuditOrderPlacement = () => <PlainScreen title="External audit order placement" />;
+/** Funds held elsewhere are switched, and later sold; an exchange sells them at once. */
+export function ExternalAuditOrderPlacement() {
+  const follow = useOrderStatus();
+  const [isPlacing, setIsPlacing] = useState(false);
+
+  function place(account: ActiveAuditAccount, passwords: Passwords) {
+    setIsPlacing(true);
+    return follow(placeOutsideOrder(account, passwords)).finally(() => setIsPlacing(false));
+  }
+
+  return (
+    <OpenAccount>
+      {account => {
+        const {acceptedSwitch, investorId} = account;
+        if (!account.external || !hasSplit(account) || isBlocked(account)) return <LeadHome />;
+        return acceptedSwitch && !isPlacing ? (
+          <UnfinishedSwitch
+            accepted={acceptedSwitch}
+            finish={() => follow(completeSwitch(investorId, acceptedSwitch, {isRetry: true}))}
+          />
+        ) : (
+          <OrderPasswords
+            loadContacts={() => loadOutsideContacts(account)}
+            withdrawOtpScope={OTP_SCOPE.P_AUDIT_EXTERNAL_ORDER}
+            place={passwords => place(account, passwords)}
+          />
+        );
+      }}
+    </OpenAccount>
+  );
+}

@@ -1,3 +1,28 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {LeadHome} from '#/components/LeadHome';
+import {OTP_SCOPE} from '#/domain/accountConstants';
+import {hasSplit, isBlocked} from '../account';
+import {OpenAccount} from '../components/OpenAccount';
+import {OrderPasswords} from '../components/OrderPasswords';
+import {loadPlatformContacts} from '../orders/contacts';
+import {placePlatformOrder} from '../orders/placement';
+import {useOrderStatus} from '../orders/useOrderStatus';
 
-export const InternalAuditOrderPlacement = () => <PlainScreen title="Internal audit order placement" />;
+/** Sells and buys for every plan of an account with one order. */
+export function InternalAuditOrderPlacement() {
+  const follow = useOrderStatus();
+  return (
+    <OpenAccount>
+      {account =>
+        account.external || !hasSplit(account) || isBlocked(account) ? (
+          <LeadHome />
+        ) : (
+          <OrderPasswords
+            loadContacts={() => loadPlatformContacts(account)}
+            withdrawOtpScope={OTP_SCOPE.P_AUDIT_ORDER}
+            place={passwords => follow(placePlatformOrder(account, passwords))}
+          />
+        )
+      }
+    </OpenAccount>
+  );
+}

@@ -1,9 +1,6 @@
-import {useState} from 'react';
 import {View} from 'react-native';
-import {Info} from '#/components/icons/Info';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
-import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {
   KvSize14Weight440,
   KvSize15Weight520,
@@ -11,13 +8,14 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {groupByAssetClass} from '#/domain/allocation';
-import {isCustomAllocation, WHAT_IS_LEVELLING} from '#/features/offerings/strategies/allocation';
+import {isCustomAllocation} from '#/features/offerings/strategies/allocation';
 import {StrategyIcon} from '#/features/offerings/strategies/StrategyIcon';
 import {useAppSelector} from '#/state/store';
 import {CurrentTargetAllocation} from '../strategies/CurrentTargetAllocation';
 import {useWizardPlan} from '../wizard/selectors';
 import {FieldTitle} from './FieldTitle';
-import {LevellingSheet, StrategyPicture} from './LevellingSheet';
+import {LevellingCard} from './LevellingCard';
+import {StrategyPicture} from './LevellingSheet';
 import {SheetTitle} from './SheetTitle';
 
 type Props = {
@@ -32,7 +30,6 @@ export function AssetAllocationOptimised(props: Props) {
   const plan = useWizardPlan();
   const offeringCode = useAppSelector(state => state.investMf.fundType);
   const strategy = useAppSelector(state => state.assetAllocation.selectedAssetAllocation);
-  const [showLevellingInformation, setShowLevellingInformation] = useState(false);
   const rate = Number(strategy?.return_rate);
   const returns = rate ? `Expected returns upto ${(rate * 100).toFixed(2)}%` : '';
 
@@ -62,25 +59,7 @@ export function AssetAllocationOptimised(props: Props) {
         </KvPressable>
       </View>
       {props.showLevellingCard && (
-        <SwitchCard
-          testID="switch-levelling"
-          label="Levelling"
-          description="Optimise this investment further"
-          enabled={props.isLevellingEnabled}
-          onToggle={props.handleLevellingToggle}
-          cardStyles={[atomicStyles.bgGray50, atomicStyles.cardRadius, atomicStyles.mt12]}
-          secondaryIconEnabled
-          secondaryIconDetails={() => (
-            <KvPressable
-              role="button"
-              aria-label={WHAT_IS_LEVELLING}
-              hitSlop={14}
-              onPress={() => setShowLevellingInformation(true)}
-            >
-              <Info width={16} height={16} />
-            </KvPressable>
-          )}
-        />
+        <LevellingCard enabled={props.isLevellingEnabled} onToggle={props.handleLevellingToggle} />
       )}
       <View style={atomicStyles.mt24}>
         <FieldTitle>Current vs target asset allocation</FieldTitle>
@@ -91,7 +70,6 @@ export function AssetAllocationOptimised(props: Props) {
           />
         </View>
       </View>
-      <LevellingSheet open={showLevellingInformation} onDismiss={() => setShowLevellingInformation(false)} />
     </View>
   );
 }

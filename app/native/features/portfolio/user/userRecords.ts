@@ -84,6 +84,7 @@ export type BankAccount = {
   status?: Maybe<string>;
   bank_name?: Maybe<string>;
   masked_account_number?: Maybe<string>;
+  ifsc_code?: Maybe<string>;
   resident_type?: Maybe<string>;
   verified?: Maybe<boolean>;
 };

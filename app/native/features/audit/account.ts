@@ -1,0 +1,52 @@
+import {amountWithComma} from '#/domain/amounts';
+import {PRODUCTS} from '#/domain/investConstants';
+import {
+  getAccountTypeByMemberId,
+  getAllMembersSelector,
+  getMemberDetailById,
+  getProductAccounts,
+} from '#/domain/members';
+import {capitalizeWords} from '#/domain/utilities';
+import {getState, type RootState} from '#/state/store';
+import {BROKER_TYPES, DATA_STATE} from './constants';
+import {plansOf, sumOf} from './figures';
+import type {AuditPlan, RebalanceInfo} from './records';
+
+export const inRupees = (amount: number) =>
+  amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});
+
+export const brokerOf = ({external}: RebalanceInfo) =>
+  external ? BROKER_TYPES.EXTERNAL : BROKER_TYPES.INTERNAL;
+
+export const exitOf = ({exitFunds}: AuditPlan) => sumOf(exitFunds, ({exitAmount}) => exitAmount);
+
+export const reinvestmentOf = ({reinvestFunds}: AuditPlan) =>
+  sumOf(reinvestFunds, fund => Number(fund.recommendedReinvestAmount));
+
+/** The split is that of the chosen exits, and spends no more than they bring, rounding aside. */
+export const hasSplit = (account: RebalanceInfo) =>
+  account.isReinvestFundsFetched === DATA_STATE.FETCHED &&
+  plansOf(account).every(plan => reinvestmentOf(plan) <= Math.ceil(exitOf(plan)));
+
+export const investorNameOf = (state: RootState, memberId: string) =>
+  capitalizeWords(getMemberDetailById(state, memberId)?.display_name?.toLowerCase() ?? '');
+
+/** "Asha Rao (NRO)". While drawing, read it through `useRead`. */
+export function investorLabelOf(memberId: string) {
+  const name = investorNameOf(getState(), memberId);
+  const type = getAccountTypeByMemberId(memberId);
+  return type ? `${name} (${type})` : name;
+}
+
+/** The mutual-fund account that the advice names, or else the investor's first. */
+export function productAccountOf(state: RootState, {productAccountId, investorId}: RebalanceInfo) {
+  const accounts = getProductAccounts(PRODUCTS.MF, getAllMembersSelector(state));
+  return (
+    accounts.find(({id}) => id === productAccountId) ??
+    accounts.find(({member_id}) => member_id === investorId)
+  );
+}
+
+/** Funds held elsewhere must be linked before they are sold; that doesn't stop the sale of ours. */
+export const isBlocked = ({eligibility, external}: RebalanceInfo) =>
+  !eligibility.eligible && (!!external || eligibility.type !== 'mf_central');

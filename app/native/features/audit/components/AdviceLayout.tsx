@@ -1,0 +1,40 @@
+import type {StackNavigationOptions} from '@react-navigation/stack';
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+
+type Props = {
+  title: string;
+  /** Goes on from the title, on its white ground. */
+  intro: ReactNode;
+  footer: ReactNode;
+  headerOptions?: StackNavigationOptions;
+  children: ReactNode;
+};
+
+/** The page of the recommended exits, and of the reinvestment. */
+export const AdviceLayout = ({title, intro, footer, headerOptions, children}: Props) => (
+  <AppLayout
+    title={title}
+    headerBackgroundColor={baseColors.white}
+    headerTransparent={false}
+    noHeaderMargin
+    customNavigationOptions={headerOptions}
+    footerSection={footer}
+  >
+    <View
+      style={[
+        atomicStyles.edgeToEdge,
+        atomicStyles.bgWhite,
+        atomicStyles.px20,
+        atomicStyles.pb20,
+        atomicStyles.gap8,
+      ]}
+    >
+      {intro}
+    </View>
+    {children}
+  </AppLayout>
+);

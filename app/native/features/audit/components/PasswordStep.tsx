@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {withLoader} from '#/components/overlay/useLoader';
+import {instructionsOtpApi} from '#/features/payments/api';
+import {OtpScreen} from '#/features/payments/components/OtpScreen';
+import {getState, useAppSelector} from '#/state/store';
+import {useGuard, useOnePress} from '#/state/useGuard';
+import type {CommunicationDetails} from '../orders/contacts';
+import type {OrderOtpDetails} from '../orders/payloads';
+import {messageOf} from '../orders/placement';
+
+type Props = {
+  side: 'invest' | 'withdraw';
+  communicationDetails: CommunicationDetails;
+  /** What a password to this contact is good for. */
+  scopeFor: (contact: string) => string;
+  /** Its failure is told under the digits. */
+  onEntered: (details: OrderOtpDetails) => Promise<unknown>;
+};
+
+/** Sends one password of an order, and takes its digits. */
+export function PasswordStep({side, communicationDetails, scopeFor, onEntered}: Props) {
+  const guard = useGuard({inBackground: true});
+  const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
+  const [otp, setOtp] = useState('');
+  const [error, setError] = useState('');
+  const [sent, setSent] = useState<Omit<OrderOtpDetails, 'otp'>>();
+
+  async function send() {
+    const {otpChannel: otp_channel, emailOrPhoneForOtp: value} = getState().otp;
+    if (!otp_channel || !value) return;
+    const isCurrent = guard.begin();
+    const otp_scope = scopeFor(value);
+    setSent(undefined);
+    const answer = await instructionsOtpApi({otp_channel, otp_scope, value}).catch(() => undefined);
+    const txn_id = answer?.data?.txn_id;
+    if (!isCurrent()) return;
+    if (txn_id) setSent({otp_channel, otp_scope, txn_id, contact_detail: value});
+    else setError('Failed to send otp');
+  }
+
+  const [goOn, isBusy] = useOnePress(async () => {
+    if (!sent) return;
+    setError('');
+    await withLoader(onEntered({otp: Number(otp), ...sent})).catch(failure => setError(messageOf(failure)));
+  });
+
+  return (
+    <OtpScreen
+      showOtpChannel
+      numberForOtp={communicationDetails.mobile}
+      emailForOtp={communicationDetails.email}
+      subTitleForChannel={`You will be receiving an OTP to confirm your ${side === 'invest' ? 'investment' : 'withdrawal'}.`}
+      titleForVerification="Enter OTP"
+      subtitleForVerification={`We have sent an OTP to ${contact}`}
+      emailOrPhone={contact}
+      footerButtonLabel="Continue"
+      eventContext={side}
+      otp={otp}
+      setOTP={setOtp}
+      sendOtpCall={send}
+      onContinue={goOn}
+      isLoading={isBusy}
+      isCTADisabled={!sent}
+      error={error}
+      clearErrors={() => setError('')}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {withLoader} from '#/components/overlay/useLoader';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {useOnePress} from '#/state/useGuard';
+import {exitOf, inRupees} from '../account';
+import type {AcceptedSwitch} from '../records';
+import {RecommendedSwitchCard} from './RecommendedSwitchCard';
+import {Remark} from './Remark';
+
+type Props = {accepted: AcceptedSwitch; finish: () => Promise<unknown>};
+
+/** The switch is placed and the order after it is not: only that one is sent again. */
+export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
+  const [hasFailedAgain, setHasFailedAgain] = useState(false);
+  const [goOn, isLoading] = useOnePress(async () => {
+    setHasFailedAgain(false);
+    await withLoader(finish()).catch(() => setHasFailedAgain(true));
+  });
+  return (
+    <AppLayout
+      title="One step is left"
+      footerSection={
+        <KvFooterButton
+          buttonActions={[
+            {label: 'Continue', testID: 'button-finish-switch', isLoading, onPress: () => goOn()},
+          ]}
+        />
+      }
+    >
+      <View role="alert" style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}>
+        <Remark>
+          Your switch of {inRupees(exitOf(plan))} is placed, but we couldn’t confirm the withdrawal and
+          reinvestment that follow it. Continue to place them. Nothing will be switched again.
+        </Remark>
+        {hasFailedAgain && (
+          <KvSize15Weight440 isParagraph color={TypographyColors.loss}>
+            Please try again after sometime.
+          </KvSize15Weight440>
+        )}
+      </View>
+      <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer, atomicStyles.gap12]}>
+        {plan.exitFunds.map(fund => (
+          <RecommendedSwitchCard
+            key={`${fund.folioNumber}-${fund.fundCode}`}
+            exitFund={fund}
+            switchInFund={plan.switchInFunds[fund.amcCode]}
+          />
+        ))}
+      </View>
+    </AppLayout>
+  );
+}

@@ -1,0 +1,63 @@
+import {type Body, call} from '#/services/call';
+import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
+import {ApiEndpoints} from '#/services/endpoints';
+import type {AuditDraftInstructionRequest, AuditRebalanceRequest, AuditSwitchRequest} from './payloads';
+
+const BULK_TIMEOUT = 20_000;
+
+const refusals = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];
+
+export async function getCommunicationDetailsForInvest(product_account_id: string) {
+  const answer = await call.get<Body<{email?: string | null; mobile?: string | null}>>(
+    ApiEndpoints.investCommunicationDetails,
+    {query: {product_account_id}, holds: ({data}) => data},
+  );
+  return answer.data;
+}
+
+export type StatementContact = {
+  fund_code: string;
+  folio_number: string;
+  email?: string | null;
+  mobile_number?: string | null;
+};
+
+/** Whom the statements name for each folio. */
+export async function getEcasMailforExternalFunds(funds: {fundCode: string; folioNumber: string}[]) {
+  const items = funds.map(({fundCode, folioNumber}) => ({fund_code: fundCode, folio_number: folioNumber}));
+  const answer = await call.post<Body<{items: StatementContact[]}>>(
+    ApiEndpoints.externalWithdrawCommunicationDetails,
+    {
+      body: {api_version: '1.0', data: {items, kind: 'folio_number'}},
+      holds: ({data}) => Array.isArray(data.items),
+    },
+  );
+  return answer.data.data.items;
+}
+
+type BulkResult = {
+  successful_offerings?: {offering_code: string; staggered_instruction?: boolean}[] | null;
+  failed_offerings?: {offering_code: string}[] | null;
+};
+
+export const createInternalPortfolioAuditOrders = (body: AuditRebalanceRequest) =>
+  call.post<Body<BulkResult>>(ApiEndpoints.audit_bulk_submit, {
+    body,
+    refusals,
+    timeout: BULK_TIMEOUT,
+    holds: ({data}) => data,
+  });
+
+export const createExternalSwitchInstructions = (body: AuditSwitchRequest) =>
+  call.post<Body<{instruction_id: string}>>(ApiEndpoints.external_audit_switch_instruction, {
+    body,
+    refusals,
+    holds: ({data}) => data.instruction_id,
+  });
+
+/** The switch stands by now: on the error page the investor could never finish what it began. */
+export const createExternalWithdrawReinvestInstructions = (body: AuditDraftInstructionRequest) =>
+  call.post(ApiEndpoints.external_audit_draft_instruction, {
+    body,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+  });
