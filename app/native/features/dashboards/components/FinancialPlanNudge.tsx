@@ -18,7 +18,10 @@ import {useAppSelector} from '#/state/store';
 /** Invites who has no financial plan yet to talk about their retirement. */
 export function FinancialPlanNudge() {
   const navigation = useNavigation();
-  const hasPlan = useAppSelector(state => Boolean(state.user.meJsonResponse?.financial_data?.api_payload));
+  // Not while that is unknown: the chat's draft would replace a finished plan.
+  const lacksPlan = useAppSelector(
+    ({user}) => !!user.meJsonResponse && !user.meJsonResponse.financial_data?.api_payload,
+  );
   const isOffered = useRemoteValue('is_what_if_contextual_enabled', 'boolean') ?? true;
 
   function openGuide() {
@@ -30,7 +33,7 @@ export function FinancialPlanNudge() {
 
   return (
     <>
-      {!hasPlan && isOffered && (
+      {lacksPlan && isOffered && (
         <KvPressable role="button" testID="without-fp" style={styles.card} onPress={openGuide}>
           <View style={styles.band}>
             <KvSize16Weight520 color={TypographyColors.white}>Chat with Kovantra Guide</KvSize16Weight520>

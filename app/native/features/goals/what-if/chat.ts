@@ -44,7 +44,9 @@ export function createChat(setFooter: (footer: Footer) => void) {
   const timers = new Set<ReturnType<typeof setTimeout>>();
   const attempts = createAttempts();
 
-  const append = (prompts: ChatPrompt[]) => void dispatch(whatIfActions.setPrompts(prompts));
+  // Copies, since the transcript tells messages apart by identity, and a script may be played twice.
+  const append = (prompts: ChatPrompt[]) =>
+    void dispatch(whatIfActions.setPrompts(prompts.map(prompt => ({...prompt}))));
   const say = (script: PromptGroup, values?: PromptValues) =>
     append(Object.values(generateWhatIfPrompts(script, values)));
 

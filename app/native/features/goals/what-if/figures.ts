@@ -22,8 +22,11 @@ import {getState} from '#/state/store';
 /** What the planning service says to a question: the SIP that is needed on top, and how the goals stand. */
 export type Outcome = {requiredSIP: number; goals: GoalResult[]};
 
+/** An amount within a sentence: no line ends inside it. */
 export const displayed = (amount: number | string | undefined) =>
-  amountToString(amount, {withSymbol: true, withSpace: true, precision: 2, truncateZeros: true}).trimEnd();
+  amountToString(amount, {withSymbol: true, withSpace: true, precision: 2, truncateZeros: true})
+    .trimEnd()
+    .replace(/\s/g, '\u202f');
 
 /** The investor's figures as the store has them now. */
 export function readFigures() {

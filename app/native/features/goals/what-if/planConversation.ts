@@ -148,7 +148,7 @@ export function talkAboutPlan(chat: Chat, navigation: ChatNavigation, planGoals:
         });
       }
       dispatch(whatIfActions.setShouldShowStories(true));
-      chat.say(HOW_SIP_CALCULATED_STORY);
+      chat.append(Object.values(HOW_SIP_CALCULATED_STORY));
       offerInvesting();
     },
 

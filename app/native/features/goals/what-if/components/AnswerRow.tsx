@@ -4,14 +4,19 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {BottomButton} from '#/features/financial-plan/components/BottomButton';
+import {useColumnSize} from '#/platform/column';
 import {dismissKeyboard} from '#/platform/keyboard';
 import type {Asked} from '../chat';
 import {acceptedText} from '../questions';
 import {chatStyles} from './chatStyles';
 
+/** On a narrower screen an amount has no room beside the words in front of it, which then stand above. */
+const WIDE = 375;
+
 export function AnswerRow({question}: {question: Asked}) {
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
+  const isPrefixAbove = useColumnSize().width < WIDE && question.isAmount;
   const answer = Number(text);
   const isBlocked = !!error || !answer;
 
@@ -32,11 +37,12 @@ export function AnswerRow({question}: {question: Asked}) {
 
   return (
     <View style={[a.px16, a.py12]}>
-      <View style={[a.flexRow, a.alignItemsCenter, a.justifyContentSpaceBetween, a.gap8]}>
+      <View style={[a.flexRow, a.alignItemsEnd, a.justifyContentSpaceBetween, a.gap8]}>
         <KvInputBox
           testID={question.id}
           aria-label={question.name}
-          prefix={question.prefix}
+          label={isPrefixAbove ? question.prefix : undefined}
+          prefix={!isPrefixAbove && question.prefix}
           placeholder={question.placeholder}
           formatInputWithCommas={question.isAmount}
           keyboardType="decimal-pad"

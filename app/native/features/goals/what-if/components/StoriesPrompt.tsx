@@ -5,6 +5,7 @@ import {StoryContainer} from '#/components/story/StoryContainer';
 import {STORIES_CONTENT, updateFirstCarouselTitle} from '#/features/planner/whatIf/stories';
 import {whatIfActions} from '#/features/planner/whatIfSlice';
 import {useBackPress} from '#/platform/backPress';
+import {useFocusTrap} from '#/platform/focusTrap';
 import {dispatch, useAppSelector} from '#/state/store';
 
 type Story = (typeof STORIES_CONTENT)[keyof typeof STORIES_CONTENT];
@@ -25,9 +26,18 @@ export function StoriesPrompt({storyType = '', customerName}: {storyType?: strin
 }
 
 function Pages({story: {carouselData, images}, customerName}: {story: Story; customerName: string}) {
+  const layer = useFocusTrap();
   useBackPress(() => !!close());
   return (
-    <View testID="what-if-story" aria-modal style={[StyleSheet.absoluteFill, a.bgWhite]}>
+    <View
+      ref={layer}
+      testID="what-if-story"
+      role="dialog"
+      aria-modal
+      aria-label="Story"
+      tabIndex={-1}
+      style={[styles.layer, a.bgWhite]}
+    >
       <StoryContainer
         visible
         enableProgress
@@ -39,3 +49,8 @@ function Pages({story: {carouselData, images}, customerName}: {story: Story; cus
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // In the browser the layer lets presses through to the chat, and what stands in it inherits that.
+  layer: {...StyleSheet.absoluteFill, pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
+});

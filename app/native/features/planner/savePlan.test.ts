@@ -1,0 +1,143 @@
+import {dispatch, getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
+import {
+  financialPlanActions,
+  getRecommendedSIPAmount,
+  getRecommendedSIPAmountPlayGround,
+} from './financialVideoPlansSlice';
+import {getStoredPlan} from './plan/answers';
+import {getPossibilityPayloadAndUpdatedFormData} from './plan/request';
+import {getProductGroupsSyncHistoryToDeleteL0Data, mapProductGroupToSurveykeyNames} from './plan/tracking';
+import {constructEnrichPayload} from './plan/videoPayload';
+import {savePlan, savePlanWithoutGoal} from './savePlan';
+
+const service = localService();
+const PLAN = {method: 'PUT', path: '/main/advisory/v3/users/lead-10'};
+const PLANNING = {method: 'POST', path: '/main/advisory/public/v1/possibility/new'};
+
+const plan = () => getStoredPlan(getState());
+const titles = () => plan()?.api_payload?.goals?.map(({title}) => title);
+const request = (monthlyExpense = '120000') =>
+  getPossibilityPayloadAndUpdatedFormData({newFormData: {monthlyExpense}}).api_payload;
+
+beforeEach(() => service.enter('lead-10'));
+
+describe('saving', () => {
+  test('changes made at once all stay, and a later one keeps the investor’s own goal until it is closed', async () => {
+    const before = titles() ?? [];
+    const customGoalDetails = {title: 'Goa Vacation', customGoalAmount: 200_000, goalEndDate: 2099};
+    await Promise.all([
+      savePlan({otherFilters: {isCustomGoalFlow: true, customGoalDetails}}),
+      savePlan({newFormData: {monthlyExpense: '90000'}}),
+      savePlan({newFormData: {bankSavings: '1000'}}),
+    ]);
+    expect(plan()?.form_data).toMatchObject({
+      monthlyExpense: '90000',
+      bankSavings: '1000',
+      monthlySIP: '5000',
+    });
+    expect(titles()).toEqual([...before, 'Goa Vacation']);
+    expect(
+      plan()?.api_payload?.current_portfolio?.filter(({type}) => !type.startsWith('NON_TRACKED')),
+    ).toEqual([]);
+
+    await savePlanWithoutGoal(plan()?.api_payload?.goals?.at(-1)?.id ?? 0);
+    expect(titles()).toEqual(before);
+  });
+
+  test('a draft is one until its next save', async () => {
+    const flags = [];
+    for (const isDraft of [true, false, false]) {
+      await savePlan({isDraft, newFormData: {retirement: {key: '62', label: '62'}, monthlyExpense: '1000'}});
+      flags.push(plan()?.draft_fp);
+    }
+    expect(flags).toEqual([true, false, undefined]);
+  });
+
+  test.each([
+    ['refused', {status: 422, body: {}}],
+    ['answered with nothing', {status: 200, body: {}}],
+  ])('a save that is %s is no success, and the plan stays', async (_, answer) => {
+    const before = plan();
+    await service.setAnswer({...PLAN, ...answer});
+    expect(await savePlan({newFormData: {monthlyExpense: '1'}})).toBe(false);
+    expect(plan()).toBe(before);
+  });
+
+  test('the service refuses a plan that can’t be computed', async () => {
+    expect(await savePlan({newFormData: {retirement: {key: '', label: ''}}})).toBe(false);
+  });
+});
+
+describe('the plan’s figures', () => {
+  const figures = () => getState().financialVideoPlans;
+
+  test('a late answer doesn’t replace that of newer inputs, and a failure leaves the placeholder', async () => {
+    const needing = (amount: number) => ({data: {min_monthly_investment: {amount}, goals: []}});
+    await service.setAnswer({...PLANNING, body: needing(7), delay: 200, times: 1});
+    const first = dispatch(getRecommendedSIPAmountPlayGround(request()));
+    await until(async () => (await service.calls('possibility/new')).length);
+    await service.setAnswer({...PLANNING, body: needing(0), times: 1});
+    await Promise.all([first, dispatch(getRecommendedSIPAmountPlayGround(request('0')))]);
+    expect(figures()).toMatchObject({retirementPlayGroundSIP: 0, isSkeletonLoading: false});
+
+    await service.setAnswer({...PLANNING, status: 500});
+    await dispatch(getRecommendedSIPAmountPlayGround(request()));
+    expect(figures().isSkeletonLoading).toBe(true);
+  });
+
+  test('the capped answer goes beside the plan’s', async () => {
+    await dispatch(getRecommendedSIPAmount(request()));
+    const {requiredSIP, goalDetails} = figures();
+    dispatch(financialPlanActions.setIsRequiredSIPGreaterThanMaxMonthlySavings(true));
+    await dispatch(getRecommendedSIPAmount(request('0')));
+    expect(requiredSIP).toBeGreaterThan(0);
+    expect(figures()).toMatchObject({requiredSIP, goalDetails});
+    expect(figures().reqSipGreaterThanMaxMonthlySavingsGoalDetails).toHaveLength(3);
+  });
+});
+
+test('the video tells each child’s own goal, and isn’t made when a goal is missing', () => {
+  const goal = (title: string, needed: number, shortfall: number) => ({
+    title,
+    total_future_goal_amount_on_goal_date: needed,
+    total_shortfall_amount_on_goal_date: shortfall,
+  });
+  const goals = [
+    goal('Your retirement at 60', 1000, 5),
+    goal("Anushka's college", 200, 50),
+    goal("Anu's college", 400, 0),
+  ];
+  const answers = {
+    ...plan()?.form_data,
+    kidOneDetails: {olderKidName: 'Anushka', olderKidAge: 9},
+    kidTwoDetails: {youngerKidName: 'Anu', youngerKidAge: 5},
+  };
+  expect(constructEnrichPayload(answers, 1500, goals, [])).toMatchObject({
+    Start_Now_App: expect.stringContaining('amount=2000&'),
+    Total_expenses: 140_000,
+    Annual_Income: 4_440_000,
+    Maxmonthly_savings_total: 185_000,
+    kid1_funded_perc: '75%',
+    kid2_needed: 400,
+    retirement_goal_100: true,
+    retire_funded_max_perc: '0%',
+    retirement_shortfall_min: undefined,
+    sip_possible: true,
+  });
+  expect(constructEnrichPayload({...answers, kidsCount: {key: '3'}}, 0, goals, goals)).toMatchObject({
+    kid1_name: '',
+    kid1_funded_perc: 0,
+    kids_education_current_needed: '',
+    retire_funded_max: 995,
+  });
+  expect(constructEnrichPayload(answers, 1500, goals.slice(0, 2), [])).toBeUndefined();
+});
+
+test('a declared amount is cleared only when its kind has been tracked since', async () => {
+  const groupsSince = (day: string) => getProductGroupsSyncHistoryToDeleteL0Data(getState(), day);
+  expect(groupsSince('2000-01-01')).toEqual([]);
+  await savePlan({newFormData: {externalMutualFund: '50000'}});
+  expect(mapProductGroupToSurveykeyNames(groupsSince('2000-01-01'))).toEqual({externalMutualFund: '0'});
+  expect([...groupsSince('2999-01-01'), ...groupsSince('')]).toEqual([]);
+});
