@@ -1,3 +1,38 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useEffect} from 'react';
+import {Loader} from '#/components/overlay/Loader';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {useFirstPaint} from '#/components/useFirstPaint';
+import {FUND_TYPES} from '#/domain/offeringConstants';
+import {isSet} from '#/features/goals/params';
+import {PlanIntro} from '#/features/offerings/intro/PlanIntro';
+import {plannerHeaderButtons} from '#/features/offerings/intro/plannerHeaderButtons';
+import type {ScreenProps} from '#/state/routes';
+import {useAppSelector} from '#/state/store';
+import {hasPlan} from '../summary/figures';
+import {PlanSummary} from '../summary/PlanSummary';
 
-export const FinancialPlannerTab = () => <PlainScreen title="Financial planner tab" />;
+const headerOptions = plannerHeaderButtons(baseColors.white);
+
+/** The plan's summary, or its introduction for who has none. */
+export function FinancialPlannerTab({navigation, route: {params}}: ScreenProps<'financial_planner_tab'>) {
+  const isPlanned = useAppSelector(hasPlan);
+  const hasPainted = useFirstPaint();
+  const isWealthUpdated = isSet(params?.isWealthUpdated);
+
+  // So that the next holding that is added is news again.
+  useEffect(() => {
+    if (isWealthUpdated)
+      return navigation.addListener('blur', () => navigation.setParams({isWealthUpdated: false}));
+  }, [isWealthUpdated, navigation]);
+
+  if (!hasPainted) return <Loader isLoaderShown />;
+  if (!isPlanned) return <PlanIntro templateCode={FUND_TYPES.FINANCIAL_PLAN} />;
+  return (
+    <PlanSummary
+      headerOptions={headerOptions}
+      isNewUser={isSet(params?.isNewUser)}
+      isWealthUpdated={isWealthUpdated}
+      isFpCreatedViaContextual={isSet(params?.isFpCreatedViaContextual)}
+    />
+  );
+}

@@ -1,4 +1,3 @@
-import {CommonActions} from '@react-navigation/native';
 import {View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
@@ -13,14 +12,13 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {currencyFormatter} from '#/domain/amounts';
-import {INVEST} from '#/domain/investConstants';
 import {isSameData} from '#/domain/utilities';
-import {getNextRoutes} from '#/features/offerings/nextRoutes';
 import {OFF_TRACK, ON_TRACK} from '#/features/planner/constants';
+import {investRoute} from '#/features/planner/investRoute';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
 import {financialPlanEvents} from '../events';
-import {planInvestParams, sipsByInvestor} from './sips';
+import {sipsByInvestor} from './sips';
 
 /** The SIPs that run here, and the way to one more. */
 export function KovantraSips({total, onLeave}: {total: number; onLeave: () => void}) {
@@ -35,8 +33,8 @@ export function KovantraSips({total, onLeave}: {total: number; onLeave: () => vo
       goal_status: requiredSIP ? OFF_TRACK : ON_TRACK,
       action_required_type: 'Financial Plan Recommended SIP',
     });
-    const params = planInvestParams(requiredSIP || undefined);
-    navigation.dispatch(CommonActions.navigate(getNextRoutes(params, INVEST), params));
+    const {name, params} = investRoute(requiredSIP);
+    navigation.navigate(name, params);
   }
   function openTransactions() {
     onLeave();

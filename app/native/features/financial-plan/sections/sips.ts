@@ -1,26 +1,6 @@
-import {EVERY_MONTH, INVEST, INVEST_FLOWS, RECOMMENDED_PREFILL} from '#/domain/investConstants';
-import {ALA_CARTE} from '#/domain/offeringConstants';
+import {EVERY_MONTH} from '#/domain/investConstants';
 import {numberIn} from '#/features/planner/plan/answers';
 import type {RootState} from '#/state/store';
-
-/** The way into a SIP for the plan. With an amount, the questions that it answers are skipped. */
-export const planInvestParams = (amount?: number) => ({
-  flow: INVEST,
-  title: 'Invest',
-  offeringTemplate: ALA_CARTE,
-  offeringCode: ALA_CARTE,
-  instructionType: 'recurring',
-  skipRiskStrategyModal: true,
-  hide_future_value: true,
-  isFinancialPlanInstruction: true,
-  ...(amount !== undefined && {
-    from: INVEST_FLOWS.FIX_OFF_TRACK,
-    recommended: RECOMMENDED_PREFILL,
-    investSkipRecommendationScreen: true,
-    investSkipAmountScreen: true,
-    amount,
-  }),
-});
 
 /** The members who have monthly instructions, each with their sum. */
 export function sipsByInvestor({user, transactions}: RootState) {

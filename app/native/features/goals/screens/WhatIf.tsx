@@ -6,20 +6,17 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
-import {ALA_CARTE} from '#/domain/offeringConstants';
 import {capitalizeWords} from '#/domain/utilities';
 import {financialPlanEvents} from '#/features/financial-plan/events';
-import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
-import {updateReturnRates} from '#/features/planner/liveRates';
+import {getAssetAllocationForUser} from '#/features/planner/investorRates';
 import {getStoredPlan} from '#/features/planner/plan/answers';
 import type {GoalResult} from '#/features/planner/records';
 import {WHAT_IF_HEADER, WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';
 import {whatIfActions} from '#/features/planner/whatIfSlice';
 import {deviceOS} from '#/platform/os';
-import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {dispatch, getState, useAppSelector} from '#/state/store';
+import {dispatch, useAppSelector} from '#/state/store';
 import {createChat, type Footer} from '../what-if/chat';
 import {AddNameAndDob} from '../what-if/components/AddNameAndDob';
 import {AnswerRow} from '../what-if/components/AnswerRow';
@@ -35,20 +32,6 @@ export function WhatIf({route: {params = {}}}: ScreenProps<'what_if'>) {
   const {fpGoalDetails, contextualType} = params;
   if (!hasPlan && !(isKnown && contextualType === WHAT_IF_TYPE_FP_CREATION)) return <LeadHome />;
   return <Conversation hasPlan={hasPlan} goals={Array.isArray(fpGoalDetails) ? fpGoalDetails : []} />;
-}
-
-/** Plans are computed with the returns of the investor's own strategy. */
-async function getAssetAllocationForUser() {
-  const isSamePerson = guardPerson();
-  const result = await dispatch(
-    getSelectedAssetAllocation({
-      offeringTemplate: ALA_CARTE,
-      currentInvestorId: getState().user.leadID,
-      isQuiet: true,
-    }),
-  );
-  const strategy = getSelectedAssetAllocation.fulfilled.match(result) ? result.payload.data : undefined;
-  if (isSamePerson()) updateReturnRates(strategy?.projected_return_rate);
 }
 
 function Conversation({hasPlan, goals}: {hasPlan: boolean; goals: GoalResult[]}) {

@@ -1,6 +1,7 @@
 import {roundDownToClosestHundred} from '#/domain/amounts';
 import {capitalizeWords} from '#/domain/utilities';
 import {INFLATION_RATE} from '#/features/planner/constants';
+import {investRoute} from '#/features/planner/investRoute';
 import {numberIn} from '#/features/planner/plan/answers';
 import {CREATION_KEYS as KEYS} from '#/features/planner/whatIf/constants';
 import * as scripts from '#/features/planner/whatIf/creationScripts';
@@ -10,7 +11,7 @@ import {dispatch} from '#/state/store';
 import type {Chat} from './chat';
 import {displayed, type Outcome, outcomeValues, readFigures, retirementIn} from './figures';
 import {EXPENSE_QUESTION, LAST_RETIREMENT_AGE, retirementAgeQuestion, SAVINGS_QUESTION} from './questions';
-import {type ChatNavigation, investRoute} from './ways';
+import type {ChatNavigation} from './ways';
 
 /** Two messages' time. */
 const PAUSE = 3000;

@@ -1,5 +1,6 @@
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
+import {investRoute} from '#/features/planner/investRoute';
 import type {GoalResult} from '#/features/planner/records';
 import {getTheVideoEventContextNew} from '#/features/planner/videos';
 import {
@@ -26,7 +27,7 @@ import {dispatch, getState} from '#/state/store';
 import type {Chat} from './chat';
 import {displayed, type Outcome, outcomeValues, readFigures, segmentOf} from './figures';
 import {earlierAgeQuestion} from './questions';
-import {type ChatNavigation, investRoute} from './ways';
+import type {ChatNavigation} from './ways';
 import {talkAboutWithdrawal} from './withdrawal';
 
 const SIP_VIDEO_RANK = 100;

@@ -4,17 +4,14 @@ import {useRef, useState} from 'react';
 import {type ScrollView, View} from 'react-native';
 import {header} from '#/components/header';
 import {KovantraLogoWithoutVuvoreve} from '#/components/icons/KovantraLogoWithoutVuvoreve';
-import {ProfileIcon} from '#/components/icons/ProfileIcon';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
-import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {DEEPLINK} from '#/domain/accountConstants';
 import {INVEST_FLOWS, RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
-import {NotificationBell} from '#/features/engagement/components/NotificationBell';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {BANNER_VARIANT} from '#/features/planner/content/intros';
 import {getBannerSection, getGoalContent} from '#/features/planner/planIntro';
@@ -30,6 +27,7 @@ import {fiveLakhAmount} from '../protection/calculator';
 import {type Banner, BannerSection} from './BannerSection';
 import {INTRO_BODIES} from './bodies';
 import {ExistingGoalInvestmentModal} from './ExistingGoalInvestmentModal';
+import {plannerHeaderButtons} from './plannerHeaderButtons';
 import {StartFinancialPlan} from './StartFinancialPlan';
 import {useIntroStrategies} from './useIntroStrategies';
 
@@ -172,25 +170,5 @@ export function PlanIntro({templateCode, params}: Props) {
 
 const financialPlanHeader: StackNavigationOptions = {
   headerTitle: () => <KovantraLogoWithoutVuvoreve />,
-  headerLeft: () => (
-    <View style={a.ml8}>
-      <NotificationBell isDark />
-    </View>
-  ),
-  headerRight: () => <AccountsButton />,
+  ...plannerHeaderButtons(),
 };
-
-function AccountsButton() {
-  const navigation = useStackNavigation();
-  return (
-    <KvPressable
-      role="button"
-      aria-label="Accounts"
-      testID="icon-profile-tab"
-      style={[a.px16, a.py10]}
-      onPress={() => navigation.navigate('accounts')}
-    >
-      <ProfileIcon />
-    </KvPressable>
-  );
-}

@@ -5,7 +5,7 @@ import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationK
 import {isScheduledSip} from '#/features/transactions/records';
 import type {RootState} from '#/state/store';
 import type {Answer, PlanAnswers} from '../records';
-import {numberIn} from './answers';
+import {getStoredAnswers, numberIn} from './answers';
 
 type Given = Answer | null | undefined;
 
@@ -31,6 +31,10 @@ export const getSIPInKovantra = ({transactions}: RootState) =>
   sumOf(
     ...(transactions.allTransactions?.transactions ?? []).filter(isScheduledSip).map(sip => sip.total_amount),
   );
+
+/** The SIPs here and those that the plan tells of elsewhere. */
+export const getCurrentSIP = (state: RootState) =>
+  sumOf(getStoredAnswers(state)?.monthlySIP, getSIPInKovantra(state));
 
 export const getTrackedValue = (product_group: string) =>
   numberIn(aggregateWealth({product_group}).current_value);

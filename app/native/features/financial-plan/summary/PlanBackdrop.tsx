@@ -1,0 +1,19 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactNode} from 'react';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+
+export const PLAN_DARK = baseColors.darkBlue;
+
+/** Its upper edge has one colour, that of what stands above it. */
+export const PlanBackdrop = ({children}: {children: ReactNode}) => (
+  <LinearGradient
+    colors={[PLAN_DARK, baseColors.cool_black]}
+    locations={[0.2, 1]}
+    start={{x: 0.4, y: 0}}
+    end={{x: 0.6, y: 1}}
+    style={[a.px12, a.pb28]}
+  >
+    {children}
+  </LinearGradient>
+);

@@ -1,0 +1,94 @@
+import {useFocusEffect, useScrollToTop} from '@react-navigation/native';
+import type {StackNavigationOptions} from '@react-navigation/stack';
+import {useRef} from 'react';
+import {type ScrollView, StatusBar, View} from 'react-native';
+import {Loader} from '#/components/overlay/Loader';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {ConfettiAnimation} from '#/components/primary/vantile/sheets/ConfettiAnimation';
+import {useDeviceBackHandler} from '#/components/useStepBack';
+import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {GoalsSkeleton} from '#/features/goals/section/GoalsSkeleton';
+import {formActions} from '#/features/planner/formSlice';
+import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
+import {dispatch, useAppSelector} from '#/state/store';
+import {CompletionSheet} from './CompletionSheet';
+import {PLAN_DARK, PlanBackdrop} from './PlanBackdrop';
+import {PlanHeading} from './PlanHeading';
+import {PlanPage} from './PlanPage';
+import {useGoalToasts, usePlanFigures, useRecalculationAlert} from './usePlanFigures';
+
+type Props = {
+  /** The header's buttons, in a colour for the dark page. */
+  headerOptions: StackNavigationOptions;
+  /** The questionnaire has just ended. */
+  isNewUser?: boolean;
+  /** A holding has been added from the plan. */
+  isWealthUpdated?: boolean;
+  /** The chat has just made the plan. */
+  isFpCreatedViaContextual?: boolean;
+};
+
+/** The stored plan with what it still needs, as the planning service sees it now. */
+export function PlanSummary({
+  headerOptions,
+  isNewUser = false,
+  isWealthUpdated = false,
+  isFpCreatedViaContextual = false,
+}: Props) {
+  const navigation = useStackNavigation();
+  const page = useRef<ScrollView>(null);
+  const scrollTo = (y: number) => page.current?.scrollTo({y, animated: true});
+  const {status, isCelebrating, retry} = usePlanFigures(() => scrollTo(0));
+  const isMet = useAppSelector(state => state.financialVideoPlans.requiredSIP === 0);
+
+  useScrollToTop(page);
+  useGoalToasts(status === 'loading');
+  useRecalculationAlert(isWealthUpdated);
+  useOnMount(() => logPlotlineEvent('Health Insurance - Entry'));
+  useFocusEffect(useDeviceBackHandler(() => navigation.reset({index: 0, routes: [{name: 'home'}]})));
+  useOnFocus(() => {
+    StatusBar.setBarStyle('light-content');
+    return () => StatusBar.setBarStyle('dark-content');
+  });
+
+  function replan() {
+    dispatch(formActions.invalidateStore());
+    navigation.navigate('financial_plan_form');
+  }
+
+  return (
+    <View style={a.flexOne}>
+      <AppLayout
+        hideScreenTitle
+        noHeaderMargin
+        headerTransparent={false}
+        headerBackgroundColor={PLAN_DARK}
+        customNavigationOptions={headerOptions}
+        showsVerticalScrollIndicator={false}
+        contentTopOffsetRef={page}
+        contentContainerStyle={a.px0}
+      >
+        {status === 'loading' ? (
+          <>
+            <PlanHeading />
+            <PlanBackdrop>
+              <GoalsSkeleton />
+            </PlanBackdrop>
+            <Loader isLoaderShown noHeight />
+          </>
+        ) : (
+          <PlanPage
+            hasFigures={status === 'ready'}
+            isNewUser={isNewUser}
+            onRetry={retry}
+            onReplan={replan}
+            scrollTo={scrollTo}
+          />
+        )}
+      </AppLayout>
+      <CompletionSheet isDue={isFpCreatedViaContextual} onComplete={replan} />
+      {isCelebrating && isMet && status === 'ready' && <ConfettiAnimation />}
+    </View>
+  );
+}

@@ -1,0 +1,131 @@
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {AB_TEST_FINANCIAL_SUMMARY} from '#/features/planner/constants';
+import {financialPlanActions, getRecommendedSIPAmount} from '#/features/planner/financialVideoPlansSlice';
+import {getAssetAllocationForUser} from '#/features/planner/investorRates';
+import {updateReturnRates} from '#/features/planner/liveRates';
+import {getStoredAnswers, getStoredPlan} from '#/features/planner/plan/answers';
+import {getPossibilityPayloadAndUpdatedFormData, type RequestOptions} from '#/features/planner/plan/request';
+import {
+  getProductGroupsSyncHistoryToDeleteL0Data,
+  HOLDING_FIELDS,
+  mapProductGroupToSurveykeyNames,
+} from '#/features/planner/plan/tracking';
+import {constructEnrichPayload} from '#/features/planner/plan/videoPayload';
+import type {GoalResult} from '#/features/planner/records';
+import {savePlan} from '#/features/planner/savePlan';
+import type {DelayedDispatch} from '#/features/planner/useDelayedDispatch';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {generateFinancialPlanVideo} from '#/features/portfolio/user/userActions';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {createAttempts, type IsCurrent} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import {financialPlanEvents} from '../events';
+import {canHaveVideos, getAdvice, planStatus} from './figures';
+
+/** The store's figures say something only while this is "ready". */
+export type FiguresStatus = 'loading' | 'ready' | 'failed';
+
+type Summary = {
+  setStatus: (status: FiguresStatus) => void;
+  celebrate: () => void;
+  dispatchLater: DelayedDispatch;
+};
+
+const {setIsRequiredSIPGreaterThanMaxMonthlySavings: setShortfall, setIsReadyToGeneratePayloadForVideo} =
+  financialPlanActions;
+
+/** The goals as the planning service sees them; none when it has failed. */
+async function askPlanner(otherFilters?: RequestOptions) {
+  const {api_payload} = getPossibilityPayloadAndUpdatedFormData({otherFilters});
+  const result = await dispatch(getRecommendedSIPAmount(api_payload));
+  return getRecommendedSIPAmount.fulfilled.match(result) ? result.payload.response.data.data.goals : [];
+}
+
+/** A request counts on the returns of the investor's strategy and on the SIPs that run here. */
+function loadAssumptions() {
+  const {assetAllocation, transactions} = getState();
+  const strategy = assetAllocation.selectedAssetAllocation;
+  return Promise.all([
+    strategy ? updateReturnRates(strategy.projected_return_rate) : getAssetAllocationForUser(),
+    transactions.allTransactions ?? dispatch(getTransactions({isHandledErrorStatusCodes: true})),
+  ]);
+}
+
+function logDashboard() {
+  const state = getState();
+  const {requiredSIP, maxMonthlySavings} = getAdvice(state);
+  const answers: Record<string, unknown> = getStoredAnswers(state) ?? {};
+  financialPlanEvents.onLoad.financialPlanDashboard({
+    financial_plan_goal_count: state.financialVideoPlans.goalDetails.length,
+    financial_plan_goal_status: planStatus(requiredSIP),
+    financial_plan_untracked_wealth_in_kv: Object.values(HOLDING_FIELDS).some(field => !!answers[field]),
+    s1_rec: requiredSIP,
+    financial_plan_video_available: !!getStoredPlan(state)?.video_link,
+    financial_plan_sip_possible: maxMonthlySavings > requiredSIP,
+    financial_plan_additional_saving_potential: maxMonthlySavings > 0,
+  });
+}
+
+/** Keeps the summary's figures current, and has the plan's video made once they are there. */
+export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary) {
+  const attempts = createAttempts();
+  let assumptions: Promise<unknown> | undefined;
+
+  async function getOfferingDetailsAndHitPossibilityAPI({skipsUserReload = false, skipsRates = true} = {}) {
+    const isCurrent = attempts.begin();
+    setStatus('loading');
+    setAmplitudeUserProps({[AB_TEST_FINANCIAL_SUMMARY]: true});
+    if (!skipsUserReload) fetchUserDetails(dispatch, getState().user.leadID, {me: true}).catch(() => {});
+    if (!skipsRates || !assumptions) assumptions = loadAssumptions();
+    await assumptions;
+    if (!isCurrent()) return;
+    if (!Object.keys(getStoredAnswers(getState()) ?? {}).length) return setStatus('failed');
+
+    dispatch(setShortfall(false));
+    const goals = await askPlanner();
+    if (!isCurrent()) return;
+    // Every plan has a retirement: an answer without goals would read as "all is covered".
+    if (!goals.length) return setStatus('failed');
+    setStatus('ready');
+    logDashboard();
+    await prepareVideo(goals, isCurrent);
+  }
+
+  async function prepareVideo(goals: GoalResult[], isCurrent: IsCurrent) {
+    const {requiredSIP, maxMonthlySavings} = getAdvice(getState());
+    // Where the SIP is out of reach, the video also tells how far all that can be saved would go.
+    let cappedGoals: GoalResult[] = [];
+    if (requiredSIP > 0 && requiredSIP > maxMonthlySavings && !getStoredPlan(getState())?.video_status) {
+      dispatch(setShortfall(true));
+      if (maxMonthlySavings > 0) cappedGoals = await askPlanner({savingsPotential: maxMonthlySavings});
+      if (!isCurrent()) return;
+    }
+    dispatch(setIsReadyToGeneratePayloadForVideo(false));
+
+    const state = getState();
+    if (state.user.hasGeneratedVideoInCurrentFlowSession || !canHaveVideos(state)) return;
+    if (requiredSIP === 0) celebrate();
+    if (requiredSIP >= maxMonthlySavings && !cappedGoals.length) return;
+    const answers = getStoredAnswers(state) ?? {};
+    const payload = constructEnrichPayload(answers, requiredSIP, goals, cappedGoals);
+    if (!payload) return;
+    financialPlanEvents.onLoad.financialPlanVideoGenerated({
+      financial_plan_goal_status: planStatus(requiredSIP),
+    });
+    dispatchLater(send => send(generateFinancialPlanVideo(payload)));
+  }
+
+  return {getOfferingDetailsAndHitPossibilityAPI, cancel: attempts.cancel};
+}
+
+/** A declared holding that has come to be tracked would count twice: the plan is saved without it. */
+export async function hasSyncHappenedRecently() {
+  const state = getState();
+  const groups = getProductGroupsSyncHistoryToDeleteL0Data(state, getStoredPlan(state)?.last_updated);
+  if (!groups.length) return false;
+  return savePlan({
+    newFormData: mapProductGroupToSurveykeyNames(groups),
+    otherFilters: {isOnlyExternalSIP: false, isOnlyExternalWealth: false},
+    clearsLastUpdated: true,
+  });
+}

@@ -1,0 +1,103 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
+import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {NUMBER_2000} from '#/domain/numbers';
+import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
+import {plotlineApp} from '#/features/engagement/widgets';
+import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
+import {DEBOUNCE_DELAY} from '#/features/planner/constants';
+import {financialPlanActions} from '#/features/planner/financialVideoPlansSlice';
+import {getSIPInKovantra} from '#/features/planner/plan/savings';
+import {useDelayedDispatch} from '#/features/planner/useDelayedDispatch';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {guardPerson} from '#/state/guard';
+import {useOnFocus, useOnMount} from '#/state/hooks';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {createPlanRefresh, type FiguresStatus, hasSyncHappenedRecently} from './planRefresh';
+
+const CONFETTI_TIME = 4000;
+
+/** Asks for the plan's figures whenever the summary comes to the front or what they rest on changes. */
+export function usePlanFigures(onSaved: () => void) {
+  const [status, setStatus] = useState<FiguresStatus>('loading');
+  const [isCelebrating, setCelebrating] = useState(false);
+  const dispatchLater = useDelayedDispatch(DEBOUNCE_DELAY);
+  const [{getOfferingDetailsAndHitPossibilityAPI: refresh, cancel}] = useState(() =>
+    createPlanRefresh({setStatus, dispatchLater, celebrate: () => setCelebrating(true)}),
+  );
+  const isFocused = useIsFocused();
+  const isSaved = useAppSelector(state => state.user.isFinancialDataUpdated);
+  const ownSIP = useAppSelector(getSIPInKovantra);
+  const countedSIP = useRef(ownSIP);
+  const retry = () => refresh({skipsUserReload: true, skipsRates: false});
+
+  useOnMount(() => void hasSyncHappenedRecently());
+
+  useOnFocus(() => {
+    plotlineApp()?.trackPage(engagementTriggers.FINANCIAL_PLANNING_SUMMARY);
+    retry();
+    return () => {
+      cancel();
+      setStatus('loading');
+      dispatch(financialPlanActions.invalidateFinancialPlan());
+      dispatch(assetAllocationActions.invalidate());
+    };
+  });
+
+  const followSave = useEffectEvent(() => {
+    dispatch(userActions.setFinancialDataUpdated(false));
+    onSaved();
+    refresh();
+  });
+  useEffect(() => {
+    if (isSaved && isFocused) followSave();
+  }, [isSaved, isFocused]);
+
+  useEffect(() => {
+    if (ownSIP === countedSIP.current) return;
+    countedSIP.current = ownSIP;
+    // A list that was dropped is loaded again first.
+    if (isFocused) refresh({skipsUserReload: true, skipsRates: !!getState().transactions.allTransactions});
+  }, [ownSIP, isFocused, refresh]);
+
+  useEffect(() => {
+    if (!isCelebrating) return;
+    const timer = setTimeout(() => setCelebrating(false), CONFETTI_TIME);
+    return () => clearTimeout(timer);
+  }, [isCelebrating]);
+
+  // From a save on, the store's figures are those of the plan before.
+  return {status: isSaved ? 'loading' : status, isCelebrating, retry} as const;
+}
+
+/** Tells of a goal that was added or closed, once the plan shows it. */
+export function useGoalToasts(isLoading: boolean) {
+  const showToast = useSuccessToast();
+  const isCreated = useAppSelector(state => state.financialVideoPlans.isGoalCreated);
+  const isDeleted = useAppSelector(state => state.financialVideoPlans.isGoalDeleted);
+  const tell = useEffectEvent(() => {
+    showToast(isCreated ? 'Goal Created' : 'Goal Deleted');
+    dispatch(financialPlanActions.setIsGoalCreated(false));
+    dispatch(financialPlanActions.setIsGoalDeleted(false));
+  });
+  useEffect(() => {
+    if (!isLoading && (isCreated || isDeleted)) tell();
+  }, [isLoading, isCreated, isDeleted]);
+}
+
+/** After a holding was added from the plan; it comes also when the summary has been left. */
+export function useRecalculationAlert(isWealthUpdated: boolean) {
+  useEffect(() => {
+    if (!isWealthUpdated) return;
+    const isSamePerson = guardPerson();
+    const tell = () =>
+      KvAlert({
+        title: 'Recalculating Your Financial Plan',
+        message: 'Your financial plan is being updated. Please check back in a few minutes.',
+        acceptText: 'Ok got it! ',
+        handleAccept: hasSyncHappenedRecently,
+      });
+    setTimeout(() => isSamePerson() && tell(), NUMBER_2000);
+  }, [isWealthUpdated]);
+}

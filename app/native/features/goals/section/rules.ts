@@ -1,0 +1,115 @@
+import {COUNT_HUNDRED, COUNT_NINETYFIVE, MIN_AGE_KID_FINANCIAL_PLAN, NUMBER_40} from '#/domain/numbers';
+import {validateName} from '#/domain/validators';
+import {
+  CHILD_EDUCATION,
+  CREATE_NEW_GOAL,
+  CURRENT_YEAR,
+  MAX_HOLDING_VALUE,
+  MIN_CUSTOM_GOAL_AMOUNT,
+} from '#/features/planner/constants';
+import {getLocaleFormattedDate, getSanitizedAge} from '#/features/planner/plan/ages';
+import {numberIn} from '#/features/planner/plan/answers';
+import {getPercentageGoalCover} from '#/features/planner/plan/goalCover';
+import {
+  extractFirstNameAndLastName,
+  getGoalType,
+  mapSuffixForCustomGoal,
+} from '#/features/planner/plan/goalKinds';
+import type {GoalResult, OpenedGoal, PlanAnswers} from '#/features/planner/records';
+
+const LATEST_RETIREMENT = 70;
+
+/** How much of the goal today's wealth and SIPs reach, in percent. */
+export const coverOf = (goal: GoalResult) =>
+  Number(
+    getPercentageGoalCover(
+      goal.total_future_goal_amount_on_goal_date,
+      goal.total_shortfall_amount_on_goal_date,
+    ),
+  );
+
+export function goalStatus(cover: number, endDate: string) {
+  const whole = Math.round(cover);
+  const isGood = whole > COUNT_NINETYFIVE;
+  if (endDate === getLocaleFormattedDate(new Date()))
+    return {isGood, label: whole === COUNT_HUNDRED ? 'Met' : 'Not Met'};
+  return {isGood, label: isGood ? 'ON TRACK' : 'OFF TRACK'};
+}
+
+export const childOf = (title: string) => title.split("'s")[0] ?? '';
+
+export const shownName = (title: string) =>
+  getGoalType(title) === CHILD_EDUCATION ? `${childOf(title)}'s Education` : title;
+
+// What is typed
+
+export const isName = (text: string) => !validateName(text).name;
+
+/** What a field of whole years holds after this text is typed over `before`. */
+export function typedYears(text: string, before: string) {
+  const typed = text.trim();
+  if (typed !== '' && typed !== '0' && !Number.parseInt(typed, 10)) return before;
+  return getSanitizedAge(typed).replace(/\D/g, '');
+}
+
+export const goalNameError = (name: string) =>
+  /[Rr]etirement|[Cc]ollege/.test(name) || mapSuffixForCustomGoal(name.trim())
+    ? 'Goal name cannot be similar to default goals'
+    : '';
+
+export function goalAmountError(amount: number) {
+  if (amount >= MAX_HOLDING_VALUE) return 'Goal amount should be less than 1,00,00,00,000';
+  return amount < MIN_CUSTOM_GOAL_AMOUNT ? 'Goal amount must be greater than 1L' : '';
+}
+
+export function goalYearsError(years: string) {
+  if (!years) return 'Goal year cannot be empty';
+  if (Number(years) < 1) return 'Minimum goal year should be 1';
+  return Number(years) > NUMBER_40 ? 'Goal year should be less than 41' : '';
+}
+
+export const retirementAgeError = (age: string, currentAge: number) =>
+  age && (Number(age) <= currentAge || Number(age) > LATEST_RETIREMENT)
+    ? `Retire age must be between ${currentAge + 1} and ${LATEST_RETIREMENT}`
+    : '';
+
+export function childAgeError(age: string) {
+  if (!age) return 'Age cannot be empty';
+  return Number(age) > MIN_AGE_KID_FINANCIAL_PLAN ? 'Age should be less than 16' : '';
+}
+
+// A goal of the investor's own
+
+/** Two blanks stand where a goal has no kind. */
+export const customGoalTitle = (name: string, kind: string) =>
+  `${name.trim()} ${kind === CREATE_NEW_GOAL ? ' ' : kind}`;
+
+export const kindOfCustomGoal = (title: string) =>
+  mapSuffixForCustomGoal(extractFirstNameAndLastName(title).lastWord) ?? CREATE_NEW_GOAL;
+
+/** A stored goal as its sheet's fields show it. */
+export function customGoalFields({title, goal, investment_end_date = ''}: OpenedGoal) {
+  const endYear = Number.parseInt(investment_end_date, 10);
+  const hasKind = kindOfCustomGoal(title) !== CREATE_NEW_GOAL;
+  return {
+    name: hasKind ? extractFirstNameAndLastName(title).remainingWords : title.trim(),
+    amount: numberIn(goal.amount),
+    years: endYear ? String(Math.max(0, endYear - CURRENT_YEAR + 1)) : '',
+  };
+}
+
+// A child's goal
+
+export type NameKey = 'olderKidName' | 'youngerKidName';
+export type Child = {nameKey: NameKey; name: string; age: number; collegeKey: string};
+
+/** Where the answers keep this child, and its age there. */
+export function findChild({kidOneDetails: older, kidTwoDetails: younger}: PlanAnswers, name: string) {
+  if (older?.olderKidName === name) return {nameKey: 'olderKidName', age: older.olderKidAge} as const;
+  if (younger?.youngerKidName === name)
+    return {nameKey: 'youngerKidName', age: younger.youngerKidAge} as const;
+}
+
+/** Only a child whose college is still to be planned for takes the first place. */
+export const placeOfNewChild = ({kidsCount}: PlanAnswers): NameKey =>
+  numberIn(kidsCount?.key) === 1 ? 'youngerKidName' : 'olderKidName';

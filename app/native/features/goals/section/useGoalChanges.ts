@@ -1,0 +1,45 @@
+import {financialPlanEvents} from '#/features/financial-plan/events';
+import {CHILD_EDUCATION, POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
+import {
+  financialPlanActions,
+  getRecommendedSIPAmountChildPlayGround,
+} from '#/features/planner/financialVideoPlansSlice';
+import {createChildFormData} from '#/features/planner/plan/answers';
+import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
+import type {CustomGoalDetails} from '#/features/planner/plan/requestGoals';
+import {useSavePlan} from '#/features/planner/useSavePlan';
+import {dispatch, getState} from '#/state/store';
+import type {Child} from './rules';
+
+const answersOf = ({nameKey, name, age, collegeKey}: Child, isNew = false) =>
+  createChildFormData(getState(), nameKey, name, age, collegeKey, isNew);
+
+export function handleRefreshRequiredSIP(child: Child) {
+  const {api_payload} = getPossibilityPayloadAndUpdatedFormData({
+    type: POSSIBILITY_HELPER_CASES.PLAYGROUNDS,
+    newFormData: answersOf(child),
+  });
+  return dispatch(getRecommendedSIPAmountChildPlayGround(api_payload));
+}
+
+/** The writes of the goals' sheets. A refused one is told, and leaves its sheet as it is. */
+export function useGoalChanges(onSaved: () => void) {
+  const {save, closeGoal} = useSavePlan();
+  return {
+    async saveCustomGoal(customGoalDetails: CustomGoalDetails) {
+      if (!(await save({otherFilters: {isCustomGoalFlow: true, customGoalDetails}}))) return;
+      if (!customGoalDetails.isEditFlow) dispatch(financialPlanActions.setIsGoalCreated(true));
+      onSaved();
+    },
+    async closeCustomGoal(id?: number) {
+      financialPlanEvents.onClick.financialPlanDeleteGoalConfirm();
+      if (!(await closeGoal(id ?? 0))) return;
+      dispatch(financialPlanActions.setIsGoalDeleted(true));
+      onSaved();
+    },
+    async saveChild(child: Child, isNew: boolean) {
+      financialPlanEvents.onClick.playgroundPlanSave({financial_plan_goal: CHILD_EDUCATION});
+      if (await save({newFormData: answersOf(child, isNew)})) onSaved();
+    },
+  };
+}

@@ -1,0 +1,35 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {DEBOUNCE_DELAY} from '#/features/planner/constants';
+import {useAppSelector} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+
+type Figure = 'retirementPlayGroundSIP' | 'childPlayGroundSIP' | 'customGoalSIP';
+export type Asked = Promise<{meta: {requestStatus: 'fulfilled' | 'rejected'}}>;
+export type Trial = ReturnType<typeof useTrial>;
+
+/**
+ * What the plan would need with a sheet's inputs, asked once they have rested; nothing is stored. `inputs` is a text that
+ * changes with them, and is empty while they won't do.
+ */
+export function useTrial(figure: Figure, inputs: string, ask: () => Asked | undefined) {
+  const amount = useAppSelector(({financialVideoPlans: plan}) => plan[figure] ?? plan.requiredSIP);
+  const isUnsettled = useAppSelector(state => state.financialVideoPlans.isSkeletonLoading);
+  const [hasFailed, setFailed] = useState(false);
+  const guard = useGuard();
+
+  async function request() {
+    const isCurrent = guard.begin();
+    setFailed(false);
+    const result = await ask();
+    if (isCurrent()) setFailed(result?.meta.requestStatus === 'rejected');
+  }
+
+  const requestNow = useEffectEvent(request);
+  useEffect(() => {
+    if (!inputs) return;
+    const timer = setTimeout(() => requestNow(), DEBOUNCE_DELAY);
+    return () => clearTimeout(timer);
+  }, [inputs]);
+
+  return {amount, isLoading: isUnsettled && !hasFailed, hasFailed, retry: () => void (inputs && request())};
+}
