@@ -22,10 +22,11 @@ export function blocked(today: string): Household {
   const write = writer('lead-blocked', today);
   const as = (primary_member_relationship: string) => ({primary_member_relationship});
   const harini = rao('Harini', 'BHRPR2002H', 'female', '1984-04-12', as('wife'));
+  const nalini = rao('Nalini', 'CNLPR3003N', 'female', '1956-08-21', as('mother'));
   const members = [
     rao('Manoj', 'AMNPR1001M', 'male', '1981-02-03', {is_primary: true, mandate: null}),
-    withAccount({...harini, nominees: []}, {registration_status: 'initiated', account_number: null}),
-    rao('Nalini', 'CNLPR3003N', 'female', '1956-08-21', {...as('mother'), nominees: []}),
+    withAccount({...harini, bank_accounts: []}, {registration_status: 'initiated', account_number: null}),
+    {...nalini, nominees: nalini.nominees.map(nominee => ({...nominee, email: null}))},
     withAccount(rao('Suraj', 'DSRPR4004S', 'male', '1952-11-30', as('father')), {status: 'suspended'}),
     rao('Pooja', 'EPJPR5005P', 'female', '2003-06-09', as('daughter')),
     rao('Eshan', 'FESPR6006E', 'male', '2001-01-17', as('son')),

@@ -320,10 +320,10 @@ const isReachable = ({contacts}: Household, {guardian_id, resident_type}: Member
     contacts.some(({contact_type, verified_at}) => contact_type === type && verified_at),
   );
 
-/** Whoever resumes with no more than a contact to give, or nothing at all, never comes to ask how it stands. */
+/** Whoever resumes with no more than a contact or a bank account to give, or nothing at all, never comes to ask how it stands. */
 const isLastQuestion = (household: Household, member: Member, context = '') =>
   context === 'Polling for registration status' ||
-  (context.startsWith('Get registration details') && isReachable(household, member));
+  (/^(Get registration|Add bank account) details/.test(context) && isReachable(household, member));
 
 /** The first question after the last step sends the papers in. */
 function submit(member: Member) {

@@ -36,7 +36,7 @@ export async function prepareWayOut(block: Block) {
     case 'direct_account':
       return to({memberId: details.memberId, flow});
     case 'nominee':
-      return to({memberId: details.memberId, flow: INVEST, source: 'link'});
+      return to({memberId: details.memberId, flow: INVEST, source: 'link', nextRoute: SUMMARY});
     case 'mf_central': {
       const onExchange =
         investorId && isBseMember(investorId) ? getMemberDetailById(getState(), investorId) : undefined;

@@ -29,6 +29,8 @@ const FIGURES = new Map([
   ],
   [TRACK, {name: 'Total Wealth', of: {managed_by: MANAGED_BY.NON_KOVANTRA}}],
   [PORTFOLIO_AUDIT, {name: 'Total Wealth', of: {}}],
+  // The audit's way to a direct account.
+  ['portfolio health', {name: 'Total Wealth', of: {}}],
 ]);
 
 /** A member in the choice of investors, with what they own. */
