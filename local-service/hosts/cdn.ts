@@ -68,11 +68,42 @@ function drawing(name: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#${colour}"/><text x="12" y="16.5" fill="#ffffff" font-family="Inter-600-30, sans-serif" font-size="13" text-anchor="middle">${initial}</text></svg>`;
 }
 
+/** Of five, by strategy. */
+const TEMPERS: Record<string, [growth: number, volatility: number]> = {
+  aggressive: [5, 5],
+  growth: [4, 4],
+  balanced: [3, 3],
+  safe: [2, 2],
+  debt: [1, 1],
+};
+
+/** Two gauges: how much a strategy grows, and how much it swings. */
+function temper(code: string) {
+  const [growth, volatility] = TEMPERS[code] ?? [0, 0];
+  const gauge = (label: string, level: number, y: number, colour: string) =>
+    `<text x="16" y="${y + 9}" fill="#6b6766" font-family="Inter, Helvetica, Arial, sans-serif" font-size="13">${label}</text>${[
+      0, 1, 2, 3, 4,
+    ]
+      .map(
+        step =>
+          `<rect x="${92 + step * 27}" y="${y}" width="24" height="8" rx="4" fill="${step < level ? colour : '#e2dfdd'}"/>`,
+      )
+      .join('')}`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 72">${gauge('Growth', growth, 10, '#4bb844')}${gauge('Volatility', volatility, 40, '#f59524')}</svg>`;
+}
+
 // Each answer gets headers of its own: the server writes the length into them.
 const picture = (c: Context<Visit>, data: Uint8Array<ArrayBuffer>) =>
   c.body(data, 200, {'Content-Type': 'image/png'});
 const sketch = (c: Context<Visit>, name: string) =>
   c.body(drawing(name), 200, {'Content-Type': 'image/svg+xml'});
+
+/** A story of the financial plan: a white play mark on its colour. */
+const story = (name: string) =>
+  png(name, 315, 350, (x, y) => {
+    const inMark = Math.min(x - 135, (195 - x) * 0.5 - Math.abs(y - 175) * 0.87);
+    return {cover: 1, light: Math.max((350 - y) / 900, Math.min(1, inMark))};
+  });
 
 /** Pictures of fund houses, banks and videos, and the place that files are sent to. */
 export const cdn = new Hono<Visit>()
@@ -81,6 +112,8 @@ export const cdn = new Hono<Visit>()
   .get('/assets/customers/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/reviews/:name', c => picture(c, cover(c.req.param('name'))))
   .get('/assets/podcast/:name', c => picture(c, cover(c.req.param('name'))))
+  .get('/strategies/:code', c => c.body(temper(c.req.param('code')), 200, {'Content-Type': 'image/svg+xml'}))
+  .get('/assets/stories/:name', c => picture(c, story(c.req.param('name'))))
   .get('/assets/images/svg/:file', c => sketch(c, c.req.param('file')))
   .get('/next-assets/images/svg/:file{logo-.+\\.svg}', c =>
     sketch(c, c.req.param('file').slice('logo-'.length)),

@@ -445,6 +445,25 @@ export const seeds: Record<string, (today: string) => Household> = {
     review: {findsClutter: true, keeps: {4108: 100_000}, failing: ['debt'], isFinal: true},
   }),
 
+  'lead-lapsed': today =>
+    single(
+      'lead-lapsed',
+      '9000000019',
+      'lapsed@example.com',
+      {
+        first_name: 'Mohan Das',
+        date_of_birth: '1985-05-12',
+        gender: 'male',
+        marital_status: 'married',
+        pan: 'UVWPD7890M',
+      },
+      ({monthly, instructions}, member) => {
+        monthly(member, 'ala_carte', 36, {4101: 12_000, 4102: 8000}, 5, 0);
+        for (const sip of instructions) sip.times = 23;
+      },
+      today,
+    ),
+
   'lead-folios': today =>
     single(
       'lead-folios',

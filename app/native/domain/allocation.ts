@@ -28,12 +28,15 @@ export type AllocationStrategy = {
   projected_return_rate?: number | null;
   recommended?: boolean;
   glide_path?: string;
+  strategy_adopted_date?: string | null;
   meta?: {
     order?: number;
     enabled_for_growth_strategy?: boolean;
     volatility?: string;
     short?: string;
     blurb?: string;
+    /** The address of a drawing. */
+    growth_volatility_image?: string;
   } | null;
 };
 

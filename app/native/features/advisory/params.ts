@@ -1,19 +1,27 @@
-import type {UnbuiltParams} from '#/state/routes';
+export {};
+
+/** Without a member it is the account holder's turn. */
+type Step<More = unknown> = ({member_id?: string} & More) | undefined;
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       my_subscription: undefined;
-      pricing_page: UnbuiltParams<'member_id' | 'direct_intent' | 'plan'>;
-      pricing_payment_page: UnbuiltParams<'member_id' | 'isFromDeeplink' | 'plan'>;
-      pricing_payment_status: UnbuiltParams<'member_id'>;
-      signature_capture: UnbuiltParams<'member_id' | 'isModal' | 'plan'>;
-      signature_capture_status: UnbuiltParams<'member_id'>;
-      advisory_agreement: UnbuiltParams<'member_id'>;
-      advisory_agreement_status: UnbuiltParams<'member_id' | 'direct_intent'>;
-      splash_screen: UnbuiltParams<'next_route' | 'isAumPresent' | 'isSipScheduled'>;
-      direct_account: UnbuiltParams<'member_id'>;
-      explore: UnbuiltParams<'sectionId'>;
+      pricing_page: Step<{direct_intent?: string; plan?: string | null}>;
+      pricing_payment_page: Step<{isFromDeeplink?: boolean; plan?: string}>;
+      pricing_payment_status: Step;
+      signature_capture: Step<{isModal?: boolean | string; plan?: string}>;
+      signature_capture_status: Step;
+      advisory_agreement: Step;
+      advisory_agreement_status: Step<{direct_intent?: string}>;
+      splash_screen: Step<{
+        next_route?: string;
+        isAumPresent?: boolean | string;
+        isSipScheduled?: boolean | string;
+      }>;
+      direct_account: Step;
+      /** `sectionId` names a widget to scroll to, such as "tax_advisory". */
+      explore: {sectionId?: string} | undefined;
     }
   }
 }

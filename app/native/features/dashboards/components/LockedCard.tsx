@@ -9,16 +9,29 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 
-type Props = {title: string; description: string; button: string; onPress: () => void; children: ReactNode};
+type Props = {
+  /** Before the title. */
+  badge?: ReactNode;
+  title: string;
+  description: string;
+  button: string;
+  onPress: () => void;
+  children: ReactNode;
+};
 
 /** Shows in a picture what there will be, and the button that unlocks it. */
-export const LockedCard = ({title, description, button, onPress, children}: Props) => (
+export const LockedCard = ({badge, title, description, button, onPress, children}: Props) => (
   <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
     {children}
     <View style={[atomicStyles.pa16, atomicStyles.gap12]}>
-      <KvSize16Weight520 isParagraph textAlign="center">
-        {title}
-      </KvSize16Weight520>
+      <View
+        style={[atomicStyles.flexRowVerticalCenter, atomicStyles.justifyContentCenter, atomicStyles.gap6]}
+      >
+        {badge}
+        <KvSize16Weight520 isParagraph textAlign="center">
+          {title}
+        </KvSize16Weight520>
+      </View>
       <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
         {description}
       </KvSize15Weight440>

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {ErrorSolid} from '#/components/icons/ErrorSolid';
@@ -20,6 +21,8 @@ export type CheckListRow = {
   description?: string;
   /** The address of a drawing. */
   icon?: string | null;
+  /** One of the app's, in its place. */
+  ownIcon?: ReactNode;
   isCompleted?: boolean;
   onPriority?: boolean;
   /** Can be opened even when it is done. */
@@ -59,7 +62,7 @@ export const ExploreCheckList = ({checkList, isShrinked = false, showIndicator =
 type RowProps = {row: CheckListRow; showIndicator: boolean; style: StyleProp<ViewStyle>};
 
 function Row({row, showIndicator, style}: RowProps) {
-  const {id, title, description, icon, isCompleted, onPriority, isClickable, onClick} = row;
+  const {id, title, description, icon, ownIcon, isCompleted, onPriority, isClickable, onClick} = row;
   const testID = (part: string) => id && `${id}-checklist-${part}`;
   return (
     <KvPressable
@@ -70,7 +73,11 @@ function Row({row, showIndicator, style}: RowProps) {
       style={style}
     >
       <View style={styles.icon}>
-        {icon && onPriority === false ? <VectorPicture uri={icon} size={22} /> : <SIPChecklistIcon />}
+        {icon && onPriority === false ? (
+          <VectorPicture uri={icon} size={22} />
+        ) : (
+          (ownIcon ?? <SIPChecklistIcon />)
+        )}
         {showIndicator && (
           <View testID={testID(isCompleted ? 'completed' : 'incomplete')} style={styles.indicator}>
             {isCompleted ? <GreenTick /> : onPriority && <ErrorSolid />}

@@ -118,8 +118,8 @@ const writeUserData = async (type: string, data: Record<string, unknown>, {isQui
 
 export const updateUserProperties = createRequestThunk(
   'users/updateProperties',
-  ({property, value}: {property: PropertyKey; value: unknown}) =>
-    writeUserData(USER_PROPERTIES, {[property]: value}),
+  ({property, value, isQuiet}: {property: PropertyKey; value: unknown; isQuiet?: boolean}) =>
+    writeUserData(USER_PROPERTIES, {[property]: value}, {isQuiet}),
 );
 
 export const updateUserData = createRequestThunk(

@@ -14,6 +14,8 @@ type Props<Id> = {
   id?: Id;
   testID?: string;
   noPadding?: boolean;
+  /** As wide and as high as the cards beside it. */
+  sharesRow?: boolean;
 };
 
 export const Card = <Id,>({
@@ -24,9 +26,11 @@ export const Card = <Id,>({
   id,
   testID = '',
   noPadding = false,
+  sharesRow = false,
 }: Props<Id>) => (
   <KvPressable
     testID={testID}
+    style={sharesRow && atomicStyles.flexOne}
     // iOS reads a pressable as one element, and would hide the controls in it.
     accessible={isActionable}
     role={isActionable ? 'button' : undefined}
@@ -40,6 +44,7 @@ export const Card = <Id,>({
         atomicStyles.flexRow,
         atomicStyles.cardContainer,
         atomicStyles.bgWhite,
+        sharesRow && atomicStyles.flexGrowOne,
         style,
         noPadding && noPaddingAtAll,
       ]}

@@ -28,6 +28,8 @@ type Props = {
   testID?: string;
   cardStyle?: StyleProp<ViewStyle>;
   hideCTA?: boolean;
+  /** As wide and as high as the cards beside it. */
+  sharesRow?: boolean;
 };
 
 /** Invites to begin something that isn't set up yet. */
@@ -42,10 +44,11 @@ export const ZeroStateEntryCard = ({
   testID = '',
   cardStyle,
   hideCTA = false,
+  sharesRow = false,
 }: Props) => (
-  <Card noPadding style={cardStyle}>
-    <View style={[atomicStyles.pa16, atomicStyles.alignItemsCenter]}>
-      <Image source={illustration} style={imageStyle} />
+  <Card noPadding sharesRow={sharesRow} style={cardStyle}>
+    <View style={[atomicStyles.pa16, atomicStyles.alignItemsCenter, atomicStyles.flexGrowOne]}>
+      <Image source={illustration} resizeMode="contain" style={imageStyle} />
       {tag}
       <View style={atomicStyles.mt16}>
         <KvSize16Weight520 textAlign="center" isParagraph>

@@ -5,9 +5,11 @@ import {type ReactNode, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
+import {useScrollDepth} from '#/components/useScrollDepth';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import {KeyboardRoom} from '#/platform/keyboardRoom';
-import {useScrollDepth} from '../../hooks/useScrollDepth';
+import {useIsAssisted} from '#/services/experiments';
+import {MfZeroStateEvents} from '../../events';
 
 type Props = {
   /** Stands on the page's colours. */
@@ -26,7 +28,11 @@ export function HomePage({hero, children}: Props) {
   const top = useHeaderHeight();
   const list = useRef<ScrollView>(null);
   useScrollToTop(list);
-  const measures = useScrollDepth();
+  const isAssisted = useIsAssisted();
+  const measures = useScrollDepth(depth => {
+    // The home of customers whom a relationship manager serves isn't measured.
+    if (!isAssisted) MfZeroStateEvents.onScroll.mfScroll(depth);
+  });
 
   return (
     <LinearGradient colors={COLOURS} style={[atomicStyles.flexOne, {paddingTop: top}]}>

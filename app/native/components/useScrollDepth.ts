@@ -1,18 +1,15 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ScrollViewProps} from 'react-native';
-import {pageMoved} from '#/components/pageMoves';
-import {getIsAssistedServiceChannel} from '#/services/experiments';
-import {MfZeroStateEvents} from '../events';
+import {pageMoved} from './pageMoves';
 
-/** Measures how far down a page is scrolled, and tells on leaving it. Gives the page's handlers. */
-export function useScrollDepth() {
+/** Measures how far down a page is scrolled, in whole percent, and tells on leaving it. Gives the page's handlers. */
+export function useScrollDepth(onLeave: (depth: number) => void) {
   const isFocused = useIsFocused();
   const page = useRef({depth: 0, content: 1, height: 0});
+  const leave = useEffectEvent(() => onLeave(Math.round(page.current.depth)));
   useEffect(() => {
-    // The home of customers whom a relationship manager serves isn't measured.
-    if (isFocused && !getIsAssistedServiceChannel())
-      return () => MfZeroStateEvents.onScroll.mfScroll(Math.round(page.current.depth));
+    if (isFocused) return () => leave();
   }, [isFocused]);
   return {
     onContentSizeChange(_, height) {

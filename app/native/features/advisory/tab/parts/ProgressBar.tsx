@@ -1,0 +1,131 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {
+  KvSize10Weight520,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {useColumnSize} from '#/platform/column';
+import {placeMarkers} from '../figures';
+
+type Which = 'first' | 'second';
+
+type Props = {gradientColor: readonly [string, string, ...string[]]} & Record<
+  `${Which}ToolTipIcon`,
+  ReactNode
+> &
+  Record<`${Which}ToolTip${'Title' | 'Description'}`, string> &
+  Record<`${Which}ToolTipPosition`, number>;
+
+const MARKER = 22;
+const LABEL = 116;
+const POINTER = 10;
+/** How far a label may reach past the track's ends. */
+const OVERHANG = 8;
+
+/** Two records on one track, each with its label; where those would meet, the second hangs below. */
+export function ProgressBar(props: Props) {
+  const width = useColumnSize().width - 64;
+  const {firstLeft, secondLeft, areClose} = placeMarkers(
+    props.firstToolTipPosition,
+    props.secondToolTipPosition,
+    width,
+  );
+  const within = (left: number) => Math.min(Math.max(left, -OVERHANG), width - LABEL + OVERHANG);
+  return (
+    <View style={[styles.row, areClose && styles.withRoomBelow]}>
+      <LinearGradient
+        colors={props.gradientColor}
+        start={{x: 0, y: 0}}
+        end={{x: 1, y: 0}}
+        style={styles.track}
+      />
+      {[firstLeft, secondLeft].map((left, place) => (
+        <View key={place} style={[styles.marker, {left}]}>
+          <View style={styles.ring} />
+        </View>
+      ))}
+      <Label
+        icon={props.firstToolTipIcon}
+        value={props.firstToolTipPosition}
+        lines={[props.firstToolTipTitle, props.firstToolTipDescription]}
+        left={within(firstLeft - (areClose ? 85 : 8))}
+        marker={firstLeft}
+      />
+      <Label
+        icon={props.secondToolTipIcon}
+        value={props.secondToolTipPosition}
+        lines={[props.secondToolTipTitle, props.secondToolTipDescription]}
+        left={within(secondLeft - 80)}
+        marker={secondLeft}
+        isBelow={areClose}
+      />
+    </View>
+  );
+}
+
+type LabelProps = {
+  icon: ReactNode;
+  value: number;
+  lines: string[];
+  left: number;
+  marker: number;
+  isBelow?: boolean;
+};
+
+const Label = ({icon, value, lines, left, marker, isBelow}: LabelProps) => (
+  <View style={[styles.label, {left}, isBelow ? styles.below : styles.above]}>
+    <View
+      style={[
+        styles.pointer,
+        {left: marker - left + (MARKER - POINTER) / 2},
+        isBelow ? styles.up : styles.down,
+      ]}
+    />
+    <View style={[a.flexRowVerticalCenter, a.gap4]}>
+      {icon}
+      <KvSize16Weight520>{value}</KvSize16Weight520>
+    </View>
+    {lines.map(line => (
+      <KvSize10Weight520 key={line} textTransform="uppercase" color={TypographyColors.weak}>
+        {line}
+      </KvSize10Weight520>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {height: 25, marginTop: 72, justifyContent: 'center'},
+  withRoomBelow: {marginBottom: 68},
+  track: {height: 12, borderRadius: 10},
+  marker: {
+    position: 'absolute',
+    top: 1.5,
+    padding: 3,
+    borderRadius: MARKER / 2,
+    backgroundColor: baseColors.white,
+  },
+  ring: {width: 16, height: 16, borderRadius: 8, borderWidth: 5, borderColor: baseColors.black},
+  label: {
+    position: 'absolute',
+    width: LABEL,
+    gap: 3,
+    padding: 8,
+    borderRadius: 10,
+    backgroundColor: baseColors.gray_50,
+  },
+  above: {bottom: 33},
+  below: {top: 33},
+  pointer: {
+    position: 'absolute',
+    width: POINTER,
+    height: POINTER,
+    backgroundColor: baseColors.gray_50,
+    transform: [{rotate: '45deg'}],
+  },
+  up: {top: -POINTER / 2},
+  down: {bottom: -POINTER / 2},
+});

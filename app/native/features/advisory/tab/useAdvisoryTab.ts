@@ -1,0 +1,76 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useFirstPaint} from '#/components/useFirstPaint';
+import {useWealthData} from '#/features/portfolio/hooks';
+import {calculateDates} from '#/features/portfolio/insights/inflation';
+import {
+  ADVISORY_PROPERTY_CONTROL,
+  ADVISORY_PROPERTY_VARIANT_A,
+} from '#/features/portfolio/insights/insightConstants';
+import {getFRC} from '#/features/portfolio/insights/insights';
+import {
+  fetchFYInvestmentJourneyBreakup,
+  fetchInvestmentJourney,
+} from '#/features/portfolio/insights/investmentJourneySlice';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getAdvisoryLayoutDetails, getAdvisorySipDetails} from '../advisoryTabSlice';
+import {tabEvents} from '../events';
+import {setAmplitudeUserProps} from './pageAnalytics';
+
+/** Loads what the tab shows: its layout at every visit, and the figures of the funds whenever the portfolio changes. */
+export function useAdvisoryTab() {
+  const dispatch = useAppDispatch();
+  const layout = useAppSelector(state => state.advisoryTab.layout);
+  const isLoading = useAppSelector(state => state.advisoryTab.isLoading);
+  const isLayoutRendered = useAppSelector(state => state.advisoryTab.isLayoutRendered);
+  const [isRefused, setIsRefused] = useState(false);
+  const {wealth, internalMF} = useWealthData();
+  const isPainted = useFirstPaint();
+
+  async function load() {
+    setIsRefused(false);
+    setIsRefused(getAdvisoryLayoutDetails.rejected.match(await dispatch(getAdvisoryLayoutDetails())));
+  }
+  const open = useEffectEvent(() => {
+    load();
+    setAmplitudeUserProps({
+      exp_advisory_zerostate: getFRC().isExpZeroState
+        ? ADVISORY_PROPERTY_CONTROL
+        : ADVISORY_PROPERTY_VARIANT_A,
+    });
+  });
+  useEffect(() => {
+    if (isPainted) open();
+  }, [isPainted]);
+
+  const figures =
+    isPainted && internalMF.current_value ? `${internalMF.current_value} ${wealth.current_value}` : '';
+  useEffect(() => {
+    if (!figures) return;
+    dispatch(getAdvisorySipDetails());
+    dispatch(fetchInvestmentJourney({...calculateDates(), granularity: null}));
+    dispatch(fetchFYInvestmentJourneyBreakup());
+  }, [dispatch, figures]);
+
+  const isViewed = isLayoutRendered && !isLoading;
+  useEffect(() => {
+    if (isViewed) tabEvents.onLoad.advisoryTab();
+  }, [isViewed]);
+
+  // Both requests share `isLoading`, so the first answer lowers it even when the layout is still to come.
+  const isMissing = !layout.widgets.length && !isLayoutRendered;
+  return {layout, isWaiting: isLoading || (isMissing && !isRefused), hasFailed: isMissing && isRefused, load};
+}
+
+const TICK = 10;
+
+/** How many of the widgets to draw: one more at each tick, so that no frame has to wait for all of them. */
+export function useDrawnCount(total: number) {
+  const [count, setCount] = useState(0);
+  if (count > total) setCount(total);
+  useEffect(() => {
+    if (count >= total) return;
+    const timer = setTimeout(() => setCount(count + 1), TICK);
+    return () => clearTimeout(timer);
+  }, [count, total]);
+  return count;
+}

@@ -1,0 +1,37 @@
+import {useEffect, useState} from 'react';
+import {USER_PROPERTIES, USER_PROPERTIES_KEY} from '#/domain/accountConstants';
+import {getUserDataType} from '#/domain/members';
+import {useWealthData} from '#/features/portfolio/hooks';
+import {updateUserProperties} from '#/features/portfolio/user/userActions';
+import {computeWealthData} from '#/features/portfolio/wealth/wealthData';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {nextMilestone} from './figures';
+
+const CELEBRATION = 3000;
+
+/** Keeps the next milestone with the service. True for a moment when the one that was kept has been passed. */
+export function useNextMilestone() {
+  const dispatch = useAppDispatch();
+  const wealth = useWealthData().wealth.current_value;
+  // Wealth that hasn't come yet reads as 0, and its arrival would be celebrated.
+  const isKnown = useAppSelector(state => !!computeWealthData(state) && !!state.user.meJsonResponse);
+  const stored = useAppSelector(({user}) => {
+    const properties = getUserDataType(user.meJsonResponse?.user_data?.data, USER_PROPERTIES)?.data;
+    return Number((properties?.milestone as {next_milestone?: unknown} | undefined)?.next_milestone) || 0;
+  });
+  const [isCelebrating, setIsCelebrating] = useState(false);
+
+  useEffect(() => {
+    if (!isKnown || (stored && wealth < stored)) return;
+    const value = {next_milestone: nextMilestone(wealth)};
+    dispatch(updateUserProperties({property: USER_PROPERTIES_KEY.milestone, value, isQuiet: true}));
+    if (stored) setIsCelebrating(true);
+  }, [dispatch, isKnown, stored, wealth]);
+
+  useEffect(() => {
+    if (!isCelebrating) return;
+    const timer = setTimeout(() => setIsCelebrating(false), CELEBRATION);
+    return () => clearTimeout(timer);
+  }, [isCelebrating]);
+  return isCelebrating;
+}

@@ -1,0 +1,64 @@
+import {View} from 'react-native';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {screen} from '#/components/screen';
+import {useWealthData} from '#/features/portfolio/hooks';
+import {DORMANT_USER, ENGAGED_USER, NEW_USER} from '#/features/portfolio/insights/insightConstants';
+import {getMilestoneGap} from '#/features/portfolio/insights/insights';
+import {inRupees, nextMilestone} from '../figures';
+import {useAdvisorySipDetails, useUserPersona} from '../hooks';
+import {MilestoneTrack} from '../parts/MilestoneTrack';
+import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
+import {ZeroStateNudge} from '../parts/ZeroStateNudge';
+import {useNextMilestone} from '../useNextMilestone';
+
+// It brings the animation library, which the tab has no other use for.
+const Confetti = screen<object>(() =>
+  import('#/components/primary/vantile/sheets/ConfettiAnimation').then(m => m.ConfettiAnimation),
+);
+
+/** A gap up to this can be closed at once. */
+const CLOSE = 50_000;
+
+/** Where the family's wealth stands between two milestones, and what brings the next one nearer. */
+export function MilestoneWidget(props: WidgetProps) {
+  const wealth = useWealthData().wealth.current_value;
+  const persona = useUserPersona();
+  const isCelebrating = useNextMilestone();
+  if (!nextMilestone(wealth)) return null;
+  return (
+    <WidgetFrame {...props} testID="advisory-milestone-widget-spot" title="My wealth journey">
+      <View style={[WHITE_CARD, a.pt16]}>
+        <MilestoneTrack wealth={wealth} isNew={persona === NEW_USER} />
+        <PersonaNudge persona={persona} gap={getMilestoneGap(wealth)} />
+        {isCelebrating && <Confetti />}
+      </View>
+    </WidgetFrame>
+  );
+}
+
+function PersonaNudge({persona, gap}: {persona: string; gap: number}) {
+  const {sip_health} = useAdvisorySipDetails();
+  const isClose = gap <= CLOSE;
+  if (persona === NEW_USER) return <ZeroStateNudge userPersona={persona} />;
+  if (persona === DORMANT_USER)
+    return <ZeroStateNudge userPersona={persona} isShrinked={!isClose} isCloseToMilestone={isClose} />;
+  if (persona !== ENGAGED_USER) return null;
+  if (isClose || !sip_health)
+    return <ZeroStateNudge userPersona={persona} isShrinked isCloseToMilestone={isClose} />;
+  return (
+    <View style={[a.bgOldLaceOrange, a.br16, a.pa12, a.ma12, a.mt8, a.gap4]}>
+      <KvSize16Weight520
+        isParagraph
+        textAlign="center"
+      >{`🎊 ${inRupees(gap)} for your next milestone!`}</KvSize16Weight520>
+      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
+        Staying disciplined will get you there on time
+      </KvSize15Weight440>
+    </View>
+  );
+}
