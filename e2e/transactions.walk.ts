@@ -96,6 +96,9 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   await button(page, 'Cancel SIP').click();
   await expect(button(page, 'Confirm Cancel')).toBeDisabled();
   await row(page, 'Others').click();
+  await button(page, 'Explore Direct Benefits').click();
+  await expect(text(page, 'Select a plan')).toBeVisible();
+  await back(page);
   await visible(page, 'other-cancel-reason').fill(' Moving house');
   await backDuring(page, '**/cancel', () => pressTwice(page, 'Confirm Cancel'));
   await expect(text(page, 'Transaction Cancelled')).toBeVisible();

@@ -104,7 +104,7 @@ export const invest = new Hono<Visit>()
   .get('/agreement', c => {
     const outcome = `/invest/agreement/${encodeURIComponent(c.req.query('member') ?? '-')}/`;
     return c.html(
-      choicePage('Advisory agreement', 'Kovantra advises you for a fee. Sign to agree.', outcome),
+      choicePage('Advisory agreement', 'Kovantra advises you for a fee. Sign to agree.', outcome, false),
     );
   })
   .post('/agreement/:member/:type', c => {

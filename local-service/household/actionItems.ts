@@ -26,6 +26,13 @@ const outdated = {
   criticality: null,
 };
 
+/** What the adviser leaves behind who has called back about the direct plan. */
+const directPlan = {
+  ...item('Set up your Direct plan', 'Go on where you stopped.', 'pricing_page?direct_intent=direct', false),
+  completed: null,
+  criticality: null,
+};
+
 /** What is still to do, as cards of the home screens. */
 export function actionItems(household: Household) {
   const {instructions, financialData} = household;
@@ -36,6 +43,7 @@ export function actionItems(household: Household) {
       does === 'Investment' && monthly && !end && shares.some(({fund}) => !isHealthy(fundOf(fund))),
   );
   return [
+    ...(household.wantsDirect && household.subscription.fee_mode !== 'advisory' ? [directPlan] : []),
     ...(isOutdated ? [outdated] : []),
     item(
       'Start investing',

@@ -2,7 +2,7 @@ import {addMonths, startOf} from './days';
 import type {Fields, Household} from './model';
 import {Refused} from './refused';
 
-const MONTHS_PAID = 12;
+const MONTHS_PAID = 6;
 
 /** A plan that was paid for and hasn't lapsed. */
 export const isPaid = ({subscription: {start_at, end_at}}: Household, now: string) =>
@@ -12,11 +12,12 @@ export const UNPAID = 'The subscription has not been paid';
 
 function switchTo(household: Household, fee_mode: string, now: string) {
   if (household.subscription.fee_mode === fee_mode) return;
+  household.wantsDirect = false;
   Object.assign(household.subscription, {fee_mode, fee_mode_switched_at: now});
   if (fee_mode === 'distribution') Object.assign(household.subscription, {start_at: null, end_at: null});
 }
 
-/** A year from now. Whoever has a direct account from before has nothing left to do after paying. */
+/** Half a year from now. Whoever has a direct account from before has nothing left to do after paying. */
 export function paySubscription(household: Household, now: string) {
   if (isPaid(household, now)) return;
   const end_at = `${addMonths(now.slice(0, 10), MONTHS_PAID)}${now.slice(10)}`;

@@ -48,7 +48,7 @@ const APP_ONLY = [
   'nftDetails',
 ];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
-const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage'];
+const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next_route'];
 /** Parameters that a screen opens under the app's own name. */
 const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'redirectionUrl', 'link'];
 

@@ -52,6 +52,7 @@ import {KvSegmentControllerDemo} from './demos/KvSegmentControllerDemo';
 import {KvTagDemo, KvTagLightDemo} from './demos/KvTagDemo';
 import {OrderStatusDemo} from './demos/OrderStatusDemo';
 import {OtpScreenDemo} from './demos/OtpScreenDemo';
+import {PricingTableDemo} from './demos/PricingTableDemo';
 import {StackCards} from './demos/StackCards';
 import {StepSliderDemo} from './demos/StepSliderDemo';
 import {TagGroupDemo} from './demos/TagGroupDemo';
@@ -86,6 +87,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
 
   const sections: Section[] = [
     ['Group Radio Card', <KvRadioCardGroupDemo />],
+    ['Pricing Table', <PricingTableDemo />],
     [
       'Zero state card',
       <ZeroStateEntryCard

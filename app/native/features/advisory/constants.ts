@@ -67,3 +67,8 @@ export const chargeBeeIntegration = {
 } as const;
 
 export const CloneErrorReference = {CLONE_FAILED: 'clone_failed', OTP: 'OTP', OTHERS: 'others'} as const;
+
+/** How long the service takes to work in a payment or a change of plan. */
+export const SETTLING_MS = 10_000;
+
+export const SOMETHING_WENT_WRONG = 'Something went wrong!!';

@@ -1,7 +1,11 @@
+import {DIRECT_INTENT_WEBINAR} from '#/domain/accountConstants';
 import {eventLogger} from '#/features/engagement/analytics/eventLogger';
 import {getTimeToLoad} from '#/features/engagement/analytics/loadTimer';
+import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {appState} from '#/platform/appState';
+import {getCookieValue} from '#/services/sessionStore';
+import {getIsPricingPageAlternateActive} from './plans';
 
 const send = eventLogger();
 
@@ -19,5 +23,55 @@ export const tabEvents = {
   onClick: {
     assessRiskProfile: () => send('Risk Profiler Click'),
     assessInsuranceClick: () => send('Health Insurance Click'),
+  },
+};
+
+/** Set when a campaign brought the investor; a link may tell it as well. */
+export const getDirectIntent = (ofRoute?: string) => getCookieValue('direct_intent') || ofRoute;
+
+export const getSubscriptionSource = (intentOfRoute?: string) =>
+  getDirectIntent(intentOfRoute) === DIRECT_INTENT_WEBINAR ? 'webinar' : 'product';
+
+export const setPricingVariantUserProperty = (isAlternate: boolean) =>
+  setAmplitudeUserProps({exp_subscription_selection: isAlternate ? 'Variant 2' : 'Variant 1'});
+
+export const setSubscriptionUserProperty = (subscription_code: string) =>
+  setAmplitudeUserProps({subscription_code});
+
+/** The pricing variant, and the plan where a screen knows one. */
+export function setPlanUserProperties(plan?: string) {
+  setPricingVariantUserProperty(getIsPricingPageAlternateActive());
+  if (plan) setSubscriptionUserProperty(plan);
+}
+
+const withSource = (name: string) => (subscription_source?: string) => send(name, {subscription_source});
+
+type PlanProperties = {subscription_code: string; subscription_source: string};
+
+/** Events of the subscription's screens. */
+export const advisoryEvents = {
+  onLoad: {
+    riaSubscriptionSelectionPV: withSource('Subscription Selection PV'),
+    riaExplainerPV: () => send('Explainer PV', {explainer_context: 'switch to advisory'}),
+    riaSignatureCapturePV: withSource('Signature Capture PV'),
+    riaSignatureCaptureFailedPV: (failure_reason: string) =>
+      send('Signature Capture Failed PV', {failure_reason}),
+    riaAdvisoryAccountStatusPV: withSource('Choose Subscription Duration PV'),
+    riaAdvisoryAgreementPV: withSource('Advisory Agreement PV'),
+    riaAdvisoryAgreementStatusPV: (agreement_status: string, subscription_source: string) =>
+      send('Advisory Agreement Status PV', {agreement_status, subscription_source}),
+    riaMySubscriptionPV: (properties: PlanProperties) => send('My Subscription PV', properties),
+    riaPaymentStatusPV: (properties: PlanProperties) => send('Advisory Onboarding Steps PV', properties),
+    resendOtpEvents: (otp_context: string, otp_channel?: string) =>
+      send('Resend OTP Click', {otp_context, otp_channel}),
+  },
+  onClick: {
+    riaViewAllbenefitsClick: () => send('View All Benefits Click'),
+    riaSignResetClick: () => send('Signature Capture Reset Click'),
+    riaFeePaymentContinueClick: (subscription_tenure: string) =>
+      send('Fee Payment Continue Click', {subscription_tenure}),
+    riaAdvisoryAgreementSignClick: () => send('Advisory Agreement Sign Click'),
+    riaChangePlanClick: () => send('Change Plan Click'),
+    riaRevertToRegular: (subscription_code: string) => send('Switched To Distribution', {subscription_code}),
   },
 };

@@ -1,3 +1,76 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {LeadHome} from '#/components/LeadHome';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useStepBack} from '#/components/useStepBack';
+import {AgreementStatus} from '#/domain/accountConstants';
+import {getAdvisoryAgreementStatus} from '#/features/portfolio/user/userActions';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {getState, useAppDispatch} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+import {agreementStatusOf} from '../agreements';
+import {AgreementFailure} from '../components/AgreementFailure';
+import {advisoryEvents, getSubscriptionSource, setPlanUserProperties} from '../events';
+import {useLoaderText} from '../hooks/useLoaderTexts';
+import {useSteps} from '../hooks/useSteps';
+import {useSubscriber} from '../hooks/useSubscriber';
+import {getPlanLabel} from '../plans';
+import {reloadSubscription} from '../reload';
+import {getStepToResume} from '../steps';
 
-export const AdvisoryAgreementStatus = () => <PlainScreen title="Advisory agreement status" />;
+type Params = NonNullable<ScreenProps<'advisory_agreement_status'>['route']['params']>;
+
+export const AdvisoryAgreementStatus = ({route: {params}}: ScreenProps<'advisory_agreement_status'>) => (
+  <Status key={params?.member_id} {...params} />
+);
+
+function Status({member_id, direct_intent}: Params) {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const guard = useGuard({inBackground: true});
+  const {openStep} = useSteps();
+  const {member, memberId, subscription} = useSubscriber(member_id);
+  const [status, setStatus] = useState('');
+  useStepBack({left: 'close', onBack: () => navigation.reset({index: 0, routes: [{name: 'home'}]})});
+  useLoaderText(status === '' && !!member, 'Retrieving your agreement status. Please wait...');
+
+  async function updateAgreementStatus() {
+    const isCurrent = guard.begin();
+    dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+    const result = await dispatch(
+      getAdvisoryAgreementStatus({id: getState().user.userDetailsResponse?.id ?? ''}),
+    );
+    if (!isCurrent()) return;
+    const agreements = getAdvisoryAgreementStatus.fulfilled.match(result) ? result.payload.data : [];
+    const found = agreementStatusOf(agreements, memberId) || 'failed';
+    advisoryEvents.onLoad.riaAdvisoryAgreementStatusPV(found, getSubscriptionSource(direct_intent));
+    await reloadSubscription();
+    setStatus(found);
+  }
+
+  useOnMount(() => {
+    if (member) updateAgreementStatus();
+    setPlanUserProperties(getPlanLabel(subscription));
+  });
+
+  // A link may have opened another screen over this one meanwhile.
+  const canGoOn = useIsFocused() && status === AgreementStatus.signed;
+  const navigateToNextStep = useEffectEvent(() =>
+    openStep(getStepToResume(member, subscription, {shouldSkipAgreement: true}), memberId),
+  );
+  useEffect(() => {
+    if (canGoOn) navigateToNextStep();
+  }, [canGoOn]);
+
+  if (!member) return <LeadHome />;
+  if (status === '' || status === AgreementStatus.signed) return <AppLayout />;
+  return (
+    <AgreementFailure
+      onRetry={() =>
+        navigation.reset({index: 0, routes: [{name: 'advisory_agreement', params: {member_id: memberId}}]})
+      }
+    />
+  );
+}

@@ -1,3 +1,60 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {LeadHome} from '#/components/LeadHome';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useStepBack} from '#/components/useStepBack';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {useAppDispatch} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
+import {DirectSetup} from '../components/DirectSetup';
+import {SETTLING_MS} from '../constants';
+import {advisoryEvents, getSubscriptionSource} from '../events';
+import {useLoaderText} from '../hooks/useLoaderTexts';
+import {useSteps} from '../hooks/useSteps';
+import {readSubscriber, useSubscriber} from '../hooks/useSubscriber';
+import {getPlanType} from '../plans';
+import {reloadSubscription} from '../reload';
+import {isPaid} from '../steps';
 
-export const PaymentStatusPage = () => <PlainScreen title="Payment status page" />;
+const RECEIVED =
+  "Payment received! 🎉\n\nWe're setting up your subscription now.\nSit back while we get things ready for you.";
+const CHECKING = "We're confirming your payment...";
+const NOT_RECEIVED =
+  "We haven't received your payment yet. If you have just paid, please check back in a few minutes.";
+
+/** The checkout leads here by a link, which anybody can write: only the profile tells whether the plan is paid. */
+export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_payment_status'>) {
+  const dispatch = useAppDispatch();
+  const guard = useGuard({inBackground: true});
+  const {goHome} = useSteps();
+  const {member, memberId, subscription} = useSubscriber(params?.member_id);
+  const [isWaiting, setIsWaiting] = useState(true);
+  useStepBack({left: 'close', onBack: goHome});
+  useLoaderText(isWaiting && !!member, isPaid(subscription) ? RECEIVED : CHECKING);
+
+  useOnMount(() => {
+    const isCurrent = guard.begin();
+    dispatch(callUserDetails());
+    const timer = setTimeout(async () => {
+      if (isCurrent()) await reloadSubscription();
+      if (!isCurrent()) return;
+      setIsWaiting(false);
+      advisoryEvents.onLoad.riaPaymentStatusPV({
+        subscription_code: getPlanType('', readSubscriber().members).toLowerCase(),
+        subscription_source: getSubscriptionSource(),
+      });
+    }, SETTLING_MS);
+    return () => clearTimeout(timer);
+  });
+
+  if (!member) return <LeadHome />;
+  if (isWaiting) return <AppLayout />;
+  return (
+    <DirectSetup
+      memberId={memberId}
+      testID="label-price-confirm-and-continue"
+      note={isPaid(subscription) ? undefined : NOT_RECEIVED}
+    />
+  );
+}

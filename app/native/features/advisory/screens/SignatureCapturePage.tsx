@@ -1,3 +1,54 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {LeadHome} from '#/components/LeadHome';
+import type {Member} from '#/features/portfolio/user/userRecords';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {AdviserNote} from '../components/AdviserNote';
+import {CloneFailure} from '../components/CloneFailure';
+import {SignatureStep} from '../components/SignatureStep';
+import {SipMigrationOtp} from '../components/SipMigrationOtp';
+import {advisoryEvents, getSubscriptionSource, setPlanUserProperties} from '../events';
+import {useMoveToDirect} from '../hooks/useMoveToDirect';
+import {useSteps} from '../hooks/useSteps';
+import {useSubscriber} from '../hooks/useSubscriber';
+import {getPlanType} from '../plans';
+import {getNextStepForRIA, isPaid} from '../steps';
 
-export const SignatureCapturePage = () => <PlainScreen title="Signature capture page" />;
+type Params = NonNullable<ScreenProps<'signature_capture'>['route']['params']>;
+
+// A link may name another member while the screen is open: nobody's signature goes to somebody else.
+export const SignatureCapturePage = ({route: {params}}: ScreenProps<'signature_capture'>) => (
+  <Entry key={params?.member_id} {...params} />
+);
+
+function Entry({member_id, plan, isModal}: Params) {
+  const {openStep} = useSteps();
+  // As it was on arrival: the move puts this member away, and the profile may tell so before the screen is done.
+  const [{member, members, subscription}] = useState(useSubscriber(member_id));
+  const isDue = isPaid(subscription);
+  useOnMount(() => {
+    if (member && !isDue) openStep(getNextStepForRIA(member, subscription), member.id);
+  });
+  if (!member) return <LeadHome />;
+  return isDue ? (
+    <Move member={member} planType={getPlanType(plan, members)} hasNote={String(isModal) === 'true'} />
+  ) : null;
+}
+
+function Move({member, planType, hasNote}: {member: Member; planType: string; hasNote: boolean}) {
+  const {stage, submit, isSubmitting, confirm, clearErrors, canRetry} = useMoveToDirect(member, planType);
+  useOnMount(() => {
+    if (hasNote) advisoryEvents.onLoad.riaExplainerPV();
+    setPlanUserProperties(planType);
+    advisoryEvents.onLoad.riaSignatureCapturePV(getSubscriptionSource());
+  });
+  if (stage === 'error') return <CloneFailure onRetry={canRetry ? () => confirm() : undefined} />;
+  if (stage === 'otp')
+    return <SipMigrationOtp member={member} onConfirm={confirm} clearErrors={clearErrors} />;
+  return (
+    <>
+      <SignatureStep member={member} planType={planType} isBusy={isSubmitting} onSubmit={submit} />
+      {hasNote && <AdviserNote />}
+    </>
+  );
+}

@@ -1,3 +1,34 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import {useState} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
+import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useOnMount} from '#/state/hooks';
+import type {ScreenProps} from '#/state/routes';
+import {useGuard} from '#/state/useGuard';
+import {useLoaderText} from '../hooks/useLoaderTexts';
+import {useSteps} from '../hooks/useSteps';
+import {readSubscriber} from '../hooks/useSubscriber';
+import {reloadAfterMove} from '../memberClone';
+import {getNextStepForRIA} from '../steps';
 
-export const SignatureCaptureStatus = () => <PlainScreen title="Signature capture status" />;
+/** Reads the profile with the moved member in it, and goes on to what they have left to do. */
+export function SignatureCaptureStatus({route: {params}}: ScreenProps<'signature_capture_status'>) {
+  const guard = useGuard();
+  const {openStep, goHome} = useSteps();
+  const [isBusy, setIsBusy] = useState(true);
+  useLoaderText(isBusy);
+
+  async function goOn() {
+    const isCurrent = guard.begin();
+    setIsBusy(true);
+    const isLoaded = await reloadAfterMove();
+    setIsBusy(false);
+    if (!isLoaded || !isCurrent()) return;
+    const {member, subscription} = readSubscriber(params?.member_id);
+    if (member)
+      openStep(getNextStepForRIA(member, subscription, {shouldSkipPaymentCheck: true}), params?.member_id);
+    else goHome();
+  }
+  useOnMount(() => void goOn());
+
+  return <AppLayout>{!isBusy && <FailedLoad what="your new account" onRetry={goOn} />}</AppLayout>;
+}

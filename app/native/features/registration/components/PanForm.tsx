@@ -2,20 +2,15 @@ import {ImageBackground, StyleSheet} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
-import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {
   KvSize14Weight440,
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {PAN_LENGTH} from '#/domain/accountConstants';
-import {validatePANNumber, validatePan} from '#/domain/validators';
-import {dismissKeyboard} from '#/platform/keyboard';
-import {duplicatePanInfo} from '#/services/config';
 import type {PanProblems} from '../refusals';
-import {getPanKeyboardType} from '../requests';
 import {DateField} from './DateField';
 import {FormSection} from './FormSection';
+import {PanField} from './PanField';
 
 type Props = {
   pan: string;
@@ -41,31 +36,14 @@ export function PanForm({
   isMinor,
   isBusy,
 }: Props) {
-  const message = pan.length === PAN_LENGTH ? problems.panNumber : undefined;
-
-  function changePan(text: string) {
-    if (!validatePan(text) || text.length > PAN_LENGTH) return;
-    onPan(text.toUpperCase());
-    if (text.length < PAN_LENGTH) return;
-    onProblems({date: problems.date, ...validatePANNumber(text)});
-    dismissKeyboard();
-  }
-
   return (
     <>
-      <KvInputBox
-        label="PAN"
-        placeholder="Enter your PAN"
-        autoCapitalize="characters"
-        keyboardType={getPanKeyboardType(pan)}
-        testID="textinput-open-invest-account-pan"
-        value={pan}
-        onChangeValue={changePan}
+      <PanField
+        pan={pan}
+        onPan={onPan}
+        problems={problems}
+        onProblems={onProblems}
         isDisabled={isPanFixed || isBusy}
-        isError={!!message}
-        suggestMsg={
-          message && <InputInfo message={message} infoLink={problems.isDuplicate ? duplicatePanInfo : ''} />
-        }
       />
       <DateField
         label="Date of birth"

@@ -1,0 +1,31 @@
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {guardPerson} from '#/state/guard';
+import {useAppDispatch} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
+import {SETTLING_MS, SOMETHING_WENT_WRONG} from '../constants';
+import {advisoryEvents} from '../events';
+import {REGULAR_PLAN_REQUEST} from '../plans';
+import {LOADING_MESSAGES_REVERT_BACK_TO_REGULAR} from '../pricingContent';
+import {reloadSubscription} from '../reload';
+import {useLoaderTexts} from './useLoaderTexts';
+import {useSteps} from './useSteps';
+
+/** Gives the press that ends the advisory plan. Who leaves meanwhile still gets the new profile. */
+export function useRevertToRegular() {
+  const dispatch = useAppDispatch();
+  const toast = useToast();
+  const {goHome} = useSteps();
+  const [revert, isSwitching] = useOnePress(async isCurrent => {
+    const isSamePerson = guardPerson();
+    advisoryEvents.onClick.riaRevertToRegular('regular');
+    const result = await dispatch(callUpdateRegistrationDetails(REGULAR_PLAN_REQUEST));
+    if (callUpdateRegistrationDetails.fulfilled.match(result)) {
+      await new Promise(resolve => setTimeout(resolve, SETTLING_MS));
+      if (isSamePerson()) await reloadSubscription();
+    } else if (isSamePerson()) toast({message: SOMETHING_WENT_WRONG});
+    if (isCurrent()) goHome();
+  });
+  useLoaderTexts(isSwitching, LOADING_MESSAGES_REVERT_BACK_TO_REGULAR);
+  return revert;
+}
