@@ -68,6 +68,7 @@ test('a sign-up is completed, and the order goes on', async ({page}) => {
   await text(page, 'KONKAN BANK, CAMP, PUNE').waitFor();
   await visible(page, 'button-add-bank-continue').click();
   await button(page, 'Resume Portfolio Health').click();
+  await text(page, /9012/).waitFor();
   await expectFreeToOrder(page, 'Harini', 'audit_external_order');
 });
 

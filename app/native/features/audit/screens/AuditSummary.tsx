@@ -85,8 +85,7 @@ function Summary({account}: {account: ActiveAuditAccount}) {
   }
   useOnMount(loadExitLoads);
 
-  // The investor may be back from lifting a block.
-  useOnFocus(() => {
+  const check = useEffectEvent(() => {
     if (productAccount) dispatch(userActions.setSelectedProductAccount(productAccount));
     const productAccountId = entry?.id || productAccount?.id;
     if (!productAccountId) return;
@@ -96,6 +95,11 @@ function Summary({account}: {account: ActiveAuditAccount}) {
       setIsChecking(false),
     );
   });
+  // The investor may be back from lifting a block, and sooner than their reloaded account.
+  const isLoaded = useAppSelector(({user}) => !!user.productAccountDetailsResponse[productAccount?.id ?? '']);
+  useEffect(() => {
+    if (isFocused) check();
+  }, [isFocused, isLoaded]);
 
   const exiting = formattedDetailsForExitingSummaryCard(account, isError);
   const reinvesting = formattedDetailsForReinvestingSummaryCard(account);
