@@ -138,6 +138,12 @@ export function checkAdvised(
   lines: {fund: unknown; folio: string}[],
   today: string,
 ) {
+  const seller = memberOf(household, member);
+  if (seller?.account.status === 'suspended') throw new Refused('This account is suspended');
+  // Who can't act through one account may through their twin's.
+  const selves = household.members.filter(({pan}) => pan === seller?.pan);
+  if (selves.every(({id}) => household.barred?.[id]?.portfolio_audit_actionable))
+    throw new Refused('The recommendations can’t be acted on');
   const advised = exitsOf(household, today).map(({position}) => position);
   for (const {fund, folio} of lines)
     if (!advised.some(one => one.member === member && one.fund.code === String(fund) && one.folio === folio))

@@ -12,7 +12,7 @@ import type {OrderContacts} from '../orders/contacts';
 import type {OrderOtpDetails} from '../orders/payloads';
 import type {Passwords} from '../orders/placement';
 import {shouldEnforceSingleOtpFlow} from '../selectors';
-import {PasswordStep} from './PasswordStep';
+import {InvestOtp, WithdrawOtp} from './PasswordStep';
 
 type Props = {
   loadContacts: () => Promise<OrderContacts | undefined>;
@@ -55,17 +55,13 @@ export function OrderPasswords({loadContacts, withdrawOtpScope, place}: Props) {
   const checkIsSingleOtpRequired = (contact: string) =>
     allowsSingleOtp && Object.values(contacts.withdraw).includes(contact);
   return invest ? (
-    <PasswordStep
-      key="withdraw"
-      side="withdraw"
+    <WithdrawOtp
       communicationDetails={contacts.withdraw}
       scopeFor={() => withdrawOtpScope}
       onEntered={withdraw => place({invest, withdraw})}
     />
   ) : (
-    <PasswordStep
-      key="invest"
-      side="invest"
+    <InvestOtp
       communicationDetails={contacts.invest}
       scopeFor={contact =>
         checkIsSingleOtpRequired(contact) ? withdrawOtpScope : OTP_SCOPE.INVEST_OTP_WITH_NOMINEE

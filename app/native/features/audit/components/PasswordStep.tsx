@@ -17,8 +17,16 @@ type Props = {
   onEntered: (details: OrderOtpDetails) => Promise<unknown>;
 };
 
+const PURPOSES = {
+  invest: 'You will be receiving an OTP to confirm your investment.',
+  withdraw: 'You will be receiving an OTP to confirm your withdrawal.',
+};
+
+export const InvestOtp = (step: Omit<Props, 'side'>) => <PasswordStep {...step} side="invest" />;
+export const WithdrawOtp = (step: Omit<Props, 'side'>) => <PasswordStep {...step} side="withdraw" />;
+
 /** Sends one password of an order, and takes its digits. */
-export function PasswordStep({side, communicationDetails, scopeFor, onEntered}: Props) {
+function PasswordStep({side, communicationDetails, scopeFor, onEntered}: Props) {
   const guard = useGuard({inBackground: true});
   const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
   const [otp, setOtp] = useState('');
@@ -49,7 +57,7 @@ export function PasswordStep({side, communicationDetails, scopeFor, onEntered}: 
       showOtpChannel
       numberForOtp={communicationDetails.mobile}
       emailForOtp={communicationDetails.email}
-      subTitleForChannel={`You will be receiving an OTP to confirm your ${side === 'invest' ? 'investment' : 'withdrawal'}.`}
+      subTitleForChannel={PURPOSES[side]}
       titleForVerification="Enter OTP"
       subtitleForVerification={`We have sent an OTP to ${contact}`}
       emailOrPhone={contact}

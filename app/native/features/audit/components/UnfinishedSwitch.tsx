@@ -34,7 +34,8 @@ export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
       <View role="alert" style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}>
         <Remark>
           Your switch of {inRupees(exitOf(plan))} is placed, but we couldn’t confirm the withdrawal and
-          reinvestment that follow it. Continue to place them. Nothing will be switched again.
+          reinvestment that follow it. Continue to place them. Nothing will be switched again. If you leave
+          now, the money may stay in these liquid funds.
         </Remark>
         {hasFailedAgain && (
           <KvSize15Weight440 isParagraph color={TypographyColors.loss}>

@@ -1,8 +1,10 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {HeaderButton} from '#/components/header';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
 import type {SwipeHandle} from '#/components/primary/vantile/cards/BaseCard';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
@@ -11,7 +13,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {useStepBack} from '#/components/useStepBack';
+import {useDeviceBackHandler} from '#/components/useStepBack';
 import {useOnFocus, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {brokerOf, exitOf, inRupees} from '../account';
@@ -44,22 +46,21 @@ function Choice({account}: {account: ActiveAuditAccount}) {
 
   useOnFocus(() => void auditEvents.customiseExitRecommendation.onLoad('Custom Fund Selection PV'));
 
-  useStepBack({
-    onBack: () => {
-      if (!isChanged) return navigation.goBack();
-      KvAlert({
-        title: 'Discard your changes?',
-        message: 'Your changes have not been saved. Are you sure you want to cancel?',
-        rejectText: 'No',
-        acceptText: 'Yes',
-        handleAccept: () => {
-          restoreExits(account);
-          navigation.goBack();
-        },
-        options,
-      });
-    },
-  });
+  function leave() {
+    if (!isChanged) return navigation.goBack();
+    KvAlert({
+      title: 'Discard your changes?',
+      message: 'Your changes have not been saved. Are you sure you want to cancel?',
+      rejectText: 'No',
+      acceptText: 'Yes',
+      handleAccept: () => {
+        restoreExits(account);
+        navigation.goBack();
+      },
+      options,
+    });
+  }
+  useFocusEffect(useDeviceBackHandler(leave));
 
   function remove(exitFund: AuditExitFund, row: SwipeHandle) {
     // Two cards may be on their way out at once.
@@ -87,6 +88,13 @@ function Choice({account}: {account: ActiveAuditAccount}) {
     });
   }
 
+  const headerLeft = () => (
+    <OverRiddenBackButton
+      testID="audit-customise-back-button"
+      isCustomBackEnabled
+      navigateToCustomBack={leave}
+    />
+  );
   const headerRight = () =>
     isModified && (
       <HeaderButton
@@ -99,7 +107,12 @@ function Choice({account}: {account: ActiveAuditAccount}) {
   return (
     <AppLayout
       hideScreenTitle
-      customNavigationOptions={{headerTitle: customiseHeaderTitle, headerRight}}
+      customNavigationOptions={{
+        headerTitle: customiseHeaderTitle,
+        headerLeft,
+        headerRight,
+        gestureEnabled: false,
+      }}
       stickyElement={<View style={atomicStyles.divider} />}
       footerSection={
         <KvFooterButton

@@ -14,6 +14,7 @@ type Props = {
   label?: string;
   /** Asks before it goes back, and then goes back one screen whatever else is set. */
   showDiscardAlert?: boolean;
+  testID?: string;
 };
 
 export function OverRiddenBackButton({
@@ -22,6 +23,7 @@ export function OverRiddenBackButton({
   icon,
   label = 'Back',
   showDiscardAlert = false,
+  testID = 'back-button',
 }: Props) {
   const navigation = useNavigation();
   async function press() {
@@ -29,13 +31,7 @@ export function OverRiddenBackButton({
     else if (!showDiscardAlert || (await AlertDiscardChanges())) navigation.goBack();
   }
   return (
-    <KvPressable
-      role="button"
-      aria-label={label}
-      testID="back-button"
-      style={atomicStyles.pa20}
-      onPress={press}
-    >
+    <KvPressable role="button" aria-label={label} testID={testID} style={atomicStyles.pa20} onPress={press}>
       {icon ?? <ChevronLeft />}
     </KvPressable>
   );

@@ -1,0 +1,152 @@
+import {instructionsOtpApi} from '#/features/payments/api';
+import {dispatch, getState} from '#/state/store';
+import {localService} from '#/testing/localService';
+import {exitOf} from '../account';
+import {plansOf} from '../figures';
+import type {RebalanceInfo} from '../records';
+import {getActiveAuditAccount} from '../selectors';
+import {toggleStatusOfExternalInvestment, toggleStatusOfInternalInvestment} from '../slice';
+import {fetchLiquidFunds, fetchReinvestmentFunds, fetchReport} from '../thunks';
+import {
+  createExternalSwitchInstructions,
+  createExternalWithdrawReinvestInstructions,
+  createInternalPortfolioAuditOrders,
+} from './api';
+import {getCommunicationDetailsFromCasDetails} from './contacts';
+import {
+  createExternalDraftInstructionPayloadData,
+  createExternalSwitchPayloadData,
+  createInternalAuditPayloadData,
+} from './payloads';
+import {messageOf, placeOutsideOrder, placePlatformOrder} from './placement';
+
+const service = localService();
+
+const MOBILES = {'lead-1': '9000000001', 'lead-5': '9000000005', 'lead-10': '9000000010'};
+
+/** The account as the summary leaves it, and a way to its passwords. */
+async function prepare(lead: keyof typeof MOBILES, investorId: string, broker: 'internal' | 'external') {
+  await service.enter(lead);
+  await dispatch(fetchReport({}));
+  const toggle = broker === 'internal' ? toggleStatusOfInternalInvestment : toggleStatusOfExternalInvestment;
+  dispatch(toggle({selectedInvestorId: investorId, status: 'in_progress'}));
+  const active = () => getActiveAuditAccount(getState()) as RebalanceInfo;
+  const offeringsData = plansOf(active()).map(plan => ({
+    offeringCode: plan.offering,
+    offeringTemplateCode: plan.offeringTemplateCode,
+    amount: exitOf(plan),
+  }));
+  await dispatch(fetchReinvestmentFunds({offeringsData, investorId, productAccountId: '', broker}));
+  const amcCodes = active().external?.exitFunds.map(({amcCode}) => amcCode);
+  if (amcCodes) await dispatch(fetchLiquidFunds({amcCodes, investorId}));
+  async function passwords() {
+    const asked = {
+      otp_scope: broker === 'internal' ? 'P_AUDIT_ORDER' : 'P_AUDIT_EX_ORDER',
+      otp_channel: 'phone_number',
+    };
+    const {txn_id = ''} = (await instructionsOtpApi({...asked, value: MOBILES[lead]})).data;
+    const password = {...asked, otp: 123456, txn_id, contact_detail: MOBILES[lead]};
+    return {invest: password, withdraw: password};
+  }
+  return {account: active(), passwords};
+}
+
+const REFUSED = {status: 422};
+
+test('the service buys only for the seller, no more than was sold, and sells once', async () => {
+  const {account, passwords} = await prepare('lead-1', 'member-rohan', 'internal');
+  async function isTaken(change: object = {}) {
+    const {invest, withdraw} = await passwords();
+    const request = createInternalAuditPayloadData(account, invest, withdraw, false, false);
+    for (const {instruction} of request.rebalance_instructions) Object.assign(instruction.invest, change);
+    return !!(await createInternalPortfolioAuditOrders(request)).data.data.successful_offerings?.length;
+  }
+  expect(await isTaken({investor_id: 'member-anita'})).toBe(false);
+  expect(
+    await isTaken({funds_split: [{fund_scheme_id: 4101, amount: account.totalAmountForReview + 2}]}),
+  ).toBe(false);
+  expect([await isTaken(), await isTaken()]).toEqual([true, false]);
+});
+
+test('a wrong password leaves the account open for another try', async () => {
+  const {account, passwords} = await prepare('lead-1', 'member-rohan', 'internal');
+  const right = await passwords();
+  await expect(
+    placePlatformOrder(account, {...right, invest: {...right.invest, otp: 1}}),
+  ).rejects.toMatchObject(REFUSED);
+  expect(getActiveAuditAccount(getState())?.retryCount).toBe(0);
+  await placePlatformOrder(account, right);
+  expect(getState().portfolioAudit.internalRebalanceInfo['member-rohan']?.status).toBe('complete');
+});
+
+test('a switch is taken once, and its draft only with it; the plan for the money is made', async () => {
+  const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
+  const outside = account as Required<RebalanceInfo>;
+  const draft = (id: string) =>
+    createExternalWithdrawReinvestInstructions(
+      createExternalDraftInstructionPayloadData(outside, true, id, false),
+    );
+  async function move() {
+    const {invest, withdraw} = await passwords();
+    return createExternalSwitchInstructions(
+      createExternalSwitchPayloadData(outside, 'lead-5', withdraw, invest),
+    );
+  }
+  await expect(draft('')).rejects.toMatchObject(REFUSED);
+  const {instruction_id} = (await move()).data.data;
+  await expect(move()).rejects.toMatchObject(REFUSED);
+  await draft(instruction_id);
+  await expect(draft(instruction_id)).rejects.toMatchObject(REFUSED);
+  await service.enter('lead-5');
+  expect(getState().user.meJsonResponse?.user_offerings).toMatchObject([{code: 'ala_carte'}]);
+});
+
+test('a switch reads "All" as all units, and isn’t built without its liquid fund', async () => {
+  const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
+  const {investorId, external} = account as Required<RebalanceInfo>;
+  const {invest} = await passwords();
+  const build = (change: object) =>
+    createExternalSwitchPayloadData(
+      {
+        investorId,
+        external: {...external, exitFunds: external.exitFunds.map(fund => ({...fund, ...change}))},
+      },
+      '',
+      invest,
+      invest,
+    ).instruction.switch_funds[0]?.switch_by;
+  expect([build({withdrawType: 'All'}), build({withdrawType: 'Amount'})]).toEqual(['ALL_UNITS', 'UNIT']);
+  expect(() => build({amcCode: 'other'})).toThrow('No liquid fund');
+});
+
+test('what an exchange has sold is no longer the open account', async () => {
+  const {account, passwords} = await prepare('lead-10', 'member-priya', 'external');
+  expect(await placeOutsideOrder(account, await passwords())).toEqual({
+    internal: true,
+    memberId: 'member-priya',
+  });
+  expect(getState().portfolioAudit.internalRebalanceInfo['member-priya']?.successOfferings).toHaveLength(1);
+  expect(getActiveAuditAccount(getState())).toBeUndefined();
+});
+
+test.each([
+  [[30, 20, 20], 'b@x'],
+  [[50, 20, 20], 'a@x'],
+  [[40, 20, 20], 'a@x'],
+  [[], ''],
+])('of exits %j the password goes to "%s"', (amounts, email) => {
+  const items = ['a@x', 'b@x', 'b@x'].map((address, place) => ({
+    fund_code: 'f',
+    folio_number: `${place}`,
+    email: address,
+  }));
+  const funds = amounts.map((exitAmount, place) => ({fundCode: 'f', folioNumber: `${place}`, exitAmount}));
+  expect(getCommunicationDetailsFromCasDetails(items, funds).email).toBe(email);
+});
+
+test.each([
+  [new Error('lost'), 'Something went wrong'],
+  [{status: 422, data: {errors: ['Incorrect OTP']}}, 'Invalid OTP, please enter correct OTP'],
+  [{status: 422, data: {errors: [{}]}}, 'Please try again after sometime.'],
+  [{status: 500, data: {errors: [{description: 'Incorrect OTP'}]}}, 'Please try again after sometime.'],
+])('%j is told as "%s"', (failure, message) => expect(messageOf(failure)).toBe(message));

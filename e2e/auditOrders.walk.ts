@@ -1,0 +1,285 @@
+import {button, pressTwice, text} from './paying';
+import {
+  back,
+  callsTo,
+  expect,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+
+const RITU = '9000000020';
+const BULK = '/main/advisory/v5/users/transactions/bulk-submit';
+const SWITCH = '/main/oms/v5/transactions/switch';
+const DRAFT = '/main/advisory/v1/instructions/draft';
+
+type Line = {fund_scheme_code: string; folio_number: string; withdraw_by: string; value: number};
+type Order = {
+  investor_id: string;
+  offering: {code: string};
+  instruction: {withdraw: {funds_split_withdraw: Line[]}; invest: {funds_split: {amount: number}[]}};
+};
+type Password = {otp_scope: string; contact_detail: string};
+type Confirmed = Password & {nominee_compliance_otp: Password};
+type Bulk = Confirmed & {rebalance_instructions: Order[]; intent: string};
+type Switch = Confirmed & {instruction: {switch_funds: {from: number; to: number; switch_by: string}[]}};
+
+const bodiesTo = async <Body>(page: Page, path: string) =>
+  (await callsTo<Body>(page, path, 'POST')).map(({body}) => body);
+const rupees = (shown: string) => Number(shown.replace(/\D/g, ''));
+const amountsOn = async (page: Page, card: string) =>
+  (await visible(page, card).getByTestId('base-card-value').allInnerTexts()).map(rupees);
+const purchasesOf = (orders: Order[]) =>
+  orders.flatMap(({instruction}) => instruction.invest.funds_split.map(({amount}) => amount));
+
+async function toReport(page: Page) {
+  await visible(page, 'audit-entry-card').getByText(/% is/).click();
+  await shows(page, 'audit_health_report');
+}
+
+/** For an investor with advice on both sides, `account` chooses one. */
+async function toExits(page: Page, account?: RegExp) {
+  await toReport(page);
+  await button(page, 'View Recommended Actions').click();
+  if (account) {
+    await text(page, 'Take Action').click();
+    await page.getByRole('radio', {name: account}).click();
+    await button(page, 'Continue').click();
+  }
+  await shows(page, 'audit_recommended_exit');
+}
+
+/** Answers what the reinvestment's page showed. */
+async function passReinvestment(page: Page) {
+  await shows(page, 'audit_reinvest_recommendation');
+  await expect(button(page, 'View Summary')).toBeEnabled();
+  const amounts = await amountsOn(page, 'recommended-reinvest-funds');
+  await button(page, 'View Summary').click();
+  return amounts;
+}
+
+async function enterPassword(page: Page, channel: 'Mobile' | 'Email', code?: string) {
+  await text(page, `Get OTP via ${channel}`).click();
+  await button(page, /^Get OTP$/).click();
+  await typeCode(page, code);
+  await expect(visible(page, 'button-confirm-order')).toBeEnabled();
+}
+
+const confirm = (page: Page) => visible(page, 'button-confirm-order').click();
+
+async function keep(page: Page, fund: string) {
+  const card = visible(page, 'recommended-exit-funds-swipe').filter({hasText: fund});
+  // The cards can be swiped a moment after they show.
+  await expect(async () => {
+    await card.press('Delete', {timeout: 1000});
+    await expect(card).toHaveCount(0, {timeout: 2000});
+  }).toPass();
+}
+
+test('the order holds the exits that were not swiped away, and a second visit offers only the rest', async ({
+  page,
+}) => {
+  await logIn(page, RITU);
+  await toExits(page, /Kovantra/);
+  await text(page, 'Clutter from small funds').waitFor();
+  await button(page, 'Customise').click();
+  await keep(page, 'Folio 50038812');
+  await back(page);
+  await button(page, /^No$/).click();
+  await visible(page, 'audit-customise-confirm-button').click();
+  await shows(page, 'audit_recommended_exit');
+  await expect(visible(page, 'recommended-exit-funds')).toHaveCount(4);
+  const [, part] = await amountsOn(page, 'recommended-exit-funds');
+  const total = rupees(await visible(page, 'text-recommended-exit-name').innerText());
+
+  await button(page, 'View Reinvestment Funds').click();
+  await expect(button(page, 'View Summary')).toBeEnabled();
+  await page.getByRole('switch', {name: 'Levelling'}).click();
+  await text(page, 'Funds Updated').waitFor();
+  const splits = await bodiesTo<{funds_splits: {enforce_levelling: boolean}[]}>(page, '/funds-split');
+  expect(splits.map(({funds_splits}) => funds_splits[0]?.enforce_levelling)).toEqual([false, true]);
+
+  await setAnswer(page, {path: '/main/oms/v6/transactions/tax-on-withdraw', status: 500});
+  const reinvested = await passReinvestment(page);
+  const exiting = visible(page, 'audit-summary-exiting');
+  await expect(exiting.getByText('Unable to load')).toHaveCount(3);
+  await button(page, 'Try again').click();
+  await expect(exiting).toContainText(/Tax₹ [1-9]/);
+  expect(rupees(await exiting.getByTestId('card-audit-summary-name').innerText())).toBe(total);
+  expect(reinvested.reduce((sum, amount) => sum + amount)).toBeLessThanOrEqual(total);
+
+  await button(page, 'Confirm Recommended Actions').click();
+  await enterPassword(page, 'Mobile');
+  await pressTwice(page, /^Continue$/);
+  await shows(page, 'audit_success');
+  const [bulk, ...more] = await bodiesTo<Bulk>(page, BULK);
+  expect(more).toEqual([]);
+  expect(bulk).toMatchObject({
+    otp_scope: 'P_AUDIT_ORDER',
+    nominee_compliance_otp: {otp_scope: 'P_AUDIT_ORDER'},
+  });
+  const orders = bulk?.rebalance_instructions ?? [];
+  expect(orders.map(order => `${order.investor_id} ${order.offering.code}`)).toEqual([
+    'member-ritu ala_carte',
+    'member-ritu debt',
+  ]);
+  expect(orders[0]?.instruction.withdraw.funds_split_withdraw).toMatchObject([
+    {fund_scheme_code: '4106', withdraw_by: 'ALL'},
+    {fund_scheme_code: '4107', withdraw_by: 'ALL', folio_number: expect.not.stringMatching('50038812')},
+    {fund_scheme_code: '4108', withdraw_by: 'Amount', value: part},
+  ]);
+  expect(purchasesOf(orders)).toEqual(reinvested);
+
+  await text(page, 'Successful for 1 plans. Failed for 1 plans.').first().waitFor();
+  await back(page);
+  await shows(page, 'audit_success');
+  await button(page, 'See Other Recommendations').click();
+  await toReport(page);
+  await text(page, /in progress/i)
+    .first()
+    .waitFor();
+  await back(page);
+  await toExits(page, /Kovantra/);
+  await expect(visible(page, 'recommended-exit-funds')).toHaveText([
+    /Nippon India Focused/,
+    /Short Term Money/,
+  ]);
+});
+
+test('customising keeps a fund and a least amount, and no order goes without its split or its contacts', async ({
+  page,
+}) => {
+  await logIn(page, RITU);
+  await toExits(page, /Kovantra/);
+  await button(page, 'Customise').click();
+  for (const fund of ['Folio 50038812', 'Nippon India', 'SBI Large Cap', 'SBI Floater'])
+    await keep(page, fund);
+  await visible(page, 'recommended-exit-funds-swipe').press('Delete');
+  await button(page, 'Understood').click();
+  await visible(page, 'audit-customise-confirm-button').click();
+  await button(page, 'Got it').click();
+  await visible(page, 'audit-customise-back-button').click();
+  await button(page, /^Yes$/).click();
+  await shows(page, 'audit_recommended_exit');
+  await expect(visible(page, 'recommended-exit-funds')).toHaveCount(5);
+
+  await setAnswer(page, {
+    path: '/main/advisory/v3/investment-plans/funds-split',
+    status: 200,
+    body: {data: []},
+  });
+  await button(page, 'View Reinvestment Funds').click();
+  await text(page, 'We couldn’t load the funds to reinvest in.').waitFor();
+  await expect(button(page, 'View Summary')).toBeDisabled();
+  await button(page, 'Try again').click();
+  await passReinvestment(page);
+  await setAnswer(page, {path: '/main/oms/v5/instructions/communication-details', status: 500});
+  await button(page, 'Confirm Recommended Actions').click();
+  await text(page, 'We couldn’t load the contact details for your OTP.').waitFor();
+  await button(page, 'Try again').click();
+
+  await enterPassword(page, 'Email');
+  await confirm(page);
+  await text(page, 'You will be receiving an OTP to confirm your withdrawal.').waitFor();
+  await enterPassword(page, 'Email');
+  await confirm(page);
+  await text(page, 'Since the reinvestment amount exceeds your mandate').waitFor();
+  expect(await bodiesTo<Bulk>(page, BULK)).toMatchObject([
+    {
+      contact_detail: 'ritu.malhotra@example.com',
+      nominee_compliance_otp: {otp_scope: 'invest_otp_with_nominee'},
+    },
+  ]);
+});
+
+test('funds held elsewhere take two passwords, and are switched once however the draft fares', async ({
+  page,
+}) => {
+  await logIn(page, RITU);
+  await toExits(page, /External/);
+  const total = rupees(await visible(page, 'text-recommended-exit-name').innerText());
+  await button(page, 'View Reinvestment Funds').click();
+  await expect(visible(page, 'switch-in-fund-card')).toHaveText([
+    /Nippon India Liquid/,
+    /SBI Liquid/,
+    /SBI Liquid/,
+  ]);
+  await visible(page, 'continue-external-recommendation-button').click();
+  const reinvested = await passReinvestment(page);
+  await expect(visible(page, 'text-confirm-bank-name').last()).toContainText('KNKB0000411');
+  await button(page, 'Confirm and Continue').click();
+  await expect(visible(page, 'audit-summary-switching')).toContainText(/Switch amount₹ [1-9]/);
+  await button(page, 'Confirm Recommended Actions').click();
+
+  await enterPassword(page, 'Email', '111111');
+  await confirm(page);
+  await text(page, 'Invalid OTP, please enter correct OTP').waitFor();
+  await visible(page, 'button-resend-otp').click();
+  await typeCode(page);
+  await confirm(page);
+  await text(page, 'You will be receiving an OTP to confirm your withdrawal.').waitFor();
+  await enterPassword(page, 'Email');
+  await setAnswer(page, {path: DRAFT, status: 500});
+  await confirm(page);
+
+  // Leaving and coming back doesn't forget the switch, and a lost answer doesn't repeat the draft.
+  await text(page, 'One step is left').waitFor();
+  await back(page);
+  await button(page, 'Confirm Recommended Actions').click();
+  await setAnswer(page, {path: DRAFT, drop: true});
+  await visible(page, 'button-finish-switch').click();
+  await text(page, 'Please try again after sometime.').waitFor();
+  const sent = (await bodiesTo<Order>(page, DRAFT)).length;
+  await visible(page, 'button-finish-switch').click();
+  await text(page, 'Switch Request Placed').waitFor();
+
+  expect(await bodiesTo<Switch>(page, SWITCH)).toMatchObject([
+    {
+      otp_scope: 'P_AUDIT_EX_ORDER',
+      contact_detail: 'ritu.malhotra@example.com',
+      nominee_compliance_otp: {otp_scope: 'invest_otp_with_nominee', contact_detail: 'exits@example.com'},
+      instruction: {
+        switch_funds: [{from: 4107, to: 4209, switch_by: 'ALL_UNITS'}, {from: 4108, to: 4210}, {to: 4210}],
+      },
+    },
+  ]);
+  const drafts = await bodiesTo<Order>(page, DRAFT);
+  expect(drafts).toHaveLength(sent);
+  const lines = drafts.at(-1)?.instruction.withdraw.funds_split_withdraw ?? [];
+  expect(lines.map(line => line.fund_scheme_code)).toEqual(['4209', '4210']);
+  expect(Math.round(lines.reduce((sum, {value}) => sum + value, 0))).toBe(total);
+  expect(purchasesOf(drafts.slice(-1))).toEqual(reinvested);
+});
+
+test('an exchange sells outside funds by one order, which is not offered again after a lost answer', async ({
+  page,
+}) => {
+  await logIn(page, '9000000010');
+  await toExits(page);
+  await button(page, 'View Reinvestment Funds').click();
+  const reinvested = await passReinvestment(page);
+  await button(page, 'Confirm and Continue').click();
+  await visible(page, 'audit-summary-exiting').waitFor();
+  await expect(visible(page, 'audit-summary-switching')).toHaveCount(0);
+  await button(page, 'Confirm Recommended Actions').click();
+  await enterPassword(page, 'Mobile');
+  await setAnswer(page, {path: BULK, drop: true});
+  await confirm(page);
+  await shows(page, 'server_error');
+
+  const [bulk] = await bodiesTo<Bulk>(page, BULK);
+  expect(bulk).toMatchObject({
+    intent: 'nse_audit',
+    otp_scope: 'P_AUDIT_EX_ORDER',
+    rebalance_instructions: [{offering: {code: 'ala_carte'}}],
+  });
+  expect(purchasesOf(bulk?.rebalance_instructions ?? [])).toEqual(reinvested);
+  expect(await callsTo(page, SWITCH)).toEqual([]);
+  await open(page, 'audit_external_order');
+  await shows(page, 'home_tab');
+});
