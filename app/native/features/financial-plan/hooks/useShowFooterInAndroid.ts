@@ -2,4 +2,4 @@ import {useKeyboard} from '#/components/overlay/useKeyboard';
 import {deviceOS} from '#/platform/os';
 
 /** On Android a footer would take the little room that the keyboard leaves. */
-export const useShowFooterInAndroid = () => !useKeyboard().isShown || deviceOS() !== 'android';
+export const useShowFooterInAndroid = () => useKeyboard().height === 0 || deviceOS() !== 'android';

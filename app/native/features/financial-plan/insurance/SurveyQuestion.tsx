@@ -77,6 +77,7 @@ export function SurveyQuestion({step, canContinue, onContinue, note, children}: 
           <KvProgressBar
             value={(count * 100) / FP_INSURANCE_SURVEY_STEPS.length}
             colorValue={baseColors.green_600}
+            trackColor={baseColors.gray_300}
           />
         </View>
       }

@@ -8,10 +8,11 @@ type Props = {
   value: number;
   noOfSections?: number;
   colorValue?: string;
+  trackColor?: string;
 };
 
 /** A thin bar for a share of a whole, in one piece or in equal sections. */
-export function KvProgressBar({value, noOfSections = 1, colorValue}: Props) {
+export function KvProgressBar({value, noOfSections = 1, colorValue, trackColor}: Props) {
   const max = Math.trunc(PERCENT_MULTIPLIER / noOfSections);
   const sections = Array.from({length: noOfSections}, (_, place) =>
     Math.min(Math.max(value - place * max, 0), max),
@@ -30,6 +31,7 @@ export function KvProgressBar({value, noOfSections = 1, colorValue}: Props) {
           value={filled}
           max={max}
           barColor={colorValue}
+          trackColor={trackColor}
           oneAndOnly={noOfSections === 1}
           isFirst={noOfSections > 1 && place === 0}
           isLast={noOfSections > 1 && place === noOfSections - 1}

@@ -39,7 +39,6 @@ export function DateField({
 }: Props) {
   const [first] = useState(value);
   const [openedAt, setOpenedAt] = useState<Date>();
-  const today = openedAt ?? new Date(0);
   return (
     <>
       <KvDropdown
@@ -48,15 +47,18 @@ export function DateField({
         selectedValue={formatDate(value, value === first ? format : pickedFormat)}
         dropdownClick={() => setOpenedAt(new Date())}
       />
-      <KvDatePicker
-        testID={pickerTestID}
-        show={!!openedAt}
-        date={value ? readDate(value).toDate() : (opensAt ?? today)}
-        minDate={minDate}
-        maxDate={maxDate ?? today}
-        onValueChange={picked => onChange(getFormattedDate(picked))}
-        onDismiss={() => setOpenedAt(undefined)}
-      />
+      {/* Made only when asked for: it then lies above a sheet that the field stands in. */}
+      {openedAt && (
+        <KvDatePicker
+          testID={pickerTestID}
+          show
+          date={value ? readDate(value).toDate() : (opensAt ?? openedAt)}
+          minDate={minDate}
+          maxDate={maxDate ?? openedAt}
+          onValueChange={picked => onChange(getFormattedDate(picked))}
+          onDismiss={() => setOpenedAt(undefined)}
+        />
+      )}
     </>
   );
 }
