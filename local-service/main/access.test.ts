@@ -47,6 +47,7 @@ test.each<[string, string, object?]>([
     {user: {financial_data: {...finishedPlan('2026-01-01', 1987), investor_id: 'not read'}}},
   ],
   ['GET /notifications/v1/leads/ID/inbox/messages', 'lead-1'],
+  ['GET /advisory/v2/asset-allocations/ala_carte?investor_uuid=ID', 'lead-1'],
   ['GET /documents/v1/account-statement/status?customer_id=ID', 'lead-1'],
   ['GET /user-accounts/v1/registration/profile?customer_id=ID', 'lead-1-member-rohan'],
 ])('%s takes %s, but not somebody else’s id', async (...[call, own, body]) => {

@@ -55,7 +55,11 @@ const guard = createMiddleware<Visit>(async (c, next) => {
   leadOf(c);
   if (startsWith(c, FOR_OTHERS)) return next();
   const body = await c.req.json().catch(() => undefined);
-  refuseStrangers(householdOf(c), [c.req.query(), body]);
+  const household = householdOf(c);
+  const {investor_uuid, ...query} = c.req.query();
+  // The financial plan is the whole household's, and asks for its strategy by the lead.
+  const isForAll = c.req.path.includes('/asset-allocations/') && isLead(household, investor_uuid);
+  refuseStrangers(household, [query, !isForAll && {investor_uuid}, body]);
   return next();
 });
 

@@ -12,6 +12,7 @@ import {PlotlineWidget} from '#/features/engagement/widgets';
 import {Goals} from '#/features/goals/section/Goals';
 import {investRoute} from '#/features/planner/investRoute';
 import {getStoredPlan} from '#/features/planner/plan/answers';
+import {WHAT_IF_HEADER} from '#/features/planner/whatIf/constants';
 import {whatIfActions} from '#/features/planner/whatIfSlice';
 import {IS_PRODUCTION} from '#/services/config';
 import {useStackNavigation} from '#/state/hooks';
@@ -108,11 +109,13 @@ export function PlanPage({hasFigures, isNewUser, onRetry, onReplan, scrollTo}: P
               {hasFigures && (
                 <KvPressable
                   role="button"
-                  aria-label="Ask what if"
                   testID="open-chat"
                   style={[a.mt32, a.cardRadius, a.overflowHidden, a.bgBrightGrey]}
                   onPress={askWhatIf}
                 >
+                  <View style={[a.px16, a.pt16]}>
+                    <KvSize16Weight520>{WHAT_IF_HEADER}</KvSize16Weight520>
+                  </View>
                   <WhatIfEntryAnimation />
                 </KvPressable>
               )}

@@ -61,8 +61,6 @@ export function PlanSummary({
     <View style={a.flexOne}>
       <AppLayout
         hideScreenTitle
-        noHeaderMargin
-        headerTransparent={false}
         headerBackgroundColor={PLAN_DARK}
         customNavigationOptions={headerOptions}
         showsVerticalScrollIndicator={false}

@@ -121,8 +121,9 @@ export function PlanIntro({templateCode, params}: Props) {
     <AppLayout
       title={content?.title}
       hideScreenTitle
-      headerTransparent={false}
-      noHeaderMargin
+      // A tab's header always floats over its page.
+      headerTransparent={isFinancialPlan}
+      noHeaderMargin={!isFinancialPlan}
       headerBackgroundColor={
         banner.variant === BANNER_VARIANT.VARIANT_THIRD ? baseColors.chromatic : baseColors.white
       }

@@ -1,0 +1,121 @@
+import {getStoredPlan} from '#/features/planner/plan/answers';
+import type {PossibilityRequest} from '#/features/planner/records';
+import {savePlan} from '#/features/planner/savePlan';
+import {dispatch, getState} from '#/state/store';
+import {freshStore} from '#/testing/freshStore';
+import {localService, until} from '#/testing/localService';
+import {adviceFor, getMaxMonthlySavings} from './figures';
+import {createPlanRefresh, type FiguresStatus, hasSyncHappenedRecently} from './planRefresh';
+
+const PLANNER = '/main/advisory/public/v1/possibility/new';
+
+test.each([
+  [5000, 3000, {minimumSIP: 3000, amountToInvest: 5000, isSuccessCardVisible: false}],
+  [5000, 4500, {minimumSIP: 3000}],
+  [5000, -2000, {minimumSIP: 3000}],
+  [4500, 4000, {minimumSIP: 0}],
+  [1500, 200, {minimumSIP: 0, isSuccessCardVisible: false}],
+  [800, 9000, {minimumSIP: 0, hasMoneyToSpare: false}],
+  [0, 400, {isSuccessCardVisible: true, hasMoneyToSpare: false, amountToInvest: 0}],
+  [0, 600, {isSuccessCardVisible: false, hasMoneyToSpare: false}],
+  [0, 1500, {isSuccessCardVisible: false, hasMoneyToSpare: true, amountToInvest: 2000}],
+])('the advice to who needs a SIP of %d and can save %d', (required, savings, advice) => {
+  expect(adviceFor(required, savings, 0)).toMatchObject(advice);
+});
+
+describe('with the planning service', () => {
+  const service = localService();
+  beforeEach(() => service.enter('lead-10'));
+
+  const goals = [
+    'Your retirement at 60',
+    "Anika's Reputed college in India",
+    "Kabir's Reputed college in India",
+  ].map(title => ({
+    title,
+    total_future_goal_amount_on_goal_date: 1e7,
+    total_shortfall_amount_on_goal_date: 0,
+  }));
+  const needs = (amount: number, more?: object) =>
+    service.setAnswer({path: PLANNER, body: {data: {min_monthly_investment: {amount}, goals}}, ...more});
+  const requests = async () => (await service.calls(PLANNER)).map(({body}) => body as PossibilityRequest);
+
+  function summary() {
+    const seen = {status: 'loading' as FiguresStatus, isCelebrated: false, videos: [] as unknown[]};
+    const {getOfferingDetailsAndHitPossibilityAPI} = createPlanRefresh({
+      setStatus: status => Object.assign(seen, {status}),
+      celebrate: () => Object.assign(seen, {isCelebrated: true}),
+      dispatchLater: action => void seen.videos.push(action(dispatch)),
+    });
+    return {seen, refresh: () => getOfferingDetailsAndHitPossibilityAPI({skipsUserReload: true})};
+  }
+
+  test('a met plan is celebrated and filmed once, and not at all with a goal of one’s own', async () => {
+    const {seen, refresh} = summary();
+    await needs(0, {times: 3});
+    await refresh();
+    expect(seen).toMatchObject({status: 'ready', isCelebrated: true});
+    await Promise.all(seen.videos);
+    await refresh();
+    const customGoalDetails = {title: 'Goa Vacation', customGoalAmount: 200_000, goalEndDate: 2099};
+    expect(await savePlan({otherFilters: {isCustomGoalFlow: true, customGoalDetails}})).toBe(true);
+    await refresh();
+    expect(seen.videos).toHaveLength(1);
+  });
+
+  test('a SIP out of reach is also computed with all that can be saved, which changes no figure', async () => {
+    const {seen, refresh} = summary();
+    await needs(900_000);
+    await refresh();
+    await Promise.all(seen.videos);
+    const [plain, capped] = (await requests()).map(({monthly_inflows}) =>
+      monthly_inflows.map(({amount}) => amount),
+    );
+    // The SIPs that run here count, though nothing had loaded them.
+    expect(plain?.[0]).toBeGreaterThan(0);
+    expect(capped).toEqual([...(plain ?? []), getMaxMonthlySavings(getState())]);
+    expect([getState().financialVideoPlans.requiredSIP, seen.videos.length]).toEqual([900_000, 1]);
+
+    await needs(7000);
+    await refresh();
+    expect(getState().financialVideoPlans.requiredSIP).toBe(7000);
+  });
+
+  test('a failure leaves no earlier figures standing, and a late answer counts for nothing', async () => {
+    const {seen, refresh} = summary();
+    await needs(0, {delay: 300});
+    const late = refresh();
+    await until(async () => (await requests()).length);
+    await service.setAnswer({path: PLANNER, status: 500});
+    await Promise.all([late, refresh()]);
+    expect(seen).toEqual({status: 'failed', isCelebrated: false, videos: []});
+  });
+
+  test('only a declared holding that has been tracked since the last save is taken out of the plan', async () => {
+    const {uds, user} = getState();
+    const tracked = (product_group: string, record_date: string) => ({
+      product_group,
+      record_date,
+      managed_by: 'NON_KOVANTRA',
+    });
+    const product_group_managed_by = [tracked('STOCKS', '2999-01-01'), tracked('REAL_ESTATE', '2001-01-01')];
+    expect(await hasSyncHappenedRecently()).toBe(false);
+    freshStore({
+      user,
+      uds: {
+        ...uds,
+        investmentSummaryResponse: {
+          version: 1,
+          lead_id: 'lead-10',
+          financial: {investments: {product_group_managed_by}},
+        },
+      },
+    });
+    expect(await hasSyncHappenedRecently()).toBe(true);
+    expect(getStoredPlan(getState())?.form_data).toMatchObject({
+      externalStock: '0',
+      externalRealEstate: '6000000',
+    });
+    expect(await hasSyncHappenedRecently()).toBe(false);
+  });
+});

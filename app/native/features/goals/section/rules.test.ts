@@ -1,0 +1,50 @@
+import {CURRENT_YEAR} from '#/features/planner/constants';
+import {getLocaleFormattedDate} from '#/features/planner/plan/ages';
+import {getGoalObj} from '#/features/planner/plan/requestGoals';
+import * as rules from './rules';
+
+test.each([
+  [95.4, false, 'OFF TRACK', false],
+  [95.5, false, 'ON TRACK', true],
+  [Number.NaN, false, 'OFF TRACK', false],
+  [99.6, true, 'Met', true],
+  [97, true, 'Not Met', true],
+  [50, true, 'Not Met', false],
+])('a cover of %d, due today: %s, reads %s', (cover, isDue, label, isGood) => {
+  expect(rules.goalStatus(cover, isDue ? getLocaleFormattedDate(new Date()) : '')).toEqual({label, isGood});
+});
+
+test('a field of years holds only digits, and keeps its value when no number is typed', () => {
+  const typed = ['', '0', '00', 'x', '-5', '5a', '5.5', ' 7 '];
+  expect(typed.map(text => rules.typedYears(text, '3'))).toEqual(['', '0', '3', '3', '5', '5', '55', '7']);
+});
+
+test('each field takes its bounds, and nothing beyond them', () => {
+  const taken = <Value>(error: (value: Value) => string, ...values: Value[]) =>
+    values.filter(value => !error(value));
+  expect(taken(rules.goalAmountError, 0, 99_999, 100_000, 999_999_999, 1e9)).toEqual([100_000, 999_999_999]);
+  expect(taken(rules.goalYearsError, '', '0', '1', '40', '41')).toEqual(['1', '40']);
+  expect(taken(rules.childAgeError, '', '0', '15', '16')).toEqual(['0', '15']);
+  expect(taken(age => rules.retirementAgeError(age, 35), '0', '35', '36', '70', '71')).toEqual(['36', '70']);
+  expect(
+    taken(rules.goalNameError, 'Home', ' Vacation ', 'my retirement', 'College', 'home', 'Hill Home'),
+  ).toEqual(['home', 'Hill Home']);
+});
+
+test.each([
+  ['South Goa', 'Vacation', 'South Goa Vacation'],
+  ['Dream car', '+ New', 'Dream car  '],
+])('%s of the kind %s is opened again as it was saved', (name, kind, title) => {
+  expect(rules.customGoalTitle(` ${name} `, kind)).toBe(title);
+  expect(rules.kindOfCustomGoal(title)).toBe(kind);
+  expect(rules.customGoalFields(getGoalObj(title, 500_000, CURRENT_YEAR + 3))).toEqual({
+    name,
+    amount: 500_000,
+    years: '3',
+  });
+});
+
+test('a new child takes the place of no child that is planned for', () => {
+  const places = ['0', '1', '3'].map(key => rules.placeOfNewChild({kidsCount: {key}}));
+  expect(places).toEqual(['olderKidName', 'youngerKidName', 'olderKidName']);
+});
