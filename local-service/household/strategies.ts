@@ -90,11 +90,17 @@ function custom(parts: Part[]) {
 }
 
 /** Keeps the strategy that an investor chose for a plan. */
-export function chooseStrategy(household: Household, plan: string, {investor_uuid, ...chosen}: Fields) {
+export function chooseStrategy(
+  household: Household,
+  plan: string,
+  {investor_uuid, ...chosen}: Fields,
+  today: string,
+) {
   const known = strategies.find(({code}) => code === String(chosen.code).replace('_v1', ''));
   if (!known && chosen.code !== 'custom') throw new Refused('No such growth strategy');
   const own = chosen.asset_allocation as {custom_allocation?: Part[]} | undefined;
-  const strategy = chosen.code === 'custom' ? custom(own?.custom_allocation ?? []) : {...known, ...chosen};
+  const shares = chosen.code === 'custom' ? custom(own?.custom_allocation ?? []) : {...known, ...chosen};
+  const strategy = {...shares, strategy_adopted_date: today};
   household.strategies[`${plan} ${investor_uuid}`] = strategy;
   return strategy;
 }

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -6,6 +6,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {TimeChart} from '#/components/primary/vantile/charts/TimeChart';
 import {Dot} from '#/components/primary/vantile/Dot';
 import {KvSize12Weight400, TypographyColors} from '#/components/primary/vantile/typography';
+import {useEased} from '#/components/primary/vantile/useEased';
 import {InsightEvents} from '../events';
 import {type Journey, MILESTONE} from './journey';
 import {MilestoneFlag} from './MilestoneFlag';
@@ -14,8 +15,10 @@ export const JOURNEY_CHART_HEIGHT = 280;
 
 /** The room at the top is for the flags and the tooltip. */
 const PADDING = {top: 90, right: 10, bottom: 0, left: 10};
+const RISE = 1000;
 const TOOLTIP_WIDTH = 224;
 const FLAG = {size: 22, left: 15, up: 43, labelWidth: 48};
+const LETTER_WIDTH = 5.5;
 const FLAG_LINES_END = 250;
 
 const DOT_COLORS: Record<string, string | undefined> = {
@@ -43,13 +46,13 @@ export function JourneyChart({curve, markers}: Pick<Journey, 'curve' | 'markers'
       series={[curve]}
       height={JOURNEY_CHART_HEIGHT}
       padding={PADDING}
-      duration={1000}
+      duration={RISE}
       startsAtZero
       overlay={(place, width) => {
         const placed = markers.map(marker => ({...marker, ...place(marker)}));
         const told = placed[selected ?? -1];
         return (
-          <>
+          <OnceRisen>
             {placed.map((marker, index) => (
               <CustomPoint
                 key={index}
@@ -60,25 +63,34 @@ export function JourneyChart({curve, markers}: Pick<Journey, 'curve' | 'markers'
               />
             ))}
             {told && <Tooltip {...told} width={width} />}
-          </>
+          </OnceRisen>
         );
       }}
     />
   );
 }
 
+/** The marks would hang in the air while the curve is on its way up to them. */
+function OnceRisen({children}: {children: ReactNode}) {
+  const [opacity] = useEased([1], {from: [0], delay: RISE * 0.8, duration: RISE * 0.3});
+  return <View style={[StyleSheet.absoluteFill, {opacity}]}>{children}</View>;
+}
+
+/** A milestone's label ends with its amount and unit. */
+const amountOf = (label: string) => label.split(/\s+/).slice(-2).join(' ');
+
 /** A flag's amount stands at its right, else at its left; between other flags it is left to the tooltip. */
 function labelSide(flag: Marker, all: readonly Marker[], width: number) {
-  const reach = FLAG.labelWidth + FLAG.left;
+  const reach = amountOf(flag.label).length * LETTER_WIDTH + FLAG.left;
   const neighbours = all.filter(
-    other => other !== flag && other.markerType === MILESTONE && Math.abs(other.y - flag.y) < FLAG.size - 6,
+    other => other !== flag && other.markerType === MILESTONE && Math.abs(other.y - flag.y) < FLAG.size / 2,
   );
   const isCrowded = (direction: number) =>
     neighbours.some(other => {
       const distance = (other.x - flag.x || all.indexOf(other) - all.indexOf(flag)) * direction;
-      return distance > 0 && distance < reach - 10;
+      return distance > 0 && distance < reach;
     });
-  if (flag.x + FLAG.labelWidth < width && !isCrowded(1)) return 'right';
+  if (flag.x + reach - PADDING.right < width && !isCrowded(1)) return 'right';
   return flag.x > reach && !isCrowded(-1) ? 'left' : undefined;
 }
 
@@ -105,7 +117,7 @@ function CustomPoint({x, y, label, date, markerType, labelSide, onPressIn, onPre
               color={TypographyColors.black}
               textAlign={labelSide === 'right' ? 'left' : 'right'}
             >
-              {label.split(/\s+/).slice(-2).join(' ')}
+              {amountOf(label)}
             </KvSize12Weight400>
           </View>
         )}

@@ -57,7 +57,9 @@ export function PortfolioPerformanceReporting() {
           </Prose>
         </View>
         {isSettled ? (
-          <JourneyChart curve={curve} markers={markers} />
+          <View style={!points.length && a.borderBottomGray200}>
+            <JourneyChart curve={curve} markers={markers} />
+          </View>
         ) : (
           <Skeleton height={JOURNEY_CHART_HEIGHT} radius={0} color={baseColors.bg} />
         )}
@@ -65,12 +67,10 @@ export function PortfolioPerformanceReporting() {
           <End date={from_date} value={curve.points[0]?.y} textAlign="left" />
           <View style={styles.milestones}>
             <MilestoneFlag />
-            <KvSize12Weight400 isParagraph>
-              {`${milestones} milestones `}
-              <KvSize12Weight400 isParagraph color={TypographyColors.weak}>
-                achieved
-              </KvSize12Weight400>
-            </KvSize12Weight400>
+            <View style={a.gap4}>
+              <KvSize12Weight400>{`${milestones} milestones`}</KvSize12Weight400>
+              <KvSize12Weight400 color={TypographyColors.weak}>achieved</KvSize12Weight400>
+            </View>
           </View>
           <End date={to_date} value={curve.points.at(-1)?.y} textAlign="right" />
         </View>
@@ -140,12 +140,11 @@ const DecisionKind = ({title, color, count, description}: Omit<Journey['decision
 const styles = StyleSheet.create({
   milestones: {
     flexDirection: 'row',
-    flexShrink: 1,
     alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 8,
+    gap: 8,
+    paddingHorizontal: 12,
     paddingVertical: 6,
-    borderRadius: 20,
+    borderRadius: 14,
     backgroundColor: baseColors.light_green,
   },
 });

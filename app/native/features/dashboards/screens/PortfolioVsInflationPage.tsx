@@ -68,9 +68,11 @@ export function PortfolioVsInflationPage() {
               <Caption>ahead of inflation rate</Caption>
             </View>
             <InflationChart xirr={xirr} inflation={inflation} onExplain={explain} />
-            <KvSize12Weight400 isParagraph textAlign="center" color={TypographyColors.low_contrast}>
-              {`*Your Kovantra portfolio's XIRR data is as of ${dayjs().subtract(1, 'month').format('MMMM YYYY')}.`}
-            </KvSize12Weight400>
+            <View style={a.px40}>
+              <KvSize12Weight400 isParagraph textAlign="center" color={TypographyColors.low_contrast}>
+                {`*Your Kovantra portfolio's XIRR data is as of ${dayjs().subtract(1, 'month').format('MMMM YYYY')}.`}
+              </KvSize12Weight400>
+            </View>
           </>
         ) : (
           <Image
@@ -164,7 +166,9 @@ const TooYoung = () => (
           View report card
         </KvSize15Weight440>
       </Prose>
-      <InflationTable returnsOf="Kovantra Index" years={KOVANTRA_VS_INFLATION_DATA} />
+      <View style={a.mt8}>
+        <InflationTable returnsOf="Kovantra Index" years={KOVANTRA_VS_INFLATION_DATA} />
+      </View>
     </InsightSection>
   </>
 );

@@ -5,12 +5,10 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
-import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {TRACK} from '#/domain/accountConstants';
 import {NUMBER_2000} from '#/domain/numbers';
 import {FUND_TYPES} from '#/domain/offeringConstants';
-import {isMinor} from '#/domain/utilities';
 import {guardPerson} from '#/state/guard';
 import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
 import {getNavigationRef} from '#/state/navigationRef';
@@ -21,6 +19,7 @@ import {externalInvestmentEvents} from '../events';
 import {externalInvestmentActions as actions, getStockProfiles} from '../externalInvestmentSlice';
 import {brokerMessageHandler, prepareBrokerLogin, stockProfileKey} from '../importing/broker';
 import {completeRegistration, InvestmentTypeList, StocksAddOption} from '../importing/texts';
+import {useAddFunds} from '../importing/useAddFunds';
 
 const {onLoad, onClick} = externalInvestmentEvents;
 
@@ -37,20 +36,10 @@ export function ExternalInvestment({route: {params}}: ScreenProps<'select_invest
 function InvestmentTypes() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
-  const dateOfBirth = useAppSelector(({user}) => user.activeMember?.date_of_birth);
+  const addFunds = useAddFunds();
   useOnMount(
     () => void onLoad.externalInvestmentLoad('Track Instrument Type PV', {instrument_type: 'Investment'}),
   );
-
-  function addFunds() {
-    if (isMinor(dateOfBirth, 'YYYY-MM-DD'))
-      KvAlert({
-        title: 'Minor Investor',
-        message: 'Mutual funds linking for minors not yet supported',
-        acceptText: 'Okay',
-      });
-    else navigation.navigate('add_mf', {type: 'new'});
-  }
 
   const [addStocks] = useOnePress(async isCurrent => {
     await withLoader(dispatch(getStockProfiles(stockProfileKey())));

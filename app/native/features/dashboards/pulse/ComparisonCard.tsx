@@ -1,0 +1,59 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {SAmount} from '#/components/primary/vantile/SAmount';
+import {
+  KvSize14Weight440,
+  KvSize16Weight520,
+  KvSize20Weight600,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {OTHERS, SELF} from '#/features/portfolio/insights/peerConstants';
+import {Prose} from '../insights/InsightSection';
+import type {Comparison} from './comparison';
+
+/** One measure: the investor's figure beside the peers', the verdict, and below it the next step. */
+export const ComparisonCard = ({card, children}: {card: Comparison; children: ReactNode}) => (
+  <View testID="pulse-card" style={[a.cardContainer, a.bgWhite, a.gap16]}>
+    <View role="heading">
+      <KvSize20Weight600 isParagraph>{card.title}</KvSize20Weight600>
+    </View>
+    <View style={styles.figures}>
+      <PulseCard primaryText={card.selfValue} primaryTextColor={card.color} secondaryText={SELF} />
+      <PulseCard
+        primaryText={card.similarUserValue}
+        primaryTextColor={TypographyColors.high_contrast}
+        secondaryText={OTHERS}
+      />
+    </View>
+    <PulseActionCard svg={card.svg} title={card.actionTitle} description={card.actionDescription} />
+    {children}
+  </View>
+);
+
+type Figure = {
+  /** A number is rupees. */ primaryText: number | string;
+  primaryTextColor: string;
+  secondaryText: string;
+};
+
+const PulseCard = ({primaryText, primaryTextColor, secondaryText}: Figure) => (
+  <View style={[a.flexOne, a.borderGray, a.br12, a.px12, a.py16, a.gap8]}>
+    <KvSize20Weight600 color={primaryTextColor}>
+      {typeof primaryText === 'number' ? <SAmount isHumanizedAmount>{primaryText}</SAmount> : primaryText}
+    </KvSize20Weight600>
+    <KvSize14Weight440 color={TypographyColors.weak}>{secondaryText}</KvSize14Weight440>
+  </View>
+);
+
+const PulseActionCard = ({svg, title, description}: {svg: ReactNode; title: string; description: string}) => (
+  <View style={[a.bgGray50, a.br12, a.pa14, a.gap6]}>
+    <View style={[a.flexRowVerticalCenter, a.gap8]}>
+      {svg}
+      <KvSize16Weight520 isParagraph>{title}</KvSize16Weight520>
+    </View>
+    <Prose>{description}</Prose>
+  </View>
+);
+
+const styles = StyleSheet.create({figures: {flexDirection: 'row', gap: 10}});

@@ -1,0 +1,33 @@
+import {type AllocationStrategy, ASSET_ALLOCATION, SELECT_GROWTH_STRATEGY} from '#/domain/allocation';
+import {ALA_CARTE} from '#/domain/offeringConstants';
+import {isSameData} from '#/domain/utilities';
+import {targetRows} from '#/features/invest/strategies/strategy';
+import {useAppSelector} from '#/state/store';
+import {getAssetClassPercentages} from '../assetClassShares';
+
+/** Opens the choice of the long-term plan's strategy, which comes back when one is saved. */
+export const STRATEGY_CHOICE = {
+  step: SELECT_GROWTH_STRATEGY,
+  offeringCode: ALA_CARTE,
+  offeringTemplate: ALA_CARTE,
+  flow: ASSET_ALLOCATION,
+  callbackToken: 'back',
+};
+
+export const useAssetClassPercentages = () => useAppSelector(() => getAssetClassPercentages(), isSameData);
+
+/** The long-term plan's strategy. The store holds that of whichever plan was looked at last. */
+export const useChosenStrategy = () =>
+  useAppSelector(({assetAllocation: {selectedAssetAllocation: saved}}) =>
+    saved?.code && (saved.offering_template_code ?? ALA_CARTE) === ALA_CARTE ? saved : undefined,
+  );
+
+const USUAL_SHARES = {equity: 70, debt: 20, gold: 10};
+
+/** What a strategy gives to equity, debt and gold, in whole percent; without one, what suits most. */
+export function getDesiredShares(strategy?: AllocationStrategy) {
+  const rows = targetRows(strategy);
+  if (!rows.length) return USUAL_SHARES;
+  const share = (code: string) => Math.round(rows.find(row => row.assetClassCode === code)?.allocation ?? 0);
+  return {equity: share('equity'), debt: share('debt'), gold: share('precious_metals')};
+}

@@ -1,0 +1,19 @@
+import {useNavigation} from '@react-navigation/native';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
+import {isMinor} from '#/domain/utilities';
+import {useAppSelector} from '#/state/store';
+
+/** The way into importing the active member's mutual funds, which a minor's can't take. */
+export function useAddFunds() {
+  const navigation = useNavigation();
+  const dateOfBirth = useAppSelector(({user}) => user.activeMember?.date_of_birth);
+  return () => {
+    if (isMinor(dateOfBirth, 'YYYY-MM-DD'))
+      KvAlert({
+        title: 'Minor Investor',
+        message: 'Mutual funds linking for minors not yet supported',
+        acceptText: 'Okay',
+      });
+    else navigation.navigate('add_mf', {type: 'new'});
+  };
+}

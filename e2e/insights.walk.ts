@@ -1,0 +1,156 @@
+import {button, openedLinks, sees} from './profile';
+import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+
+const SIP_DETAILS = '/main/advisory/v1/api/sips/details';
+
+const go = (page: Page, route: string) => follow(page, `kovantra://go/${route}`);
+
+const card = (page: Page, title: string) => page.getByRole('button', {name: title}).filter({visible: true});
+
+async function toHub(page: Page) {
+  await button(page, 'Back').click();
+  await shows(page, 'insights_view_all');
+}
+
+const rupees = (text: string) => {
+  const [, value, unit] = /₹\s([\d.]+)\s?(K|L|Cr)?/.exec(text) ?? [];
+  return Number(value) * ({K: 1e3, L: 1e5, Cr: 1e7}[unit as string] ?? 1);
+};
+
+test('each insight leads to a page that tells the same figure', async ({page}) => {
+  await logIn(page, '9000000001');
+  await page.getByTestId('bottom-tab-advisory').click();
+  await page.getByTestId('insights-see-all').click();
+
+  await expect(card(page, 'vs inflation')).toContainText('ahead of inflation');
+  const lead = /\+([\d.]+%)/.exec(await card(page, 'vs inflation').innerText())?.[1];
+  await card(page, 'vs inflation').click();
+  await expect(page.getByText(String(lead), {exact: true}).filter({visible: true})).toBeVisible();
+  const years = await page.getByTestId('inflation-year').count();
+  const beaten = await page.getByRole('img', {name: 'Beaten', exact: true}).count();
+  await sees(page, `You have beaten inflation ${beaten} out of ${years} times with Kovantra`);
+  await button(page, 'Portfolio XIRR*').click();
+  await expect(page.getByTestId('bottomsheet-portfolio-xirr')).toBeVisible();
+  await back(page);
+  await expect(page.getByTestId('bottomsheet-portfolio-xirr')).toBeHidden();
+  await toHub(page);
+
+  const decisions = /\d+/.exec(await card(page, 'Your Kovantra Journey').innerText());
+  await card(page, 'Your Kovantra Journey').click();
+  const tooltip = page.getByTestId('journey-tooltip');
+  await expect(tooltip).toBeVisible();
+  await page
+    .getByRole('button', {name: /^Crossed a milestone/})
+    .last()
+    .hover();
+  await page.mouse.down();
+  await expect(tooltip).toContainText('Crossed a milestone');
+  await page.mouse.up();
+  await expect(tooltip).toBeHidden();
+  await expect(page.getByTestId('journey-year').last()).toContainText('Ongoing');
+  await button(page, `${decisions} impactful decisions`).click();
+  await expect(page.getByTestId('decision-kind')).toHaveCount(3);
+  await back(page);
+  await expect(page.getByTestId('decision-kind')).toHaveCount(0);
+  await toHub(page);
+
+  const soonest = rupees(await visible(page, 'row-0').innerText());
+  await card(page, 'Time to cash').click();
+  expect(rupees(await page.getByTestId('cash-bucket').first().innerText())).toBe(soonest);
+  await toHub(page);
+
+  const unhealthy = rupees(await card(page, 'SIP fund check').innerText());
+  await card(page, 'SIP fund check').click();
+  const order = (await page.getByTestId('unhealthy-funds').innerText()).replaceAll(',', '');
+  expect(Math.abs(rupees(order) - unhealthy)).toBeLessThan(10);
+  await button(page, 'Fix SIP').click();
+  await shows(page, 'transactions_screen');
+});
+
+test('what could not be loaded is not told as nothing, and a young portfolio is shown the house’s record', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await setAnswer(page, {path: SIP_DETAILS, body: {}, times: 1});
+  await go(page, 'sip_health_report');
+  await button(page, 'Try again').click();
+  await expect(page.getByTestId('sip-health-report-header')).toContainText('No active SIPs');
+  await expect(page.getByTestId('card-cta')).toHaveCount(0);
+
+  await go(page, 'portfolio_vs_inflation_page');
+  await button(page, 'View report card').click();
+  await expect.poll(() => openedLinks(page)).toEqual([expect.stringContaining('report-card')]);
+  expect(await callsTo(page, '/fy_breakup')).toHaveLength(1);
+
+  await go(page, 'insights_view_all');
+  await visible(page, 'sip-health-report-button').click();
+  await shows(page, 'invest_mf');
+});
+
+test('years of loss and high inflation are told as they were, the running one too', async ({page}) => {
+  await logIn(page, '9000000001');
+  const now = new Date();
+  const running = now.getFullYear() - (now.getMonth() < 3 ? 1 : 0);
+  const data = [4, 3, 2, 1, 0].map(ago => ({
+    start_date: `${running - ago}-04-01`,
+    end_date: ago ? `${running - ago + 1}-03-31` : `${running}-04-02`,
+    closing_value: 5000,
+    returns: -41138.9647,
+    xirr: -36.03,
+    fy_inflation_rate: '40',
+  }));
+  await setAnswer(page, {path: '/main/portfolios/v1/fy_breakup', body: {data}, times: 1});
+  await go(page, 'insights_view_all');
+  await card(page, 'XIRR affected due to recent trends').click();
+  await sees(page, 'You have beaten inflation 0 out of 4 times with Kovantra');
+  await toHub(page);
+  await card(page, 'Your Kovantra Journey').click();
+  await expect(page.getByTestId('journey-year').nth(2)).toContainText(/Returns: -41.14 K\s*XIRR: -36.03%/);
+  await expect(page.getByTestId('journey-year').last()).not.toContainText('+');
+
+  for (const path of ['/fy_breakup', '/investment_journey', SIP_DETAILS])
+    expect(await callsTo(page, path), path).toHaveLength(1);
+});
+
+test('the story of too much equity leads to a strategy, which it then holds the portfolio against', async ({
+  page,
+}) => {
+  // Wider than the app's column: its left fifth isn't the page's.
+  await page.setViewportSize({width: 1200, height: 900});
+  await logIn(page, '9000000005');
+  await go(page, 'equity_exposure?showStoryOnPageLoad=true');
+  const area = page.getByTestId('story-area');
+  // The pages also turn by themselves: each tap goes by where the story is then.
+  const turnTo = (wanted: number, text: string) =>
+    expect(async () => {
+      const bar = await page.getByTestId(/^progress-bar-/).getAttribute('data-testid');
+      const shown = Number(bar?.at(-1)) + 1;
+      if (shown !== wanted) await area.click({position: {x: shown > wanted ? 40 : 300, y: 100}});
+      expect(await area.innerText()).toContain(text);
+    }).toPass({intervals: [100]});
+
+  await turnTo(5, 'Desired');
+  await turnTo(4, 'greater potential losses');
+  await turnTo(6, 'Time to act.');
+  await button(page, 'Choose a Growth Strategy →').click();
+  await button(page, 'Save & Continue').click();
+  await shows(page, 'equity_exposure');
+  await sees(page, /^Last Updated, \w{3} \d{4}$/);
+  await expect(button(page, 'Reach out to us')).toBeEnabled();
+
+  await button(page, 'See Why').click();
+  await turnTo(5, 'Target');
+  await turnTo(6, 'Get advice');
+  await button(page, 'Continue →').click();
+  await shows(page, 'equity_exposure');
+});
+
+test('the comparison with peers leads into a SIP and to a plan', async ({page}) => {
+  await logIn(page, '9000000004');
+  await go(page, 'pulse');
+  await page.getByTestId('pulse-plan-liquid-card').click();
+  await shows(page, 'plan_intro');
+  await back(page);
+  await page.getByTestId('pulse-button-start').first().click();
+  await shows(page, 'invest_mf');
+});
