@@ -1,6 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, render} from '@testing-library/react';
+import {act, configure, render} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {PortalHost, PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
@@ -9,6 +9,9 @@ import {ToastContextProvider} from '#/components/primary/vantile/sheets/useToast
 import {navigationRef} from '#/state/navigationRef';
 import type {RouteName, Routes, ScreenProps} from '#/state/routes';
 import {freshStore, type StateChanges} from './freshStore';
+
+// A sheet's code is read when it first opens, which can take longer than the second that is waited by default.
+configure({asyncUtilTimeout: 15_000});
 
 const Stack = createStackNavigator();
 
