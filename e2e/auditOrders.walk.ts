@@ -93,6 +93,7 @@ test('the order holds the exits that were not swiped away, and a second visit of
   await button(page, /^No$/).click();
   await visible(page, 'audit-customise-confirm-button').click();
   await shows(page, 'audit_recommended_exit');
+  await expect(page.getByTestId('audit-customise-confirm-button')).toHaveCount(0);
   await expect(visible(page, 'recommended-exit-funds')).toHaveCount(4);
   const [, part] = await amountsOn(page, 'recommended-exit-funds');
   const total = rupees(await visible(page, 'text-recommended-exit-name').innerText());
