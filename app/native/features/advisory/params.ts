@@ -1,5 +1,3 @@
-export {};
-
 /** Without a member it is the account holder's turn. */
 type Step<More = unknown> = ({member_id?: string} & More) | undefined;
 
