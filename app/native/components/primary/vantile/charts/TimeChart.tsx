@@ -3,7 +3,7 @@ import {scaleLinear} from 'd3-scale';
 import {area, line} from 'd3-shape';
 import {Fragment, type ReactNode, useId, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import Svg, {Defs, Line, LinearGradient, Path, Stop, Text} from 'react-native-svg';
+import Svg, {Line, LinearGradient, Path, Stop, Text} from 'react-native-svg';
 import {baseColors} from '../baseColors';
 import {TypographyColors, textStyles} from '../typography';
 import {useEased} from '../useEased';
@@ -137,12 +137,10 @@ function Curve({
   return (
     <>
       {!!fadesTo && (
-        <Defs>
-          <LinearGradient id={gradient} x1={0} y1={0} x2={0} y2={1}>
-            <Stop offset={0} stopColor={color} />
-            <Stop offset={1} stopColor={fadesTo} />
-          </LinearGradient>
-        </Defs>
+        <LinearGradient id={gradient} x1={0} y1={0} x2={0} y2={1}>
+          <Stop offset={0} stopColor={color} />
+          <Stop offset={1} stopColor={fadesTo} />
+        </LinearGradient>
       )}
       {isFilled && (
         <Path
