@@ -12,7 +12,7 @@ const LEAVES = [16, 31, 46, 61, 76, 91, 106, 121, 136];
 
 /** A wreath that opens once around what it honours. */
 export function Laurel({children}: {children: ReactNode}) {
-  const size = useColumnSize().width * 0.7;
+  const size = Math.max(useColumnSize().width * 0.7, 256);
   const [grown] = useState(() => new Animated.Value(0));
   useOnMount(() => {
     const grow = Animated.timing(grown, {toValue: 1, duration: 900, useNativeDriver: nativeDriver});

@@ -13,6 +13,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {useOnMount} from '#/state/hooks';
 import {insuranceSurveyEvents} from '../events';
+import {useIsSmallPhone} from '../hooks/useIsSmallPhone';
 import {
   COVERAGE_SOURCE,
   CURRENT_COVERAGE,
@@ -63,6 +64,7 @@ type Props = {
 /** The page around each of the survey's questions. */
 export function SurveyQuestion({step, canContinue, onContinue, note, children}: Props) {
   const {name, picture, title, subtitle} = QUESTIONS[step];
+  const isSmall = useIsSmallPhone();
   const count = FP_INSURANCE_SURVEY_STEPS.indexOf(step) + 1;
   useOnMount(() =>
     insuranceSurveyEvents.onLoad.fpInsuranceSurveyPV({survey_step: name, survey_count: count}),
@@ -98,7 +100,7 @@ export function SurveyQuestion({step, canContinue, onContinue, note, children}: 
       }
     >
       <View style={[a.px8, a.pt16, a.pb24, a.gap8]}>
-        <Image source={picture} resizeMode="contain" style={{width: 105, height: 105}} />
+        {!isSmall && <Image source={picture} resizeMode="contain" style={{width: 105, height: 105}} />}
         <View role="heading">
           <KvSize25Weight600 isParagraph color={TypographyColors.base}>
             {title}

@@ -122,4 +122,9 @@ export const stepAfter = (step: Step, answers: Branches) =>
 export const answersToSave = ({maritalStatus, childCount, healthInsurance, ...asked}: Answers) => asked;
 
 /** False where a link has led past the questions that every plan needs. */
-export const canMakePlan = ({retirement, monthlyExpense}: Answers) => !!retirement.key && !!monthlyExpense;
+export function canMakePlan(answers: Answers) {
+  const kids = [answers.kidOneDetails, answers.kidTwoDetails].slice(0, Number(answers.kidsCount.key));
+  const hasKids = answers.kidsCount.key === '1' || answers.kidsCount.key === '2';
+  const areKidsKnown = !hasKids || (kids.every(Boolean) && !!answers.college.key);
+  return !!answers.retirement.key && !!answers.monthlyExpense && areKidsKnown;
+}

@@ -3,6 +3,7 @@ import {isSameData} from '#/domain/utilities';
 import {numberIn} from '#/features/planner/plan/answers';
 import type {Answer} from '#/features/planner/records';
 import {dispatch, useAppSelector} from '#/state/store';
+import {useIsSmallPhone} from '../hooks/useIsSmallPhone';
 import {AMOUNT_RULES, type AmountStep, limitError} from './amountRules';
 
 /** The amount that a question asks for, by its rule. It starts from the answer that this run was given before. */
@@ -15,6 +16,7 @@ export function useAmountAnswer(step: AmountStep) {
     state => rule.known?.(state).filter(({amount}) => amount !== 0) ?? [],
     isSameData,
   );
+  const isSmall = useIsSmallPhone();
   const [typed, setTyped] = useState<string>();
 
   const isAsked = known.every(({leavesEntry}) => leavesEntry);
@@ -33,7 +35,7 @@ export function useAmountAnswer(step: AmountStep) {
       testID: `textinput-${step}`,
       label: known.length ? rule.entryLabel : undefined,
       placeholder: rule.placeholder,
-      suffix: rule.suffix,
+      suffix: isSmall && !text ? undefined : rule.suffix,
       autoFocus: rule.autoFocus,
       value: text,
       error,

@@ -19,6 +19,7 @@ import {nativeDriver} from '#/platform/nativeDriver';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
 import {insuranceSurveyEvents} from '../events';
+import {useIsSmallPhone} from '../hooks/useIsSmallPhone';
 import {useOpenPlan} from '../hooks/useOpenPlan';
 import {type Finding, verdictOn} from '../insurance/findings';
 import {LeadToPlan} from '../insurance/LeadToPlan';
@@ -45,6 +46,7 @@ function Result({findings, isSufficient}: {findings: Finding[]; isSufficient: bo
   const openPlan = useOpenPlan();
   const [isRevealed, setIsRevealed] = useState(false);
   const [shown] = useState(() => new Animated.Value(0));
+  const hand = useIsSmallPhone() ? 90 : 180;
   const word = isSufficient ? 'sufficient' : 'not sufficient';
 
   useOnMount(() => {
@@ -80,7 +82,7 @@ function Result({findings, isSufficient}: {findings: Finding[]; isSufficient: bo
         >
           <Image
             source={isSufficient ? imageAssets.successHandSign : imageAssets.failureHandSign}
-            style={{width: 180, height: 180}}
+            style={{width: hand, height: hand}}
           />
           <KvSize25Weight600 isParagraph textAlign="center">
             Your health coverage is

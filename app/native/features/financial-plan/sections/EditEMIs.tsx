@@ -55,7 +55,7 @@ export function EditEMIs({answers, onClose, onSaved}: Props) {
       buttonActions={[
         {
           label: 'Reset',
-          variant: 'secondary',
+          variant: 'secondaryLight',
           testID: 'button-edit-emi-reset',
           disabled: isSaving,
           onPress: reset,
