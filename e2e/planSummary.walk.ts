@@ -80,6 +80,7 @@ test('the plan tells the SIP that it needs, leads into investing with it, and ha
     .filter({visible: true})
     .last()
     .click();
+  await button(page, 'Continue').filter({visible: true}).click();
   await shows(page, 'invest_mf');
   await expect(
     page
@@ -173,6 +174,9 @@ test('a plan that is met offers the next goal; a failed planning call gives no v
   await back(page);
   await button(page, 'Cancel').click();
   await expect(page.getByText('Choose a Goal')).toBeHidden();
+  await open(page, 'financial_planner_tab', {isWealthUpdated: true});
+  await page.getByRole('button', {name: 'Ok got it!'}).click();
+  await expect(page.getByText('Recalculating Your Financial Plan')).toBeHidden();
   await back(page);
   await shows(page, 'home_tab');
 });

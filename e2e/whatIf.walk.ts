@@ -43,7 +43,8 @@ async function answer(page: Page, field: string, text: string) {
 async function openChat(page: Page) {
   await page.clock.install();
   await logIn(page, '9000000010');
-  await follow(page, 'kovantra://go/what_if');
+  await page.getByTestId('bottom-tab-financial-plan').click();
+  await page.getByTestId('open-chat').click();
   await hear(page, 'This is your Kovantra guide');
 }
 
@@ -122,7 +123,7 @@ test('a withdrawal is followed through the goals to its remedy', async ({page}) 
     await choose(page, button);
   await choose(page, 'What does it take to retire early?');
   await visible(page, 'back-button').click();
-  await shows(page, 'home_tab');
+  await shows(page, 'financial_planner_tab');
 });
 
 test('with the plan’s videos made, the SIP is explained by a video and a story', async ({page}) => {

@@ -54,7 +54,7 @@ export function CompletionSheet({isDue, onComplete}: {isDue: boolean; onComplete
         ),
       }}
     >
-      <View style={[a.bgdarkCharcoal, a.px20, a.pt20, a.gap8]}>
+      <View style={[a.bgdarkCharcoal, a.pa20, a.gap8]}>
         <View style={[a.flexRowVerticalCenter, a.justifyContentSpaceBetween, a.mb8]}>
           <KvSize14Weight520 color={white700}>{`${name}'s Financial Plan`}</KvSize14Weight520>
           <KvPressable role="button" aria-label="Close" testID="close-icon" hitSlop={15} onPress={close}>

@@ -113,7 +113,7 @@ export function PlanPage({hasFigures, isNewUser, onRetry, onReplan, scrollTo}: P
                   style={[a.mt32, a.cardRadius, a.overflowHidden, a.bgBrightGrey]}
                   onPress={askWhatIf}
                 >
-                  <View style={[a.px16, a.pt16]}>
+                  <View style={[a.px16, a.pt16, a.pb4]}>
                     <KvSize16Weight520>{WHAT_IF_HEADER}</KvSize16Weight520>
                   </View>
                   <WhatIfEntryAnimation />

@@ -40,6 +40,9 @@ export function PlanSummary({
   const page = useRef<ScrollView>(null);
   const scrollTo = (y: number) => page.current?.scrollTo({y, animated: true});
   const {status, isCelebrating, retry} = usePlanFigures(() => scrollTo(0));
+  const hasFigures = useAppSelector(
+    state => status === 'ready' && state.financialVideoPlans.goalDetails.length > 0,
+  );
   const isMet = useAppSelector(state => state.financialVideoPlans.requiredSIP === 0);
 
   useScrollToTop(page);
@@ -77,7 +80,7 @@ export function PlanSummary({
           </>
         ) : (
           <PlanPage
-            hasFigures={status === 'ready'}
+            hasFigures={hasFigures}
             isNewUser={isNewUser}
             onRetry={retry}
             onReplan={replan}
@@ -86,7 +89,7 @@ export function PlanSummary({
         )}
       </AppLayout>
       <CompletionSheet isDue={isFpCreatedViaContextual} onComplete={replan} />
-      {isCelebrating && isMet && status === 'ready' && <ConfettiAnimation />}
+      {isCelebrating && isMet && hasFigures && <ConfettiAnimation />}
     </View>
   );
 }

@@ -13,6 +13,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {amountWithComma} from '#/domain/amounts';
 import {OFF_TRACK} from '#/features/planner/constants';
 import {getCurrentSIP} from '#/features/planner/plan/savings';
 import {useAppSelector} from '#/state/store';
@@ -72,7 +73,7 @@ export function RequiredSipCards({requiredSip, minimumSIP, onNavigateToInvestWit
       </View>
       {currentSIP !== 0 && (
         <KvSize15Weight440 isParagraph textAlign="center" color={weak}>
-          In addition to your current SIP of <SAmount>{currentSIP}</SAmount>
+          In addition to your current SIP of {amountWithComma(currentSIP, {withSymbol: true, precision: 0})}
         </KvSize15Weight440>
       )}
     </View>

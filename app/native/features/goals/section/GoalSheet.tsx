@@ -11,8 +11,10 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {amountWithComma} from '#/domain/amounts';
 import {getCurrentSIP} from '#/features/planner/plan/savings';
 import type {GoalResult} from '#/features/planner/records';
+import {useColumnSize} from '#/platform/column';
 import {useAppSelector} from '#/state/store';
 import {RenderWealthCommentary} from './RenderWealthCommentary';
 import type {Trial} from './useTrial';
@@ -30,31 +32,41 @@ type Props = {
 };
 
 /** The frame of the sheets that add or change a goal. */
-export const GoalSheet = ({open, onDismiss, title, titleTestID, goal, trial, save, children}: Props) => (
-  <KvBottomSheet
-    open={open}
-    onDismiss={onDismiss}
-    label={title}
-    header={
-      <View style={[a.px16, a.pb12, a.gap8, a.borderBottomGray200]}>
-        <View role="heading" testID={titleTestID}>
-          <KvSize20Weight600 isParagraph truncate={2}>
-            {title}
-          </KvSize20Weight600>
+export function GoalSheet({open, onDismiss, title, titleTestID, goal, trial, save, children}: Props) {
+  // On a short phone the figures scroll with the fields, which the keyboard would otherwise leave no room.
+  const isShort = useColumnSize().height < 700;
+  const figures = trial && (
+    <View style={[a.gap8, isShort && [a.px16, a.pt12]]}>
+      {goal && <RenderWealthCommentary goal={goal} />}
+      <RequiredSip {...trial} />
+    </View>
+  );
+  return (
+    <KvBottomSheet
+      open={open}
+      onDismiss={onDismiss}
+      label={title}
+      header={
+        <View style={[a.px16, a.pb12, a.gap8, a.borderBottomGray200]}>
+          <View role="heading" testID={titleTestID}>
+            <KvSize20Weight600 isParagraph truncate={2}>
+              {title}
+            </KvSize20Weight600>
+          </View>
+          {!isShort && figures}
         </View>
-        {goal && <RenderWealthCommentary goal={goal} />}
-        {trial && <RequiredSip {...trial} />}
-      </View>
-    }
-    footer={{
-      component: (
-        <KvFooterButton customStyle={[a.px12, a.pt12]} buttonActions={[{label: 'Save Plan', ...save}]} />
-      ),
-    }}
-  >
-    <View style={[a.px12, a.pt20]}>{children}</View>
-  </KvBottomSheet>
-);
+      }
+      footer={{
+        component: (
+          <KvFooterButton customStyle={[a.px12, a.pt12]} buttonActions={[{label: 'Save Plan', ...save}]} />
+        ),
+      }}
+    >
+      {isShort && figures}
+      <View style={[a.px12, a.pt20]}>{children}</View>
+    </KvBottomSheet>
+  );
+}
 
 function RequiredSip({amount, isLoading, hasFailed, retry}: Trial) {
   const currentSIP = useAppSelector(getCurrentSIP);
@@ -75,7 +87,7 @@ function RequiredSip({amount, isLoading, hasFailed, retry}: Trial) {
         )}
       </View>
       <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
-        In addition to your current SIP of <SAmount>{currentSIP}</SAmount>
+        In addition to your current SIP of {amountWithComma(currentSIP, {withSymbol: true, precision: 0})}
       </KvSize14Weight440>
     </View>
   );

@@ -91,7 +91,7 @@ export function KvInputBox({
           styles.row,
           showContainerBorder && atomicStyles.borderGray200,
           style,
-          {paddingRight: roomFor(suffixIcon)},
+          {paddingRight: roomFor(suffixIcon || suffix)},
         ]}
       >
         {prefix ? (
