@@ -213,6 +213,7 @@ test('a missing date of birth is asked first, and a link to the last question sa
     await page.getByRole('radiogroup', {name: 'Year'}).getByText(String(year), {exact: true}).click();
     await expect(page.getByRole('radio', {name: String(year), checked: true})).toBeVisible();
     await visible(page, 'button-date-continue').click();
+    await expect(page.getByTestId('button-date-continue')).toHaveCount(0);
   };
   await pickYear(new Date().getFullYear() - 2);
   await expect(text(page, 'Primary account holder must be above 18 years of age')).toBeVisible();
