@@ -6,6 +6,8 @@ import {KovantraLogoWithoutVuvoreve} from '#/components/icons/KovantraLogoWithou
 import {Loader} from '#/components/overlay/Loader';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useFirstPaint} from '#/components/useFirstPaint';
 import {useScrollDepth} from '#/components/useScrollDepth';
 import {InsightEvents} from '#/features/dashboards/events';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
@@ -23,7 +25,20 @@ const HEADER = {headerTitle: () => <KovantraLogoWithoutVuvoreve />};
 const READING = 500;
 
 /** The advice that the service has chosen for this investor, widget by widget. */
-export function AdvisoryTabScreen({navigation, route}: ScreenProps<'explore'>) {
+export function AdvisoryTabScreen(props: ScreenProps<'explore'>) {
+  if (useFirstPaint()) return <Page {...props} />;
+  // The press is answered with the heading alone.
+  return (
+    <SContainerView>
+      <CompleteSignup />
+      <View style={a.mx12}>
+        <AdvisoryHeader />
+      </View>
+    </SContainerView>
+  );
+}
+
+function Page({navigation, route}: ScreenProps<'explore'>) {
   const {layout, isWaiting, hasFailed, load} = useAdvisoryTab();
   const drawn = useDrawnCount(isWaiting ? 0 : layout.widgets.length);
   const {page, content, onPlace, goTo, stop} = useSections({

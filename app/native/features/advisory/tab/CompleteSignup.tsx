@@ -19,7 +19,7 @@ export function CompleteSignup() {
   return (
     <KvPressable
       role="button"
-      style={[a.flexRowVerticalCenter, a.gap12, a.bgBlue600, a.cardRadius, a.mx12, a.my8, a.px16, a.py12]}
+      style={[a.flexRowVerticalCenter, a.gap8, a.bgBlue600, a.cardRadius, a.mx12, a.my8, a.px12, a.py10]}
       onPress={() =>
         navigation.navigate('complete_registration', {
           memberId: member?.id,
@@ -33,7 +33,7 @@ export function CompleteSignup() {
           You are just few steps away from opening your account
         </KvSize14Weight520>
       </View>
-      <View style={[a.bgWhite, a.br100, a.px16, a.py10]}>
+      <View style={[a.bgWhite, a.br100, a.px12, a.py10]}>
         <KvSize16Weight520 color={TypographyColors.primary}>Continue</KvSize16Weight520>
       </View>
     </KvPressable>

@@ -1,5 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-import {useFirstPaint} from '#/components/useFirstPaint';
+import {useEffect, useState} from 'react';
 import {useWealthData} from '#/features/portfolio/hooks';
 import {calculateDates} from '#/features/portfolio/insights/inflation';
 import {
@@ -11,6 +10,7 @@ import {
   fetchFYInvestmentJourneyBreakup,
   fetchInvestmentJourney,
 } from '#/features/portfolio/insights/investmentJourneySlice';
+import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getAdvisoryLayoutDetails, getAdvisorySipDetails} from '../advisoryTabSlice';
 import {tabEvents} from '../events';
@@ -24,13 +24,12 @@ export function useAdvisoryTab() {
   const isLayoutRendered = useAppSelector(state => state.advisoryTab.isLayoutRendered);
   const [isRefused, setIsRefused] = useState(false);
   const {wealth, internalMF} = useWealthData();
-  const isPainted = useFirstPaint();
 
   async function load() {
     setIsRefused(false);
     setIsRefused(getAdvisoryLayoutDetails.rejected.match(await dispatch(getAdvisoryLayoutDetails())));
   }
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     load();
     setAmplitudeUserProps({
       exp_advisory_zerostate: getFRC().isExpZeroState
@@ -38,12 +37,8 @@ export function useAdvisoryTab() {
         : ADVISORY_PROPERTY_VARIANT_A,
     });
   });
-  useEffect(() => {
-    if (isPainted) open();
-  }, [isPainted]);
 
-  const figures =
-    isPainted && internalMF.current_value ? `${internalMF.current_value} ${wealth.current_value}` : '';
+  const figures = internalMF.current_value ? `${internalMF.current_value} ${wealth.current_value}` : '';
   useEffect(() => {
     if (!figures) return;
     dispatch(getAdvisorySipDetails());

@@ -29,12 +29,14 @@ const OVERHANG = 8;
 /** Two records on one track, each with its label; where those would meet, the second hangs below. */
 export function ProgressBar(props: Props) {
   const width = useColumnSize().width - 64;
-  const {firstLeft, secondLeft, areClose} = placeMarkers(
+  const {firstLeft, secondLeft, ...places} = placeMarkers(
     props.firstToolTipPosition,
     props.secondToolTipPosition,
     width,
   );
   const within = (left: number) => Math.min(Math.max(left, -OVERHANG), width - LABEL + OVERHANG);
+  // On a narrow phone the labels meet sooner.
+  const areClose = places.areClose || within(secondLeft - 80) - within(firstLeft - 8) < LABEL + 4;
   return (
     <View style={[styles.row, areClose && styles.withRoomBelow]}>
       <LinearGradient

@@ -35,7 +35,9 @@ export function KovantraBenefits(props: WidgetProps) {
   return (
     <WidgetFrame {...props} testID="advisory-kovantra-benefits-spot" title="23 reasons to choose Kovantra">
       <View style={[WHITE_CARD, a.pa16, a.mb16]}>
-        <Image source={imageAssets.personalisePlans} resizeMode="contain" style={styles.picture} />
+        <View style={styles.picture}>
+          <Image source={imageAssets.personalisePlans} style={[a.fullWidth, a.fullHeight]} />
+        </View>
         <View style={styles.claim}>
           <KvSize16Weight440 isParagraph color={TypographyColors.weak}>
             <KvSize15Weight520 isParagraph>{'10 out of 14 '}</KvSize15Weight520>times Kovantra outperformed
@@ -60,7 +62,7 @@ export function KovantraBenefits(props: WidgetProps) {
         See 22 more reasons
       </KvButton>
       <KvBottomSheet hideIndicator open={isOpen} onDismiss={() => setIsOpen(false)} label="Kovantra Benefits">
-        <View role="heading" style={a.pa20}>
+        <View role="heading" style={[a.px20, a.pb20]}>
           <KvSize15Weight520 textAlign="center">Kovantra Benefits</KvSize15Weight520>
         </View>
         <View style={a.px12}>
@@ -74,5 +76,5 @@ export function KovantraBenefits(props: WidgetProps) {
 const styles = StyleSheet.create({
   claim: {width: '60%', gap: 2},
   underlined: {borderBottomWidth: 1, borderBottomColor: baseColors.black},
-  picture: {position: 'absolute', right: 2, bottom: 0, width: '35%', height: 110},
+  picture: {position: 'absolute', right: 0, bottom: 0, width: '33%', aspectRatio: 1.3},
 });
