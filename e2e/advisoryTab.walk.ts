@@ -72,7 +72,7 @@ test('the widgets of an investor lead on, and back to the tab', async ({page}) =
     [visible(page, 'are-you-ensured-enough'), 'landing_page'],
     [button(page, 'Manage plan'), 'pricing_page'],
   ]);
-  await page.getByRole('group', {name: '1 of 5'}).evaluate(row => row.scrollTo({left: 250}));
+  await page.getByRole('group', {name: '1 of 5'}).evaluate(row => row.scrollBy(250, 0));
   await expect(page.getByTestId('strategy-graph-balanced')).toBeAttached();
   await visible(page, 'startegy-go-to-invest').filter({hasText: 'Balanced'}).click();
   await shows(page, 'asset_allocation_activation');
