@@ -59,6 +59,9 @@ jest.mock('expo-constants', () => ({
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({granted: false}),
 }));
+jest.mock('expo/fetch', () => ({
+  fetch: (url: string, request: RequestInit) => globalThis.fetch(url, request),
+}));
 jest.mock('expo-intent-launcher', () => ({startActivityAsync: jest.fn(async () => ({resultCode: 0}))}));
 jest.mock('expo-application', () => ({
   nativeBuildVersion: '1',

@@ -17,8 +17,7 @@ const chunk = (kind: string, data: Buffer) => {
 /** How much of a point is covered, and how much white is in it; from 0 to 1. */
 type Paint = (x: number, y: number) => {cover: number; light: number};
 
-function png(name: string, width: number, height: number, paint: Paint) {
-  const colour = colourOf(name);
+function png(name: string, width: number, height: number, paint: Paint, colour = colourOf(name)) {
   const rows = Buffer.alloc(height * (width * 4 + 1));
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
@@ -53,6 +52,16 @@ const badge = (name: string) =>
     const distance = Math.hypot(x - SIZE / 2 + 0.5, y - SIZE / 2 + 0.5);
     return {cover: Math.max(0, Math.min(1, SIZE / 2 - distance)), light: x + y > SIZE ? 0.35 : 0};
   });
+
+/** The assistant: a white spark on the app's orange. */
+const avatar = () => {
+  const fromMiddle = (place: number) => Math.sqrt(Math.abs(place - SIZE / 2 + 0.5));
+  const spark: Paint = (x, y) => ({
+    cover: 1,
+    light: Math.max(0, Math.min(1, 4 * (6.2 - fromMiddle(x) - fromMiddle(y)))),
+  });
+  return png('avatar', SIZE, SIZE, spark, 0xf58024);
+};
 
 /** The cover of a video: lighter towards the top. */
 const cover = (name: string) =>
@@ -107,6 +116,7 @@ const story = (name: string) =>
 
 /** Pictures of fund houses, banks and videos, and the place that files are sent to. */
 export const cdn = new Hono<Visit>()
+  .get('/avatar.png', c => picture(c, avatar()))
   .get('/houses/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/amc/icon/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/customers/:name', c => picture(c, badge(c.req.param('name'))))

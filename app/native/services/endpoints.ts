@@ -409,6 +409,10 @@ export const ApiEndpoints = {
   nkycSignup: {path: '/hyperverge/callback', service: EXTERNAL},
   getHypervergeToken: {path: (memberId: Id) => encoded`/hyperverge/token/${memberId}`, service: EXTERNAL},
   getOpenAIToken: {path: '/openai/v1/threads', service: EXTERNAL},
+  belowThreads: {
+    path: (...steps: Id[]) => `/openai/v1/threads/${steps.map(encode).join('/')}`,
+    service: EXTERNAL,
+  },
   rmCustomerLink: {path: '/hyperverge/link-generation', service: EXTERNAL},
 
   getTrustMarkers: {path: '/trust_marker/records', service: PUBLIC_DATA},

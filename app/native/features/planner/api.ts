@@ -1,4 +1,5 @@
 import {at, type Body, call} from '#/services/call';
+import type {HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {GoalDetails, PlanCreationPayload} from './goalDetails';
 import type {GoalSummaryResult, PossibilityRequest, PossibilityResult, ProjectionPoint} from './records';
@@ -6,8 +7,9 @@ import type {GoalSummaryResult, PossibilityRequest, PossibilityResult, Projectio
 // An answer without its figures is a failure: read as 0, it would tell the investor that the goal is met.
 const areFigures = (...values: unknown[]) => values.every(Number.isFinite);
 
-export const getFinancialPlanningDetails = (payload: PossibilityRequest) =>
+export const getFinancialPlanningDetails = (payload: PossibilityRequest, options?: HttpOptions) =>
   call.post<Body<PossibilityResult>>(ApiEndpoints.possibility, {
+    ...options,
     body: payload,
     holds: ({data}) =>
       areFigures(

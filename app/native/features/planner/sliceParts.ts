@@ -1,4 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import type {HttpOptions} from '#/services/client';
 import {createRequestThunk} from '#/services/requestThunk';
 import {getFinancialPlanningDetails} from './api';
 import type {PortfolioEntry, PossibilityRequest} from './records';
@@ -48,7 +49,7 @@ export function arrives(state: SharedState, {meta}: Request) {
 }
 
 /** A store action that asks the planning service. */
-export const createPlanningThunk = (type: string) =>
+export const createPlanningThunk = (type: string, options?: HttpOptions) =>
   createRequestThunk(type, async (request: PossibilityRequest) => ({
-    response: await getFinancialPlanningDetails(request),
+    response: await getFinancialPlanningDetails(request, options),
   }));

@@ -1,3 +1,10 @@
-import {PlainScreen} from '#/components/PlainScreen';
+import type {ScreenProps} from '#/state/routes';
+import {ChatGpt} from '../components/ChatGpt';
 
-export const ChatScreen = () => <PlainScreen title="Chat" />;
+const textOf = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
+
+export function ChatScreen({route: {params}}: ScreenProps<'chat_screen'>) {
+  const assistance = textOf(params?.assistance);
+  // A link to other assistants begins another conversation.
+  return <ChatGpt key={assistance} assistance={assistance} welcomeMessage={textOf(params?.welcomeMessage)} />;
+}

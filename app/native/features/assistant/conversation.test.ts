@@ -1,0 +1,191 @@
+import {DEFAULT_ASSISTANT_ID, ROUTING_ASSISTANT_ID, SPECIALIST_ASSISTANT_ID_2} from '#/services/config';
+import {getState} from '#/state/store';
+import {localService, until} from '#/testing/localService';
+import {
+  addMessageToThread,
+  createThread,
+  runThread,
+  runThread_1,
+  submitToolOutput,
+  submitToolOutput_2,
+} from './api';
+import {createConversation} from './conversation';
+import {ASSISTANT_LABELS} from './labels';
+import type {StreamItem, ToolCallRequest} from './records';
+
+jest.mock('./log');
+
+const service = localService();
+const PLANNING = '/main/advisory/public/v1/possibility/new';
+const FAILURE = 'Something went wrong. Please try again later.';
+
+async function chat(label = ASSISTANT_LABELS.EXPLORE_FEATURES, assistantId = DEFAULT_ASSISTANT_ID) {
+  const conversation = createConversation([{label, assistantId}]);
+  await conversation.open();
+  return {
+    leave: conversation.leave,
+    ask(question: string) {
+      conversation.setInput(question);
+      return conversation.handleSend();
+    },
+    /** What follows the greeting, the oldest first. */
+    said: () =>
+      conversation
+        .read()
+        .messages.slice(0, -2)
+        .map(({text, typing}) => (typing ? '…' : text))
+        .reverse(),
+  };
+}
+
+const bodies = async <Body>(path: string) => (await service.calls(path)).map(({body}) => body as Body);
+
+describe('a question', () => {
+  beforeEach(() => service.enter('lead-10'));
+
+  test.each(['fails', 'cut', 'torn', 'unfinished', 'dropped'])(
+    'whose stream is "%s" gets the apology and nothing of the reply, and the next one its answer',
+    async word => {
+      const {ask, said} = await chat();
+      await ask(word);
+      await ask(`plan ${word}`);
+      await ask(' A SIP? ');
+      expect(said()).toEqual([
+        word,
+        FAILURE,
+        `plan ${word}`,
+        FAILURE,
+        'A SIP?',
+        expect.stringContaining('**₹1,000**'),
+      ]);
+    },
+  );
+
+  test('is handed on once, and the next goes to the routing assistant again', async () => {
+    const {ask, said} = await chat('Master Assistant', ROUTING_ASSISTANT_ID);
+    await ask('My plan?');
+    const {requiredSIP} = getState().whatIf;
+    await ask('Gold?');
+    expect(requiredSIP).toBeGreaterThan(0);
+    expect(said()).toEqual([
+      'My plan?',
+      expect.stringMatching(`off track.* Rs.${requiredSIP}.$`),
+      'Gold?',
+      expect.stringMatching(/^Spread/),
+    ]);
+    expect(await bodies('/runs')).toEqual(
+      [ROUTING_ASSISTANT_ID, SPECIALIST_ASSISTANT_ID_2, ROUTING_ASSISTANT_ID].map(id => ({
+        assistant_id: id,
+        stream: true,
+      })),
+    );
+    expect(await bodies('/messages')).toHaveLength(3);
+  });
+
+  test.each([
+    ['a plan that is met', 'rich plan', undefined, /^Your goals & plan are on track/, 0],
+    ['planning that fails', 'plan', {status: 500}, FAILURE, 1],
+    ['planning without figures', 'plan', {body: {data: {}}}, FAILURE, 1],
+    ['an unknown tool', 'weather', undefined, /^No valid tool outputs/, 1],
+  ])('meets %s', async (_, question, answer, reply, cancels) => {
+    const {ask, said} = await chat();
+    if (answer) await service.setAnswer({path: PLANNING, ...answer});
+    await ask(question);
+    expect(said()).toEqual([question, expect.stringMatching(reply)]);
+    expect(await bodies('/cancel')).toHaveLength(cancels);
+    expect(await bodies('/submit_tool_outputs')).toHaveLength(1 - cancels);
+  });
+
+  test('sends nothing more when the chat is left while the tool works', async () => {
+    const {ask, leave} = await chat();
+    await service.setAnswer({path: PLANNING, delay: 500});
+    const asked = ask('plan');
+    await until(() => getState().whatIf.isLoading);
+    leave();
+    await asked;
+    expect([...(await bodies('/submit_tool_outputs')), ...(await bodies('/cancel'))]).toEqual([]);
+  });
+});
+
+describe('the first message', () => {
+  async function promptOf(label: string) {
+    await chat(label);
+    const threads = await bodies<{messages: [{content: [{text: string}]}]}>('/threads');
+    const text = threads.at(-1)?.messages[0].content[0].text ?? '';
+    const dataAfter = (title: string) =>
+      JSON.parse(JSON.parse(text.split(`${title}\n`)[1]?.split('\n')[0] ?? ''));
+    return {portfolio: () => dataAfter('Portfolio Data:'), plan: () => dataAfter('Financial Plan Data:')};
+  }
+
+  test('tells the master assistant the investor, and the SIP that the plan needs now', async () => {
+    await service.enter('lead-10');
+    const {portfolio, plan} = await promptOf('Master Assistant');
+    const {requiredSIP} = getState().whatIf;
+    expect(requiredSIP).toBeGreaterThan(0);
+    expect(plan()).toMatch(/Goal 1\) Name: Your retirement at \d+\. Date: \d{4}\. Amount: Rs\.\d/);
+    expect(plan()).toMatch(new RegExp(`currently off track.* Rs.${requiredSIP}$`));
+    expect(plan()).not.toMatch(/undefined|NaN/);
+    expect(portfolio()).toMatchObject({
+      name: {value: 'Priya Desai'},
+      portfolioXirr: {value: expect.any(Number)},
+      runningSIP: {value: expect.any(Number)},
+      financialPlanRecommendedSIP: {value: String(requiredSIP)},
+    });
+    expect(Number(portfolio().totalWealth.value)).toBeGreaterThan(0);
+  });
+
+  test('claims nothing of a plan that could not be worked out', async () => {
+    await service.enter('lead-10');
+    await service.setAnswer({path: PLANNING, status: 500});
+    const {portfolio, plan} = await promptOf(ASSISTANT_LABELS.MASTER_ASSISTANT);
+    expect([plan(), portfolio().financialPlanRecommendedSIP.value]).toEqual([
+      'goals are not available',
+      'N/A',
+    ]);
+  });
+
+  test('without a plan only the planning assistant asks the planner', async () => {
+    await service.enter('lead-4');
+    const {portfolio} = await promptOf(ASSISTANT_LABELS.AMA_QUESTIONS);
+    expect(portfolio()).toMatchObject({totalWealth: {value: '0'}, portfolioXirr: {value: 'N/A'}});
+    expect(await bodies(PLANNING)).toHaveLength(0);
+    await promptOf(ASSISTANT_LABELS.FINANCIAL_PLANNING);
+    expect(await bodies(PLANNING)).toHaveLength(1);
+  });
+});
+
+describe('a run', () => {
+  async function itemsOf(stream: AsyncIterable<StreamItem>) {
+    const items = [];
+    for await (const item of stream) items.push(item);
+    return items;
+  }
+  async function threadWith(question: string) {
+    service.logIn('lead-10');
+    const thread = await createThread('Help.');
+    await addMessageToThread(thread, question);
+    return thread;
+  }
+  const refused = (stream: AsyncIterable<StreamItem>) =>
+    expect(itemsOf(stream)).rejects.toThrow('SSE stream encountered an error.');
+
+  test('needs a thread of one’s own, a token that counts and the tool call that was asked for', async () => {
+    const thread = await threadWith('plan');
+    const [{runId, toolCalls}] = (await itemsOf(runThread(thread))) as [ToolCallRequest];
+    await refused(runThread('thread-none'));
+    await refused(submitToolOutput(thread, runId, [{tool_call_id: 'other', output: 'Fine.'}]));
+    const outputs = [{tool_call_id: toolCalls[0]?.id ?? '', output: 'Fine.'}];
+    await expect(submitToolOutput_2(thread, runId, outputs)).resolves.toBe(true);
+    await refused(submitToolOutput(thread, runId, outputs));
+    service.logIn('lead-1');
+    await refused(runThread(thread));
+    service.logIn('lead-10');
+    await service.control('expire');
+    await refused(runThread(thread));
+  });
+
+  test('without streaming gives the whole reply, or fails', async () => {
+    await expect(runThread_1(await threadWith('Gold?'))).resolves.toMatch(/^Spread/);
+    await expect(runThread_1(await threadWith('fails'))).rejects.toThrow('Could not start thread run.');
+  });
+});

@@ -1,0 +1,78 @@
+import type {AssistantEntry} from './records';
+
+export const ASSISTANT_LABELS = {
+  EXPLORE_FEATURES: '🌟 Explore Features',
+  RISK_PROFILE: '🛡️ Risk Profile',
+  FINANCIAL_PLANNING: '📈 Financial Planning',
+  AMA_QUESTIONS: '❓ Ask Your Expert',
+  MASTER_ASSISTANT: '🗄️ Master Assistant',
+};
+
+const described = (title: string, line: string) => `${title}  \n      ${line}`;
+
+const DESCRIPTIONS = new Map([
+  [
+    ASSISTANT_LABELS.EXPLORE_FEATURES,
+    described(
+      '🌟 **Explore Features**',
+      'Discover the platform’s capabilities and explore the services available to help you make the most of your experience.',
+    ),
+  ],
+  [
+    ASSISTANT_LABELS.RISK_PROFILE,
+    described(
+      '🛡️ **Risk Profile**',
+      'Understand your investment risk tolerance and receive personalized recommendations tailored to your financial goals.',
+    ),
+  ],
+  [
+    ASSISTANT_LABELS.FINANCIAL_PLANNING,
+    described(
+      '📈 **Financial Planning**',
+      'Access tools and guidance to create, manage, and optimize your financial plans for long-term success.',
+    ),
+  ],
+  [
+    ASSISTANT_LABELS.AMA_QUESTIONS,
+    described(
+      '❓ **Ask an Expert**',
+      'Get answers to your specific queries and receive expert guidance tailored to your needs.',
+    ),
+  ],
+  [
+    ASSISTANT_LABELS.MASTER_ASSISTANT,
+    described(
+      '🗄️ **Master Assistant**',
+      'You are an **Orchestrator Agent** responsible for routing user queries to the most relevant specialized agent. Your role is to identify and direct the query to the appropriate assistant.',
+    ),
+  ],
+]);
+
+/** What the chat says once this assistant is chosen. */
+export const getAssistantDescription = (label: string) =>
+  DESCRIPTIONS.get(label) ?? '🔍 Explore and discover features to get started on your journey!';
+
+const MATCHING_ORDER = [
+  'AMA_QUESTIONS',
+  'FINANCIAL_PLANNING',
+  'EXPLORE_FEATURES',
+  'RISK_PROFILE',
+  'MASTER_ASSISTANT',
+] as const;
+
+/** Which assistant a label names. Its emoji doesn't count: the advisory tab's label has none. */
+export const roleOf = (label: string) =>
+  MATCHING_ORDER.find(role => label.includes(ASSISTANT_LABELS[role].replace(/^\S+ /, ''))) ??
+  'EXPLORE_FEATURES';
+
+const isEntry = (entry?: Partial<AssistantEntry> | null) =>
+  typeof entry?.label === 'string' && typeof entry.assistantId === 'string' && !!entry.assistantId;
+
+/** The assistants that the route offers; none when the text can't be read. */
+export function entriesIn(assistance = '[]'): AssistantEntry[] {
+  try {
+    return JSON.parse(decodeURIComponent(assistance)).filter(isEntry);
+  } catch {
+    return [];
+  }
+}

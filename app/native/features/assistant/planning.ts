@@ -1,0 +1,57 @@
+import {getStoredPlan} from '#/features/planner/plan/answers';
+import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
+import type {PossibilityRequest, PossibilityResult} from '#/features/planner/records';
+import {createPlanningThunk} from '#/features/planner/sliceParts';
+import {getRecommendedSIPAmountForWhatIf} from '#/features/planner/whatIfSlice';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
+import {dispatch, getState, type RootState} from '#/state/store';
+import type {FinancialPlanToolArguments, ToolCall, ToolOutput} from './records';
+
+/** A planning request with its own answer: the store holds whichever came last, or 0. */
+export type Planned = PossibilityResult & {request: PossibilityRequest};
+
+export const hasPlan = (state: RootState) => Object.keys(getStoredPlan(state) ?? {}).length > 0;
+
+/** The what-if request without the error screen, which would end the conversation: the chat deals with a failure itself. */
+const askQuietly = createPlanningThunk(getRecommendedSIPAmountForWhatIf.typePrefix, {
+  handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+});
+
+/** Undefined when the planning has failed. */
+async function plan(request: PossibilityRequest): Promise<Planned | undefined> {
+  const result = await dispatch(askQuietly(request));
+  if (askQuietly.fulfilled.match(result)) return {...result.payload.response.data.data, request};
+}
+
+export const getGoals = async () => plan(getPossibilityPayloadAndUpdatedFormData().api_payload);
+
+export const calculateWhatIfOutcome = (aiData: FinancialPlanToolArguments) =>
+  plan(getPossibilityPayloadAndUpdatedFormData({type: 'ai', otherFilters: {aiData}}).api_payload);
+
+let loading: Promise<unknown> | undefined;
+
+/** The running SIPs are read from the transactions. A failure shows nothing. */
+export function loadTransactions() {
+  if (getState().transactions.allTransactions) return;
+  loading ??= dispatch(getTransactions({isHandledErrorStatusCodes: true})).finally(() => {
+    loading = undefined;
+  });
+  return loading;
+}
+
+export class PlanningFailure extends Error {}
+
+/** The app has one tool. It throws when it can't read its arguments, and `PlanningFailure` when it gets no answer. */
+export async function answerToolCall({id, function: tool}: ToolCall): Promise<ToolOutput> {
+  if (tool?.name !== 'get_financial_plan') return null;
+  const planned = await calculateWhatIfOutcome(JSON.parse(tool.arguments));
+  if (!planned) throw new PlanningFailure();
+  const {amount} = planned.min_monthly_investment;
+  return {
+    tool_call_id: id,
+    output: amount
+      ? `Your goals & plan are still off track. The required SIP to start to make it on track is Rs.${amount}.`
+      : 'Your goals & plan are on track. No need to set up any new SIP. Required SIP: Rs.0.',
+  };
+}
