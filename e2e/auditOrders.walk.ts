@@ -116,7 +116,16 @@ test('the order holds the exits that were not swiped away, and a second visit of
 
   await button(page, 'Confirm Recommended Actions').click();
   await enterPassword(page, 'Mobile');
+  // The back key waits for the answer too.
+  let answer = () => {};
+  const isAnswered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(`**${BULK}`, route => isAnswered.then(() => route.continue()));
   await pressTwice(page, /^Continue$/);
+  await visible(page, 'app-loader').waitFor();
+  await back(page);
+  answer();
   await shows(page, 'audit_success');
   const [bulk, ...more] = await bodiesTo<Bulk>(page, BULK);
   expect(more).toEqual([]);
@@ -231,7 +240,8 @@ test('funds held elsewhere take two passwords, and are switched once however the
   // Leaving and coming back doesn't forget the switch, and a lost answer doesn't repeat the draft.
   await text(page, 'One step is left').waitFor();
   await back(page);
-  await button(page, 'Confirm Recommended Actions').click();
+  await shows(page, 'audit_fund_type_selection');
+  await button(page, 'Continue').click();
   await setAnswer(page, {path: DRAFT, drop: true});
   await visible(page, 'button-finish-switch').click();
   await text(page, 'Please try again after sometime.').waitFor();
@@ -255,6 +265,34 @@ test('funds held elsewhere take two passwords, and are switched once however the
   expect(lines.map(line => line.fund_scheme_code)).toEqual(['4209', '4210']);
   expect(Math.round(lines.reduce((sum, {value}) => sum + value, 0))).toBe(total);
   expect(purchasesOf(drafts.slice(-1))).toEqual(reinvested);
+});
+
+test('a switch whose answer was lost is found after a restart, and only its draft is placed', async ({
+  page,
+}) => {
+  await logIn(page, '9000000005');
+  await toExits(page);
+  await button(page, 'View Reinvestment Funds').click();
+  await visible(page, 'continue-external-recommendation-button').click();
+  const reinvested = await passReinvestment(page);
+  await button(page, 'Confirm and Continue').click();
+  await button(page, 'Confirm Recommended Actions').click();
+  await enterPassword(page, 'Mobile');
+  await setAnswer(page, {path: SWITCH, drop: true});
+  await confirm(page);
+  await shows(page, 'server_error');
+
+  await page.reload();
+  await toReport(page);
+  await button(page, 'View Recommended Actions').click();
+  await visible(page, 'button-finish-switch').click();
+  await text(page, 'Switch Request Placed').waitFor();
+  expect(await bodiesTo(page, SWITCH)).toHaveLength(1);
+  expect(purchasesOf(await bodiesTo<Order>(page, DRAFT))).toEqual(reinvested);
+  await button(page, 'View Portfolio Health').click();
+  await toReport(page);
+  await text(page, 'All actions are taken. Check transactions').waitFor();
+  await text(page, /^Reviewed/).waitFor();
 });
 
 test('an exchange sells outside funds by one order, which is not offered again after a lost answer', async ({

@@ -1,4 +1,5 @@
 import {button, sees, toProfile} from './profile';
+import {drawAndSubmit, onPage, press, signAgreement} from './subscribing';
 import {
   back,
   callsTo,
@@ -15,37 +16,12 @@ import {
 } from './walk';
 
 const REGISTRATIONS = '/main/user-accounts/v1/registrations';
-
-const press = (page: Page, name: string) => button(page, name).filter({visible: true}).click();
-const onPage = (page: Page, name: string) =>
-  page.frameLocator('iframe').getByText(name, {exact: true}).click();
+const FINISH = /^Finish .+ Direct account$/;
 
 /** Lets the ten seconds pass in which the service works a payment or a change in. */
 async function settle(page: Page, text: string | RegExp) {
   await sees(page, text);
   await page.clock.fastForward(10_000);
-}
-
-async function signAgreement(page: Page, answer = 'Succeed') {
-  await press(page, 'E-Sign Now');
-  await onPage(page, answer);
-  await page.frameLocator('iframe').getByText('You can close this page.').waitFor();
-  await press(page, 'Close');
-}
-
-async function drawAndSubmit(page: Page) {
-  const pad = visible(page, 'signature-pad');
-  await pad.hover({position: {x: 150, y: 200}});
-  await page.mouse.down();
-  for (const [x, y] of [
-    [90, 170],
-    [170, 140],
-    [100, 90],
-    [160, 40],
-  ] as const)
-    await pad.hover({position: {x, y}});
-  await page.mouse.up();
-  await press(page, 'Submit');
 }
 
 async function switchSameerToDirect(page: Page) {
@@ -231,6 +207,59 @@ test('links prove nothing: without a payment on record they lead to the step tha
   await drawAndSubmit(page);
   await sees(page, 'Welcome to Kovantra Direct');
   expect((await callsTo(page, '/clone')).map(({body}) => body)).toEqual([{data: {fee_mode: 'advisory'}}]);
+});
+
+test('who pays first signs the agreement last, and is not asked to pay twice', async ({page}) => {
+  await logIn(page, '9000000004');
+  await follow(page, 'kovantra://go/pricing_payment_page');
+  await press(page, 'Continue');
+  const pay = await page.frameLocator('iframe').getByRole('link', {name: 'Pay'}).getAttribute('href');
+  const reread = page.waitForResponse(/users\/profile/);
+  await press(page, 'Close');
+  await reread;
+  // The payment reaches the service only now.
+  await page.request.get(pay ?? '');
+  await press(page, 'Continue');
+  await settle(page, 'Payment received!');
+  expect(await callsTo(page, '/v1/subscriptions')).toHaveLength(1);
+
+  await press(page, 'Continue');
+  await drawAndSubmit(page);
+  await shows(page, 'advisory_agreement');
+  await press(page, 'Close');
+  await page.getByText(FINISH).filter({visible: true}).click();
+  await signAgreement(page);
+  await sees(page, 'Welcome to Kovantra Direct');
+  expect(await callsTo(page, /\/invest\/agreement\/[^/]+~\d+\/success$/)).toHaveLength(1);
+});
+
+test('a relative who leaves after a refused signature is led back, and unread SIPs stop the move', async ({
+  page,
+}) => {
+  await logIn(page, '9000000010');
+  await switchSameerToDirect(page);
+  await signAgreement(page);
+  await sees(page, 'Sign of Sameer');
+  const [orders] = await callsTo(page, /\/transactions$/, 'GET');
+  await setAnswer(page, {path: orders?.path ?? '', status: 422, body: {}, times: 1});
+  await drawAndSubmit(page);
+  await sees(page, 'Something went wrong!!');
+  expect(await callsTo(page, '/clone')).toEqual([]);
+
+  await setAnswer(page, {path: REGISTRATIONS, status: 422, body: {}, times: 1});
+  await press(page, 'Submit');
+  await typeCode(page);
+  await press(page, 'Confirm');
+  await sees(page, 'Error Opening Account');
+  await press(page, 'Close');
+  await page.getByText(FINISH).filter({visible: true}).click();
+  await sees(page, 'Sign of Sameer');
+  await drawAndSubmit(page);
+  await sees(page, 'Validity');
+  await back(page);
+  await shows(page, 'home_tab');
+  await expect(page.getByText(FINISH)).toHaveCount(0);
+  expect(await callsTo(page, '/clone')).toHaveLength(1);
 });
 
 test('a relative’s name and PAN are their own, and rename nobody', async ({page}) => {

@@ -231,6 +231,7 @@ export function buyAfterSwitch(
   const moved = household.instructions.find(({id}) => id === completes);
   if (moved?.does !== 'Switch' || moved.member !== member)
     throw new Refused('No such switch of this investor');
+  if (moved.end) throw new Refused('This switch was cancelled');
   if (household.instructions.some(one => one.completes === completes))
     throw new Refused('This switch has its withdrawal already');
   const shares = funds_split_withdraw.map(({fund_scheme_code, folio_number: folio, value: amount}) => ({

@@ -4,6 +4,7 @@ import {subscriber} from './subscriber';
 
 const POOR_FUND = 4107;
 const POOR_OUTSIDE_FUND = 4108;
+const PAUSED = 'Orders are paused while a change of bank is verified';
 
 const withAccount = (member: Member, account: Partial<Member['account']>): Member => ({
   ...member,
@@ -43,7 +44,7 @@ export function blocked(today: string): Household {
     exists: true,
     members,
     barred: {
-      'member-pooja': {portfolio_audit_actionable: 'Orders are paused while a change of bank is verified'},
+      'member-pooja': {portfolio_audit_actionable: PAUSED, withdrawal: PAUSED},
       'member-eshan': {portfolio_audit: 'Excluded since these funds are managed by another adviser.'},
     },
     plans: [plan('ala_carte', 'Core Mutual Fund Portfolio', write.ago(30))],

@@ -217,6 +217,8 @@ export function redeemed(household: Household, {member, plan}: Seller, line: Wit
 }
 
 function salesOf(household: Household, seller: Seller, lines: WithdrawLine[] | undefined, today: string) {
+  const bar = household.barred?.[seller.member]?.withdrawal;
+  if (bar) throw new Refused(bar);
   const sales = (lines ?? []).map(line => redeemed(household, seller, line, today));
   if (new Set(sales.map(({position}) => `${position.fund.code} ${position.folio}`)).size < sales.length)
     throw new Refused('A fund is named twice');

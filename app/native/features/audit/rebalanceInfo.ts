@@ -62,24 +62,25 @@ function toAuditPlan(advised: AdvisedPlan, offering: string, userData: UserData)
 export const totalOfSelected = (plans: Plans) =>
   sumOf(exitFundsOf(plans), ({isSelected, exitAmount}) => (isSelected ? exitAmount : 0));
 
+export const createInfo = (investorId: string, productAccountId: string, plans: Plans): RebalanceInfo => ({
+  ...plans,
+  investorId,
+  productAccountId,
+  status: PROCESS_STATE.NOT_STARTED,
+  totalAmountForReview: totalOfSelected(plans),
+  eligibility: {eligible: true},
+  exitLoad: {},
+  isExitLoadFetched: DATA_STATE.NOT_FETCHED,
+  isReinvestFundsFetched: DATA_STATE.NOT_FETCHED,
+  retryCount: 0,
+});
+
 /** One record for each investor for whom `pick` finds plans. */
 function createInfos({exits}: AuditRecommendations, pick: (advised: AdvisedPlan[]) => Plans | undefined) {
   const infos: RebalanceInfos = {};
   for (const {investor_id, product_account_id, offerings} of exits) {
     const plans = pick(offerings ?? []);
-    if (!plans) continue;
-    infos[investor_id] = {
-      ...plans,
-      investorId: investor_id,
-      productAccountId: product_account_id ?? '',
-      status: PROCESS_STATE.NOT_STARTED,
-      totalAmountForReview: totalOfSelected(plans),
-      eligibility: {eligible: true},
-      exitLoad: {},
-      isExitLoadFetched: DATA_STATE.NOT_FETCHED,
-      isReinvestFundsFetched: DATA_STATE.NOT_FETCHED,
-      retryCount: 0,
-    };
+    if (plans) infos[investor_id] = createInfo(investor_id, product_account_id ?? '', plans);
   }
   return infos;
 }

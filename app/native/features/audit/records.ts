@@ -211,7 +211,13 @@ export type AuditBlock = Block | {memberId: string; productAccountId: string; ty
 export type Eligibility = {eligible: true} | ({eligible: false} & Block);
 
 /** `plan` is what was switched, whatever has been chosen since. */
-export type AcceptedSwitch = {instructionId: string; switchDate: string; plan: ExternalAuditPlan};
+export type AcceptedSwitch = {
+  memberId: string;
+  productAccountId: string;
+  instructionId: string;
+  switchDate: string;
+  plan: ExternalAuditPlan;
+};
 
 export type SuccessfulOffering = {offeringCode: string; hasStaggeredInstruction: boolean};
 

@@ -57,7 +57,7 @@ const report: AuditRecommendations = {
 };
 
 const answer = (recommendations: AuditRecommendations, id = 'report') =>
-  dispatch(fetchReport.fulfilled({recommendations, userData: null}, id, {}));
+  dispatch(fetchReport.fulfilled({recommendations, switches: [], userData: null}, id, {}));
 const audit = () => getState().portfolioAudit;
 const active = () => read.getActiveAuditAccount(getState());
 const keep = (fundCode: string, folioNumber: string) =>
@@ -215,7 +215,7 @@ test('only an order that was placed outdates the report; tries are counted acros
     retryCount: 2,
     totalAmountForReview: 7000,
   });
-  expect(audit().externalRebalanceInfo.asha?.status).toBe('not_started');
+  expect(audit().externalRebalanceInfo.asha?.status).toBe('complete');
   expect(audit().isExitRecommendationsFetched).toBe('NOT_FETCHED');
 });
 
@@ -266,4 +266,34 @@ test.each([
   [1, 8, '13'],
 ])('%d of %d is %s percent', (part, whole, share) => {
   expect(getNormalizedPercentage(part, whole)).toBe(share);
+});
+
+describe('after an order', () => {
+  const result = {
+    memberId: 'asha',
+    withdrawalDate: '',
+    reinvestmentDate: '',
+    failedOfferings: [],
+    successOfferings: [{offeringCode: 'debt', hasStaggeredInstruction: false}],
+  };
+
+  test('what was sold can’t be opened again', () => {
+    dispatch(actions.setInternalAuditOrderStatus(result));
+    dispatch(actions.resetStatusForInvestment());
+    dispatch(actions.toggleStatusOfInternalInvestment({selectedInvestorId: 'asha', status: 'in_progress'}));
+    expect(active()).toBeUndefined();
+  });
+
+  test.each([
+    ['that was placed', actions.setInternalAuditOrderStatus(result)],
+    ['without an answer', actions.doubtRecommendations()],
+  ])('%s, a report that fails leaves neither the old advice nor a clean bill', (_, outcome) => {
+    dispatch(outcome);
+    dispatch(fetchReport.pending('next', {}));
+    dispatch(fetchReport.rejected(null, 'next', {}));
+    expect(read.getAuditActionsSummary(getState())).toMatchObject({
+      noOfPendingActions: 0,
+      canRegenerate: undefined,
+    });
+  });
 });

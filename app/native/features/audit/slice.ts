@@ -12,6 +12,7 @@ import {convertLiquidFunds, convertReinvestFunds} from './converters';
 import {exitFundsOf, exitLoadKey, getNearestDate} from './figures';
 import {
   createExternalFundsRebalanceInfo,
+  createInfo,
   createInternalFundsRebalanceInfo,
   getTransactionSummary,
   totalOfSelected,
@@ -95,6 +96,35 @@ function outdateReport(state: AuditState) {
   state.awaitedReport = '';
 }
 
+/** As before the first report: no advice is not the same as good health. */
+function dropReport(state: AuditState) {
+  state.internalRebalanceInfo = {};
+  state.externalRebalanceInfo = {};
+  state.auditLock = {...initialState.auditLock};
+}
+
+const allRecords = (state: AuditState) => [
+  ...Object.values(state.internalRebalanceInfo),
+  ...Object.values(state.externalRebalanceInfo),
+];
+
+/** Advice that has been ordered stays closed, or its funds would be sold again. */
+function setStatus(info: RebalanceInfo | undefined, status: ProcessState) {
+  if (info && !info.successOfferings?.length) info.status = status;
+}
+
+/** Until the order after it is placed, the switch is all that the investor can act on among the funds held elsewhere. */
+function holdSwitch(state: AuditState, accepted: AcceptedSwitch) {
+  const {memberId, productAccountId, plan: external} = accepted;
+  state.externalRebalanceInfo[memberId] = {
+    ...(state.externalRebalanceInfo[memberId] ?? createInfo(memberId, productAccountId, {external})),
+    external,
+    totalAmountForReview: totalOfSelected({external}),
+    acceptedSwitch: accepted,
+  };
+  state.auditLock.allActionsTaken = false;
+}
+
 /** The split and the tax were those of other exits, and so is any answer that is on its way. */
 function select(info: RebalanceInfo, isSelected: (fund: AuditExitFund) => boolean) {
   for (const fund of exitFundsOf(info)) fund.isSelected = isSelected(fund);
@@ -164,16 +194,13 @@ const slice = createSlice({
   initialState,
   reducers: {
     toggleStatusOfInternalInvestment(state, {payload}: StatusChange) {
-      const info = state.internalRebalanceInfo[payload.selectedInvestorId];
-      if (info) info.status = payload.status;
+      setStatus(state.internalRebalanceInfo[payload.selectedInvestorId], payload.status);
     },
     toggleStatusOfExternalInvestment(state, {payload}: StatusChange) {
-      const info = state.externalRebalanceInfo[payload.selectedInvestorId];
-      if (info) info.status = payload.status;
+      setStatus(state.externalRebalanceInfo[payload.selectedInvestorId], payload.status);
     },
-    resetStatusForInvestment({internalRebalanceInfo, externalRebalanceInfo}) {
-      for (const info of [...Object.values(internalRebalanceInfo), ...Object.values(externalRebalanceInfo)])
-        info.status = PROCESS_STATE.NOT_STARTED;
+    resetStatusForInvestment(state) {
+      for (const info of allRecords(state)) setStatus(info, PROCESS_STATE.NOT_STARTED);
     },
     /** The investor keeps this fund. */
     updateRecommendedExit(
@@ -203,18 +230,14 @@ const slice = createSlice({
       const info = {...current(outside), retryCount: state.internalRebalanceInfo[memberId]?.retryCount ?? 0};
       recordOrder(state, info, result, result.successOfferings.length > 0);
       state.internalRebalanceInfo[memberId] = info;
+      if (result.successOfferings.length) recordOrder(state, outside, result, true);
     },
-    keepAcceptedSwitch(
-      state,
-      {payload: {memberId, ...accepted}}: PayloadAction<AcceptedSwitch & {memberId: string}>,
-    ) {
-      const info = state.externalRebalanceInfo[memberId];
-      if (info) info.acceptedSwitch = accepted;
+    keepAcceptedSwitch(state, {payload}: PayloadAction<AcceptedSwitch>) {
+      holdSwitch(state, payload);
     },
     /** An order may have been carried out without an answer: only a new report tells what is left to sell. */
     doubtRecommendations(state) {
-      state.internalRebalanceInfo = {};
-      state.externalRebalanceInfo = {};
+      dropReport(state);
       outdateReport(state);
     },
     setExternalAuditOrderStatus(
@@ -235,19 +258,26 @@ const slice = createSlice({
       state.awaitedReport = meta.requestId;
     });
     builder.addCase(fetchReport.rejected, (state, {meta}) => {
-      if (meta.requestId === state.awaitedReport) state.isExitRecommendationsFetched = ERROR;
-    });
-    builder.addCase(fetchReport.fulfilled, (state, {payload: {recommendations, userData}, meta}) => {
       if (meta.requestId !== state.awaitedReport) return;
-      state.internalRebalanceInfo = createInternalFundsRebalanceInfo(recommendations, userData);
-      state.externalRebalanceInfo = createExternalFundsRebalanceInfo(recommendations, userData);
-      state.nextAuditOn = recommendations.next_audit_on ?? '';
-      state.auditLock = lockOf(recommendations);
-      state.isExitRecommendationsFetched = FETCHED;
-      // The transactions count from this report's last action: they are due again.
-      state.transactionSummary = {};
-      state.isTransactionFetched = NOT_FETCHED;
+      state.isExitRecommendationsFetched = ERROR;
+      // The last report is older than an order.
+      if (allRecords(state).some(({retryCount}) => retryCount)) dropReport(state);
     });
+    builder.addCase(
+      fetchReport.fulfilled,
+      (state, {payload: {recommendations, switches, userData}, meta}) => {
+        if (meta.requestId !== state.awaitedReport) return;
+        state.internalRebalanceInfo = createInternalFundsRebalanceInfo(recommendations, userData);
+        state.externalRebalanceInfo = createExternalFundsRebalanceInfo(recommendations, userData);
+        state.nextAuditOn = recommendations.next_audit_on ?? '';
+        state.auditLock = lockOf(recommendations);
+        for (const accepted of switches) holdSwitch(state, accepted);
+        state.isExitRecommendationsFetched = FETCHED;
+        // The transactions count from this report's last action: they are due again.
+        state.transactionSummary = {};
+        state.isTransactionFetched = NOT_FETCHED;
+      },
+    );
 
     builder.addCase(getAuditEligibilityStatus.fulfilled, (state, {payload: block}) => {
       for (const infos of [state.internalRebalanceInfo, state.externalRebalanceInfo]) {

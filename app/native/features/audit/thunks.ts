@@ -6,6 +6,7 @@ import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import * as api from './api';
 import type {Broker} from './constants';
+import {findUnfinishedSwitches} from './orders/unfinishedSwitches';
 import type {ReinvestPlan} from './records';
 
 const NAME = 'mutualFund/portfolioAudit';
@@ -36,8 +37,11 @@ type ReportRequest = {
 export const fetchReport = createRequestThunk(
   `${NAME}/fetchExitRecommendations`,
   async ({options}: ReportRequest) => {
-    const {data} = await api.getExitRecommendations(options);
-    return {recommendations: data, userData: getState().user.meJsonResponse};
+    const [{data}, switches] = await Promise.all([
+      api.getExitRecommendations(options),
+      findUnfinishedSwitches(options),
+    ]);
+    return {recommendations: data, switches, userData: getState().user.meJsonResponse};
   },
 );
 

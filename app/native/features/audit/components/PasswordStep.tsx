@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {withLoader} from '#/components/overlay/useLoader';
 import {instructionsOtpApi} from '#/features/payments/api';
 import {OtpScreen} from '#/features/payments/components/OtpScreen';
+import {useBackPress} from '#/platform/backPress';
 import {getState, useAppSelector} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
 import type {CommunicationDetails} from '../orders/contacts';
@@ -51,6 +52,9 @@ function PasswordStep({side, communicationDetails, scopeFor, onEntered}: Props) 
     setError('');
     await withLoader(onEntered({otp: Number(otp), ...sent})).catch(failure => setError(messageOf(failure)));
   });
+
+  // Who left now wouldn't learn what came of the order, and could send it once more.
+  useBackPress(() => isBusy);
 
   return (
     <OtpScreen

@@ -1,3 +1,4 @@
+import {CommonActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {withLoader} from '#/components/overlay/useLoader';
@@ -5,6 +6,8 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {useBackPress} from '#/platform/backPress';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useOnePress} from '#/state/useGuard';
 import {exitOf, inRupees} from '../account';
 import type {AcceptedSwitch} from '../records';
@@ -13,13 +16,29 @@ import {Remark} from './Remark';
 
 type Props = {accepted: AcceptedSwitch; finish: () => Promise<unknown>};
 
+const CHOICES = [
+  'audit_recommended_exit',
+  'audit_reinvest_recommendation',
+  'audit_confirm_bank_details',
+  'audit_summary',
+];
+
 /** The switch is placed and the order after it is not: only that one is sent again. */
 export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
+  const navigation = useStackNavigation();
+  // Nothing that is chosen there could change the order any more.
+  useOnMount(() => {
+    const stack = navigation.getState();
+    const routes = stack.routes.filter(({name}) => !CHOICES.includes(name));
+    if (routes.length < stack.routes.length)
+      navigation.dispatch(CommonActions.reset({...stack, routes, index: routes.length - 1}));
+  });
   const [hasFailedAgain, setHasFailedAgain] = useState(false);
   const [goOn, isLoading] = useOnePress(async () => {
     setHasFailedAgain(false);
     await withLoader(finish()).catch(() => setHasFailedAgain(true));
   });
+  useBackPress(() => isLoading);
   return (
     <AppLayout
       title="One step is left"
@@ -34,8 +53,8 @@ export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
       <View role="alert" style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}>
         <Remark>
           Your switch of {inRupees(exitOf(plan))} is placed, but we couldn’t confirm the withdrawal and
-          reinvestment that follow it. Continue to place them. Nothing will be switched again. If you leave
-          now, the money may stay in these liquid funds.
+          reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the
+          money stays in these liquid funds.
         </Remark>
         {hasFailedAgain && (
           <KvSize15Weight440 isParagraph color={TypographyColors.loss}>

@@ -1,12 +1,14 @@
 import {instructionsOtpApi} from '#/features/payments/api';
+import {cancelOrSkipInstruction} from '#/features/transactions/api';
 import {dispatch, getState} from '#/state/store';
 import {localService} from '#/testing/localService';
 import {exitOf} from '../account';
 import {plansOf} from '../figures';
-import type {RebalanceInfo} from '../records';
+import type {AcceptedSwitch, RebalanceInfo} from '../records';
 import {getActiveAuditAccount} from '../selectors';
 import {toggleStatusOfExternalInvestment, toggleStatusOfInternalInvestment} from '../slice';
 import {fetchLiquidFunds, fetchReinvestmentFunds, fetchReport} from '../thunks';
+import * as api from './api';
 import {
   createExternalSwitchInstructions,
   createExternalWithdrawReinvestInstructions,
@@ -18,7 +20,8 @@ import {
   createExternalSwitchPayloadData,
   createInternalAuditPayloadData,
 } from './payloads';
-import {messageOf, placeOutsideOrder, placePlatformOrder} from './placement';
+import {completeSwitch, messageOf, placeOutsideOrder, placePlatformOrder} from './placement';
+import {forgetSwitch, loadTransactions, rememberSwitch} from './unfinishedSwitches';
 
 const service = localService();
 
@@ -99,6 +102,49 @@ test('a switch is taken once, and its draft only with it; the plan for the money
   await expect(draft(instruction_id)).rejects.toMatchObject(REFUSED);
   await service.enter('lead-5');
   expect(getState().user.meJsonResponse?.user_offerings).toMatchObject([{code: 'ala_carte'}]);
+});
+
+describe('a switch that lacks its draft', () => {
+  const unfinished = async () => {
+    await dispatch(fetchReport({}));
+    return getState().portfolioAudit.externalRebalanceInfo['member-dev']?.acceptedSwitch;
+  };
+
+  async function leaveUnfinished() {
+    const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
+    jest.spyOn(api, 'createExternalWithdrawReinvestInstructions').mockRejectedValueOnce({status: 500});
+    await expect(placeOutsideOrder(account, await passwords())).rejects.toMatchObject({status: 500});
+    return (await unfinished()) as AcceptedSwitch;
+  }
+
+  afterEach(() => forgetSwitch('member-dev'));
+
+  test('outlasts a new report until it is finished, and is nobody else’s', async () => {
+    const accepted = await leaveUnfinished();
+    await service.enter('lead-1');
+    expect(await unfinished()).toBeUndefined();
+    await service.enter('lead-5');
+    await completeSwitch(accepted, {isRetry: true});
+    expect(await unfinished()).toBeUndefined();
+    // As if the draft's answer had been lost.
+    await rememberSwitch(accepted);
+    expect(await unfinished()).toBeUndefined();
+  });
+
+  test('gives way to the advice once it is cancelled', async () => {
+    const {instructionId} = await leaveUnfinished();
+    const listed = (await loadTransactions()).find(({instruction}) => instruction?.uuid === instructionId);
+    await cancelOrSkipInstruction({
+      instructionId,
+      transactionId: listed?.id ?? '',
+      investorId: 'member-dev',
+      offering: 'ala_carte',
+      cancelAll: true,
+      cancelReason: null,
+    });
+    expect(await unfinished()).toBeUndefined();
+    expect(getState().portfolioAudit.externalRebalanceInfo['member-dev']).toBeDefined();
+  });
 });
 
 test('a switch reads "All" as all units, and isn’t built without its liquid fund', async () => {

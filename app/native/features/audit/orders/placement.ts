@@ -1,16 +1,10 @@
 import {isCancel} from 'axios';
-import dayjs from 'dayjs';
-import {WITHDRAWAL} from '#/domain/accountConstants';
 import {getUserLeadId} from '#/domain/members';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
-import {PORTFOLIO_SCAN} from '#/features/transactions/constants';
 import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
-import {exitOf} from '../account';
-import {getTransactions} from '../api';
 import {isBseMember} from '../blocks';
-import {PROCESS_STATE} from '../constants';
 import type {AcceptedSwitch, RebalanceInfo} from '../records';
 import {pendingActionsCount} from '../selectors';
 import {
@@ -19,7 +13,6 @@ import {
   setExternalAuditOrderStatus,
   setInternalAuditOrderStatus,
   setRIAExternalAuditOrderStatus,
-  toggleStatusOfExternalInvestment,
 } from '../slice';
 import {
   createExternalSwitchInstructions,
@@ -35,6 +28,7 @@ import {
   inDays,
   type OrderOtpDetails,
 } from './payloads';
+import {forgetSwitch, isDrafted, loadTransactions, rememberSwitch} from './unfinishedSwitches';
 
 export type Passwords = {invest: OrderOtpDetails; withdraw: OrderOtpDetails};
 
@@ -44,6 +38,7 @@ export type Placed = {internal: boolean; memberId: string};
 type Failure = {status?: number; data?: {errors?: unknown}} | undefined;
 
 const DAYS_TO_WITHDRAWAL = 2;
+const SOMEBODY_ELSE = 'Somebody else is logged in';
 
 const isLastAction = () => pendingActionsCount(getState()) === 1;
 const isNseAudit = () => !!getState().user.isAdvisory && getState().user.isNSEorBSE;
@@ -57,16 +52,17 @@ export function messageOf(failure: unknown) {
   return checkErrorForSendOTPViaMW(typeof text === 'string' ? text.toLowerCase() : '', status).msg;
 }
 
+const isRefusal = (failure: unknown) =>
+  isCancel(failure) || (failure as Failure)?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
+
 /** Unless a sale was refused in so many words it may have gone through, and must not be offered again. */
 async function sell<Answer>(order: Promise<Answer>) {
   const isSamePerson = guardPerson();
   const answer = await order.catch((failure: unknown) => {
-    const isRefused =
-      isCancel(failure) || (failure as Failure)?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
-    if (!isRefused && isSamePerson()) dispatch(doubtRecommendations());
+    if (!isRefusal(failure) && isSamePerson()) dispatch(doubtRecommendations());
     throw failure;
   });
-  if (!isSamePerson()) throw new Error('Somebody else is logged in');
+  if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   return answer;
 }
 
@@ -91,18 +87,12 @@ export async function placePlatformOrder(account: RebalanceInfo, passwords: Pass
 }
 
 export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passwords): Promise<Placed> {
-  const {investorId: memberId, external: plan} = account;
+  const {investorId: memberId, productAccountId, external: plan} = account;
   const reshaped = convertExternalToInternalStructure()[memberId];
   if (!plan || !reshaped) throw new Error('No funds held elsewhere');
 
   if (isBseMember(memberId)) {
-    const result = await rebalance(reshaped, passwords);
-    dispatch(setRIAExternalAuditOrderStatus(result));
-    // Left in progress, the same funds could be sold again.
-    if (result.successOfferings.length)
-      dispatch(
-        toggleStatusOfExternalInvestment({selectedInvestorId: memberId, status: PROCESS_STATE.COMPLETE}),
-      );
+    dispatch(setRIAExternalAuditOrderStatus(await rebalance(reshaped, passwords)));
     return {internal: true, memberId};
   }
 
@@ -112,51 +102,48 @@ export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passw
     passwords.withdraw,
     passwords.invest,
   );
-  const {data} = (await sell(createExternalSwitchInstructions(request))).data;
-  const accepted = {
-    instructionId: data.instruction_id,
-    switchDate: asDay(request.instruction.start_date),
-    plan,
-  };
-  dispatch(keepAcceptedSwitch({memberId, ...accepted}));
-  return completeSwitch(memberId, accepted);
-}
-
-/** Whether an earlier try went through after all, and only its answer was lost. */
-async function isDrafted(memberId: string, {plan}: AcceptedSwitch, withdrawalStart: string) {
-  const answer = await getTransactions({}, {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL});
-  return !!answer.data.data.transactions?.some(
-    ({investor_id, transaction_type, instruction, on, total_amount}) =>
-      investor_id === memberId &&
-      transaction_type === WITHDRAWAL &&
-      instruction?.intent === PORTFOLIO_SCAN &&
-      Math.abs(dayjs(on).diff(withdrawalStart, 'day')) <= DAYS_TO_WITHDRAWAL &&
-      Math.abs(Number(total_amount) - exitOf(plan)) < 1,
-  );
+  const isSamePerson = guardPerson();
+  const sent = {memberId, productAccountId, switchDate: asDay(request.instruction.start_date), plan};
+  // Before it leaves: the app may be closed, or the answer lost, with the switch placed.
+  await rememberSwitch(sent);
+  if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
+  const answer = await sell(createExternalSwitchInstructions(request)).catch(async (failure: unknown) => {
+    if (isRefusal(failure)) await forgetSwitch(memberId);
+    throw failure;
+  });
+  const accepted = {...sent, instructionId: answer.data.data.instruction_id};
+  dispatch(keepAcceptedSwitch(accepted));
+  rememberSwitch(accepted);
+  return completeSwitch(accepted);
 }
 
 /** Orders the sale of the liquid funds, and the purchase after it. */
-export async function completeSwitch(
-  memberId: string,
-  accepted: AcceptedSwitch,
-  {isRetry = false} = {},
-): Promise<Placed> {
+export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false} = {}): Promise<Placed> {
+  const {memberId, plan, instructionId, switchDate} = accepted;
   const isSamePerson = guardPerson();
   const request = createExternalDraftInstructionPayloadData(
-    {investorId: memberId, external: accepted.plan},
+    {investorId: memberId, external: plan},
     isLastAction(),
-    accepted.instructionId,
+    instructionId,
     isNseAudit(),
   );
+  const quiet = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL};
+  const isDone = isRetry && isDrafted(accepted, await loadTransactions(quiet));
+  if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
+  if (!isDone)
+    await createExternalWithdrawReinvestInstructions(request).catch(async (failure: unknown) => {
+      // Refused again, it would stand in the way of all later advice.
+      if (isRetry && isRefusal(failure)) await forgetSwitch(memberId);
+      throw failure;
+    });
+  await forgetSwitch(memberId);
   const {withdraw, invest} = request.instruction;
-  const isDone = isRetry && (await isDrafted(memberId, accepted, withdraw.start_date));
-  if (!isDone && isSamePerson()) await createExternalWithdrawReinvestInstructions(request);
   if (isSamePerson())
     dispatch(
       setExternalAuditOrderStatus({
         memberId,
         isSuccess: true,
-        switchDate: accepted.switchDate,
+        switchDate,
         withdrawalDate: asDay(withdraw.start_date),
         reinvestmentDate: asDay(invest.start_date),
       }),

@@ -1,15 +1,16 @@
 import {useNavigation} from '@react-navigation/native';
 import {getAllMemberDetails} from '#/domain/members';
 import {isSameData} from '#/domain/utilities';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {BROKER_TYPES, type Broker, PROCESS_STATE} from '../constants';
 import {getIneligibleMembers} from '../eligibility';
+import {getActiveAuditAccount} from '../selectors';
 import {toggleStatusOfExternalInvestment, toggleStatusOfInternalInvestment} from '../slice';
 
 export const useIneligibleMembers = () =>
   useAppSelector(state => getIneligibleMembers(getAllMemberDetails(state)), isSameData);
 
-/** Makes an investor's account the one that is acted on, and opens its exits. */
+/** Makes an investor's account the one that is acted on, and opens its exits, or the step that its switch still lacks. */
 export function useStartActions() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -17,6 +18,7 @@ export function useStartActions() {
     const toggle =
       side === BROKER_TYPES.EXTERNAL ? toggleStatusOfExternalInvestment : toggleStatusOfInternalInvestment;
     dispatch(toggle({selectedInvestorId, status: PROCESS_STATE.IN_PROGRESS}));
-    navigation.navigate('audit_recommended_exit');
+    const isSwitched = !!getActiveAuditAccount(getState())?.acceptedSwitch;
+    navigation.navigate(isSwitched ? 'audit_external_order' : 'audit_recommended_exit');
   };
 }

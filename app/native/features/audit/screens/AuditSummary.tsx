@@ -127,6 +127,9 @@ function Summary({account}: {account: ActiveAuditAccount}) {
     else navigation.navigate(external ? 'audit_external_order' : 'audit_internal_order');
   }
 
+  // The loads and the tax would read ₹ 0.
+  if (!dataReady && !isError) return <AppLayout title="Summary" />;
+
   const exitFunds = exitFundsOf(account);
   const card = {investorId, totalAmount: totalAmountForReview};
   const button = {

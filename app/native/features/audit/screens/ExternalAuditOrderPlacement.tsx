@@ -23,14 +23,16 @@ export function ExternalAuditOrderPlacement() {
   return (
     <OpenAccount>
       {account => {
-        const {acceptedSwitch, investorId} = account;
+        const {acceptedSwitch} = account;
+        if (acceptedSwitch && !isPlacing)
+          return (
+            <UnfinishedSwitch
+              accepted={acceptedSwitch}
+              finish={() => follow(completeSwitch(acceptedSwitch, {isRetry: true}))}
+            />
+          );
         if (!account.external || !hasSplit(account) || isBlocked(account)) return <LeadHome />;
-        return acceptedSwitch && !isPlacing ? (
-          <UnfinishedSwitch
-            accepted={acceptedSwitch}
-            finish={() => follow(completeSwitch(investorId, acceptedSwitch, {isRetry: true}))}
-          />
-        ) : (
+        return (
           <OrderPasswords
             loadContacts={() => loadOutsideContacts(account)}
             withdrawOtpScope={OTP_SCOPE.P_AUDIT_EXTERNAL_ORDER}

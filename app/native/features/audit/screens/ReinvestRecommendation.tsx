@@ -130,11 +130,12 @@ function Reinvestment({account}: {account: ActiveAuditAccount}) {
       }
       footer={<KvFooterButton alignment="column" buttonActions={[button]} />}
     >
-      {hasFailed ? (
+      {hasFailed && (
         <View style={atomicStyles.mt24}>
           <FailedLoad what="the funds to reinvest in" onRetry={() => fetchSplit()} />
         </View>
-      ) : (
+      )}
+      {isReady &&
         plansOf(account).map(plan => (
           <PlanSection
             key={plan.offering}
@@ -152,8 +153,7 @@ function Reinvestment({account}: {account: ActiveAuditAccount}) {
               </View>
             ))}
           </PlanSection>
-        ))
-      )}
+        ))}
       <NoteSheet open={isExplained} onDismiss={() => setIsExplained(false)} title={WHY} text={BECAUSE} />
     </AdviceLayout>
   );

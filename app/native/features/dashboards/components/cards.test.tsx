@@ -124,7 +124,7 @@ test.each([
   }));
   const recommendations = {exits: [{investor_id: 'asha', offerings}]};
   store.dispatch(fetchReport.pending('', {}));
-  store.dispatch(fetchReport.fulfilled({recommendations, userData: null}, '', {}));
+  store.dispatch(fetchReport.fulfilled({recommendations, switches: [], userData: null}, '', {}));
   await act(async () => show(<AuditWealthEntryCard />));
   expect(screen.getByText(health)).toBeTruthy();
   expect(screen.getByText(advice)).toBeTruthy();
