@@ -25,8 +25,24 @@ const firebase = [
 
 const service = env.EXPO_PUBLIC_KOVANTRA_API_URL || env.EXPO_PUBLIC_SERVICE || 'http://localhost';
 
+// Libraries write personal data to the debug log, such as the number that the investor picks. A release is optimised
+// only to drop those calls: nothing is removed or renamed, which the vendors' code might not survive.
+const withoutDebugLog = `
+-keep class ** { *; }
+-keepattributes *
+-dontobfuscate
+-dontwarn **
+-assumenosideeffects class android.util.Log {
+  public static int v(...);
+  public static int d(...);
+}`;
+
 const buildProperties = {
-  android: {usesCleartextTraffic: service.startsWith('http:')},
+  android: {
+    usesCleartextTraffic: service.startsWith('http:'),
+    enableMinifyInReleaseBuilds: true,
+    extraProguardRules: withoutDebugLog,
+  },
   ...(env.GOOGLE_SERVICES_PLIST && {
     ios: {
       useFrameworks: 'static',

@@ -242,27 +242,42 @@ test('a manager may file a request for the customer', async ({page}) => {
   expect(await filed(page)).toMatchObject([{data: {member_id: 'member-rohan'}}]);
 });
 
-test('of two accounts, the chosen one is shown and stays', async ({page}) => {
-  await page.route(/users\/profile/, async route => {
-    const json = await (await route.fetch()).json();
-    const [rohan, anita] = json.data.members;
-    rohan.product_accounts.push(anita.product_accounts[0]);
-    await route.fulfill({json});
-  });
-  await logIn(page, '9000000001');
+test('of two accounts, only the chosen one changes', async ({page}) => {
+  const [first, second] = [visible(page, 'account-member-imran'), visible(page, 'account-member-imran-2')];
+  async function toChoice() {
+    await visible(page, 'member-menu-0').click();
+    await page.getByText('Manage bank, address, nominee').click();
+  }
+  await logIn(page, '9000000030');
   await toProfile(page);
-  await visible(page, 'member-menu-0').click();
-  await page.getByText('Manage bank, address, nominee').click();
-  await visible(page, 'account-member-rohan').click();
-  const first = await field(page, 'bank-account').inputValue();
+  await toChoice();
+  await first.click();
+  const firstBank = await field(page, 'bank-account').inputValue();
   await back(page);
-  await visible(page, 'account-member-anita').click();
-  await expect(field(page, 'bank-account')).not.toHaveValue(first);
+  await second.click();
+  await expect(field(page, 'bank-account')).not.toHaveValue(firstBank);
   await action(page, 'mobile-number').click();
-  await visible(page, 'input-nft-phone').waitFor();
+  await visible(page, 'input-nft-phone').fill('9811111130');
+  await visible(page, 'button-nft-request').click();
+  await sees(page, /current mobile number.*9000000030/);
   await back(page);
   await button(page, 'Yes').click();
-  await expect(field(page, 'bank-account')).not.toHaveValue(first);
+  await expect(visible(page, 'button-nft-nominee')).toBeVisible();
+
+  await fillInBank(page, 'Imran Shaikh');
+  await visible(page, 'button-add-bank-account').click();
+  await sees(page, 'Change in progress');
+  const folios = [{folio_number: '50077301'}];
+  expect(await filed(page)).toMatchObject([{data: {folios}}, {data: {folios}}]);
+
+  await letPass(page, 6);
+  await back(page);
+  await toChoice();
+  await second.click();
+  await expect(field(page, 'bank-account')).toHaveValue('XXXXXXXX4567');
+  await back(page);
+  await first.click();
+  await expect(field(page, 'bank-account')).toHaveValue(firstBank);
 });
 
 test.describe('who can’t file a request is told why', () => {
@@ -272,11 +287,27 @@ test.describe('who can’t file a request is told why', () => {
     await action(page, 'address').click();
     await visible(page, 'button-contact-support-phone').click();
     expect(await openedLinks(page)).toEqual([expect.stringMatching(/^tel:\d+$/)]);
+
+    for (const form of [
+      'update_bank_nft?',
+      'update_address_nft?',
+      'nft_change?nftType=email&flow=profile&',
+    ]) {
+      await back(page);
+      await expect(visible(page, 'button-contact-support-phone')).toHaveCount(0);
+      await follow(page, `kovantra://go/${form}memberId=member-priya`);
+      await sees(page, 'Need to Update Your Details?');
+      await shows(page, 'nft_form');
+    }
   });
 
   test('an account that isn’t open yet changes nothing', async ({page}) => {
     await logIn(page, '9000000003');
     await open(page, 'nft_form', {source: 'link'});
     await sees(page, 'You cannot add or change the nominee until your account has been activated.');
+    await button(page, 'Close').click();
+    await open(page, 'home');
+    await follow(page, 'kovantra://go/update_bank_nft?memberId=member-sana');
+    await sees(page, 'You cannot add or change the bank account until your account has been activated.');
   });
 });

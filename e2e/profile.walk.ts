@@ -1,5 +1,18 @@
 import {button, enterAsManager, letPass, openedLinks, sees, toProfile} from './profile';
-import {back, callsTo, expect, logIn, type Page, setAnswer, shows, test, typeCode, visible} from './walk';
+import {
+  back,
+  callsTo,
+  enterContact,
+  expect,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
 
 const USERS = '/v1/users';
 
@@ -97,6 +110,45 @@ test('a new e-mail address needs a right and fresh code, and the login outlives 
   await shows(page, 'home_tab');
 });
 
+test('an address that was never verified needs only its code', async ({page}) => {
+  await toPersonalInfo(page, '9000000030');
+  await expect(visible(page, 'menuitem-profile-base-1')).toContainText('Verify');
+  await visible(page, 'menuitem-profile-base-1').click();
+  await sees(page, 'Verify your email.');
+  await expect(visible(page, 'button-submit-email')).toHaveText('Verify');
+  await visible(page, 'button-submit-email').click();
+  await confirm(page);
+  await sees(page, 'Email verified');
+  await expect(visible(page, 'menuitem-profile-base-1')).toContainText('unverified@example.com');
+  expect(await callsTo(page, USERS, 'PUT')).toMatchObject([
+    {body: {data: [{communication_id: 'unverified@example.com', trigger_nft: false}, {otp: '123456'}]}},
+  ]);
+});
+
+for (const [name, login, added, field] of [
+  ['Email', '9811100031', 'added@example.com', 'textinput-email'],
+  ['Mobile Number', 'only@example.com', '9811100032', 'textinput-mobile'],
+] as const)
+  test(`who signed up with ${login} adds the other contact`, async ({page}) => {
+    await enterContact(page, login);
+    await typeCode(page);
+    await expect
+      .poll(() => page.evaluate(() => kovantra.route()))
+      .toMatch(/complete_registration|get_started/);
+    await open(page, 'personal_info');
+    await page.getByText(`Add ${name}`).click();
+    await expect(button(page, 'Add')).toBeDisabled();
+    await visible(page, field).fill(added);
+    await button(page, 'Add').click();
+    await confirm(page);
+    await sees(page, `${name} added`);
+    await shows(page, 'personal_info');
+    await sees(page, added);
+    expect(await callsTo(page, USERS, 'PUT')).toMatchObject([
+      {body: {data: [{communication_id: added, is_primary: true, trigger_nft: false}, {otp: '123456'}]}},
+    ]);
+  });
+
 test('a family’s new number: a refused one, somebody else’s, and one for all investors', async ({page}) => {
   await toPersonalInfo(page, '9000000001');
   await visible(page, 'menuitem-profile-base-2').click();
@@ -140,6 +192,7 @@ test('a single investor’s new number goes on to the folios', async ({page}) =>
   await sees(page, /new mobile number.*9811111112/);
   await typeCode(page);
   await sees(page, 'Change in progress');
+  await expect(visible(page, 'textinput-nft-mobile-number')).toHaveValue('9000000012');
   expect(await callsTo(page, '/nfts', 'POST')).toMatchObject([
     {body: {data: {mobile: '9000000012', item: {communication_id: '9811111112', region_code: '91'}}}},
   ]);
@@ -258,6 +311,15 @@ test('a manager changes neither the login nor the customer’s experience, and n
     ...(await callsTo(page, /\/users$|otp\/send/)),
     ...(await callsTo(page, '/feature', 'PATCH')),
   ]).toEqual([]);
+});
+
+test('another investor is added by the registration', async ({page}) => {
+  await logIn(page, '9000000001');
+  await toProfile(page);
+  await visible(page, 'menuitem-add-family').click();
+  await shows(page, 'complete_registration');
+  await back(page);
+  await shows(page, 'accounts');
 });
 
 test('the rows that lead out of the app', async ({page}) => {

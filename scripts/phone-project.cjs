@@ -2,6 +2,7 @@
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAppBuildGradle,
   withAppDelegate,
   withMainActivity,
   withStringsXml,
@@ -70,10 +71,18 @@ function withComponentName(project) {
   return project;
 }
 
+/** The default rules forbid optimising, and with it the dropping of the debug log. */
+function withOptimiser(project) {
+  const {modResults} = project;
+  modResults.contents = modResults.contents.replace('proguard-android.txt', 'proguard-android-optimize.txt');
+  return project;
+}
+
 module.exports = config => {
   const authority = `${config.android.package}.provider`;
   config = withMainActivity(config, withComponentName);
   config = withAppDelegate(config, withComponentName);
+  config = withAppBuildGradle(config, withOptimiser);
   config = withStringsXml(config, project => {
     const item = {$: {name: 'freshchat_file_provider_authority', translatable: 'false'}, _: authority};
     project.modResults = AndroidConfig.Strings.setStringItem([item], project.modResults);

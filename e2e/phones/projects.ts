@@ -56,6 +56,9 @@ async function generate(name: string, settings: Record<string, string>) {
     vendors: {android: await vendorsOn('android'), ios: await vendorsOn('ios')},
     manifest: read('android/app/src/main/AndroidManifest.xml'),
     gradle: read('android/app/build.gradle'),
+    release: ['gradle.properties', 'app/build.gradle', 'app/proguard-rules.pro']
+      .map(name => read(`android/${name}`))
+      .join(''),
     activity: read('android/app/src/main/java/com/kovantra/app/MainActivity.kt'),
     styles: read('android/app/src/main/res/values/styles.xml'),
     strings: read('android/app/src/main/res/values/strings.xml'),
@@ -135,6 +138,11 @@ test.each<[string, keyof Project, RegExp]>([
   ['the app never draws over others', 'manifest', /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['Android lets it ask for WhatsApp and UPI apps', 'manifest', /<queries>.*"whatsapp".*"upi".*<\/queries>/s],
   ['the status bar’s icons are dark', 'styles', /windowLightStatusBar">true/],
+  [
+    'an Android release drops the debug log',
+    'release',
+    /MinifyInReleaseBuilds=true.*android-optimize\.txt.*assumenosideeffects class android\.util\.Log/s,
+  ],
   ['iOS has a reason for the camera', 'info', /NSCameraUsageDescription/],
   ['iOS wakes the app for a message', 'info', /UIBackgroundModes<\/key>\s*<array>[^/]*remote-notification/],
   ['campaign links reach the attribution', 'delegate', /AppsFlyerAttribution.shared\(\).continue/],

@@ -1,9 +1,16 @@
 import {EXPIRED_PASSWORD, hasLapsed} from '../people';
 import {dayOf} from './days';
 import {newId} from './ids';
-import {type Fields, type Household, memberOf} from './model';
+import {
+  type AccountRecords,
+  accountOfFolio,
+  type Contact,
+  type Fields,
+  type Household,
+  memberOf,
+} from './model';
 import {positionsOf, unitsOf} from './positions';
-import {confirmContact} from './profile';
+import {contactOf, contactsOnFolios} from './profile';
 import {dayIn, Refused} from './refused';
 import {branchOf, changeBankAccount, placeOf} from './registration';
 
@@ -87,8 +94,14 @@ export function requestChange(household: Household, data: Fields, now: string) {
   checkFolios(household, member.id, folios, dayOf(new Date(now)));
   checkItem(nft_type, item);
 
-  const contact = (type: string) =>
-    household.contacts.find(({contact_type}) => contact_type === type)?.communication_id ?? null;
+  const contacts = contactsOnFolios(household, accountOfFolio(member, folios[0]?.folio_number));
+  const contact = (type: Contact['contact_type']) => contactOf({contacts}, type) || null;
+  // The first password goes there.
+  if (
+    (data.mobile && data.mobile !== contact('mobile_number')) ||
+    (data.email && data.email !== contact('email'))
+  )
+    throw new Refused('This is not the contact that is registered');
   const change: Fields = {
     created_at: now,
     email: contact('email'),
@@ -158,11 +171,22 @@ export function changesOf(household: Household, memberId: string, now: string) {
 
 export function applyChange(household: Household, change: Fields, now: string, nft_state = 'approved') {
   Object.assign(change, {nft_state, updated_at: now});
-  const item = change.item as Fields;
   const member = memberOf(household, change.member_id);
-  if (item.kind === 'nominee' && member) member.nominees = item.nominees as Fields[];
-  if (item.kind === 'address' && member) member.addresses = [item];
-  if (item.kind === 'bank_account' && member)
-    changeBankAccount(member, {...item, ifsc_code: String(item.ifsc_code).toUpperCase()});
-  if (item.kind === 'contact') confirmContact(household, item as Parameters<typeof confirmContact>[1], now);
+  if (!member) return;
+  const named = (change.folios as Fields[]).map(({folio_number}) => accountOfFolio(member, folio_number));
+  for (const records of new Set(named.length ? named : [member]))
+    enter(household, records, change.item as Fields);
+}
+
+function enter(household: Household, records: AccountRecords, item: Fields) {
+  if (item.kind === 'nominee') records.nominees = item.nominees as Fields[];
+  if (item.kind === 'address') records.addresses = [item];
+  if (item.kind === 'bank_account')
+    changeBankAccount(records, {...item, ifsc_code: String(item.ifsc_code).toUpperCase()});
+  if (item.kind === 'contact')
+    records.folioContacts = contactsOnFolios(household, records).map(contact =>
+      contact.contact_type === item.contact_type
+        ? {...contact, communication_id: String(item.communication_id)}
+        : contact,
+    );
 }

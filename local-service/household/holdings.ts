@@ -1,7 +1,7 @@
 import {addDays, daysBetween} from './days';
 import {navOf, priceOn} from './funds';
 import {numberFor} from './ids';
-import {type Asset, type Household, OUTSIDE} from './model';
+import {type Asset, accountOfFolio, type Household, memberOf, OUTSIDE} from './model';
 import {costOf, type Flow, type Position, positionsOf, unitsOf, valueOn} from './positions';
 import {readOn} from './statements';
 import {xirr} from './xirr';
@@ -96,7 +96,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       source: outside ? 'mutual_fund.data_aggregator.ecas' : 'mutual_fund.order_management_system',
       source_id: `${position.folio}-${fund.code}`,
       sebi_asset_class: `${fund.category} Fund`,
-      product_account_id: outside ? null : `account-${member}`,
+      product_account_id: outside ? null : accountIdOf(household, member, position.folio),
       annotations: {__typename: 'MutualFundAnnotation', fund_id: fund.uuid},
       units: unitsOf(position),
       price: navOf(fund, today),
@@ -193,3 +193,8 @@ export const holdingRow = (holding: Holding, today: string) => {
 };
 
 export const percent = (value: number | null) => (value === null ? null : `${value.toFixed(2)}00`);
+
+function accountIdOf(household: Household, memberId: string, folio: string) {
+  const member = memberOf(household, memberId);
+  return member ? accountOfFolio(member, folio).account.id : null;
+}

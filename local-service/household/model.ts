@@ -53,6 +53,8 @@ export type Member = {
   guardian_relation: string | null;
   fee_mode: 'distribution' | 'advisory';
   advisory_agreement_signed_at: string | null;
+  /** Moved to direct funds, and the signature for the new account isn't filed yet. */
+  owesSignature?: boolean;
   pan: string | null;
   kyc_details_fetched_at: string | null;
   fatca_details: Fields;
@@ -80,7 +82,26 @@ export type Member = {
     isUpgrading?: boolean;
   };
   account: Account;
+  /** Where the account's folios have another contact than the login. */
+  folioContacts?: Contact[];
+  /** A second account with records of its own, and the folios that belong to it. */
+  second?: AccountRecords & {folios: string[]};
 };
+
+/** What is registered on one account. A member holds those of their first themselves. */
+export type AccountRecords = {
+  account: Account;
+  addresses: Fields[];
+  nominees: Fields[];
+  bank_accounts: BankAccount[];
+  folioContacts?: Contact[];
+};
+
+export const accountsOf = (member: Member): AccountRecords[] =>
+  member.second ? [member, member.second] : [member];
+
+export const accountOfFolio = (member: Member, folio: unknown): AccountRecords =>
+  member.second?.folios.includes(String(folio)) ? member.second : member;
 
 /** One fund's part of an instruction. */
 export type Share = {

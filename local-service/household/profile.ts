@@ -1,5 +1,5 @@
 import {panHash} from './holdings';
-import type {Contact, Household, Member} from './model';
+import {type AccountRecords, accountsOf, type Contact, type Household, type Member} from './model';
 import {subscriptionRecord} from './subscription';
 
 /** A number with only its last digits. */
@@ -27,7 +27,7 @@ export function registeredContacts(household: Household) {
   };
 }
 
-const accountRecord = ({account, id, first_name}: Member) => ({
+const accountRecord = ({id, first_name}: Member, {account}: AccountRecords) => ({
   ...account,
   etag: null,
   kind: 'product_account',
@@ -37,6 +37,12 @@ const accountRecord = ({account, id, first_name}: Member) => ({
   secondary_member_id: null,
   tertiary_member_id: null,
 });
+
+const accountRecords = (member: Member) => accountsOf(member).map(records => accountRecord(member, records));
+
+/** The login's, until the one or the other is changed. */
+export const contactsOnFolios = ({contacts}: Reachable, {folioContacts = []}: AccountRecords) =>
+  contacts.map(own => folioContacts.find(({contact_type}) => contact_type === own.contact_type) ?? own);
 
 const memberRecord = (member: Member) => ({
   id: member.id,
@@ -80,7 +86,7 @@ export const profile = (household: Household) => ({
   created_at: [household.created_at, ...household.plans.map(({created_on}) => created_on)].sort()[0],
   members: household.members.map(member => ({
     ...memberRecord(member),
-    product_accounts: [accountRecord(member)],
+    product_accounts: accountRecords(member),
   })),
 });
 
@@ -94,26 +100,26 @@ export const memberDetails = (household: Household, member: Member) => ({
   profession_details: member.professional_details,
   tax_details: member.tax_details,
   tax_account_number: member.tax_account_number,
-  product_accounts: [accountRecord(member)],
+  product_accounts: accountRecords(member),
 });
 
-export const accountDetails = (household: Household, member: Member) => ({
-  ...accountRecord(member),
+export const accountDetails = (household: Household, member: Member, records: AccountRecords = member) => ({
+  ...accountRecord(member, records),
   citizenship_type: member.citizenship_type,
   resident_type: member.resident_type,
   operating_instruction_type: 'singly',
   no_nomination: member.no_nomination,
-  contacts: household.contacts
+  contacts: contactsOnFolios(household, records)
     .filter(({communication_id}) => communication_id)
     .map(contact => ({...contactRecord(contact), status: 'approved'})),
-  addresses: member.addresses.map(address => ({...address, status: 'approved'})),
+  addresses: records.addresses.map(address => ({...address, status: 'approved'})),
   tax_details: member.tax_details,
-  nominees: member.nominees.map(({dob, ...nominee}) => ({
+  nominees: records.nominees.map(({dob, ...nominee}) => ({
     ...nominee,
     date_of_birth: dob,
     status: 'approved',
   })),
-  bank_accounts: member.bank_accounts.map(({account_number, ...bank}) => ({
+  bank_accounts: records.bank_accounts.map(({account_number, ...bank}) => ({
     ...bank,
     masked_account_number: masked(account_number),
   })),
@@ -137,6 +143,13 @@ export function confirmContact(
       verified_at: at,
     },
   ];
+}
+
+/** Before the login's contact changes: the folios of open accounts keep theirs until a change request is through. */
+export function keepFolioContacts(household: Household) {
+  for (const records of household.members.flatMap(accountsOf))
+    if (records.account.registration_status === 'activated')
+      records.folioContacts = contactsOnFolios(household, records);
 }
 
 export function rename(household: Household, name: string) {

@@ -1,6 +1,7 @@
 import type {Visitor} from '../visitor';
 import {householdFor} from './household';
 import {newId, numberFor} from './ids';
+import {closeDirectAccounts} from './membership';
 import {baseOf, type Contact, type Fields, type Household, type Member, memberOf, newMember} from './model';
 import {registered} from './seedParts';
 import {changeSubscription} from './subscription';
@@ -171,6 +172,8 @@ function write(
       writeBankAccount(member, record);
       break;
     case 'document':
+      if (items.some(({document_type}) => document_type === 'signature_for_kyc'))
+        member.owesSignature = false;
       // The newest comes first.
       for (const item of items)
         member.documents = [
@@ -201,6 +204,8 @@ function takeAfterGuardian(household: Household, member: Member) {
 
 function writeUser(household: Household, {name, preferences, subscription}: Fields, today: string) {
   if (subscription) changeSubscription(household, subscription as Fields, today);
+  if (subscription && household.subscription.fee_mode === 'distribution')
+    closeDirectAccounts(household, today);
   if (name) household.name = String(name);
   household.preferences = {...household.preferences, ...(preferences as object)};
 }
@@ -232,7 +237,11 @@ function writeBankAccount(member: Member, record: Fields) {
 }
 
 /** Money comes from one account at a time. */
-export function changeBankAccount(member: Member, record: Fields, verified: boolean | null = true) {
+export function changeBankAccount(
+  member: Pick<Member, 'bank_accounts'>,
+  record: Fields,
+  verified: boolean | null = true,
+) {
   const ifsc_code = String(record.ifsc_code ?? '');
   const branch = branchOf(ifsc_code);
   member.bank_accounts = [

@@ -242,6 +242,35 @@ function single(
   };
 }
 
+/** Somebody with two accounts, each with its own folio, bank account and nominees, and an address that he never verified. */
+function doubled(today: string): Household {
+  const being: Being = {
+    first_name: 'Imran Shaikh',
+    date_of_birth: '1980-06-21',
+    gender: 'male',
+    marital_status: 'married',
+    pan: 'VWXPS8901I',
+  };
+  const folio = '50077301';
+  const household = single(
+    'lead-doubled',
+    '9000000030',
+    'unverified@example.com',
+    being,
+    ({once, instructions}, member) => {
+      once(member, 'debt', 30, {4203: 90_000});
+      for (const share of instructions[0]?.shares ?? []) share.folio = folio;
+      once(member, 'ala_carte', 24, {4101: 150_000});
+    },
+    today,
+  );
+  const {account, addresses, bank_accounts} = registered('member-imran-2', being);
+  for (const member of household.members)
+    member.second = {account, addresses, bank_accounts, nominees: [], folios: [folio]};
+  for (const contact of household.contacts) if (contact.contact_type === 'email') contact.verified_at = null;
+  return household;
+}
+
 /** A person whose registration isn't through. */
 function beginner(lead: string, mobile: string, email: string, member: Member): Household {
   return {
@@ -390,6 +419,8 @@ export const seeds: Record<string, (today: string) => Household> = {
   'lead-blocked': blocked,
 
   'lead-twins': twins,
+
+  'lead-doubled': doubled,
 
   'lead-kinds': everyKind,
 

@@ -14,12 +14,13 @@ import {
 import {householdOf, instant, today} from '../household/household';
 import {newId} from '../household/ids';
 import {agreements, checkClone, cloneMember, saveProfile, sipsOf} from '../household/membership';
-import {type Household, memberOf} from '../household/model';
+import {accountsOf, type Household, memberOf} from '../household/model';
 import {pickLists} from '../household/pickLists';
 import {
   accountDetails,
   confirmContact,
   contactOf,
+  keepFolioContacts,
   memberDetails,
   profile,
   rename,
@@ -80,10 +81,15 @@ export const userAccounts = new Hono<Visit>()
     const enabled = {is_enabled: true, disabled_reason: ''};
     const {members, barred} = householdOf(c);
     const membersFor = (feature: string) =>
-      members.map(({id, account}) => {
+      members.map(member => {
+        const {id} = member;
         const disabled_reason = barred?.[id]?.[feature] ?? '';
         const tag = {is_enabled: !disabled_reason, disabled_reason};
-        return {...enabled, id, product_accounts: [{...tag, id: account.id}]};
+        return {
+          ...enabled,
+          id,
+          product_accounts: accountsOf(member).map(({account}) => ({...tag, id: account.id})),
+        };
       });
     return c.json({data: {features: FEATURES.map(name => ({...enabled, name, members: membersFor(name)}))}});
   })
@@ -99,8 +105,11 @@ export const userAccounts = new Hono<Visit>()
   })
   .get('/v1/product-accounts/:id', c => {
     const household = householdOf(c);
-    const member = household.members.find(({account}) => account.id === c.req.param('id'));
-    return member ? c.json({data: accountDetails(household, member)}) : c.json(NOBODY, 404);
+    for (const member of household.members)
+      for (const records of accountsOf(member))
+        if (records.account.id === c.req.param('id'))
+          return c.json({data: accountDetails(household, member, records)});
+    return c.json(NOBODY, 404);
   })
   .post('/v2/action-items', c => c.json({data: {kind: 'actions', actions: actionItems(householdOf(c))}}))
   .put('/v1/registrations', c => writeRegistration(c, householdOf(c)))
@@ -146,10 +155,7 @@ export const userAccounts = new Hono<Visit>()
     return answerChange(c, 400, () => {
       if (action === 'submit') submitChange(change, now);
       if (action === 'expire') expireChange(change, now);
-      if (action === 'refresh_status') {
-        refreshChange(household, change, now);
-        keepLogin(c, household);
-      }
+      if (action === 'refresh_status') refreshChange(household, change, now);
       if (action === 'verify_otp') {
         if (!isOneTimePassword(otp)) throw new Refused('Incorrect OTP. Please try again.');
         confirmChange(change, now);
@@ -202,6 +208,7 @@ export const userAccounts = new Hono<Visit>()
     const [contact, otp, user] = [find('contact'), find('otp'), find('user')];
     const message = contact && faultOfProof(c, contact.communication_id, otp);
     if (message) return c.json({error: {code: 422, errors: [{message}]}}, 422);
+    if (contact && !contact.trigger_nft) keepFolioContacts(household);
     if (contact) confirmContact(household, contact, now(c.var.visitor).toISOString());
     if (user?.name) rename(household, user.name);
     keepLogin(c, household);

@@ -46,6 +46,7 @@ const APP_ONLY = [
   'redirectPath',
   'newContact',
   'nftDetails',
+  'barred',
 ];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
 const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next_route'];

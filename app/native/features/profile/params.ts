@@ -11,6 +11,8 @@ export type NftFormParams = Partial<AccountParams & Record<FiledFlag, boolean>> 
   Pick<NftChangeParams, 'flow' | 'nextRoute' | 'nextParams'> & {
     /** "link" goes on to the nominees at once. */
     source?: string;
+    /** The change whose form didn't open; the overview tells why. */
+    barred?: NftType;
   };
 
 export type NftChangeParams = AccountParams & {

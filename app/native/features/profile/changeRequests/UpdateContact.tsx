@@ -39,7 +39,8 @@ export function UpdateContact({member, account, type, params}: Props) {
 
   const request = useContactRequest({
     type,
-    memberId: member.id,
+    member,
+    accountId: account.id,
     contact,
     newContact,
     unfinished: isSet(params.shouldExpire) ? params.nftDetails : null,

@@ -4,13 +4,22 @@ import {LeadHome} from '#/components/LeadHome';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Skeleton} from '#/components/Skeleton';
 import type {Member, StoredAccountDetails} from '#/features/portfolio/user/userRecords';
-import type {AccountParams} from '../params';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useRead} from '#/state/store';
+import type {AccountParams, NftFormParams} from '../params';
+import {obstacleTo} from './obstacles';
+import type {NftType} from './records';
 import {useAccountToChange} from './useAccountToChange';
 import {useMemberAccount} from './useMemberAccount';
 
 export type AccountOfMember = {member: Member; account: StoredAccountDetails};
 
-type Form = {title: string; children: (whose: AccountOfMember) => ReactNode};
+type Form = {
+  title: string;
+  /** Holds the form to the overview's rules on who may file this change, since a link passes the overview by. */
+  checkedAs?: NftType;
+  children: (whose: AccountOfMember) => ReactNode;
+};
 
 /** Shows a form once the account that it changes is known. */
 export function WithAccount({params, ...form}: Form & {params?: AccountParams}) {
@@ -20,12 +29,26 @@ export function WithAccount({params, ...form}: Form & {params?: AccountParams}) 
   return <Loading key={accountId} member={member} accountId={accountId} {...form} />;
 }
 
-function Loading({member, accountId, title, children}: Form & {member: Member; accountId: string}) {
+function Loading({
+  member,
+  accountId,
+  title,
+  checkedAs,
+  children,
+}: Form & {member: Member; accountId: string}) {
   const {account, isLoading, retry} = useAccountToChange(accountId);
+  const isBarred = useRead(() => !!account && !!checkedAs && !!obstacleTo(checkedAs, account));
+  if (isBarred) return <ToOverview memberId={member.id} accountId={accountId} barred={checkedAs} />;
   if (account) return children({member, account});
   return (
     <AppLayout title={title}>
       {isLoading ? <Skeleton height={240} radius={14} /> : <FailedLoad what="your account" onRetry={retry} />}
     </AppLayout>
   );
+}
+
+function ToOverview(params: NftFormParams) {
+  const navigation = useStackNavigation();
+  useOnMount(() => navigation.popTo('nft_form', params));
+  return null;
 }

@@ -1,5 +1,5 @@
 import {EMAIL, MOBILE_NUMBER} from '#/domain/accountConstants';
-import type {BankAccount, Contact} from '#/features/portfolio/user/userRecords';
+import type {BankAccount, Contact, Member} from '#/features/portfolio/user/userRecords';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {RESIDENT} from '../constants';
@@ -56,4 +56,14 @@ export function getFolioListByMemberId(memberId: string, holdings: readonly Hold
       folios.set(folio_number, {amc_code: issuer_id, folio_number});
   }
   return [...folios.values()];
+}
+
+/** A request names no account, only folios: those of the member's other accounts must stay as they are. */
+export function foliosOfAccount(member: Member, accountId: string, holdings: readonly HoldingRow[]) {
+  const isElsewhere = ({product_account_id}: HoldingRow) =>
+    product_account_id !== accountId && member.product_accounts?.some(({id}) => id === product_account_id);
+  return getFolioListByMemberId(
+    member.id,
+    holdings.filter(holding => !isElsewhere(holding)),
+  );
 }

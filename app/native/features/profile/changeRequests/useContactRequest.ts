@@ -1,18 +1,20 @@
 import {useRef, useState} from 'react';
 import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_FIELDS, PHONE} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
+import type {Member} from '#/features/portfolio/user/userRecords';
 import type {IsCurrent} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {getState} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
-import {getFolioListByMemberId} from './account';
+import {foliosOfAccount, getFolioListByMemberId} from './account';
 import {createNft, expireNft, submitNft, verifyNftOtp} from './api';
 import type {NftDetails} from './records';
 import {refusalOf, shouldExpireNft} from './states';
 
 type Change = {
   type: 'phone' | 'email';
-  memberId: string;
+  member: Member;
+  accountId: string;
   /** The contact that is registered now. */
   contact: string;
   /** Filed at once, without a form. */
@@ -94,19 +96,23 @@ export function useContactRequest(change: Change) {
 
 async function fileAfter(
   expiry: unknown,
-  {type, memberId, contact}: Change,
+  {type, member, accountId, contact, newContact}: Change,
   wanted: string,
   isCurrent: IsCurrent,
 ) {
   await expiry;
   if (!isCurrent()) return undefined;
   const isPhone = type === PHONE;
+  const holdings = getState().uds.investmentList;
   const created = await createNft({
     context: `Create NFT - ${type}`,
     data: {
       nft_type: type,
-      member_id: memberId,
-      folios: getFolioListByMemberId(memberId, getState().uds.investmentList),
+      member_id: member.id,
+      // The login's new number is for all of the member's investments.
+      folios: newContact
+        ? getFolioListByMemberId(member.id, holdings)
+        : foliosOfAccount(member, accountId, holdings),
       ...(isPhone ? {mobile: contact} : {email: contact}),
       item: {
         kind: 'contact',

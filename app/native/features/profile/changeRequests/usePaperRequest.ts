@@ -6,7 +6,7 @@ import {useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {nftEvents} from '../events';
-import {getActiveEmail, getActiveMobile, getFolioListByMemberId} from './account';
+import {foliosOfAccount, getActiveEmail, getActiveMobile} from './account';
 import {createNft} from './api';
 import type {NftItem} from './records';
 import {refusalOf} from './states';
@@ -35,7 +35,7 @@ export function usePaperRequest({member, account}: AccountOfMember, type: Type) 
       data: {
         nft_type: type,
         member_id: member.id,
-        folios: getFolioListByMemberId(member.id, getState().uds.investmentList),
+        folios: foliosOfAccount(member, account.id, getState().uds.investmentList),
         mobile: getActiveMobile(account.contacts).mobileNumber,
         email: getActiveEmail(account.contacts),
         item,

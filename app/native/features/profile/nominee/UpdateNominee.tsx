@@ -32,7 +32,14 @@ export function UpdateNominee({member, account, params}: Props) {
   const [approved] = useState(() => formatNomineeList(registered));
   const [stored, setStored] = useState<NomineeChangeRecord[]>([]);
   const [isSharing, setIsSharing] = useState(false);
-  const {save, isSaving, submittedId} = useNomineeRequest({member, email, flow, nftDetails, onSaved: goOn});
+  const {save, isSaving, submittedId} = useNomineeRequest({
+    member,
+    accountId: account.id,
+    email,
+    flow,
+    nftDetails,
+    onSaved: goOn,
+  });
 
   function goOn() {
     const {nextRoute, nextParams, shouldGoToPreviousScreen} = params;

@@ -18,6 +18,7 @@ export function prepareNomineeForm(member?: Member | null) {
 export const nomineeFormParams = (productAccountId: string, memberId: string) =>
   ({
     memberId,
+    accountId: productAccountId,
     nftDetails: null,
     contact: getActiveEmail(getState().user.productAccountDetailsResponse[productAccountId]?.contacts),
     nftType: NOMINEE,

@@ -7,13 +7,14 @@ import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {getFolioListByMemberId} from '../changeRequests/account';
+import {foliosOfAccount} from '../changeRequests/account';
 import {createNft, expireNft, getNftList, submitNft} from '../changeRequests/api';
 import type {NftDetails, NomineeChangeRecord} from '../changeRequests/records';
 import {getNftDetails, refusalOf, shouldExpireNft} from '../changeRequests/states';
 
 type Change = {
   member: Member;
+  accountId: string;
   email?: string;
   flow?: string;
   /** The member's unfinished request, if the caller knows of one. */
@@ -56,14 +57,18 @@ async function expireUnfinished({member, nftDetails}: Change) {
   if (open && shouldExpireNft(open) && isSamePerson()) await expireNft({nft_id: open.id, data: {}});
 }
 
-async function file({member, email, flow}: Change, nominees: NomineeChangeRecord[], isCurrent: IsCurrent) {
+async function file(
+  {member, accountId, email, flow}: Change,
+  nominees: NomineeChangeRecord[],
+  isCurrent: IsCurrent,
+) {
   const isSamePerson = guardPerson();
   const created = await createNft({
     context: flow === INVEST ? 'update' : `Create NFT - ${NOMINEE}`,
     data: {
       nft_type: NOMINEE,
       member_id: member.id,
-      folios: getFolioListByMemberId(member.id, getState().uds.investmentList),
+      folios: foliosOfAccount(member, accountId, getState().uds.investmentList),
       email,
       item: {kind: NOMINEE, nominees},
     },
@@ -72,8 +77,7 @@ async function file({member, email, flow}: Change, nominees: NomineeChangeRecord
     return isCurrent() ? (await submitNft({nft_id: created.data.data.id, data: {}})).data.data.id : undefined;
 
   // Also for who has left meanwhile: the order's gate must learn of the new nominees.
-  const accountId = member.product_accounts?.[0]?.id;
-  if (accountId && isSamePerson()) await dispatch(callInvestmentAccountDetails(accountId));
+  if (isSamePerson()) await dispatch(callInvestmentAccountDetails(accountId));
   await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_LEAVING));
   return undefined;
 }

@@ -9,11 +9,11 @@ import {InvestorDropdown} from '#/features/offerings/components/InvestorDropdown
 import {deviceOS} from '#/platform/os';
 import {useAppSelector} from '#/state/store';
 import {
+  foliosOfAccount,
   getActiveAddress,
   getActiveBankAccountNumber,
   getActiveEmail,
   getActiveMobile,
-  getFolioListByMemberId,
 } from '../changeRequests/account';
 import type {NftRecord, NftType} from '../changeRequests/records';
 import type {AccountOfMember} from '../changeRequests/WithAccount';
@@ -25,7 +25,7 @@ type Props = AccountOfMember & {requests: readonly NftRecord[]; onAction: (type:
 /** What is registered on an account. */
 export function Records({member, account, requests, onAction}: Props) {
   const hasFolios = useAppSelector(
-    ({uds}) => getFolioListByMemberId(member.id, uds.investmentList).length > 0,
+    ({uds}) => foliosOfAccount(member, account.id, uds.investmentList).length > 0,
   );
   const {mobileNumber, regionCode} = getActiveMobile(account.contacts);
   const field = {requests, hasFolios, onAction};

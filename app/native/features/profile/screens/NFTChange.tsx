@@ -1,5 +1,5 @@
 import {LeadHome} from '#/components/LeadHome';
-import {EMAIL, NOMINEE, PHONE} from '#/domain/accountConstants';
+import {EMAIL, INVEST, NOMINEE, PHONE} from '#/domain/accountConstants';
 import {profiled} from '#/platform/vendors/crashReports';
 import type {ScreenProps} from '#/state/routes';
 import {CONTACT_TITLES, UpdateContact} from '../changeRequests/UpdateContact';
@@ -11,15 +11,17 @@ const ContactChange = profiled(UpdateContact);
 /** The form for a change that one-time passwords confirm: of a contact, or of the nominees. */
 export function NFTChange({route: {params}}: ScreenProps<'nft_change'>) {
   const type = params?.nftType;
+  // An order and the login's new number don't come by the overview, and no link can pose as either.
+  const checkedAs = (params?.flow === INVEST && type === NOMINEE) || params?.newContact ? undefined : type;
   if (type === NOMINEE)
     return (
-      <WithAccount key={type} title="Nominee Details" params={params}>
+      <WithAccount key={type} title="Nominee Details" checkedAs={checkedAs} params={params}>
         {whose => <UpdateNominee {...whose} params={params} />}
       </WithAccount>
     );
   if (type !== PHONE && type !== EMAIL) return <LeadHome />;
   return (
-    <WithAccount key={type} title={CONTACT_TITLES[type]} params={params}>
+    <WithAccount key={type} title={CONTACT_TITLES[type]} checkedAs={checkedAs} params={params}>
       {whose => <ContactChange {...whose} type={type} params={params} />}
     </WithAccount>
   );

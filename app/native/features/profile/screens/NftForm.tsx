@@ -7,7 +7,7 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {Skeleton} from '#/components/Skeleton';
 import {useStepBack} from '#/components/useStepBack';
-import {ADDRESS, BANK_ACCOUNT, FEE_MODE_ADVISORY, NOMINEE, PHONE} from '#/domain/accountConstants';
+import {ADDRESS, BANK_ACCOUNT, NOMINEE, PHONE} from '#/domain/accountConstants';
 import {getAllMembersSelector, getMemberById} from '#/domain/members';
 import {getApprovedNominees} from '#/features/offerings/gates';
 import type {Member} from '#/features/portfolio/user/userRecords';
@@ -18,6 +18,7 @@ import {useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {getActiveEmail, getActiveMobile} from '../changeRequests/account';
+import {obstacleTo} from '../changeRequests/obstacles';
 import type {NftRecord, NftType} from '../changeRequests/records';
 import {getNftDetails, getNftProgressId, isNftInProgress} from '../changeRequests/states';
 import {useMemberAccount} from '../changeRequests/useMemberAccount';
@@ -48,7 +49,7 @@ export function NftForm({route: {params}}: ScreenProps<'nft_form'>) {
 }
 
 function Overview({member, accountId, params}: {member: Member; accountId: string; params?: NftFormParams}) {
-  const {nextRoute, nextParams, flow, source} = params ?? {};
+  const {nextRoute, nextParams, flow, source, barred} = params ?? {};
   const navigation = useStackNavigation();
   const showSuccess = useSuccessToast();
   const account = useAppSelector(({user}) => user.productAccountDetailsResponse[accountId]);
@@ -67,23 +68,30 @@ function Overview({member, accountId, params}: {member: Member; accountId: strin
   const goOn = () =>
     nextRoute && navigation.navigate(...([nextRoute, decodeNextParams(nextParams)] as never));
 
-  function change(type: NftType, requests: readonly NftRecord[]) {
-    // Read now: a link gets here before the loaded account is drawn.
-    const {productAccountDetailsResponse, userDetailsResponse} = getState().user;
-    const {registration_status, contacts} = productAccountDetailsResponse[accountId] ?? {};
-    const whose = {memberId: member.id, accountId, nftType: type};
-    setBankSheetOpen(false);
-    PAGE_VIEWS[type]?.();
+  // Read when asked: a link gets here before the loaded account is drawn.
+  const accountNow = () => getState().user.productAccountDetailsResponse[accountId];
 
-    if (registration_status !== 'activated')
+  /** Tells whether there was one. */
+  function showObstacle(type: NftType) {
+    const obstacle = obstacleTo(type, accountNow());
+    if (obstacle === 'support') setSupportSheetOpen(true);
+    if (obstacle === 'inactive')
       KvAlert({
         title: '',
         message: `You cannot add or change the ${type.replace('_', ' ')} until your account has been activated.`,
         acceptText: 'Close',
       });
-    else if (userDetailsResponse?.subscription?.fee_mode === FEE_MODE_ADVISORY && type !== NOMINEE)
-      setSupportSheetOpen(true);
-    else if (isNftInProgress(type, requests)) refresh(getNftProgressId(type, requests));
+    return obstacle !== undefined;
+  }
+
+  function change(type: NftType, requests: readonly NftRecord[]) {
+    const contacts = accountNow()?.contacts;
+    const whose = {memberId: member.id, accountId, nftType: type};
+    setBankSheetOpen(false);
+    PAGE_VIEWS[type]?.();
+    if (showObstacle(type)) return;
+
+    if (isNftInProgress(type, requests)) refresh(getNftProgressId(type, requests));
     else if (type === BANK_ACCOUNT) navigation.navigate('update_bank_nft', whose);
     else if (type === ADDRESS) navigation.navigate('update_address_nft', whose);
     else if (navigation.isFocused()) {
@@ -104,9 +112,11 @@ function Overview({member, accountId, params}: {member: Member; accountId: strin
   const arrive = useEffectEvent((_given?: NftFormParams) => {
     dispatch(userActions.setActiveMember(member));
     dispatch(callPickList());
-    load().then(
-      requests => requests && source === 'link' && navigation.isFocused() && change(NOMINEE, requests),
-    );
+    load().then(requests => {
+      if (!requests || !navigation.isFocused()) return;
+      if (barred) showObstacle(barred);
+      else if (source === 'link') change(NOMINEE, requests);
+    });
     if (!isFiled) return;
     showSuccess('Update Initiated');
     goOn();
