@@ -4,6 +4,7 @@ import {getUserDataType} from '#/domain/members';
 import {useWealthData} from '#/features/portfolio/hooks';
 import {updateUserProperties} from '#/features/portfolio/user/userActions';
 import {computeWealthData} from '#/features/portfolio/wealth/wealthData';
+import {isImpersonated} from '#/services/impersonation';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {nextMilestone} from './figures';
 
@@ -24,6 +25,8 @@ export function useNextMilestone() {
   useEffect(() => {
     if (!isKnown || (stored && wealth < stored)) return;
     const value = {next_milestone: nextMilestone(wealth)};
+    // A manager may not write it, and would meet an alert for merely looking.
+    if (isImpersonated()) return;
     dispatch(updateUserProperties({property: USER_PROPERTIES_KEY.milestone, value, isQuiet: true}));
     if (stored) setIsCelebrating(true);
   }, [dispatch, isKnown, stored, wealth]);
