@@ -51,7 +51,10 @@ test('a question is answered with bold text and buttons, a broken stream with an
   await expect(dots(page)).toHaveCount(0);
   expect(await callsTo(page, '/runs')).toHaveLength(6);
 
-  await page.getByTestId('chat-messages').evaluate(list => list.scrollBy(0, 400));
+  await page.setViewportSize({width: 320, height: 640});
+  await page.getByTestId('chat-messages').hover();
+  await page.mouse.wheel(0, -600);
+  await expect(newestReply(page)).not.toBeInViewport();
   await button(page, 'Scroll to the newest message').click();
   await expect(newestReply(page)).toBeInViewport();
 });
@@ -87,7 +90,7 @@ test('an assistant is chosen, reads the plan, and never calls a failed planning 
 });
 
 test('a manager’s question is handed on, and leaving closes the stream', async ({page}) => {
-  await enterAsManager(page, '9000000001');
+  await enterAsManager(page, '9000000010');
   await follow(page, 'kovantra://go/explore');
   const question = page.getByLabel('Your question');
   await question.click();

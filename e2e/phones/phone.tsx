@@ -68,7 +68,7 @@ export const text = topmost('text', words => screen.queryAllByText(words));
 export const id = topmost('element', testId => screen.queryAllByTestId(testId));
 export const button = topmost('button', name => screen.queryAllByRole('button', {name, busy: false}));
 export const row = topmost('row', name => screen.queryAllByRole('radio', {name}));
-const field = topmost('field', label => screen.queryAllByLabelText(label));
+export const field = topmost('field', label => screen.queryAllByLabelText(label));
 
 export const shows = (route: string) => until(() => expect(app.route()).toBe(route));
 
