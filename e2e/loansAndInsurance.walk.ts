@@ -206,8 +206,8 @@ const POLICIES = '/insurance/external';
 const POLICY = /\/insurance\/external\/./;
 
 test('a life policy is added in two steps, changed from either tab and deleted', async ({page}) => {
-  await logIn(page, '9000000004');
-  await toMember(page, 'Vikram');
+  await logIn(page, '9000000001');
+  await toMember(page, 'Anita');
   await button(page, 'Add Insurance').click();
   await visible(page, 'card-life_insurance').click();
   await choose(page, 'policy-provider', 'Himadri Life Insurance Company Limited');
@@ -255,8 +255,15 @@ test('a life policy is added in two steps, changed from either tab and deleted',
     },
   };
   expect(await bodiesOf(page, POLICIES, 'POST')).toMatchObject([
-    {external_insurance: {...terms, investor_id: 'member-vikram', product_id: '106N100V01'}},
+    {external_insurance: {...terms, investor_id: 'member-anita', product_id: '106N100V01'}},
   ]);
+
+  await wealthReads(
+    page,
+    'Anita',
+    ['Life Insurance', 'Konkan'],
+    [/^₹\s1(\.00)?\sCr$/, /1,00,00,000$/, /12,345/],
+  );
 
   const policy = visible(page, 'single-click-LIFE_INSURANCE-0');
   await policy.click();
@@ -325,7 +332,9 @@ test('the provident fund’s cover is added once, changed from the profile’s a
   await expect(policy).toBeHidden();
 });
 
-test('a failed save confirms nothing, and leaves no record behind in the form', async ({page}) => {
+test('a failed save keeps the form and confirms nothing; once left, the form holds no record', async ({
+  page,
+}) => {
   await logIn(page, '9000000009');
   await toMember(page, 'Nandini');
   await visible(page, 'single-click-CREDIT_CARD-0').click();
@@ -339,12 +348,17 @@ test('a failed save confirms nothing, and leaves no record behind in the form', 
   await text(page, 'Update Loan').click();
   await expect(field(page, 'loan-amount')).toHaveValue('1,20,000');
   await field(page, 'emi').fill('6000');
-  await page.route('**/liability/*', route => route.fulfill({status: 500, json: {}}));
+  await page.route('**/liability/*', route => route.fulfill({status: 500, json: {}}), {times: 1});
   await button(page, 'Update Loan').click();
-  await shows(page, 'server_error');
-  await button(page, 'Home').click();
+  await expect(text(page, 'We could not confirm the save')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(field(page, 'emi')).toHaveValue('6,000');
+  await expect(button(page, 'Update Loan')).toBeEnabled();
+  await back(page);
+  await button(page, 'Yes').click();
+  await shows(page, 'product_middleware_screen');
+  await back(page);
 
-  await toMember(page, 'Nandini');
   await expect(text(page, 'Loan updated')).toBeHidden();
   await open(page, 'liability');
   await expect(button(page, 'Add Loan')).toBeDisabled();

@@ -105,6 +105,11 @@ test('a deposit is added to the chosen member, changed and deleted, and the weal
   await back(page);
   await button(page, 'No').click();
 
+  await setAnswer(page, {path: DEPOSITS, status: 422, body: {errors: [{message: 'No such bank'}]}, times: 1});
+  await button(page, 'Add Fixed Deposit').click();
+  await expect(text(page, 'No such bank')).toBeVisible();
+  await button(page, 'OK').click();
+
   await save(page, 'Add Fixed Deposit', 'Fixed deposit added');
   const fixed_deposit = {
     bank_id: 'malwa-bank',
@@ -115,7 +120,7 @@ test('a deposit is added to the chosen member, changed and deleted, and the weal
     investor_id: 'member-ishaan',
     customer_id: 'lead-1',
   };
-  expect(await bodiesOf(page, DEPOSITS, 'POST')).toEqual([{fixed_deposit}]);
+  expect(await bodiesOf(page, DEPOSITS, 'POST')).toEqual([{fixed_deposit}, {fixed_deposit}]);
   await expect.poll(() => thousands(page)).toBe(before + 200);
 
   await track(page, 'Ishaan');
@@ -234,9 +239,9 @@ test('what has no form is removed, also from the list behind a row, and a refusa
   await visible(page, 'single-click-BANK_ACCOUNTS-0').click();
   await text(page, /^Delete Account$/).click();
   await button(page, 'Yes').click();
-  await shows(page, 'server_error');
+  await expect(text(page, 'Nothing was deleted')).toBeVisible();
+  await button(page, 'OK').click();
   await expect(page.getByTestId('app-loader')).toHaveCount(0);
-  await open(page, 'member_screen');
   await expect(visible(page, /^single-click-BANK_ACCOUNTS/)).toHaveCount(2);
 
   await visible(page, 'card-upload-nsdl').click();
@@ -283,4 +288,35 @@ test('a scheme that is added for the financial plan leads back to it, and leaves
   await open(page, 'member_screen');
   await expect(row(page, 'Public Provident Fund')).toBeVisible();
   await expect(text(page, 'Government Schemes Savings added')).toBeHidden();
+});
+
+test('a scheme whose answer is lost isn’t sent again, and every screen then tells the same figure', async ({
+  page,
+}) => {
+  await toFirstMember(page, '9000000004');
+  await button(page, 'Add Government Scheme').click();
+  await choose(page, 'scheme', 'Public Provident Fund');
+  await field(page, 'current-value').fill('987');
+  await setAnswer(page, {path: SCHEMES, drop: true, times: 1});
+  await button(page, 'Add Savings').click();
+  await expect(text(page, 'We could not confirm the save')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(field(page, 'current-value')).toHaveValue('987');
+  await back(page);
+  await expect(row(page, 'Public Provident Fund')).toBeVisible();
+  expect(await bodiesOf(page, SCHEMES, 'POST')).toHaveLength(1);
+
+  // Below a thousand no screen rounds.
+  await row(page, 'Public Provident Fund').click();
+  await text(page, 'Update Savings').click();
+  await field(page, 'current-value').fill('991');
+  await save(page, 'Update', 'Government Schemes Savings updated');
+  await open(page, 'home', {screen: 'wealth_tab'});
+  await expect(
+    text(page, 'Total Family Wealth').locator('xpath=ancestor::*[contains(., "₹")][1]'),
+  ).toContainText('991');
+  await page.getByRole('button', {name: /^Government.*991/}).click();
+  await page.getByRole('button', {name: /Public Provident Fund.*991/}).click();
+  await shows(page, 'instrument_summary');
+  await expect(text(page, /991$/).first()).toBeVisible();
 });

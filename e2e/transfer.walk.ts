@@ -1,6 +1,7 @@
 import {back, callsTo, expect, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 
 const TRANSFER = '/main/portfolios/v1/transfer-request';
+const HISTORY = '/main/oms/v2/exports/investment-history';
 const TICKET = '/main/advisory/arn_transfer_ticket';
 const REGISTRATION = '/main/user-accounts/v1/registrations';
 
@@ -63,6 +64,8 @@ test('a member’s outside fund is moved in three steps, with restarts between t
   expect(await requests()).toEqual([request]);
 
   // After a restart the first member is the active one again.
+  // Home looks whether the funds have come; that this fails must not shut anybody out.
+  await setAnswer(page, {path: HISTORY, status: 500, times: 2});
   await page.reload();
   await toOutsideFunds(page);
   await expect(card(page)).toHaveText('Upload documents');
@@ -107,6 +110,15 @@ test('a member’s outside fund is moved in three steps, with restarts between t
   await toOutsideFunds(page);
   await text(page, new RegExp(`^${expected}$`)).scrollIntoViewIfNeeded();
   await expect(card(page)).toHaveCount(0);
+
+  // Once funds have come in, the card goes.
+  const arrival = {instruction_type: 'Transferred In', on: new Date().toISOString()};
+  await setAnswer(page, {path: HISTORY, body: {data: [arrival]}});
+  await button(page, 'Learn More').click();
+  await shows(page, 'learn_more_move_to_kovantra');
+  await back(page);
+  await shows(page, 'wealth_product_screen');
+  await expect(text(page, /^Move to Kovantra$/)).toHaveCount(0);
 });
 
 test('only ticked funds move, only stored documents are submitted, and a transfer can be cancelled', async ({
@@ -156,7 +168,7 @@ test('only ticked funds move, only stored documents are submitted, and a transfe
   await expect(text(page, 'Invalid file uploaded')).toBeVisible();
   await expect(button(page, 'Submit')).toBeDisabled();
   await choose(page, 'arn_transfer_form', 'forms.zip', 'application/zip');
-  await setAnswer(page, {path: TICKET, status: 201, body: {}, times: 1});
+  await setAnswer(page, {path: TICKET, status: 500, body: {}, times: 1});
   await button(page, 'Submit').click();
   await expect(text(page, 'Upload failed, please try again')).toBeVisible();
   await button(page, 'Submit').click();

@@ -139,7 +139,7 @@ export function saveDeposit(
   save(household, id, entry, deposit, today);
 }
 
-function pensionAccount(more: Fields, cost: number): Partial<Asset> {
+function pensionAccount(more: Fields, value: number): Partial<Asset> {
   const fund = npsFunds.find(
     one =>
       one.fund_id === Number(more.fund_id) &&
@@ -150,7 +150,7 @@ function pensionAccount(more: Fields, cost: number): Partial<Asset> {
   const allocation = (more.asset_allocation ?? []) as Fields[];
   const total = allocation.reduce((sum, part) => sum + positiveIn(part.current_value), 0);
   if (
-    Math.abs(total - cost) >= 1 ||
+    Math.abs(total - value) >= 1 ||
     allocation.some(part => !NPS_CLASSES.includes(text(part.asset_class_name)))
   )
     throw new Refused('The asset classes don’t add up to the amount');
@@ -183,6 +183,7 @@ export function saveScheme(
   const [schemeId, name, product] = scheme;
   const more = (entry.additional_params ?? {}) as Fields;
   const cost = positiveIn(entry.amount_invested);
+  const value = positiveIn(entry.current_value);
   if (name !== NPS && (more.asset_allocation as Fields[] | undefined)?.length)
     throw new Refused('Only a pension account has asset classes');
   const savings = {
@@ -193,8 +194,8 @@ export function saveScheme(
     issuer_id: String(schemeId),
     issuer_name: name,
     cost,
-    value: positiveIn(entry.current_value),
-    ...(name === NPS && pensionAccount(more, cost)),
+    value,
+    ...(name === NPS && pensionAccount(more, value)),
     ...(product === NSC && certificate(more, entry.interest_rate)),
   };
   if (household.assets.some(asset => asset.id === id && asset.product !== savings.product))

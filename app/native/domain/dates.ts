@@ -7,9 +7,9 @@ dayjs.extend(localizedFormat);
 
 export const DD_MMM_YYYY = 'DD MMM, YYYY';
 export const DD_MMMM_YYYY = 'DD MMMM, YYYY';
-const WIRE_FORMAT = 'YYYY-MM-DD';
+export const WIRE_FORMAT = 'YYYY-MM-DD';
 /** How date pickers show and return a date. */
-const PICKER_FORMAT = 'MMM DD, YYYY';
+export const PICKER_FORMAT = 'MMM DD, YYYY';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 export const MONTH_NAMES_CHART = MONTHS.map(month => month.toUpperCase());

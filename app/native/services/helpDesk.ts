@@ -1,4 +1,5 @@
 import {call} from './call';
+import {HTTP_ERROR_STATUS_CODE} from './client';
 import {ApiEndpoints} from './endpoints';
 
 type Attributes = {description: string; investor_id?: string};
@@ -14,6 +15,9 @@ type TicketRequest = ReturnType<typeof ticketRequest>;
 export const createFreshdeskTicket = (body: TicketRequest) =>
   call.post(ApiEndpoints.createFreshdeskTicket, {body});
 
-/** Tells the desk that the documents of a transfer are there. */
+/** Tells the desk that the documents of a transfer are there. Its screen tells of a failure, and keeps them. */
 export const createArnFreshdeskTicket = (body: TicketRequest) =>
-  call.post(ApiEndpoints.createARNFreshdeskTicket, {body});
+  call.post(ApiEndpoints.createARNFreshdeskTicket, {
+    body,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+  });

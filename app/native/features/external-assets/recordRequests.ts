@@ -1,4 +1,5 @@
 import type {ActionReducerMapBuilder, Draft, PayloadAction} from '@reduxjs/toolkit';
+import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {getState} from '#/state/store';
 
 /** What the screens of a kind of record watch: a sheet after an add or update, a toast after a delete. */
@@ -37,6 +38,9 @@ export const recordFlagReducers = {
   setIsAddfailed: setFlag('isAddFailed'),
   setIsDeletefailed: setFlag('isDeleteFailed'),
 };
+
+/** For every write of a record: its screen tells of a failure, because the error page would take the form away. */
+export const toldByCaller = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL};
 
 /** The query by which the service knows whose records are meant. */
 export const customerQuery = (): {customer_id: string} => ({customer_id: getState().user.leadID});

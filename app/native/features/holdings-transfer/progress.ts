@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import {useSyncExternalStore} from 'react';
 import {isSameData} from '#/domain/utilities';
 import {KovaStore} from '#/services/kovaStore';
-import type {TransferFundRow} from './funds';
+import {getState} from '#/state/store';
+import {splitTransferFunds, type TransferFundRow, transferRowId} from './funds';
 
 /** The one transfer under way. The service tells nothing of it: the device alone knows how far it has come. */
 export type MoveToKovantraData = {
@@ -33,6 +34,16 @@ const listeners = new Set<() => void>();
 export function setMoveToKovantraData(moveToKovantraData: MoveToKovantraData) {
   KovaStore.update({moveToKovantraData}).catch(() => {});
   for (const tell of listeners) tell();
+}
+
+/** For a transfer whose funds have come in: once none of them is held outside any more, the next can begin. */
+export function endFinishedTransfer() {
+  const {memberId, checkedFunds = []} = getMoveToKovantraData() ?? {};
+  const holdings =
+    getState().uds.detailedInvestmentResponse?.financial?.investments?.instrument_account_holdings;
+  if (!memberId || !holdings) return;
+  const outside = new Set(splitTransferFunds(holdings, memberId, []).movable.map(transferRowId));
+  if (!checkedFunds.some(row => outside.has(transferRowId(row)))) setMoveToKovantraData({});
 }
 
 function subscribe(listener: () => void) {

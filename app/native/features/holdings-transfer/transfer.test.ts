@@ -4,6 +4,7 @@ import {splitTransferFunds, type TransferFundRow, tickedFunds, withTick} from '.
 import {
   calculateWorkingDaysFromToday,
   countDoneSteps,
+  endFinishedTransfer,
   getMoveToKovantraData,
   setMoveToKovantraData,
 } from './progress';
@@ -99,6 +100,17 @@ describe('with the service', () => {
     await service.setAnswer({path: TRANSFER, body: {transfer_request: {inserted_at: 'later'}}, times: 1});
     await resendForms();
     expect(getMoveToKovantraData()).toEqual({...begun, insertedAt: 'later'});
+  });
+
+  test('a transfer ends only when none of its funds is held outside any more', () => {
+    const checkedFunds = fundsOf('member-anita').movable;
+    const gone = checkedFunds.map(row => ({...row, folioNumber: 'moved'}));
+    setMoveToKovantraData({memberId: 'member-anita', checkedFunds: [...gone, ...checkedFunds]});
+    endFinishedTransfer();
+    expect(getMoveToKovantraData()?.memberId).toBe('member-anita');
+    setMoveToKovantraData({memberId: 'member-anita', checkedFunds: gone});
+    endFinishedTransfer();
+    expect(getMoveToKovantraData()).toEqual({});
   });
 
   test('a refused ticket, one answered with 201, and one for a cancelled transfer mark nothing as uploaded', async () => {

@@ -1,4 +1,5 @@
 import {isFulfilled} from '@reduxjs/toolkit';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {getMemberDetailById} from '#/domain/members';
 import {FD_UPDATE_FORM_TYPE, KIND_FOR_DELETE} from '#/features/external-assets/fixed-deposit/constants';
 import {deleteFixedDeposit, fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
@@ -25,12 +26,14 @@ import type {
   InsurancePolicyRow,
   LiabilityAccountRow,
 } from '#/features/portfolio/wealth/udsRecords';
+import {HTTPStatusCodes} from '#/services/client';
 import {guardPerson} from '#/state/guard';
 import type {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {type AssetKind, type AssetRow, assetKindOf, isEpfLinked} from './assetRows';
 import {ASSET_SLICES} from './assetSlices';
 import {epfValues, insurerOf, lifeValues, loanValues, propertyValues} from './formValues';
+import {tellFailure} from './tellFailure';
 
 type Navigation = Pick<ReturnType<typeof useStackNavigation>, 'navigate' | 'isFocused'>;
 
@@ -101,51 +104,62 @@ export async function openAssetUpdate(navigation: Navigation, row: AssetRow) {
 
 // Deleting
 
-const done = (request: Promise<unknown>) => request.then(outcome => isFulfilled(outcome));
+/** Nothing for a row that doesn't say enough to be deleted. Otherwise the request, which rejects when it fails. */
+type Deletion = (row: AssetRow) => Promise<unknown> | undefined;
 
-const deleteOther = async (id: string | null | undefined) =>
-  !!id &&
-  deleteOtherScheme({id, leadID: getState().user.leadID}).then(
-    ({status}) => status === 200,
-    () => false,
-  );
+const deleteOther: Deletion = ({instrument_id: id}: HoldingRow) =>
+  id
+    ? deleteOtherScheme({id, leadID: getState().user.leadID}).then(answer =>
+        answer.status === HTTPStatusCodes.SUCCESS ? answer : Promise.reject(answer),
+      )
+    : undefined;
 
-const DELETE: Record<AssetKind | 'other', (row: AssetRow) => Promise<boolean>> = {
-  deposit: async ({instrument_id, source, member_id}: HoldingRow) =>
-    !!instrument_id &&
-    done(
-      dispatch(
-        deleteFixedDeposit({
-          instrument_id,
-          source: source ?? '',
-          kind: KIND_FOR_DELETE,
-          investor_id: member_id ?? '',
-        }),
-      ),
-    ),
-  async scheme({instrument_id, source}: HoldingRow) {
-    if (source === SOURCES.OTHER_GOVT_SCHEME) return deleteOther(instrument_id);
-    return (
-      source === SOURCES.GOVT_SCHEME && !!instrument_id && done(dispatch(deleteGovtSchemes(instrument_id)))
-    );
+const DELETE: Record<AssetKind | 'other', Deletion> = {
+  deposit({instrument_id, source, member_id}: HoldingRow) {
+    if (!instrument_id) return undefined;
+    const deposit = {
+      instrument_id,
+      source: source ?? '',
+      kind: KIND_FOR_DELETE,
+      investor_id: member_id ?? '',
+    };
+    return dispatch(deleteFixedDeposit(deposit)).unwrap();
   },
-  property: async ({instrument_id: id}: HoldingRow) =>
-    !!id && done(dispatch(callDeleteRealEstate({real_estate: {id}}))),
-  loan: async ({record_id}: LiabilityAccountRow) =>
-    !!record_id && done(dispatch(callDeleteLiability(record_id))),
-  async insurance(row) {
-    const {policy_id} = row as InsurancePolicyRow;
-    const isDeleted = !!policy_id && (await done(dispatch(callDeleteExternalInsurance(policy_id))));
-    if (isDeleted && isEpfLinked(row)) dispatch(insuranceActions.setIsEpfInsuranceAdded(false));
-    return isDeleted;
+  scheme(row: HoldingRow) {
+    if (row.source === SOURCES.OTHER_GOVT_SCHEME) return deleteOther(row);
+    const id = row.source === SOURCES.GOVT_SCHEME && row.instrument_id;
+    return id ? dispatch(deleteGovtSchemes(id)).unwrap() : undefined;
   },
-  other: ({instrument_id}: HoldingRow) => deleteOther(instrument_id),
+  property: ({instrument_id: id}: HoldingRow) =>
+    id ? dispatch(callDeleteRealEstate({real_estate: {id}})).unwrap() : undefined,
+  loan: ({record_id: id}: LiabilityAccountRow) =>
+    id ? dispatch(callDeleteLiability(id)).unwrap() : undefined,
+  insurance(row) {
+    const {policy_id: id} = row as InsurancePolicyRow;
+    return id ? dispatch(callDeleteExternalInsurance(id)).unwrap() : undefined;
+  },
+  other: deleteOther,
 };
 
-/** True only if the service has deleted the record. Its slice's deleted flag then stays up for whoever tells of it. */
+/**
+ * True only if the service has deleted the record. Its slice's deleted flag then stays up for whoever tells of it;
+ * a failure has been told.
+ */
 export async function deleteAsset(row: AssetRow) {
   const kind = assetKindOf(row);
-  if (!kind) return false;
-  if (kind !== 'other') dispatch(ASSET_SLICES[kind].setIsUpdated(false));
-  return DELETE[kind](row);
+  const isSamePerson = guardPerson();
+  if (kind && kind !== 'other') dispatch(ASSET_SLICES[kind].setIsUpdated(false));
+  const request = kind && DELETE[kind](row);
+  if (!request) {
+    KvAlert({title: 'Nothing was deleted', message: 'This record cannot be deleted in the app.'});
+    return false;
+  }
+  try {
+    await request;
+  } catch (failure) {
+    if (isSamePerson()) tellFailure('delete', failure);
+    return false;
+  }
+  if (isEpfLinked(row)) dispatch(insuranceActions.setIsEpfInsuranceAdded(false));
+  return true;
 }

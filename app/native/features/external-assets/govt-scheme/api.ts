@@ -1,5 +1,6 @@
 import {at, call} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
+import {toldByCaller} from '../recordRequests';
 
 /** A pension fund has one row for each asset class that it offers. */
 export type SchemeFund = {
@@ -42,10 +43,14 @@ export const getGovtSchemeStatus = () =>
   call.get<CatalogueScheme[]>({path: ApiEndpoints.govtSchemeListPath.path}, {canned: []});
 
 export const submitGovtSchemeStatus = (body: GovtSchemeBody) =>
-  call.post(ApiEndpoints.submitGovtScheme, {body, canned: {}});
+  call.post(ApiEndpoints.submitGovtScheme, {body, canned: {}, ...toldByCaller});
 
 export const updateGovtSchemeStatus = (body: GovtSchemeBody) =>
-  call.patch(at(ApiEndpoints.updateGovtScheme, body.government_scheme.id), {body, canned: {}});
+  call.patch(at(ApiEndpoints.updateGovtScheme, body.government_scheme.id), {
+    body,
+    canned: {},
+    ...toldByCaller,
+  });
 
 export const deleteGovtSchemeStatus = (id: string) =>
-  call.delete(at(ApiEndpoints.deleteGovtScheme, id), {canned: {}});
+  call.delete(at(ApiEndpoints.deleteGovtScheme, id), {canned: {}, ...toldByCaller});

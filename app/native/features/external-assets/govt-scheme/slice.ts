@@ -165,7 +165,7 @@ const slice = createSlice({
     setNscDetailsForUpdate: (state, {payload}: PayloadAction<HoldingRow>) => takeTerm(state, payload),
     setUpdateGSForUpdate: (state, {payload}: PayloadAction<HoldingRow>) => {
       state.isOpenGsModal = false;
-      state.amountInvested = payload.cost_value ?? 0;
+      state.amountInvested = Math.round(Number(payload.current_value ?? payload.cost_value)) || 0;
       state.gsFundName = payload.issuer_name ?? '';
       takeTerm(state, payload);
       takeAllocation(state, payload.annotations?.asset_allocation);

@@ -2,6 +2,7 @@ import {at, type Body, call} from '#/services/call';
 import {BASE_URL, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
+import {toldByCaller} from '../recordRequests';
 import type {
   BrokerLogin,
   CasAnswer,
@@ -87,4 +88,4 @@ export const createZerodhaAuthURL = ({customer_id, redirect_url, profile_id}: Br
   `${BASE_URL.BASTIONE_API_URL}${ApiEndpoints.createZerodhaAuth.path}?customer_id=${customer_id}&redirect_url=${redirect_url}&profile_id=${profile_id}`;
 
 export const deleteOtherScheme = ({id, leadID}: {id: string | number; leadID: string}) =>
-  call.delete(at(ApiEndpoints.otherScheme, id, leadID));
+  call.delete(at(ApiEndpoints.otherScheme, id, leadID), toldByCaller);

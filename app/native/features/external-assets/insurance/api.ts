@@ -1,5 +1,6 @@
 import {at, call} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
+import {toldByCaller} from '../recordRequests';
 import type {
   InsuranceBody,
   InsuranceProduct,
@@ -24,7 +25,7 @@ export const getInsuranceProducts = (body: {filter: {insurer_id: number[]}; from
   });
 
 export const createInsuranceProfile = (body: InsuranceProfileBody) =>
-  call.put(ApiEndpoints.createProfile, {body, canned: mock('CreateInsuranceProfileMock')});
+  call.put(ApiEndpoints.createProfile, {body, canned: mock('CreateInsuranceProfileMock'), ...toldByCaller});
 
 export const getInsuranceProfile = (query: {customer_id: string; product: string; provider: string}) =>
   call.get<InsuranceProfiles>(ApiEndpoints.createProfile, {
@@ -35,14 +36,19 @@ export const getInsuranceProfile = (query: {customer_id: string; product: string
 const canned = mock('CreateInsuranceMock');
 
 export const addExternalInsurance = ({params, data}: OfCustomer & {data: InsuranceBody}) =>
-  call.post(ApiEndpoints.addExternalInsurance, {query: params, body: data, canned});
+  call.post(ApiEndpoints.addExternalInsurance, {query: params, body: data, canned, ...toldByCaller});
 
 export const updateExternalInsurance = ({insuranceId, params, data}: OfPolicy & {data: InsuranceBody}) =>
   call.patch(at(ApiEndpoints.updateOrDeleteExternalInsurance, insuranceId), {
     query: params,
     body: data,
     canned,
+    ...toldByCaller,
   });
 
 export const deleteExternalInsurance = ({insuranceId, params}: OfPolicy) =>
-  call.delete(at(ApiEndpoints.updateOrDeleteExternalInsurance, insuranceId), {query: params, canned});
+  call.delete(at(ApiEndpoints.updateOrDeleteExternalInsurance, insuranceId), {
+    query: params,
+    canned,
+    ...toldByCaller,
+  });

@@ -1,5 +1,6 @@
 import {at, call} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
+import {toldByCaller} from '../recordRequests';
 
 type Loan = {
   customer_id: string;
@@ -32,10 +33,10 @@ type Query = {customer_id: string};
 const canned = () => import('#/mocks/outsideAssets').then(m => m.LiabilityMockResponse);
 
 export const addLiability = (body: AddLiabilityBody, query: Query) =>
-  call.post(ApiEndpoints.addLiability, {body, query, canned});
+  call.post(ApiEndpoints.addLiability, {body, query, canned, ...toldByCaller});
 
 export const updateLiability = (body: UpdateLiabilityBody, query: Query) =>
-  call.patch(at(ApiEndpoints.updateOrDeleteLiability, body.id), {body, query, canned});
+  call.patch(at(ApiEndpoints.updateOrDeleteLiability, body.id), {body, query, canned, ...toldByCaller});
 
 export const deleteLiability = (id: string, query: Query) =>
-  call.delete(at(ApiEndpoints.updateOrDeleteLiability, id), {query, canned});
+  call.delete(at(ApiEndpoints.updateOrDeleteLiability, id), {query, canned, ...toldByCaller});

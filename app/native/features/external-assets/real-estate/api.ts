@@ -1,5 +1,6 @@
 import {at, call} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
+import {toldByCaller} from '../recordRequests';
 
 export type RealEstateBody<Id = string | null> = {
   real_estate: {
@@ -16,10 +17,11 @@ export type RealEstateBody<Id = string | null> = {
 
 const canned = () => import('#/mocks/withdraw').then(m => m.xirrResponseMock);
 
-export const addRealEstate = (body: RealEstateBody) => call.post(ApiEndpoints.addRealEstate, {body, canned});
+export const addRealEstate = (body: RealEstateBody) =>
+  call.post(ApiEndpoints.addRealEstate, {body, canned, ...toldByCaller});
 
 export const updateRealEstate = (body: RealEstateBody<string>) =>
-  call.patch(at(ApiEndpoints.updateRealEstate, body.real_estate.id), {body, canned});
+  call.patch(at(ApiEndpoints.updateRealEstate, body.real_estate.id), {body, canned, ...toldByCaller});
 
 export const deleteRealEstate = (body: {real_estate: {id: string}}) =>
-  call.delete(at(ApiEndpoints.updateRealEstate, body.real_estate.id), {body, canned});
+  call.delete(at(ApiEndpoints.updateRealEstate, body.real_estate.id), {body, canned, ...toldByCaller});

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
-import {addDaysToDate, DAYS_IN_100_YEARS, formateDateForDatePicker, getFormattedDate} from '#/domain/dates';
+import {addDaysToDate, DAYS_IN_100_YEARS} from '#/domain/dates';
 
 type Props = {
   /** In the date picker's form, or empty. */
@@ -21,9 +21,11 @@ export function LoanEndField({maturity, onChange, ...field}: Props) {
       {...field}
       {...range}
       placeholder="EMI end date"
-      format="MMM DD, YYYY"
-      value={getFormattedDate(maturity)}
-      onChange={day => onChange(formateDateForDatePicker(day))}
+      hasIcon
+      isHeldAsShown
+      style={null}
+      value={maturity}
+      onChange={onChange}
     />
   );
 }

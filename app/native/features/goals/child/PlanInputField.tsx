@@ -1,17 +1,16 @@
 import dayjs from 'dayjs';
 import {View} from 'react-native';
-import {CalenderIcon} from '#/components/icons/CalenderIcon';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {formateDateForDatePicker} from '#/domain/dates';
 import {MIN_AGE_KID_FINANCIAL_PLAN} from '#/domain/numbers';
 import {yearsToCollege} from '#/features/planner/child/requests';
 import type {Field} from '#/features/planner/content/childPlan';
-import {DateField} from '#/features/registration/components/DateField';
 import {useAppSelector} from '#/state/store';
 import type {Replanned} from '../components/ForPlanning';
 import {upperFirst} from '../texts';
@@ -39,15 +38,13 @@ export function PlanInputField({field, replanned}: {field: Field; replanned?: Re
       return (
         <DateField
           testID="child-dob"
-          pickerID="child-dob-picker"
+          pickerTestID="child-dob-picker"
           label={label}
           placeholder={placeholder}
-          startIcon={<CalenderIcon />}
-          range={{
-            minDate: dayjs().subtract(MIN_AGE_KID_FINANCIAL_PLAN, 'year').startOf('day').toDate(),
-            maxDate: new Date(),
-          }}
-          date={formateDateForDatePicker(inputs.dob)}
+          hasIcon
+          minDate={dayjs().subtract(MIN_AGE_KID_FINANCIAL_PLAN, 'year').startOf('day').toDate()}
+          isHeldAsShown
+          value={formateDateForDatePicker(inputs.dob)}
           onChange={setDateOfBirth}
           hint={
             <InputInfo

@@ -9,28 +9,29 @@ export type Term = {startDate: string; maturityDate: string};
 
 /** From when until when money is put away. The pickers keep the one day before the other. */
 export const TermFields = ({term, onChange}: {term: Term; onChange: (term: Term) => void}) => (
-  <View style={atomicStyles.mb20}>
+  <View>
     <FieldHeading>Investment term</FieldHeading>
     <DateField
       placeholder="Select start date"
       testID="dropdown-start-date"
       format="ll"
+      hasIcon
+      style={atomicStyles.mb12}
       value={term.startDate}
       maxDate={dateUtils.getMaxDate({startDate: true}, term)}
       onChange={startDate => onChange({...term, startDate})}
     />
-    <View style={atomicStyles.mt12}>
-      <DateField
-        placeholder="Select maturity date"
-        testID="dropdown-maturity-date"
-        format="ll"
-        isDisabled={!term.startDate}
-        value={term.maturityDate}
-        opensAt={dateUtils.getSelectedDate({maturityDate: true}, term)}
-        minDate={dateUtils.getMinDate({maturityDate: true}, term)}
-        maxDate={dateUtils.getMaxDate({maturityDate: true}, term)}
-        onChange={maturityDate => onChange({...term, maturityDate})}
-      />
-    </View>
+    <DateField
+      hasIcon
+      placeholder="Select maturity date"
+      testID="dropdown-maturity-date"
+      format="ll"
+      isDisabled={!term.startDate}
+      value={term.maturityDate}
+      opensAt={dateUtils.getSelectedDate({maturityDate: true}, term)}
+      minDate={dateUtils.getMinDate({maturityDate: true}, term)}
+      maxDate={dateUtils.getMaxDate({maturityDate: true}, term)}
+      onChange={maturityDate => onChange({...term, maturityDate})}
+    />
   </View>
 );

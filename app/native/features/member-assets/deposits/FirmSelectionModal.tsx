@@ -1,6 +1,6 @@
 import {useState} from 'react';
+import {ChoiceSheet} from '#/components/primary/vantile/pickers/ChoiceSheet';
 import {useAppSelector} from '#/state/store';
-import {ChoiceSheet} from '../components/ChoiceSheet';
 import {getFirmModalLabel} from '../components/getFirmModalLabel';
 import type {Firm} from './depositEntry';
 

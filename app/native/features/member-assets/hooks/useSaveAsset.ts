@@ -1,4 +1,4 @@
-import {isFulfilled} from '@reduxjs/toolkit';
+import {isFulfilled, type UnknownAction} from '@reduxjs/toolkit';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {playConfirmSound} from '#/services/uploads';
 import {guardPerson} from '#/state/guard';
@@ -8,6 +8,7 @@ import {useOnePress} from '#/state/useGuard';
 import type {AssetKind} from '../assetRows';
 import {ASSET_SLICES} from '../assetSlices';
 import {reloadWealth} from '../reloadWealth';
+import {tellFailure} from '../tellFailure';
 
 const AFTER_SAVING: Record<AssetKind, {sound?: 'always' | 'onAdd'; toPlan?: {toast: string; after: number}}> =
   {
@@ -18,6 +19,8 @@ const AFTER_SAVING: Record<AssetKind, {sound?: 'always' | 'onAdd'; toPlan?: {toa
     insurance: {},
   };
 
+type Send = () => Promise<UnknownAction | undefined>;
+
 type Options = {
   isUpdate: boolean;
   /** A new record leads back to the financial plan, and not to the member. */
@@ -26,39 +29,38 @@ type Options = {
 
 /**
  * `save(() => dispatch(thunk))` sends a form's record once. Saved, the wealth is reloaded and the form gives way to the
- * member's page, which confirms it; otherwise the form stays as it is.
+ * member's page, which confirms it; otherwise the form stays as it is, and the failure is told.
  */
 export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Options) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const showToast = useSuccessToast();
 
-  const [press, isSaving] = useOnePress(
-    async (isCurrent, send: () => Promise<unknown>, onSaved?: () => void) => {
-      const {setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
-      const {sound, toPlan} = AFTER_SAVING[kind];
-      const isSamePerson = guardPerson();
-      const isSaved = isFulfilled(await send());
-      if (!isSamePerson()) return;
-      const redirect = !isUpdate && shouldRedirectToFp === true && toPlan;
-      // A confirmation that isn't shown now would come up later, perhaps on another member's page.
-      const isConfirmed = isSaved && !redirect && isCurrent();
-      dispatch(setIsAdded(isConfirmed && !isUpdate));
-      dispatch(setIsUpdated(isConfirmed && isUpdate));
-      if (!isSaved) return;
+  const [press, isSaving] = useOnePress(async (isCurrent, send: Send, onSaved?: () => void) => {
+    const {setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
+    const {sound, toPlan} = AFTER_SAVING[kind];
+    const isSamePerson = guardPerson();
+    const outcome = await send();
+    const isSaved = isFulfilled(outcome);
+    if (!isSamePerson()) return;
+    const redirect = !isUpdate && String(shouldRedirectToFp) === 'true' && toPlan;
+    // A confirmation that isn't shown now would come up later, perhaps on another member's page.
+    const isConfirmed = isSaved && !redirect && isCurrent();
+    dispatch(setIsAdded(isConfirmed && !isUpdate));
+    dispatch(setIsUpdated(isConfirmed && isUpdate));
+    if (!isSaved) return tellFailure('save', outcome?.payload);
 
-      reloadWealth();
-      onSaved?.();
-      if (!isCurrent()) return;
-      if (sound === 'always' || (sound === 'onAdd' && !isUpdate)) playConfirmSound();
-      if (!redirect) return navigation.popTo('member_screen');
-      showToast(redirect.toast);
-      await new Promise(resolve => setTimeout(resolve, redirect.after));
-      if (isCurrent()) navigation.navigate('financial_planner_tab', {isWealthUpdated: true});
-    },
-  );
+    reloadWealth();
+    onSaved?.();
+    if (!isCurrent()) return;
+    if (sound === 'always' || (sound === 'onAdd' && !isUpdate)) playConfirmSound();
+    if (!redirect) return navigation.popTo('member_screen');
+    showToast(redirect.toast);
+    await new Promise(resolve => setTimeout(resolve, redirect.after));
+    if (isCurrent()) navigation.navigate('financial_planner_tab', {isWealthUpdated: true});
+  });
 
-  async function save(send: () => Promise<unknown>) {
+  async function save(send: Send) {
     const outcome = {isSaved: false};
     await press(send, () => {
       outcome.isSaved = true;

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {DAYS_IN_100_YEARS, DD_MMMM_YYYY, readDate} from '#/domain/dates';
 import {
@@ -13,7 +14,6 @@ import {
 } from '#/features/external-assets/insurance/constants';
 import {callGetInsuranceProduct, insuranceActions} from '#/features/external-assets/insurance/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {ChoiceField} from '../components/ChoiceField';
 import {getFirmModalLabel} from '../components/getFirmModalLabel';
 import {FieldGroup} from './FieldGroup';
 import {isCoverTooHigh, isPeriodReversed} from './lifeRules';
@@ -23,7 +23,7 @@ import {getfilteredData, sortList} from './options';
 const NO_MATCH = 'We didn’t find a match';
 const COVER_TOO_HIGH =
   "Something doesn't look right, Cover amount should be less than or equals to 99,99,99,999.";
-const DAYS = {format: DD_MMMM_YYYY, pickedFormat: 'D MMMM, YYYY'};
+const DAYS = {format: DD_MMMM_YYYY, pickedFormat: 'D MMMM, YYYY', hasIcon: true, style: null};
 
 const SET_RIDER = {
   [CRITICAL_ILLNESS]: insuranceActions.setCriticalIllness,
@@ -61,7 +61,6 @@ export function InsuranceDetails() {
         testID="dropdown-insurance-type"
         options={LIFE_INSURANCE_TYPE_DATA}
         selectedKey={form.lifeInsuranceType}
-        value={LIFE_INSURANCE_TYPE_DATA.find(({key}) => key === form.lifeInsuranceType)?.label}
         onPick={({key}) => dispatch(insuranceActions.setLifeInsuranceType(key))}
       />
       <AmountField

@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {DD_MMMM_YYYY, readDate} from '#/domain/dates';
 import {LIFE_INSURANCE_FREQUENCY_DATA, TENURE_TRACK} from '#/features/external-assets/insurance/constants';
 import {insuranceActions} from '#/features/external-assets/insurance/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {ChoiceField} from '../components/ChoiceField';
 import {FieldGroup} from './FieldGroup';
 import {latestDueDate} from './lifeRules';
 import {logLifeStep} from './logLifeStep';
@@ -43,7 +43,6 @@ export function PremiumDetails() {
         testID="dropdown-premium-frequency"
         options={LIFE_INSURANCE_FREQUENCY_DATA}
         selectedKey={form.policyFrequency}
-        value={frequency?.label}
         onPick={({key}) => dispatch(insuranceActions.setPolicyFrequency(key))}
       />
       {frequency && (
@@ -77,6 +76,8 @@ export function PremiumDetails() {
         <DateField
           placeholder="Select Premium date"
           testID="dropdown-premium-date"
+          hasIcon
+          style={null}
           format={DD_MMMM_YYYY}
           pickedFormat="D MMMM, YYYY"
           minDate={today.toDate()}

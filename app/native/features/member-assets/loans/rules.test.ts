@@ -1,5 +1,5 @@
 import {loanValues} from '../formValues';
-import {addLoanBody, isEmiOdd, isLoanChanged, isLoanComplete, updateLoanBody} from './rules';
+import {addLoanBody, isEmiOdd, isLoanChanged, isLoanComplete, updateLoanBody, withChosenTerm} from './rules';
 
 const record = {
   name: 'Konkan Bank',
@@ -58,4 +58,10 @@ test('a new loan sends only the term that was chosen, an update both; a leap day
     interest_rate: '9.5',
     remaining_amount: '7000.0000',
   });
+});
+
+test('an update doesn’t send what was typed into the term that is out of sight', () => {
+  const typed = {...loan, emiAmount: '1500', interestRate: '99'};
+  expect(withChosenTerm(typed, record, 'emi')).toMatchObject({emiAmount: '1500', interestRate: '9.5'});
+  expect(withChosenTerm(typed, record, 'interest_rate')).toMatchObject({emiAmount: '0', interestRate: '99'});
 });

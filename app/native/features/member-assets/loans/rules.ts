@@ -4,7 +4,7 @@ import type {AddLiabilityBody, UpdateLiabilityBody} from '#/features/external-as
 import type {LoanFields} from '#/features/external-assets/liability/slice';
 import type {LiabilityAccountRow} from '#/features/portfolio/wealth/udsRecords';
 import {addYears} from '../addYears';
-import {wholeYears} from '../formValues';
+import {loanValues, wholeYears} from '../formValues';
 import {interestRateError} from '../interestRate';
 import type {Owner} from '../owner';
 import {LIABILITY_OPTION, type Repayment} from './constants';
@@ -72,6 +72,17 @@ export const addLoanBody = (loan: LoanFields, owner: Owner, repayment?: Repaymen
     ...(repayment === LIABILITY_OPTION.EMI ? {emi: loan.emiAmount} : {interest_rate: loan.interestRate}),
   },
 });
+
+/** The term that wasn't chosen is out of sight and unchecked: whatever was typed into it, it goes back as it came. */
+export function withChosenTerm(
+  loan: LoanFields,
+  record?: LiabilityAccountRow,
+  repayment?: Repayment,
+): LoanFields {
+  if (!record) return loan;
+  const {emiAmount, interestRate} = loanValues(record);
+  return repayment === LIABILITY_OPTION.EMI ? {...loan, interestRate} : {...loan, emiAmount};
+}
 
 export const updateLoanBody = (
   loan: LoanFields,

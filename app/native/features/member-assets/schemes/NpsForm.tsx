@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
+import {ChoiceSheet} from '#/components/primary/vantile/pickers/ChoiceSheet';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import type {FundOption} from '#/features/external-assets/govt-scheme/catalogue';
 import {
@@ -10,7 +11,6 @@ import {
   setFundDetails,
 } from '#/features/external-assets/govt-scheme/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {ChoiceSheet} from '../components/ChoiceSheet';
 import {chosenFund, fundsOf} from './schemeEntry';
 
 const keyOf = ({label, value}: FundOption) => `${label}-${value}`;

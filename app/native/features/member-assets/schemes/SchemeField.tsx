@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {ChoiceSheet} from '#/components/primary/vantile/pickers/ChoiceSheet';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {TypographyColors} from '#/components/primary/vantile/typography';
 import {getFilterGovermentList, type SchemeEntry} from '#/features/external-assets/govt-scheme/catalogue';
@@ -8,7 +9,6 @@ import {NPS_CONSTANTS} from '#/features/external-assets/govt-scheme/schemeCodes'
 import {selectGovtScheme} from '#/features/external-assets/govt-scheme/slice';
 import {getGroupedGovernmentSchemesList} from '#/features/portfolio/wealth/holdings';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {ChoiceSheet} from '../components/ChoiceSheet';
 import {getFirmModalLabel} from '../components/getFirmModalLabel';
 
 const getSchemeId = ({scheme_id, tier_type}: SchemeEntry) =>

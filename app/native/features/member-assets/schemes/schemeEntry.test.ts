@@ -92,8 +92,29 @@ test('a pension account that has grown is unchanged until money moves, if only b
   expect(isSchemeChanged(after(...opened, put(EQUITY, 600), put(DEBT, 400)))).toBe(true);
   expect(sent(...opened)).toMatchObject({
     id: '1',
-    amount_invested: 1200,
+    amount_invested: 1000,
+    current_value: 1200,
     interest_rate: '',
     additional_params: {fund_id: 10},
+  });
+});
+
+test('a certificate that has earned interest opens with its worth, and keeps it when only its rate changes', () => {
+  const row = {
+    instrument_id: '1',
+    cost_value: '1000.0000',
+    current_value: '1160.4000',
+    instrument_start_date: '2024-01-01',
+    annotations: {interest_rate: '7.7', maturity_date: '2029-01-01'},
+  };
+  const opened = [pick(6), actions.setActiveSchemeForUpdate(row), actions.setUpdateGSForUpdate(row)];
+  expect([after(...opened).amountInvested, isSchemeChanged(after(...opened))]).toEqual([1160, false]);
+  expect(sent(...opened, actions.setNscInterestRate(8))).toMatchObject({
+    amount_invested: 1000,
+    current_value: 1160,
+  });
+  expect(sent(...opened, actions.setAmount('2000'))).toMatchObject({
+    amount_invested: '2000',
+    current_value: '2000',
   });
 });

@@ -4,7 +4,7 @@ import type {GovtSchemeBody} from '#/features/external-assets/govt-scheme/api';
 import {parseFundList} from '#/features/external-assets/govt-scheme/catalogue';
 import {GS_TYPES} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {type GovtSchemeState, NPS_AMOUNT_FIELDS} from '#/features/external-assets/govt-scheme/slice';
-import type {Amount} from '#/features/portfolio/wealth/udsRecords';
+import type {Amount, HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {Owner} from '../owner';
 
 // The slice keeps what was typed for any scheme of this visit; only the chosen scheme's fields count.
@@ -42,17 +42,21 @@ export function isValidScheme(entry: Entry) {
   );
 }
 
+/** Against what filled the form: the record's worth, which may have grown beyond what was paid in. */
+function isAmountChanged(entry: Entry, {annotations, current_value, cost_value}: HoldingRow) {
+  if (!isPension(entry)) return rupees(current_value ?? cost_value) !== rupees(entry.amountInvested);
+  return classesOf(entry).some(
+    ({name, amount}) =>
+      amount !==
+      rupees(annotations?.asset_allocation?.find(held => held.asset_class_name === name)?.current_value),
+  );
+}
+
 export function isSchemeChanged(entry: Entry) {
   const record = entry.activeSchemeForUpdate;
   if (!record) return true;
-  const {asset_allocation, interest_rate, maturity_date} = record.annotations ?? {};
-  if ((record.issuer_name ?? '') !== entry.gsFundName) return true;
-  if (isPension(entry))
-    return classesOf(entry).some(
-      ({name, amount}) =>
-        amount !== rupees(asset_allocation?.find(held => held.asset_class_name === name)?.current_value),
-    );
-  if (rupees(record.cost_value) !== rupees(entry.amountInvested)) return true;
+  const {interest_rate, maturity_date} = record.annotations ?? {};
+  if ((record.issuer_name ?? '') !== entry.gsFundName || isAmountChanged(entry, record)) return true;
   const term = termOf(entry);
   return (
     isCertificate(entry) &&
@@ -69,11 +73,14 @@ export function addSchemePayload(entry: Entry, {member, leadID}: Owner): GovtSch
   const hasTerm = isCertificate(entry) || isUpdate;
   const interest = entry.nscInterestRate === 'NaN' ? '' : entry.nscInterestRate;
   const classes = isPension(entry) ? classesOf(entry).filter(({amount}) => amount > 0) : [];
+  const record = entry.activeSchemeForUpdate;
+  // A new date or fund must not wipe out what the savings have earned.
+  const paidIn = record && !isAmountChanged(entry, record) && Number(record.cost_value);
   return {
     government_scheme: {
       id: entry.govtSchemeInstrumentId,
       scheme_id: String(entry.gsSchemeId),
-      amount_invested: amountOf(entry),
+      amount_invested: paidIn || amountOf(entry),
       current_value: amountOf(entry),
       interest_rate: hasTerm ? interest : 0,
       investor_id: member.id,

@@ -1,4 +1,5 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
+import {isFulfilled} from '@reduxjs/toolkit';
 import {View} from 'react-native';
 import {EPFLogo} from '#/components/icons/EPFLogo';
 import {useLoader} from '#/components/overlay/useLoader';
@@ -6,6 +7,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {
   KvSize15Weight440,
   KvSize16Weight520,
@@ -43,6 +45,12 @@ import {FieldGroup} from '../insurance/FieldGroup';
 import {StepField} from '../insurance/StepField';
 import {currentOwner} from '../owner';
 
+const ANSWERS_NOT_SAVED = {
+  title: 'Some details were not saved',
+  message:
+    'Your cover is saved, but not your income, age and dependents. Update the insurance to enter them again.',
+};
+
 /** The life cover that comes with the provident fund, worked out from a few answers. */
 export function AddEPFInsurance() {
   const saved = useRoute<RouteProp<Routes, 'epf_linked_insurance'>>().params?.epfProfileData;
@@ -64,16 +72,18 @@ export function AddEPFInsurance() {
   /** The policy is saved whatever becomes of the profile. */
   async function send() {
     const [owner, isSamePerson] = [currentOwner(), guardPerson()];
-    await dispatch(callCreateProfile(profileBody(form, owner)));
+    const profile = await dispatch(callCreateProfile(profileBody(form, owner)));
     if (!isSamePerson()) return undefined;
-    return insuranceId
+    const policy = await (insuranceId
       ? dispatch(
           callUpdateExternalInsurance({
             insuranceId,
             data: updateEpfBody(form, insuranceId, saved?.profileId),
           }),
         )
-      : dispatch(callAddExternalInsurance({data: addEpfBody(form, owner)}));
+      : dispatch(callAddExternalInsurance({data: addEpfBody(form, owner)})));
+    if (isFulfilled(policy) && !isFulfilled(profile) && isSamePerson()) KvAlert(ANSWERS_NOT_SAVED);
+    return policy;
   }
 
   async function submit() {

@@ -6,6 +6,7 @@ import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {MAX_LOAN_DURATION} from '#/domain/numbers';
 import {validateName} from '#/domain/validators';
@@ -18,7 +19,6 @@ import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetForm} from '../components/AssetForm';
-import {ChoiceField} from '../components/ChoiceField';
 import {InterestRateField} from '../components/InterestRateField';
 import {liabilityEvents} from '../events';
 import {useSaveAsset} from '../hooks/useSaveAsset';
@@ -37,6 +37,7 @@ import {
   isLoanChanged,
   isLoanComplete,
   updateLoanBody,
+  withChosenTerm,
 } from '../loans/rules';
 import {currentOwner} from '../owner';
 
@@ -52,7 +53,8 @@ export function AddLiability() {
   const [repayment, setRepayment] = useState<Repayment | undefined>(
     Number(record?.emi_amount) ? LIABILITY_OPTION.EMI : undefined,
   );
-  const hasChanges = liabilityId ? isLoanChanged(loan, record) : hasLoanInput(loan);
+  const update = withChosenTerm(loan, record, repayment);
+  const hasChanges = liabilityId ? isLoanChanged(update, record) : hasLoanInput(loan);
   const type = loanTypeOf(loan.liabilityType);
 
   useOnMount(() => {
@@ -61,7 +63,7 @@ export function AddLiability() {
 
   const send = () =>
     liabilityId
-      ? dispatch(callUpdateLiability(updateLoanBody(loan, currentOwner(), liabilityId, record)))
+      ? dispatch(callUpdateLiability(updateLoanBody(update, currentOwner(), liabilityId, record)))
       : dispatch(callAddLiability(addLoanBody(loan, currentOwner(), repayment)));
 
   return (
@@ -86,7 +88,6 @@ export function AddLiability() {
         closesBy="button"
         options={LIABILITY_TYPE_DATA}
         selectedKey={type?.key}
-        value={type?.label}
         onPick={({key, label}) => {
           liabilityLoad('Update Manual Tracking PV', {instrument_type: 'Loans', instrument_updated: label});
           dispatch(liabilityActions.setLiabilityType(key));
@@ -124,17 +125,13 @@ export function AddLiability() {
           )
         }
       />
-      <View style={atomicStyles.mb20}>
-        <DateField
-          label="Start date"
-          placeholder="Select date"
-          testID="dropdown-start-date"
-          format="MMM DD, YYYY"
-          hasIcon={false}
-          value={loan.startDate}
-          onChange={day => dispatch(liabilityActions.setLiabilityStartDate(day))}
-        />
-      </View>
+      <DateField
+        label="Start date"
+        placeholder="Select date"
+        testID="dropdown-start-date"
+        value={loan.startDate}
+        onChange={day => dispatch(liabilityActions.setLiabilityStartDate(day))}
+      />
       <View style={atomicStyles.mb12}>
         <KvRadioGroup
           isHorizontal

@@ -6,11 +6,12 @@ import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {AADHAR_LENGTH, PHONE_LENGTH} from '#/domain/accountConstants';
 import {changeUndescoreToWord, transformTextInSentenceCase} from '#/domain/utilities';
 import {AddressFields} from '#/features/registration/components/AddressFields';
-import {DateField} from '#/features/registration/components/DateField';
 import {FormSection} from '#/features/registration/components/FormSection';
 import {FormTags, loadMissingLists} from '#/features/registration/components/FormTags';
 import {NameInput} from '#/features/registration/components/NameInput';
@@ -21,7 +22,6 @@ import {getPanKeyboardType} from '#/features/registration/requests';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {useOnMount} from '#/state/hooks';
 import {useRead} from '#/state/store';
-import {ChoiceField} from '../components/ChoiceField';
 import {
   DOCUMENT_TYPES,
   disableCta,
@@ -149,18 +149,19 @@ export function NomineeForm({
         placeholder="Select nominee relationship"
         testID="dropdown-nft-nominee-relationship"
         sheetID="bottom-sheet-nft-nominee-relationship"
-        heading="Relationship with Account Holder"
+        title="Relationship with Account Holder"
         options={formatPickList(relationships)}
         selectedKey={selectedRelationship.key}
-        unlistedLabel={changeUndescoreToWord(selectedRelationship.key)}
-        onChoose={selectedRelationship => change({selectedRelationship})}
+        value={changeUndescoreToWord(selectedRelationship.key)}
+        onPick={selectedRelationship => change({selectedRelationship})}
       />
       <DateField
         label="Nominee Date of Birth"
         placeholder="Select nominee DOB"
         testID="dropdown-nft-nominee-dob"
-        pickerID="datepicker-nft-nominee-dob"
-        date={entry.nomineeDob}
+        pickerTestID="datepicker-nft-nominee-dob"
+        isHeldAsShown
+        value={entry.nomineeDob}
         onChange={nomineeDob => change({nomineeDob})}
       />
       <FormTags
@@ -261,7 +262,7 @@ function IdentityFields({entry, change}: {entry: NomineeFormEntry; change: Chang
         testID="dropdown-nft-nominee-identifier-type"
         options={DOCUMENT_TYPES}
         selectedKey={identifier_type}
-        onChoose={({key}) => {
+        onPick={({key}) => {
           setUntested(undefined);
           change({identifier_type: key, identifier: ''}, {identifierError: ''});
         }}

@@ -4,6 +4,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {TextAreaInput} from '#/components/primary/vantile/inputs/TextAreaInput';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {
   KvSize14Weight440,
   KvSize15Weight520,
@@ -12,7 +13,6 @@ import {
 import {composeMail} from '#/platform/mail';
 import {useOnMount} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
-import {ChoiceField} from '../components/ChoiceField';
 import {PageIntro} from '../components/PageIntro';
 import {profileEvents} from '../events';
 import {deletionMail} from '../mails';
@@ -68,10 +68,10 @@ export function DeleteAccount() {
         placeholder="Select a reason"
         testID="DELETE-REASON"
         sheetID="DELETE-REASON-MODAL"
-        heading="Reason for Deleting Account"
+        title="Reason for Deleting Account"
         options={REASONS}
         selectedKey={reason.key}
-        onChoose={setReason}
+        onPick={setReason}
       />
       <View role="heading" style={[a.px8, a.mb12]}>
         <KvSize15Weight520 isParagraph color={TypographyColors.base}>

@@ -4,6 +4,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {
   AADHAR_LENGTH,
   MAX_DL_LENGTH,
@@ -34,7 +35,6 @@ import {signUpActions} from '../slice';
 import {isMinorAccount} from '../status';
 import {tidy} from '../validName';
 import {AddressFields} from './AddressFields';
-import {DateField} from './DateField';
 import {FormSection} from './FormSection';
 import {FormTags, PickListTags} from './FormTags';
 import {NameInput} from './NameInput';
@@ -225,8 +225,9 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
         label="Nominee Date of Birth"
         placeholder="Select nominee date of birth"
         testID="dropdown-nominee-dob"
-        pickerID="datepicker-nominee-dob"
-        date={nominee.dob}
+        pickerTestID="datepicker-nominee-dob"
+        isHeldAsShown
+        value={nominee.dob}
         onChange={dob => set({dob, isMinor: isMinorAccount(dob)})}
         hint={
           isMinor && (

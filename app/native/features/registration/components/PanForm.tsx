@@ -2,13 +2,13 @@ import {ImageBackground, StyleSheet} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {
   KvSize14Weight440,
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import type {PanProblems} from '../refusals';
-import {DateField} from './DateField';
 import {FormSection} from './FormSection';
 import {PanField} from './PanField';
 
@@ -49,8 +49,9 @@ export function PanForm({
         label="Date of birth"
         placeholder="Select a date"
         testID="dropdown-pan-dob"
-        pickerID="datepicker-dob"
-        date={dateOfBirth}
+        pickerTestID="datepicker-dob"
+        isHeldAsShown
+        value={dateOfBirth}
         onChange={onDateOfBirth}
         onClose={() => onProblems({...problems, date: ''})}
         isDisabled={isBusy}

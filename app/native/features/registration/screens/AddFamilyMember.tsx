@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {formateDateForDatePicker, getFormattedDate} from '#/domain/dates';
 import {getAllMembersSelector} from '#/domain/members';
@@ -12,7 +13,6 @@ import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {DateField} from '../components/DateField';
 import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
 import {NameInput} from '../components/NameInput';
@@ -129,8 +129,9 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         label="Date of birth"
         placeholder="Select a date"
         testID="dropdown-family-member-dob"
-        pickerID="datepicker-family-member-dob"
-        date={dateOfBirth}
+        pickerTestID="datepicker-family-member-dob"
+        isHeldAsShown
+        value={dateOfBirth}
         onChange={set('dateOfBirth')}
         hint={<DateHint isMinor={isMinor} hasGuardian={guardians.length > 0} />}
       />

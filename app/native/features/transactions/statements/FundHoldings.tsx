@@ -1,9 +1,9 @@
 import {use, useState} from 'react';
-import {formatDate} from '#/domain/dates';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
+import {DD_MMMM_YYYY} from '#/domain/dates';
 import {dispatch, useAppSelector} from '#/state/store';
 import {fetchFundHoldings} from '../statementsSlice';
 import {StatementContext, useStatementLoad} from './context';
-import {DateField} from './DateField';
 import {NoStatements} from './NoStatements';
 
 const include = 'portfolio.holdings,portfolio.fund_returns';
@@ -11,7 +11,7 @@ const include = 'portfolio.holdings,portfolio.fund_returns';
 export function FundHoldings() {
   const {setPayloadForEmail} = use(StatementContext);
   const isPresent = useAppSelector(state => state.statements.fundHoldingsPresent);
-  const [date, setDate] = useState<Date>();
+  const [date, setDate] = useState('');
   const isWaiting = useStatementLoad(investor_id => dispatch(fetchFundHoldings({investor_id, include})));
   if (isWaiting) return null;
   if (!isPresent)
@@ -23,13 +23,16 @@ export function FundHoldings() {
     );
   return (
     <DateField
-      name="holdings-date"
+      testID="dropdown-holdings-date"
+      pickerTestID="date-picker-holdings-date"
+      format={DD_MMMM_YYYY}
+      style={null}
       label="Holdings as of date"
       placeholder="Select a date"
-      date={date}
-      onPick={picked => {
+      value={date}
+      onChange={picked => {
         setDate(picked);
-        setPayloadForEmail({as_on_date: formatDate(picked, 'YYYY-MM-DD')});
+        setPayloadForEmail({as_on_date: picked});
       }}
     />
   );

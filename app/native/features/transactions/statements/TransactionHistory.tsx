@@ -1,10 +1,13 @@
 import {use, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
+import {DD_MMMM_YYYY, formatDate, readDate, WIRE_FORMAT} from '#/domain/dates';
 import {usePlanList} from '#/features/portfolio/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {fetchTransactionHistory} from '../statementsSlice';
-import {ChoiceField} from './ChoiceField';
+import {choiceProps} from './choiceProps';
 import {
   CUSTOM,
   dateRangeOptions,
@@ -13,7 +16,6 @@ import {
   TRANSACTION_TYPES_OPTIONS,
 } from './choices';
 import {StatementContext, useStatementLoad} from './context';
-import {DateField} from './DateField';
 import {NoStatements} from './NoStatements';
 
 const ALL_PLANS = {key: 'all', dropdownLabel: 'All Plans'};
@@ -47,30 +49,30 @@ export function TransactionHistory() {
       <ChoiceField
         testID="transaction-type-select"
         label="Transaction type"
-        heading="Transaction Type"
+        title="Transaction Type"
         placeholder="Select a type"
-        options={TRANSACTION_TYPES_OPTIONS}
-        chosen={choices.transaction_type}
-        onChoose={transaction_type => choose({transaction_type})}
+        {...choiceProps(TRANSACTION_TYPES_OPTIONS, choices.transaction_type)}
+        onPick={transaction_type => choose({transaction_type})}
       />
       <ChoiceField
         testID="plan-select"
         label="Plan"
-        heading="Plans"
+        title="Plans"
         placeholder="Select a plan"
-        options={[ALL_PLANS, ...plans.map(({code, title}) => ({key: code, dropdownLabel: title}))]}
-        chosen={choices.offering}
-        onChoose={offering => choose({offering})}
+        {...choiceProps(
+          [ALL_PLANS, ...plans.map(({code, title}) => ({key: code, dropdownLabel: title}))],
+          choices.offering,
+        )}
+        onPick={offering => choose({offering})}
       />
       <View style={atomicStyles.gap12}>
         <ChoiceField
           testID="date-range-select"
           label="Date range"
-          heading="Date Range"
+          title="Date Range"
           placeholder="Select date range"
-          options={dateRangeOptions(today)}
-          chosen={choices.date_range}
-          onChoose={date_range => choose({date_range})}
+          {...choiceProps(dateRangeOptions(today), choices.date_range)}
+          onPick={date_range => choose({date_range})}
         />
         {choices.date_range?.key === CUSTOM && <CustomDateRange {...choices} onChange={choose} />}
       </View>
@@ -85,19 +87,25 @@ const CustomDateRange = ({
 }: HistoryChoices & {onChange: (change: HistoryChoices) => void}) => (
   <>
     <DateField
-      name="from-date"
+      testID="dropdown-from-date"
+      pickerTestID="date-picker-from-date"
+      format={DD_MMMM_YYYY}
+      style={null}
       placeholder="Select from date"
-      date={fromDate}
+      value={formatDate(fromDate, WIRE_FORMAT) ?? ''}
       maxDate={toDate}
-      onPick={date => onChange({fromDate: date})}
+      onChange={day => onChange({fromDate: readDate(day).toDate()})}
     />
     <DateField
-      name="to-date"
+      testID="dropdown-to-date"
+      pickerTestID="date-picker-to-date"
+      format={DD_MMMM_YYYY}
+      style={null}
       placeholder="Select to date"
       isDisabled={!fromDate}
-      date={toDate}
+      value={formatDate(toDate, WIRE_FORMAT) ?? ''}
       minDate={fromDate}
-      onPick={date => onChange({toDate: date})}
+      onChange={day => onChange({toDate: readDate(day).toDate()})}
     />
   </>
 );

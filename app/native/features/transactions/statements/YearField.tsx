@@ -1,5 +1,6 @@
 import {use, useState} from 'react';
-import {ChoiceField} from './ChoiceField';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
+import {choiceProps} from './choiceProps';
 import type {Option} from './choices';
 import {StatementContext} from './context';
 
@@ -11,11 +12,9 @@ export function YearField({options}: {options: Option[]}) {
     <ChoiceField
       testID="financial-year"
       label="Financial Year"
-      heading="Financial Year"
       placeholder="Select financial year"
-      options={options}
-      chosen={year}
-      onChoose={option => {
+      {...choiceProps(options, year)}
+      onPick={option => {
         setYear(option);
         setPayloadForEmail({from_year: option.key, to_year: String(Number(option.key) + 1)});
       }}

@@ -1,46 +1,54 @@
 import {type ComponentProps, useState} from 'react';
-import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import type {RadioOption} from '#/components/primary/vantile/choices/KvRadioGroup';
-import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {atomicStyles} from '../atomicStyles';
+import type {RadioOption} from '../choices/KvRadioGroup';
 import {ChoiceSheet} from './ChoiceSheet';
+import {KvDropdown} from './KvDropdown';
 
 type Props<Option extends RadioOption> = Omit<
   ComponentProps<typeof ChoiceSheet<Option>>,
-  'open' | 'onClose' | 'onContinue' | 'canContinue'
+  'open' | 'title' | 'onClose' | 'onContinue' | 'canContinue'
 > & {
   label: string;
   placeholder: string;
-  /** What the field reads. */
+  /** Of the sheet; otherwise the label. */
+  title?: string;
+  /** What the field reads, where the chosen option's label is no text or no option is chosen. */
   value?: string;
   /** A pick closes the sheet, its button does, or either. */
   closesBy?: 'pick' | 'button' | 'either';
   testID: string;
+  /** In place of the gap below a form's field. */
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A dropdown with its list. */
 export function ChoiceField<Option extends RadioOption>({
   label,
   placeholder,
+  title = label,
   value,
   closesBy = 'pick',
   testID,
+  style = atomicStyles.mb20,
   onPick,
   ...sheet
 }: Props<Option>) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const chosen = sheet.options.find(({key}) => key === sheet.selectedKey)?.label;
   return (
-    <View style={atomicStyles.mb20}>
+    <View style={style}>
       <KvDropdown
         label={label}
         placeholder={placeholder}
-        selectedValue={value}
+        selectedValue={typeof chosen === 'string' ? chosen : value}
         testID={testID}
         dropdownClick={() => setOpen(true)}
       />
       <ChoiceSheet
         {...sheet}
+        title={title}
         open={isOpen}
         onClose={close}
         onPick={option => {

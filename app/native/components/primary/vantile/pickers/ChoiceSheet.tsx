@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
-import {KvRadioGroup, type RadioOption} from '#/components/primary/vantile/choices/KvRadioGroup';
-import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
-import {KvSearchInput} from '#/components/primary/vantile/inputs/KvSearchInput';
-import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
-import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {atomicStyles} from '../atomicStyles';
+import {KvFooterButton} from '../buttons/KvFooterButton';
+import {KvRadioGroup, type RadioOption} from '../choices/KvRadioGroup';
+import {KvSearchEmptyState} from '../inputs/KvSearchEmptyState';
+import {KvSearchInput} from '../inputs/KvSearchInput';
+import {KvBottomSheet} from '../sheets/KvBottomSheet';
+import {KvSize16Weight520} from '../typography';
 
 type Props<Option> = {
   open: boolean;
@@ -22,6 +22,7 @@ type Props<Option> = {
   /** Without it the sheet has no button. */
   onContinue?: () => void;
   canContinue?: boolean;
+  sheetID?: string;
 };
 
 /** The list behind a form's dropdown. */
@@ -36,11 +37,14 @@ export function ChoiceSheet<Option extends RadioOption>({
   search,
   onContinue,
   canContinue = true,
+  sheetID,
 }: Props<Option>) {
   const header = (
     <View style={[atomicStyles.px12, !search && atomicStyles.pb16, atomicStyles.gap16]}>
       <View role="heading">
-        <KvSize16Weight520 textAlign="center">{title}</KvSize16Weight520>
+        <KvSize16Weight520 isParagraph textAlign="center">
+          {title}
+        </KvSize16Weight520>
       </View>
       {search && (
         <KvSearchInput
@@ -67,6 +71,7 @@ export function ChoiceSheet<Option extends RadioOption>({
         search?.onSearch('');
         onClose();
       }}
+      testID={sheetID}
       label={title}
       header={header}
       footer={{component: button}}
