@@ -62,6 +62,13 @@ async function confirm(page: Page, code?: string) {
   await button(page, 'Confirm').click();
 }
 
+async function pickBirthDate(page: Page) {
+  await visible(page, 'dropdown-family-member-dob').click();
+  await page.getByRole('radiogroup', {name: 'Year'}).getByText('1980', {exact: true}).click();
+  await expect(page.getByRole('radio', {name: '1980', checked: true})).toBeVisible();
+  await visible(page, 'button-date-continue').click();
+}
+
 /** Lets the app's seconds pass quickly until something shows. */
 const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
   expect
@@ -74,7 +81,20 @@ const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
     )
     .toBe(true);
 
-/** The wealth tab shows, without a restart, another figure than before: the one that it shows after a restart. */
+/** What the app was last told of the holdings and of the totals, and how to ask the same again. */
+const loaded = new Map<string, {told: string; askAgain: () => Promise<string>}>();
+
+function watchWealth(page: Page) {
+  loaded.clear();
+  page.on('response', async answer => {
+    const query = answer.request().postData() ?? '';
+    if (!answer.url().includes('/graph') || !query.includes('financial {')) return;
+    const askAgain = async () => (await page.request.fetch(answer.request())).text();
+    loaded.set(query, {told: await answer.text().catch(() => ''), askAgain});
+  });
+}
+
+/** Without a restart the app holds the service's figures to the rupee, and shows what it shows after a restart. */
 async function expectWealthToFollow(page: Page, before = '') {
   const figure = async () => {
     await page.getByTestId('bottom-tab-wealth').click();
@@ -83,7 +103,19 @@ async function expectWealthToFollow(page: Page, before = '') {
   const total = await figure();
   await expect(total).not.toHaveText(before);
   const shown = await total.innerText();
+  expect(loaded.size).toBe(2);
+  for (const [query, {askAgain}] of loaded) {
+    const truth = await askAgain();
+    await expect.poll(() => loaded.get(query)?.told).toBe(truth);
+  }
+  const funds = async () => {
+    await page.getByTestId('bottom-tab-mutual-funds').click();
+    const card = text(page, 'My Mutual Fund Wealth').locator('xpath=ancestor::*[contains(., "₹")][1]');
+    return /₹\s?[\d.,]+/.exec(await card.innerText())?.[0];
+  };
+  const atHome = await funds();
   await page.reload();
+  await expect.poll(funds).toBe(atHome ?? 'a figure');
   await expect(await figure()).toHaveText(shown);
 }
 
@@ -94,7 +126,10 @@ async function wealthOf(page: Page) {
     .innerText();
 }
 
-test.beforeEach(({page}) => page.clock.install());
+test.beforeEach(({page}) => {
+  watchWealth(page);
+  return page.clock.install();
+});
 
 test('MF Central brings the chosen member’s funds, after a refused number and a wrong password', async ({
   page,
@@ -119,6 +154,8 @@ test('MF Central brings the chosen member’s funds, after a refused number and 
   await page.getByRole('radio', {name: 'Email'}).click();
   await expect(contact).toHaveValue('barred@example.com');
   await next.dblclick();
+  await expect(text(page, 'Enter OTP')).toBeVisible();
+  await expect(text(page, 'No folios were found')).toBeHidden();
 
   await confirm(page, '111111');
   await expect(text(page, 'Invalid OTP. Please try again.')).toBeVisible();
@@ -166,8 +203,8 @@ test('an import that never arrives ends with its countdown, and fetches nobody o
   await expect(page.getByTestId('app-loader')).toBeHidden();
   await follow(page, 'kovantra://go/generate_cas');
   await visible(page, 'input-box-email').fill('half@typed');
-  const loaded = await profileLoads();
-  await hurryUntil(page, async () => (await profileLoads()) > loaded);
+  const loads = await profileLoads();
+  await hurryUntil(page, async () => (await profileLoads()) > loads);
   await button(page, 'Continue').click();
   await expect(text(page, 'Enter a valid email')).toBeVisible();
   await shows(page, 'generate_cas');
@@ -303,10 +340,7 @@ test('an unknown PAN is given to a new member, whose funds are then imported', a
   await button(page, 'Add New Member').click();
   await visible(page, 'textinput-family-name-signup').fill('Ravi Iyer');
   await button(page, 'Father').click();
-  await visible(page, 'dropdown-family-member-dob').click();
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText('1980', {exact: true}).click();
-  await expect(page.getByRole('radio', {name: '1980', checked: true})).toBeVisible();
-  await visible(page, 'button-date-continue').click();
+  await pickBirthDate(page);
   await button(page, 'Add Member').click();
   await expect(text(page, '+91 9000000012')).toBeVisible();
   await confirm(page);
@@ -317,6 +351,85 @@ test('an unknown PAN is given to a new member, whose funds are then imported', a
   await expect(text(page, 'External MF Account')).toBeVisible();
   await leaveMember(page, 'mutual funds updated');
   await expectWealthToFollow(page, before);
+});
+
+test('an unknown PAN is given to a member of the family, and MF Central is then asked for it', async ({
+  page,
+}) => {
+  await logIn(page, '9000000011');
+  const giveToTara = async (pan: string) => {
+    await visible(page, 'textinput-pan-input').fill(pan);
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('radio', {name: 'Tara Bose'})).toBeChecked();
+    await visible(page, 'button-link-pan').click();
+  };
+
+  // She has no date of birth yet, and the agencies don't know this PAN: she can be given another.
+  await toFunds(page);
+  await giveToTara('TARPB3333T');
+  await visible(page, 'textinput-family-name-signup').fill('Tara Bose');
+  await pickBirthDate(page);
+  await button(page, 'Update Member').click();
+  await expect(text(page, 'Enter OTP')).toBeVisible();
+  for (const route of ['setup_profile', 'member_screen']) {
+    await back(page);
+    await shows(page, route);
+  }
+  await leaveMember(page);
+
+  await toFunds(page);
+  await giveToTara('TARPB1029T');
+  await expect(text(page, '+91 9000000011')).toBeVisible();
+  await confirm(page);
+  await hurryUntil(page, () => text(page, 'External mutual funds are imported').isVisible());
+  await expect(text(page, 'PAN XXXXXX029T')).toBeVisible();
+  await expect(button(page, 'Remove Tara Bose')).toBeVisible();
+  await expect(text(page, 'External MF Account')).toBeVisible();
+  expect((await bodiesOf(page, '/cas-request')).at(-1)).toMatchObject({
+    data: {pan_number: 'TARPB1029T', mobile_number: '9000000011'},
+  });
+});
+
+test('another member’s PAN ends on that member’s page', async ({page}) => {
+  await logIn(page, '9000000011');
+  await toFunds(page);
+  await visible(page, 'textinput-pan-input').fill('NPQPB3456U');
+  await expect(text(page, 'Uma Bose')).toBeVisible();
+  await button(page, 'Continue').click();
+  await confirm(page);
+  await hurryUntil(page, () => text(page, 'External mutual funds are imported').isVisible());
+  await expect(button(page, 'Remove Uma Bose')).toBeVisible();
+  await expect(text(page, 'External MF Account')).toBeVisible();
+});
+
+test('no log, report or event learns a statement’s password or a PAN', async ({page}) => {
+  const printed: string[] = [];
+  page.on('console', line => printed.push(line.text()));
+  await logIn(page, '9000000012');
+  const [pan, password] = ['QRSPI5678K', 'Open-Sesame7'];
+  const refuse = (path: string) =>
+    setAnswer(page, {
+      path: `/main/documents/${path}`,
+      status: 500,
+      body: {password, file_name: `CAS_${pan}.pdf`, error: {errors: [{message: `Nothing for ${pan}`}]}},
+    });
+
+  await refuse('v1/account-statement/request');
+  await open(page, 'upload_cas');
+  await browse(page, `CAS_${pan}.pdf`);
+  await visible(page, 'file-password-input').fill(password);
+  await visible(page, 'add-external-fund').click();
+  await shows(page, 'server_error');
+
+  await refuse('v3/account-statement/cas-request');
+  await open(page, 'add_mf');
+  await visible(page, 'textinput-pan-input').fill(pan);
+  await button(page, 'Continue').click();
+  await shows(page, 'server_error');
+
+  const told = await page.evaluate(() => JSON.stringify([kovantra.events, localStorage, sessionStorage]));
+  expect(told.match(/Nothing for \[FILTERED]/g)).toHaveLength(2);
+  expect(told + printed.join()).not.toMatch(new RegExp(`${pan}|${password}`, 'i'));
 });
 
 test('a subscriber links a savings account', async ({page}) => {

@@ -35,5 +35,5 @@ test('without its labels the wealth tab names the products by their codes', asyn
   await page.getByTestId('bottom-tab-wealth').click();
   await page.getByRole('tab', {name: 'Products'}).click();
   await expect(page.getByText(/^bank.accounts?$/i)).toBeVisible();
-  await expect(page.getByText('Fixed Deposits')).toBeHidden();
+  await expect(page.getByText('Bank Deposits')).toBeHidden();
 });

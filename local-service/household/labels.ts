@@ -3,7 +3,7 @@ import {funds} from './funds';
 const GROUPS = {
   MUTUAL_FUNDS: 'Mutual Funds',
   STOCKS: 'Stocks',
-  BANK_ACCOUNTS: 'Fixed Deposits',
+  BANK_ACCOUNTS: 'Bank Deposits',
   REAL_ESTATE: 'Real Estate',
   GOVERNMENT_SAVINGS: 'Government Schemes',
   RETIREMENT_SAVINGS: 'Retirement Savings',

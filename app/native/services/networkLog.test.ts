@@ -12,6 +12,7 @@ it.each([
       password: 'Family@2026',
       mobile_number: '9000000001',
       pan_number: 'ABCPM1234K',
+      file_name: 'CAS_ABCPM1234K_2026.pdf',
     };
     const data = [{kind: 'token', attributes: {access_token: 'secret-token'}}];
     logCall(

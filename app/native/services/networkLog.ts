@@ -16,9 +16,9 @@ const KEPT = 100;
 export const isSecret = (name: string) =>
   /token|otp|password|verifier|authorization|account_number|payer_address/i.test(name);
 
-/** A PAN is told by its form: the service names it in many fields, and in its messages. */
+/** A PAN is told by its form: the service names it in many fields, in its messages and in a statement's file name. */
 export const withoutPan = (text: string | undefined, blot: string) =>
-  text?.replace(/\b[a-z]{5}\d{4}[a-z]\b/gi, blot);
+  text?.replace(/(^|[^a-z\d])[a-z]{5}\d{4}[a-z](?![a-z\d])/gi, (_, before) => before + blot);
 
 /** So is a UPI id, which unlike an e-mail address has no dot after its "@". */
 export const withoutUpiId = (text: string | undefined, blot: string) =>
@@ -55,7 +55,7 @@ export function logCall(
     url: addressOf(config),
     status: answer?.status,
     sent: masked({params, body: typeof data === 'string' ? parsed(data) : data}),
-    got: masked(answer?.data),
+    got: masked(typeof answer?.data === 'string' ? parsed(answer.data) : answer?.data),
   });
   networkLog.splice(KEPT);
 }

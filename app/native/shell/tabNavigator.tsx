@@ -140,7 +140,12 @@ export const Tabs: TypedNavigator<{
 const styles = StyleSheet.create({
   scene: {flex: 1, overflow: 'hidden'},
   header: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none'},
-  bar: {flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, backgroundColor: baseColors.bg},
+  bar: {
+    flexDirection: 'row',
+    paddingHorizontal: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    backgroundColor: baseColors.bg,
+  },
   tab: {flex: 1, alignItems: 'center', padding: 5},
   wideTab: {flexDirection: 'row', justifyContent: 'center'},
   icon: {width: 31, height: 28, alignItems: 'center', justifyContent: 'center'},

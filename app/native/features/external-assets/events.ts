@@ -1,3 +1,4 @@
+import {eventLogger} from '#/features/engagement/analytics/eventLogger';
 import {
   commonTrackEvent,
   commonTrackEventApp,
@@ -24,3 +25,8 @@ export const MoveInvestmentsEvents = {
       commonTrackEventApp('Selected Investments Moved', properties),
   },
 };
+
+const logByPlatform = eventLogger();
+const logName = (eventName: string) => logByPlatform(eventName);
+
+export const addMemberEvents = {addMember: {onLoad: logName, onClick: logName}};

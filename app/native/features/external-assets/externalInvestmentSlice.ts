@@ -284,7 +284,7 @@ const slice = createSlice({
 
     // An answer that comes after the form was left would ask the next member for this one's password.
     builder.addCase(callCasRequest.pending, (state, {meta}) => {
-      state.awaitedCasRequest = meta.requestId;
+      Object.assign(state, NO_CAS_ERROR, {awaitedCasRequest: meta.requestId});
     });
     builder.addCase(callCasRequest.fulfilled, (state, {payload: {data}, meta}) => {
       if (state.awaitedCasRequest !== meta.requestId) return;

@@ -1,10 +1,15 @@
 import {getFormattedDate} from '#/domain/dates';
+import {getMemberDetailById} from '#/domain/members';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {KIND} from '#/features/registration/constants';
 import {openInvestAccountCallHelper} from '#/features/registration/requests';
 import {callKycStatus, callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {detectMobileNumber} from '#/services/loginSession';
 import {reasonOf} from '#/services/requestThunk';
-import {guardPerson} from '#/state/guard';
-import {dispatch} from '#/state/store';
+import {guardPerson, type IsCurrent} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import {callCasRequest, externalInvestmentActions} from './externalInvestmentSlice';
 
 type Owner = {pan: string; memberId: string; dateOfBirth: string};
 
@@ -25,4 +30,25 @@ export async function savePan({pan, memberId, dateOfBirth}: Owner, place: 'profi
   const request = openInvestAccountCallHelper(pan, dateOfBirth, undefined, undefined, undefined, memberId);
   const saved = await dispatch(callUpdateRegistrationDetails(request));
   return callUpdateRegistrationDetails.fulfilled.match(saved) ? '' : reasonOf(saved.payload);
+}
+
+/**
+ * Takes the import up again for the member who has its PAN now: makes them the active one and asks MF Central.
+ * True when the import's screen is to show what came of that.
+ */
+export async function resumeImport({pan, memberId}: Omit<Owner, 'dateOfBirth'>, isCurrent: IsCurrent) {
+  await dispatch(callUserDetails());
+  if (!isCurrent()) return false;
+  const member = getMemberDetailById(getState(), memberId);
+  if (member) dispatch(userActions.setActiveMember(member));
+  const {communicationId} = getState().externalInvestment;
+  const contact = detectMobileNumber(communicationId)
+    ? {mobile_number: communicationId}
+    : {email: communicationId};
+  const {meta} = await dispatch(callCasRequest({pan_number: pan, ...contact}));
+  if (isCurrent()) return true;
+  // Left standing, it would ask the next member for this one's password.
+  if (getState().externalInvestment.awaitedCasRequest === meta.requestId)
+    dispatch(externalInvestmentActions.invalidatedCasRef());
+  return false;
 }

@@ -4,7 +4,6 @@ const send = eventLogger();
 const withoutProperties = (eventName: string) => send(eventName);
 
 export const memberDetailsEvents = {onLoad: {memberDetailsLoad: send, logEvent: withoutProperties}};
-export const addMemberEvents = {addMember: {onLoad: withoutProperties, onClick: withoutProperties}};
 
 export const fixedDepositEvents = {onLoad: {fixedDepositLoad: send}};
 export const govtSchemeEvents = {onLoad: {govtSchemeLoad: send}};

@@ -7,15 +7,17 @@ const ProductGroupMiddlewareScreen = screen(() =>
   import('./screens/ProductGroupMiddlewareScreen').then(m => m.ProductGroupMiddlewareScreen),
 );
 const ExternalInvestment = screen(() =>
-  import('#/features/external-assets/screens/ExternalInvestment').then(m => m.ExternalInvestment),
+  import('#/features/external-assets/screens/ExternalInvestment').then(m => profiled(m.ExternalInvestment)),
 );
 const MfCentral = screen(() => import('#/features/external-assets/screens/MfCentral').then(m => m.MfCentral));
 const GenerateCAS = screen(() =>
-  import('#/features/external-assets/screens/GenerateCAS').then(m => m.GenerateCAS),
+  import('#/features/external-assets/screens/GenerateCAS').then(m => profiled(m.GenerateCAS)),
 );
-const UploadCAS = screen(() => import('#/features/external-assets/screens/UploadCAS').then(m => m.UploadCAS));
+const UploadCAS = screen(() =>
+  import('#/features/external-assets/screens/UploadCAS').then(m => profiled(m.UploadCAS)),
+);
 const UploadNSDLDetails = screen(() =>
-  import('#/features/external-assets/screens/UploadNSDLDetails').then(m => m.UploadNSDLDetails),
+  import('#/features/external-assets/screens/UploadNSDLDetails').then(m => profiled(m.UploadNSDLDetails)),
 );
 const LoginWebView = screen(() =>
   import('#/features/external-assets/screens/LoginWebView').then(m => m.LoginWebView),
@@ -43,7 +45,7 @@ const UpdateNftForm = screen(() =>
 const NFTChange = screen(() => import('#/features/profile/screens/NFTChange').then(m => m.NFTChange));
 const Calculators = screen(() => import('#/features/goals/screens/Calculators').then(m => m.Calculators));
 const SetUpProfile = screen(() =>
-  import('#/features/external-assets/screens/SetUpProfile').then(m => m.SetUpProfile),
+  import('#/features/external-assets/screens/SetUpProfile').then(m => profiled(m.SetUpProfile)),
 );
 const AddSavingsAccount = screen(() => import('./screens/AddSavingsAccount').then(m => m.AddSavingsAccount));
 const SavingsBankSection = screen(() =>

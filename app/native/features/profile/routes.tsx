@@ -3,10 +3,11 @@ import {ChevronLeft} from '#/components/icons/ChevronLeft';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
 import {screen} from '#/components/screen';
+import {profiled} from '#/platform/vendors/crashReports';
 import type {StackNavigator} from '#/state/routes';
 
 const MemberDetails = screen(() =>
-  import('#/features/member-assets/screens/MemberDetails').then(m => m.MemberDetails),
+  import('#/features/member-assets/screens/MemberDetails').then(m => profiled(m.MemberDetails)),
 );
 const PersonalInfo = screen(() => import('./screens/PersonalInfo').then(m => m.PersonalInfo));
 const MySubscription = screen(() =>

@@ -25,11 +25,12 @@ const FIELDS = {
 
 /** Asks whose funds MF Central is to find, and where it may send its password. */
 export function FundRequestForm({request, isUpdate}: {request: FundRequest; isUpdate: boolean}) {
-  const name = useAppSelector(({user}) => user.activeMember?.display_name) ?? '';
+  const member = useAppSelector(({user}) => user.activeMember);
   const {isLoading, casRequestError, mfcentralCasAttemptsLeft} = useAppSelector(
     state => state.externalInvestment,
   );
   const {pan, panError, kind, contactError} = request;
+  const name = (request.owner ?? member)?.display_name ?? '';
   const error = contactError || casRequestError;
   const note = error || attemptsLine(mfcentralCasAttemptsLeft);
 

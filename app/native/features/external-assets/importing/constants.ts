@@ -1,3 +1,6 @@
+import {PAN_LENGTH} from '#/domain/accountConstants';
+import {LAST_FOUR_DIGITS} from '#/domain/numbers';
+
 // What became of a statement
 export const ECAS_PENDING = 'pending';
 export const ECAS_GENERATED = 'generated';
@@ -28,3 +31,7 @@ export const MF_CENTRAL_PAN_DISABLE = false;
 
 /** The service hands a member's PAN out with only its last four characters. */
 export const isMaskedPan = (pan: string) => pan.includes('XXXXXX');
+
+/** Those four are all there is to tell whose a PAN is. */
+export const holdsPan = (member: {masked_pan?: string | null} | undefined, pan: string) =>
+  pan.length === PAN_LENGTH && !!member?.masked_pan?.endsWith(pan.slice(LAST_FOUR_DIGITS));

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {EMAIL, MOBILE_NUMBER, PAN_LENGTH, PHONE_LENGTH} from '#/domain/accountConstants';
-import {LAST_FOUR_DIGITS} from '#/domain/numbers';
 import {isNumberOnly, validateEmail, validatePANNumber} from '#/domain/validators';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {validateNumber} from '#/features/registration/contactPatterns';
@@ -10,13 +9,13 @@ import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {externalInvestmentActions as actions, callCasRequest} from '../externalInvestmentSlice';
-import {isMaskedPan} from './constants';
+import {holdsPan, isMaskedPan} from './constants';
 
 export type ContactKind = 'mobile' | 'email';
 export type FundRequest = ReturnType<typeof useFundRequest>;
 
-/** What MF Central is asked for. With `isAsked` it begins with what the new member's set-up has sent. */
-export function useFundRequest(isAsked: boolean) {
+/** What MF Central is asked for. Where a member was just given the PAN, it begins with what was sent then. */
+export function useFundRequest() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const member = useAppSelector(({user}) => user.activeMember);
@@ -24,6 +23,7 @@ export function useFundRequest(isAsked: boolean) {
   const details = useAppSelector(({user}) => user.memberIdResponse);
   const stored = useAppSelector(state => state.externalInvestment);
 
+  const isAsked = !!stored.awaitedCasRequest;
   const sentTo = (isAsked && stored.communicationId) || undefined;
   const [pan, setPan] = useState((isAsked && stored.newPanNumber) || member?.masked_pan || '');
   const [kind, setKind] = useState<ContactKind>(sentTo && !isNumberOnly(sentTo) ? 'email' : 'mobile');
@@ -42,6 +42,7 @@ export function useFundRequest(isAsked: boolean) {
   // A mask that was edited names nobody.
   const panError =
     isMaskedPan(pan) && pan === member?.masked_pan ? '' : validatePANNumber(pan, true).panNumber;
+  const owner = holdsPan(member, pan) ? member : members?.find(one => holdsPan(one, pan));
   const hasAttempts = !stored.mfcentralCasAttemptsLeft || Number(stored.mfcentralCasAttemptsLeft) > 0;
   const isComplete = !panError && !!contact && !contactError;
 
@@ -73,18 +74,18 @@ export function useFundRequest(isAsked: boolean) {
 
   const [submit, isSubmitting] = useOnePress(async () => {
     if (kind === 'email' && validateEmail(contact).email) return setContactError('Enter a valid email');
-    const ending = pan.slice(LAST_FOUR_DIGITS);
-    const isFamilys = !!members?.some(({masked_pan}) => masked_pan?.endsWith(ending));
     dispatch(actions.setNewPanNumber(pan));
     dispatch(actions.setCommunicationId(contact));
-    dispatch(actions.setIsLinKPanEnabled(!isFamilys));
-    if (isFamilys) await ask();
+    dispatch(actions.setIsLinKPanEnabled(!owner));
+    if (owner) await ask();
     // The member's screen asks whose PAN it is.
     else navigation.popTo('member_screen');
   });
 
   return {
     pan,
+    /** Whose PAN it is: that of any member may be typed. */
+    owner,
     panError: pan.length < PAN_LENGTH ? '' : panError,
     changePan,
     kind,

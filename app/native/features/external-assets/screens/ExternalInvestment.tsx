@@ -76,6 +76,8 @@ function StockWays({shouldRedirectToFp}: {shouldRedirectToFp: boolean}) {
 
   function leaveLogin() {
     if (!shouldRedirectToFp) return navigation.popTo('member_screen');
+    // The toast tells of it; the sheet would wait for whichever member is opened next.
+    dispatch(actions.setLinkZerodhaSuccessValue(false));
     showToast('Stocks added. Redirecting....');
     const isCurrent = guardPerson();
     setTimeout(() => {

@@ -25,7 +25,7 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   const leadId = useAppSelector(({user}) => user.leadID);
   const isOtpSent = useAppSelector(({externalInvestment}) => !!externalInvestment.casRequestOtpRef);
   const isForNewMember = type === 'add';
-  const request = useFundRequest(isForNewMember);
+  const request = useFundRequest();
   const [isFetching, setIsFetching] = useState(false);
   useFetchingCover(isFetching);
 
@@ -48,7 +48,7 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
     const isLoaded = await awaitImportedFunds();
     setIsFetching(false);
     if (!isLoaded) return;
-    if (String(shouldRedirectToFp) !== 'true') return showImportedFunds(memberId);
+    if (String(shouldRedirectToFp) !== 'true') return showImportedFunds(request.owner?.id ?? memberId);
     showToast('Mutual Funds added. Redirecting....');
     returnToPlan();
   }

@@ -6,7 +6,7 @@ import {SetUpProfile} from './SetUpProfile';
 
 jest.mock('../savePan', () => ({savePan: jest.fn(async () => 'This PAN is taken')}));
 jest.mock('#/features/registration/api');
-jest.mock('#/features/registration/components/DateField', () => ({
+jest.mock('#/components/primary/vantile/pickers/DateField', () => ({
   DateField: ({onChange}: {onChange: (day: string) => void}) => (
     <input aria-label="Date of birth" onChange={({target}) => onChange(target.value)} />
   ),

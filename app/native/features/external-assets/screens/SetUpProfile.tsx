@@ -9,36 +9,34 @@ import {TagsGroup} from '#/components/primary/vantile/choices/TagsGroup';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {CTA_ADD, CTA_UPDATE} from '#/domain/accountConstants';
 import {getFormattedDate} from '#/domain/dates';
-import {getAllMembersSelector, getMemberDetailById} from '#/domain/members';
+import {getAllMembersSelector} from '#/domain/members';
 import {validateName} from '#/domain/validators';
-import {addMemberEvents} from '#/features/member-assets/events';
-import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
-import {DateField} from '#/features/registration/components/DateField';
 import {DISPLAY_FIVE_TAGS, KIND, PICKLIST_KIND} from '#/features/registration/constants';
 import {formatPickList, getFilteredPickList, getMemberId} from '#/features/registration/readers';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {isMinorAccount} from '#/features/registration/status';
 import {checkValidName} from '#/features/registration/validName';
-import {detectMobileNumber} from '#/services/loginSession';
 import {reasonOf} from '#/services/requestThunk';
 import type {IsCurrent} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {callCasRequest, externalInvestmentActions} from '../externalInvestmentSlice';
-import {savePan} from '../savePan';
+import {addMemberEvents} from '../events';
+import {externalInvestmentActions} from '../externalInvestmentSlice';
+import {resumeImport, savePan} from '../savePan';
 
 /** Gives the PAN of an import to a new member, or to one without a date of birth, and goes on with the import. */
 export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) {
   const dispatch = useAppDispatch();
   const type = route.params?.type;
   const isAdding = type === CTA_ADD;
-  const {newPanNumber, communicationId} = useAppSelector(state => state.externalInvestment);
+  const newPanNumber = useAppSelector(state => state.externalInvestment.newPanNumber);
   const members = useAppSelector(getAllMembersSelector);
   const relationships = useRead(() => getFilteredPickList(PICKLIST_KIND.PRIMARY_MEMBER_RELATIONSHIP));
   const [pan] = useState(newPanNumber);
@@ -81,15 +79,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
     const failure = await savePan({pan, memberId, dateOfBirth}, 'profile');
     if (!isCurrent()) return;
     if (failure) return setRefusal(failure);
-    await dispatch(callUserDetails());
-    if (!isCurrent()) return;
-    const member = getMemberDetailById(getState(), memberId);
-    if (member) dispatch(userActions.setActiveMember(member));
-    const contact = detectMobileNumber(communicationId)
-      ? {mobile_number: communicationId}
-      : {email: communicationId};
-    await dispatch(callCasRequest({pan_number: pan, ...contact}));
-    if (isCurrent()) navigation.navigate('add_mf', {type: 'add'});
+    if (await resumeImport({pan, memberId}, isCurrent)) navigation.navigate('add_mf', {type: 'add'});
   }
   const [submit, isBusy] = useOnePress(isCurrent =>
     withLoader(callAddUpdateUser(isCurrent), 'Fetching your details'),
@@ -151,8 +141,9 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
         label="Date of birth"
         placeholder="Select a date"
         testID="dropdown-family-member-dob"
-        pickerID="datepicker-family-member-dob"
-        date={dateOfBirth}
+        pickerTestID="datepicker-family-member-dob"
+        isHeldAsShown
+        value={dateOfBirth}
         onChange={setDateOfBirth}
         hint={
           <InputInfo

@@ -5,14 +5,14 @@ import {UpdateOrAddSuccessModal} from '#/components/primary/vantile/sheets/Updat
 import {UPLOAD_PENDING_STATUS_TIMEOUT} from '#/domain/numbers';
 import {capitalizeWords} from '#/domain/utilities';
 import {externalInvestmentActions as actions} from '#/features/external-assets/externalInvestmentSlice';
-import {ECAS_PROCESSED} from '#/features/external-assets/importing/constants';
+import {ECAS_PROCESSED, holdsPan} from '#/features/external-assets/importing/constants';
 import {
   externalInvestmentAddedModal as FUNDS,
   ZerodhaModalData,
   ZerodhaModalDataSynched,
 } from '#/features/external-assets/importing/texts';
 import {useStackNavigation} from '#/state/hooks';
-import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {type RootState, useAppDispatch, useAppSelector} from '#/state/store';
 import {loadWealth} from '../reloadWealth';
 import {LinkPanMemberModal} from './LinkPanMemberModal';
 import {maskPan} from './panChoices';
@@ -22,7 +22,10 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const imports = useAppSelector(state => state.externalInvestment);
-  const name = useAppSelector(state => capitalizeWords(state.user.activeMember?.display_name));
+  const member = useAppSelector(state => state.user.activeMember);
+  const name = capitalizeWords(member?.display_name);
+  // While funds are fetched the investor may look at another member, who must not be named.
+  const isForAnother = imports.isNewMemberAdded && !holdsPan(member, imports.newPanNumber);
   const isImporting = useIsImporting(imports.isMFAdded);
   const broker = imports.isCheckUpdateOrLinkZerodha ? ZerodhaModalDataSynched : ZerodhaModalData;
 
@@ -70,7 +73,7 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
         />
       </KvBottomSheet>
       <KvBottomSheet
-        open={imports.isMFAdded || imports.isNewMemberAdded}
+        open={(imports.isMFAdded || imports.isNewMemberAdded) && !isForAnother}
         onDismiss={closeFunds}
         label="Mutual funds"
       >
@@ -114,21 +117,19 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
   );
 }
 
-function hasProcessedStatement() {
-  const {externalInvestment, user} = getState();
-  return !!externalInvestment.externalAccountData?.details?.some(
+const hasProcessedStatement = ({externalInvestment, user}: RootState) =>
+  !!externalInvestment.externalAccountData?.details?.some(
     ({investor_ids, status}) =>
       status === ECAS_PROCESSED && investor_ids?.includes(user.activeMember?.id ?? ''),
   );
-}
 
-/** A moment after each import, the list of statements tells whether the member's funds are there. */
+/** From a moment after an import on, the list of statements tells whether the member's funds are there. */
 function useIsImporting(isMFAdded: boolean) {
-  const [isImporting, setImporting] = useState(true);
+  const [hasWaited, setHasWaited] = useState(false);
   useEffect(() => {
     if (!isMFAdded) return;
-    const timer = setTimeout(() => setImporting(!hasProcessedStatement()), UPLOAD_PENDING_STATUS_TIMEOUT);
+    const timer = setTimeout(() => setHasWaited(true), UPLOAD_PENDING_STATUS_TIMEOUT);
     return () => clearTimeout(timer);
   }, [isMFAdded]);
-  return isImporting;
+  return !(useAppSelector(hasProcessedStatement) && hasWaited);
 }

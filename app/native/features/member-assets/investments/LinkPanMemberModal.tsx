@@ -17,17 +17,17 @@ import {
 import {CTA_ADD, CTA_UPDATE} from '#/domain/accountConstants';
 import {getAllMembersSelector} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
+import {addMemberEvents} from '#/features/external-assets/events';
 import {externalInvestmentActions} from '#/features/external-assets/externalInvestmentSlice';
-import {savePan} from '#/features/external-assets/savePan';
+import {resumeImport, savePan} from '#/features/external-assets/savePan';
 import {useWealth} from '#/features/portfolio/hooks';
-import {callUserDetails} from '#/features/portfolio/user/userActions';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {callPickList} from '#/features/registration/slice';
+import type {IsCurrent} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {addMemberEvents} from '../events';
 import {panChoices} from './panChoices';
 
 type Props = {
@@ -60,28 +60,33 @@ export function LinkPanMemberModal({
 
   useOnMount(() => void dispatch(callPickList()));
 
-  function close(isMFAdded: boolean) {
+  function close() {
     dispatch(externalInvestmentActions.setIsNewMemberAdded(false));
     dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
-    dispatch(externalInvestmentActions.setIsMFAdded(isMFAdded));
+    dispatch(externalInvestmentActions.setIsMFAdded(false));
   }
 
   function setUpProfile(params: ReactNavigation.RootParamList['setup_profile']) {
     addMemberEvents.addMember.onClick('Member PAN Assignment PV');
-    close(false);
+    close();
     dispatch(externalInvestmentActions.setNewPanNumber(panNumber));
     navigation.navigate('setup_profile', params);
   }
 
-  const [confirm, isBusy] = useOnePress(async (isCurrent, {id: memberId, date_of_birth}: Member) => {
-    if (!date_of_birth) return setUpProfile({type: CTA_UPDATE, memberId});
-    const owner = {pan: panNumber, memberId, dateOfBirth: date_of_birth};
-    const failure = await withLoader(savePan(owner, 'mf central'), 'Fetching your details');
+  async function givePan(memberId: string, dateOfBirth: string, isCurrent: IsCurrent) {
+    const owner = {pan: panNumber, memberId, dateOfBirth};
+    const failure = await savePan(owner, 'mf central');
     if (!isCurrent()) return;
     setRefusal(failure);
-    if (failure) return;
-    dispatch(callUserDetails());
-    close(true);
+    // Nothing is imported until MF Central has been asked, and its password entered.
+    if (failure || !(await resumeImport(owner, isCurrent))) return;
+    close();
+    navigation.navigate('add_mf', {type: 'new'});
+  }
+
+  const [confirm, isBusy] = useOnePress(async (isCurrent, {id: memberId, date_of_birth}: Member) => {
+    if (date_of_birth) await withLoader(givePan(memberId, date_of_birth, isCurrent), 'Fetching your details');
+    else setUpProfile({type: CTA_UPDATE, memberId});
   });
 
   return (
