@@ -73,7 +73,10 @@ export function portfolioData(state: RootState, planned?: Planned) {
   const risk = (properties?.data as RiskProfile | undefined)?.asset_allocation;
   const {hasPendingActions, noOfPendingActions} = getAuditActionsSummary(state);
   return {
-    portfolioXirr: field(Number(funds?.xirr) || 'N/A', 'Xirr/internal rate of return percentage of the portfolio'),
+    portfolioXirr: field(
+      Number(funds?.xirr) || 'N/A',
+      'Xirr/internal rate of return percentage of the portfolio',
+    ),
     totalWealth: field(String(inside + outside), 'Total family wealth being tracked'),
     riskProfileAbility: field(
       risk?.ability || 'Unknown',
@@ -114,6 +117,8 @@ export function portfolioData(state: RootState, planned?: Planned) {
     ),
   };
 }
+
+export type PortfolioContext = ReturnType<typeof portfolioData>;
 
 async function firstMessageOf(label: string, isCurrent: IsCurrent) {
   const role = roleOf(label);

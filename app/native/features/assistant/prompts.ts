@@ -1,3 +1,5 @@
+import type {PortfolioContext} from './context';
+
 export const getFormattedPortfolioContent = (value?: object | string) =>
   value && Object.keys(value).length ? JSON.stringify(value, null, 2) : '';
 
@@ -19,13 +21,13 @@ export const INITIAL_DESCRIPTIONS = {
       data('Financial Plan Data:', plan),
       'Give accurate, user-friendly answers from this data.',
     ),
-  AMA_QUESTIONS: (portfolio: object) =>
+  AMA_QUESTIONS: (portfolio: PortfolioContext) =>
     paragraphs(
       'You are talking with a Kovantra user. Answer from their portfolio data below; each field of the JSON comes with its explanation.',
       data('Portfolio Data:', portfolio),
       'Give accurate, clear and user-friendly answers.',
     ),
-  MASTER_ASSISTANT: (portfolio: object, plan: string) =>
+  MASTER_ASSISTANT: (portfolio: PortfolioContext, plan: string) =>
     paragraphs(
       'You are the master assistant of the Kovantra app and handle every kind of query: app features, risk profile insight, financial planning and financial questions.',
       'Use the data below to give precise, user-friendly answers.',
