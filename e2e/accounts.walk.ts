@@ -144,14 +144,17 @@ test('the nominee form shows whom the account has, and begins anew for another m
   const name = visible(page, 'input-nft-nominee-name');
   // The holdings name the folios. Here they stay away until the investor asks again.
   let isWithheld = true;
-  await page.route(/users\/graph/, route =>
-    isWithheld && route.request().postData()?.includes('insurance_policies')
-      ? route.fulfill({json: {data: {user: null}}})
-      : route.fallback(),
-  );
+  let refusals = 0;
+  await page.route(/users\/graph/, route => {
+    if (!isWithheld || !route.request().postData()?.includes('insurance_policies')) return route.fallback();
+    refusals++;
+    return route.fulfill({json: {data: {user: null}}});
+  });
   await logIn(page, '9000000001');
   await formOf('member-rohan');
   await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
+  // The start asks for them too, a little later.
+  await expect.poll(() => refusals).toBeGreaterThan(1);
   isWithheld = false;
   await button(page, 'Try again').click();
   await expect(name).toHaveValue('Leela Mehta');

@@ -104,6 +104,21 @@ test('a contact changes with a code to the old one and one to the new', async ({
   ]);
 });
 
+test('a refused submission keeps what was typed, and an empty answer confirms nothing', async ({page}) => {
+  await toAnitasRecords(page);
+  await action(page, 'mobile-number').click();
+  const json = {error: {code: 400, errors: [{message: 'No code can be sent now'}]}};
+  await page.route(/\/submit$/, route => route.fulfill({status: 400, json}), {times: 1});
+  await visible(page, 'input-nft-phone').fill('9811111113');
+  await visible(page, 'button-nft-request').click();
+  await sees(page, 'No code can be sent now');
+  await visible(page, 'button-nft-request').click();
+  await page.route(/verify_otp$/, route => route.fulfill({json: {data: {}}}));
+  await typeCode(page);
+  await shows(page, 'server_error');
+  await expect(page.getByText('Update Initiated')).toHaveCount(0);
+});
+
 test('an address is filed with the place of the PIN code in the field', async ({page}) => {
   await toAnitasRecords(page);
   await action(page, 'address').click();
