@@ -65,6 +65,23 @@ test('filters and the order change the list at once, and stay until they are res
   expect(await cards(page).count()).toBeLessThan(40);
 });
 
+test('risk is looked up when a filter asks for it; a failed look-up is no “no match”', async ({page}) => {
+  await toProducts(page, '9000000001');
+  await product(page, 'Mutual Funds');
+  await shows(page, 'wealth_product_screen');
+  await expect(page.getByTestId('bottom-tab-wealth')).toBeHidden();
+  await setAnswer(page, {method: 'POST', path: '/main/instruments/v2/mutual-funds/search', status: 500});
+  await button(page, 'Filter').click();
+  await page.getByRole('radio', {name: 'Average', exact: true}).click();
+  await page.getByRole('radio', {name: 'Below Average', exact: true}).click();
+  await button(page, 'Apply').click();
+  await expect(text(page, 'We couldn’t load the ratings of your funds.')).toBeVisible();
+  await expect(text(page, "Oops, we didn't find a match for that!")).toBeHidden();
+  await button(page, 'Try again').click();
+  await expect(visible(page, 'card-0')).toContainText('Debt');
+  await expect(cards(page).filter({hasText: 'Equity'})).toHaveCount(0);
+});
+
 test('more of a fund is bought for its member and plan, whoever was chosen before', async ({page}) => {
   await toProducts(page, '9000000001');
   await product(page, 'Mutual Funds');
@@ -198,7 +215,7 @@ test('a fund moves to another plan once, unless its SIP is running', async ({pag
 test('each kind of tracked holding opens its form, and is deleted as itself', async ({page}) => {
   await toProducts(page, '9000000009');
   for (const [label, name, form, address] of [
-    ['Fixed Deposits', 'Sahyadri Bank', 'fixed_deposit_form', /\/v1\/holdings$/],
+    ['Bank Deposits', 'Sahyadri Bank', 'fixed_deposit_form', /\/v1\/holdings$/],
     ['Real Estate', 'Lake View Flat', 'real_estate', /\/real-estate\/./],
     ['Government Schemes', 'Public Provident Fund', 'select_govt_scheme', /\/government-scheme\/./],
     ['Government Schemes', 'Senior Citizen', 'select_govt_scheme', /\/other-scheme\/./],
@@ -224,7 +241,7 @@ test('each kind of tracked holding opens its form, and is deleted as itself', as
 
 test('a deposit is counted to a plan', async ({page}) => {
   await toProducts(page, '9000000001');
-  await product(page, 'Fixed Deposits');
+  await product(page, 'Bank Deposits');
   await pick(page, 'Konkan Bank');
   await more(page, 'Move Investment');
   await page.getByRole('radio', {name: 'Dunmere'}).click();
@@ -240,12 +257,14 @@ test('a deposit is counted to a plan', async ({page}) => {
 
 test('a refused delete is not told as done', async ({page}) => {
   await toProducts(page, '9000000001');
-  await product(page, 'Fixed Deposits');
+  await product(page, 'Bank Deposits');
   await pick(page, 'Konkan Bank');
   await setAnswer(page, {method: 'DELETE', path: '/main/portfolios/v1/holdings', status: 500});
   await visible(page, 'button-delete-investment').click();
   await button(page, 'Yes').click();
-  await shows(page, 'server_error');
+  await expect(text(page, 'We could not confirm the deletion')).toBeVisible();
+  await button(page, 'OK').click();
+  await shows(page, 'instrument_summary');
   await expect(text(page, 'deleted')).toHaveCount(0);
   await expect(page.getByTestId('app-loader')).toBeHidden();
 });

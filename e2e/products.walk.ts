@@ -87,6 +87,24 @@ test('a fund in several folios asks which is meant; outside funds are offered th
   await shows(page, 'steps_move_to_kovantra');
 });
 
+test('with net investment switched on, the cards tell the split’s own figures', async ({page}) => {
+  await openWealth(page, '9000000001', 'Plans');
+  await page.evaluate(() => Object.assign(kovantra.device.remoteValues, {is_net_investment_enabled: true}));
+  await row(page, 'Core Mutual Fund Portfolio').click();
+  await shows(page, 'wealth_plan_screen');
+  await descend(page, 'Mutual Funds', 'product-value');
+  for (const [card, caption, section] of [
+    ['card-invested', 'Net Invested', 'net-invested-details'],
+    ['card-gains', 'Total Returns', 'total-abs-details'],
+  ] as const) {
+    await expect(visible(page, card)).toContainText(caption);
+    await expect(visible(page, section).last()).toContainText(await amountOf(visible(page, card)));
+  }
+  // Money has been taken out of this plan, so the plain figures would differ.
+  await visible(page, 'net-invested-details').last().click();
+  await expect(visible(page, 'total-withdrawn')).toContainText('₹');
+});
+
 test('the chart shows the range that is chosen: late, failed and short answers', async ({page}) => {
   await openWealth(page, '9000000001', 'Products');
   await row(page, 'Mutual Funds').click();

@@ -1,5 +1,5 @@
 import {at, type Body, call} from '#/services/call';
-import {BASE_URL, HTTPStatusCodes, type HttpOptions} from '#/services/client';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
 import type {
@@ -90,6 +90,15 @@ const isPage = ({data}: FundSearchAnswer) => data && !Array.isArray(data) && Arr
 
 export const getSearchFundsData = (data: FundSearchPayload) =>
   call.post<FundSearchAnswer>(ApiEndpoints.searchFundsV2, {body: {data}, holds: isPage, canned: found});
+
+/** For a list that tells of a failure in its own place. */
+export const searchFundRatings = (data: FundSearchPayload) =>
+  call.post<FundSearchAnswer>(ApiEndpoints.searchFundsV2, {
+    body: {data},
+    holds: isPage,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+    canned: found,
+  });
 
 export const searchFundFactSheet = (body: Body<FundSearchPayload>) =>
   call.post<FundSearchAnswer>(ApiEndpoints.fundFactsheetSearchV2, {

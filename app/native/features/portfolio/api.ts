@@ -2,7 +2,7 @@ import {TIMEOUT_15_SEC} from '#/domain/accountConstants';
 import {buildNumber, deviceId} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
 import {at, type Body, call} from '#/services/call';
-import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
+import {type ApiResponse, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {firebaseApp} from '#/services/remoteConfig';
 import {holdsList, holdsRecord} from '#/services/requestThunk';
@@ -145,11 +145,34 @@ export const generalLabelResponseApi = () => {
 
 export type GraphRequest = {query: string; queryType: QueryType};
 
-export const investmentSummaryApi = (request: GraphRequest) =>
-  call.post<GraphAnswer>(ApiEndpoints.investmentSummary, {
+/** In characters: a portfolio of some hundred holdings. */
+const LONG_ANSWER = 500_000;
+
+const isLong = (body: unknown): body is string => typeof body === 'string' && body.length > LONG_ANSWER;
+
+function parseUnlessLong(body: unknown) {
+  try {
+    return typeof body === 'string' && !isLong(body) ? JSON.parse(body) : body;
+  } catch {
+    return body;
+  }
+}
+
+const nextTurn = () => new Promise(resolve => setTimeout(resolve));
+
+export async function investmentSummaryApi(request: GraphRequest): Promise<ApiResponse<GraphAnswer>> {
+  const {data, status} = await call.post<GraphAnswer>(ApiEndpoints.investmentSummary, {
     body: request,
+    request: {transformResponse: parseUnlessLong},
     canned: canned('investmentSummaryMock'),
   });
+  if (!isLong(data)) return {data, status};
+  // Receiving megabytes, parsing them and drawing from them each take a turn: in one, they would hold up the screen.
+  await nextTurn();
+  const parsed: GraphAnswer = JSON.parse(data);
+  await nextTurn();
+  return {data: parsed, status};
+}
 
 export const userActionItemsApi = (body: object) =>
   call.post<Partial<Body<{kind: string; actions?: ActionItem[] | null}>> | null>(

@@ -1,4 +1,4 @@
-import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createSlice, freeze, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {createRequestThunk} from '#/services/requestThunk';
 import {getState} from '#/state/store';
 import {type GraphRequest, investmentSummaryApi} from '../api';
@@ -105,6 +105,8 @@ const slice = createSlice({
       state.isLoading = false;
       const user = response?.data?.user;
       if (!user) return;
+      // What is frozen on top, the store doesn't walk through: there may be ten thousand rows below.
+      freeze(user);
       if (queryType === AGGREGATED) state.investmentSummaryResponse = user;
       if (queryType === DETAILED) {
         const detailed = user as DetailedFinances;
@@ -112,7 +114,7 @@ const slice = createSlice({
         // The graph may answer in part: what it leaves out stays as it was.
         const {insurance, investments, liabilities} = detailed.financial ?? {};
         state.insurancePolicies = insurance?.insurance_policies ?? state.insurancePolicies;
-        state.investmentList = investments?.instrument_account_holdings ?? state.investmentList;
+        state.investmentList = freeze(investments?.instrument_account_holdings) ?? state.investmentList;
         state.liabilities = liabilities?.liability_accounts ?? state.liabilities;
       }
       state.version = user.version;

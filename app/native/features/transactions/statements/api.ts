@@ -1,5 +1,5 @@
 import {at, type Body, call} from '#/services/call';
-import {HTTPStatusCodes} from '#/services/client';
+import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {InvestmentHistoryRecord} from '../records';
 
@@ -36,6 +36,14 @@ export const getTransactionHistory = (query: HistoryQuery) =>
   call.get<Body<InvestmentHistoryRecord[]>>(ApiEndpoints.transactionHistory, {
     query,
     timeout: HISTORY_TIMEOUT,
+  });
+
+/** For a look that the investor didn't ask for: its failure opens no error screen. */
+export const peekTransactionHistory = (query: HistoryQuery) =>
+  call.get<Partial<Body<InvestmentHistoryRecord[] | null>>>(ApiEndpoints.transactionHistory, {
+    query,
+    timeout: HISTORY_TIMEOUT,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
   });
 
 export const emailTransactionHistory = (query: StatementRequest) =>

@@ -17,8 +17,8 @@ import {FundFilterSort} from './FundFilterSort';
 import {useHasActiveFilters} from './useProductHoldings';
 
 type Props = {
-  /** Of the rows that have passed the filters. */
-  count: number;
+  /** Of the rows that have passed the filters; none while that isn't known. */
+  count: number | undefined;
   productGroup: string;
   mutualFundType: string;
   kovantraInvestment: number;
@@ -49,15 +49,15 @@ export function HoldingsHeader({
   const isTabEmpty = !(mutualFundType === MUTUAL_FUND_TYPE.EXTERNAL
     ? externalInvestment
     : kovantraInvestment);
-  const isShown = !isTabEmpty && (count > 0 || isFiltered);
-  const hasTags = productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS && (count > 1 || isFiltered);
+  const isShown = !isTabEmpty && (!!count || isFiltered);
+  const hasTags = productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS && ((count ?? 0) > 1 || isFiltered);
   return (
     <>
       {isShown && (
         <View style={[a.gap12, a.pb12]}>
           <View role="heading" style={a.px4}>
             <KvSize16Weight520 color={TypographyColors.weak}>
-              {` ${count} ${label ?? changeUndescoreToWord(productGroup)}`}
+              {` ${count ?? ''} ${label ?? changeUndescoreToWord(productGroup)}`}
             </KvSize16Weight520>
           </View>
           {hasTags && (

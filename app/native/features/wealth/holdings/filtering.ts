@@ -3,9 +3,24 @@ import {
   type FilterKey,
   type FundFilters,
   hasSelection,
+  KOVANTRA_RANKS,
 } from '#/features/fund-research/catalogue/filters';
 import {getFundHouseName} from '#/features/fund-research/catalogue/fundHouses';
-import type {Holding} from './rows';
+import type {FundRecord} from '#/features/fund-research/records';
+import type {Holding, ListedHolding} from './rows';
+
+/** By the fund's id. */
+export type FundRatings = ReadonlyMap<string, Pick<FundRecord, 'fund_recommendation_rating' | 'risk_level'>>;
+
+/** Only its folios carry a fund's id. */
+export const fundIdOf = ({instrument_data}: ListedHolding) =>
+  instrument_data?.find(({annotations}) => annotations?.fund_id)?.annotations?.fund_id?.toString();
+
+/** With every opinion ticked the sheet reads "All Funds". */
+const narrowsOpinion = (selected: string[]) => selected.length > 0 && selected.length < KOVANTRA_RANKS.length;
+
+export const needsRatings = (filters: FundFilters) =>
+  narrowsOpinion(filters.kv_view_value.selectedFilters) || hasSelection(filters.risk_level);
 
 /** The options are words, and holdings carry codes. */
 const codeOf = (words: string) => words.toUpperCase().replace(/[^A-Z\d]+/g, '_');
@@ -30,13 +45,23 @@ function subClassOf({sub_asset_class}: Holding) {
   return code.startsWith(SECTORAL) ? SECTORAL : (SAME_SUB_CLASS[code] ?? code);
 }
 
-function byCode(selected: string[], codeOfFund: (fund: Holding) => string) {
+function byCode(selected: string[], codeOfFund: (fund: ListedHolding) => string) {
   const codes = selected.map(codeOf);
-  return (fund: Holding) => codes.includes(codeOfFund(fund));
+  return (fund: ListedHolding) => codes.includes(codeOfFund(fund));
 }
 
-/** Holdings tell neither opinion nor risk: these two keep every fund. */
-const TESTS: {[Key in FilterKey]?: (selected: string[]) => (fund: Holding) => boolean} = {
+type Test = (selected: string[], ratings?: FundRatings) => (fund: ListedHolding) => boolean;
+
+const ratingOf = (fund: ListedHolding, ratings?: FundRatings) => ratings?.get(fundIdOf(fund) ?? '');
+
+const TESTS: {[Key in FilterKey]?: Test} = {
+  [FILTERS.KV_VIEW_VALUE]: (selected, ratings) => {
+    if (!narrowsOpinion(selected)) return () => true;
+    const ranks = KOVANTRA_RANKS.filter(({key}) => selected.includes(key)).map(({rank}) => rank);
+    return fund => ranks.includes(Number(ratingOf(fund, ratings)?.fund_recommendation_rating));
+  },
+  [FILTERS.RISK_LEVEL]: (selected, ratings) =>
+    byCode(selected, fund => codeOf(ratingOf(fund, ratings)?.risk_level ?? '')),
   [FILTERS.ASSET_CLASS]: selected => byCode(selected, fund => codeOf(fund.asset_class ?? '')),
   [FILTERS.SUB_ASSET_CLASS]: selected => byCode(selected, subClassOf),
   // The issuer may go by the name of its managing company.
@@ -49,9 +74,13 @@ const TESTS: {[Key in FilterKey]?: (selected: string[]) => (fund: Holding) => bo
 export const getActiveFilters = (filters: FundFilters) => Object.values(filters).filter(hasSelection);
 
 /** The funds that pass every category in which something is selected. */
-export function filterFunds<Row extends Holding>(funds: readonly Row[], filters: FundFilters) {
+export function filterFunds<Row extends ListedHolding>(
+  funds: readonly Row[],
+  filters: FundFilters,
+  ratings?: FundRatings,
+) {
   const tests = getActiveFilters(filters).flatMap(
-    ({key, selectedFilters}) => TESTS[key]?.(selectedFilters) ?? [],
+    ({key, selectedFilters}) => TESTS[key]?.(selectedFilters, ratings) ?? [],
   );
   return tests.length ? funds.filter(fund => tests.every(passes => passes(fund))) : funds;
 }

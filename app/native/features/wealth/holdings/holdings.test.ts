@@ -2,7 +2,7 @@ import {FILTERS_TEMPLATE, type FilterKey, freshFilters} from '#/features/fund-re
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {getState, type RootState} from '#/state/store';
 import {localService} from '#/testing/localService';
-import {filterFunds} from './filtering';
+import {filterFunds, fundIdOf} from './filtering';
 import {getFilterSortHoldings} from './ordering';
 import {
   getFundRows,
@@ -12,6 +12,7 @@ import {
   splitConstraint,
 } from './productHoldings';
 import {findHolding, type Holding} from './rows';
+import {getFundRatings} from './useFundRatings';
 
 const FUNDS = {product_group: 'MUTUAL_FUNDS'};
 
@@ -83,6 +84,27 @@ describe('of the investor with every kind of asset', () => {
       choosing({amc_name: 'Kotak Mahindra Mutual Fund', sub_asset_class: 'US equity'}),
     );
     expect(both.map(fund => fund.instrument_name)).toEqual(['Kotak US Equity Fund (G)']);
+  });
+
+  test('each fund has one risk level, and only some are recommended', async () => {
+    const funds = getFundRows(getState(), FUNDS, 'NON_KOVANTRA');
+    const ratings = await getFundRatings(funds.flatMap(fund => fundIdOf(fund) ?? []));
+    const found = (key: FilterKey, option: string) => filterFunds(funds, choosing({[key]: option}), ratings);
+    const levels = FILTERS_TEMPLATE.risk_level.filterOptions.map(({key}) => found('risk_level', key));
+    expect(levels.flat()).toHaveLength(funds.length);
+    expect(new Set(found('risk_level', 'Low').map(fund => fund.asset_class))).not.toContain('EQUITY');
+
+    const ranks = (option: string) =>
+      new Set(
+        found('kv_view_value', option).map(
+          fund => ratings.get(fundIdOf(fund) ?? '')?.fund_recommendation_rating,
+        ),
+      );
+    expect(ranks('kovantra recommended')).toEqual(new Set([5]));
+    expect(ranks('top ranked')).toEqual(new Set([4]));
+    const all = freshFilters();
+    all.kv_view_value.selectedFilters = ['kovantra recommended', 'top ranked'];
+    expect(filterFunds(funds, all)).toHaveLength(funds.length);
   });
 });
 

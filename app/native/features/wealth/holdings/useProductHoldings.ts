@@ -4,7 +4,7 @@ import {changeUndescoreToWord, getPercentage} from '#/domain/utilities';
 import {useWealth, useWealthRows} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {useAppSelector, useRead} from '#/state/store';
-import {filterFunds} from './filtering';
+import {filterFunds, needsRatings} from './filtering';
 import {getFilterSortHoldings} from './ordering';
 import {
   getFundRows,
@@ -15,6 +15,7 @@ import {
   splitConstraint,
 } from './productHoldings';
 import type {ListedHolding} from './rows';
+import {useFundRatings} from './useFundRatings';
 
 const {MUTUAL_FUNDS} = INSTRUMENT_PRODUCT_GROUP;
 
@@ -41,12 +42,14 @@ export function useProductHoldings(view: HoldingsView, mutualFundType: string, s
   );
   const filters = useAppSelector(state => state.filterSortReducer.fundFilters);
   const hasActiveFilters = useHasActiveFilters(view.product_group);
-  const instrumentHolding = isFunds ? filterFunds(rows, filters) : rows;
+  const lookup = useFundRatings(rows, isFunds && needsRatings(filters));
+  const instrumentHolding = isFunds ? filterFunds(rows, filters, lookup.ratings) : rows;
   return {
     ...split,
     ...(!isFunds && {kovantraInvestment: 0, externalInvestment: otherTotal}),
     instrumentHolding,
     hasActiveFilters,
+    lookup,
   };
 }
 

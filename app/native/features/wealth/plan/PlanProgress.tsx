@@ -10,15 +10,16 @@ const short = (amount: number) => amountToString(amount, {withSymbol: true, with
 
 /** How much of its target a plan has reached. */
 export function PlanProgress({wealth}: {wealth: PlanWealth}) {
-  const {plan, value, target, status, isGoalOffering, isGoalTemplate, isLoading} = wealth;
-  const share = target && value < target ? (value / target) * 100 : 100;
+  const {plan, value, target, status, isGoalOffering, isGoalTemplate} = wealth;
+  // A goal whose status hasn't come has no target, and its ring stays empty.
+  const share = target ? Math.min(value / target, 1) * 100 : 0;
   const goalColor = status && isOnTrack(status) ? baseColors.green_600 : baseColors.red_600;
   const planColor = OfferingDescription[plan?.template_code ?? '']?.color ?? baseColors.green_600;
   const year = isGoalTemplate && status && endYear(status);
   const targetText = year ? `Goal Amount ${short(target ?? 0)} by ${year}` : `Target ${short(target ?? 0)}`;
   return (
     <CircularProgressBar
-      currentValue={isLoading && !target ? 0 : share}
+      currentValue={share}
       radius={90}
       strokeWidth={30}
       delay={1000}

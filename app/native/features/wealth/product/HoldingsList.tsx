@@ -1,25 +1,29 @@
 import {type ComponentProps, useDeferredValue, useState} from 'react';
 import {View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {VisibleRows} from '#/components/VisibleRows';
+import {ListLoader} from '#/features/fund-research/components/ListLoader';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {HoldingCard} from '../holdings/HoldingCard';
 import {useHoldingLogos} from '../holdings/HoldingLogo';
 import {HoldingsHeader} from '../holdings/HoldingsHeader';
 import {holdingKey, type ListedHolding} from '../holdings/rows';
+import type {RatingsLookup} from '../holdings/useFundRatings';
 import {useOpenHolding} from '../holdings/useOpenHolding';
 import {useOrderedHoldings} from '../holdings/useProductHoldings';
 import {type FolioChoice, MfFolioList} from './MfFolioList';
 
 type Props = Omit<ComponentProps<typeof HoldingsHeader>, 'count'> & {
   instrumentHolding: readonly ListedHolding[];
+  lookup: RatingsLookup;
 };
 
 const FUND_HEIGHT = 110;
 const OTHER_HEIGHT = 72;
 
 /** The holdings in view, however many there are. A press opens one, or asks which of a fund's folios is meant. */
-export function HoldingsList({instrumentHolding, ...header}: Props) {
+export function HoldingsList({instrumentHolding, lookup, ...header}: Props) {
   const {productGroup} = header;
   const rows = useOrderedHoldings(instrumentHolding, productGroup);
   // The sheet that sorts and filters answers first.
@@ -35,7 +39,13 @@ export function HoldingsList({instrumentHolding, ...header}: Props) {
   }
   return (
     <View testID="holdings-list" style={atomicStyles.mt20}>
-      <HoldingsHeader {...header} count={rows.length} />
+      <HoldingsHeader {...header} count={lookup.isMissing ? undefined : rows.length} />
+      {lookup.isMissing &&
+        (lookup.hasFailed ? (
+          <FailedLoad what="the ratings of your funds" onRetry={lookup.retry} />
+        ) : (
+          <ListLoader />
+        ))}
       <VisibleRows
         rows={shown}
         rowHeight={productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS ? FUND_HEIGHT : OTHER_HEIGHT}

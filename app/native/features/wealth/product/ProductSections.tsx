@@ -131,6 +131,7 @@ function Sections({view, source, selectedTab, isEmbedded = false, isAssisted = f
       <PlotlineWidget id={`${widget}_widget_2`} />
       <HoldingsList
         instrumentHolding={instrumentHolding}
+        lookup={holdings.lookup}
         productGroup={productGroup}
         mutualFundType={mutualFundType}
         kovantraInvestment={kovantraInvestment}

@@ -11,7 +11,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
-import {getRemoteValue} from '#/services/remoteConfig';
+import {useRemoteValue} from '#/services/remoteConfig';
 import {useRead} from '#/state/store';
 import {getOtherTotal} from '../holdings/productHoldings';
 import {getLabel, isInsurance, isLoan} from '../holdings/rows';
@@ -28,7 +28,7 @@ export function ProductSummary({view, source}: {view: ProductView; source?: stri
   const headline = useRead(() =>
     isInsurance(group) || isLoan(group) ? getOtherTotal(view, source) : totals.current_value,
   );
-  const isNet = useRead(() => getRemoteValue('is_net_investment_enabled', 'boolean') ?? false);
+  const isNet = useRemoteValue('is_net_investment_enabled', 'boolean');
   const invested = isNet
     ? (totals.total_cost_value ?? 0) - (totals.realised_total_value ?? 0)
     : totals.cost_value;

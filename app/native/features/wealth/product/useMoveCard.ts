@@ -1,20 +1,20 @@
 import {useEffect, useState} from 'react';
 import {formatDate, readDate} from '#/domain/dates';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
-import {getMoveToKovantraData} from '#/features/holdings-transfer/progress';
+import {endFinishedTransfer, getMoveToKovantraData} from '#/features/holdings-transfer/progress';
 import {TRANSFERRED_IN_PLAN} from '#/features/transactions/constants';
-import {getInvestmentHistory} from '#/features/transactions/transactionsSlice';
+import {peekTransactionHistory} from '#/features/transactions/statements/api';
 import {useIsAssisted} from '#/services/experiments';
-import {getRemoteValue} from '#/services/remoteConfig';
+import {useRemoteValue} from '#/services/remoteConfig';
 import {useOnFocus} from '#/state/hooks';
-import {dispatch, useAppSelector, useRead} from '#/state/store';
+import {useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 
 const QUERY_DATE = 'MMM D, YYYY';
 
 /** Where the offer to move outside funds stands among the sections, if it is made. */
 export function useMoveCard(isFunds: boolean, hasMovableFunds: boolean) {
-  const isFirst = useRead(() => getRemoteValue('exp_migrate_to_kovantra', 'boolean') ?? false);
+  const isFirst = useRemoteValue('exp_migrate_to_kovantra', 'boolean') ?? false;
   const isAssisted = useIsAssisted();
   const isAdvisory = useAppSelector(state => state.user.isAdvisory);
   useEffect(() => {
@@ -26,7 +26,15 @@ export function useMoveCard(isFunds: boolean, hasMovableFunds: boolean) {
   useOnFocus(() => {
     if (!isFunds) return;
     const isCurrent = guard.begin();
-    hasTransferArrived().then(answer => isCurrent() && setArrived(answer));
+    // Home asks this too: a failure that led to the error screen would lead there from it again.
+    hasTransferArrived().then(
+      answer => {
+        if (!isCurrent()) return;
+        setArrived(answer);
+        if (answer) endFinishedTransfer();
+      },
+      () => {},
+    );
   });
 
   if (!hasMovableFunds || hasArrived || isAssisted || isAdvisory) return undefined;
@@ -37,19 +45,16 @@ export function useMoveCard(isFunds: boolean, hasMovableFunds: boolean) {
 async function hasTransferArrived() {
   const {memberId, insertedAt} = getMoveToKovantraData() ?? {};
   if (!insertedAt) return false;
-  const answer = await dispatch(
-    getInvestmentHistory({
-      offering: 'all',
-      last_months: 0,
-      page_size: 30,
-      page: 1,
-      investor_id: memberId,
-      start_date: formatDate(insertedAt, QUERY_DATE),
-      end_date: formatDate(new Date(), QUERY_DATE),
-    }),
-  );
-  const rows = getInvestmentHistory.fulfilled.match(answer) ? (answer.payload.data ?? []) : [];
-  return rows.some(
+  const {data: history} = await peekTransactionHistory({
+    offering: 'all',
+    last_months: 0,
+    page_size: 30,
+    page: 1,
+    investor_id: memberId,
+    start_date: formatDate(insertedAt, QUERY_DATE),
+    end_date: formatDate(new Date(), QUERY_DATE),
+  });
+  return (history.data ?? []).some(
     ({instruction_type, on}) =>
       instruction_type === TRANSFERRED_IN_PLAN && !readDate(on ?? '').isBefore(insertedAt, 'day'),
   );
