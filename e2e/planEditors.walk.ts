@@ -1,5 +1,5 @@
 import {choose, press, refuseNextSave, savedPlans, text} from './planning';
-import {back, expect, follow, logIn, type Page, shows, test, visible} from './walk';
+import {back, callsTo, expect, follow, logIn, type Page, shows, test, visible} from './walk';
 
 async function openPlan(page: Page) {
   await logIn(page, '9000000010');
@@ -124,6 +124,28 @@ test('a row of wealth leads to its holdings, or to where it is tracked', async (
   expect(await savedPlans(page)).toEqual([]);
 });
 
+test('a declared property that comes to be tracked counts once, at its new value', async ({page}) => {
+  await openPlan(page);
+  await openRow(page, 'wealth', 'externalRealEstate');
+  await press(page, 'Track Your Investments');
+  await visible(page, 'textinput-property-name').fill('Hill House');
+  await visible(page, 'textinput-purchase-price').fill('4567000');
+  await visible(page, 'dropdown-purchase-year').click();
+  await visible(page, 'button-year-continue').click();
+  await page.getByRole('button', {name: 'Add Real Estate'}).last().click();
+  await expect(text(page, 'Real estate added. Redirecting....')).toBeVisible();
+  await page.getByRole('button', {name: 'Ok got it!'}).click();
+
+  const properties = async () =>
+    (await callsTo<{current_portfolio: {type: string}[]}>(page, '/possibility/new'))
+      .at(-1)
+      ?.body.current_portfolio.flatMap(({type}) => (type.endsWith('REAL_ESTATE') ? [type] : []));
+  await expect.poll(properties).toEqual(['REAL_ESTATE']);
+  expect((await savedPlans(page)).at(-1)?.form_data).toMatchObject({externalRealEstate: '0'});
+  await openRow(page, 'wealth', 'externalRealEstate');
+  await shows(page, 'wealth_product_screen');
+});
+
 test('the health survey judges only saved answers, prices the household, and can be taken again', async ({
   page,
 }) => {
@@ -160,6 +182,10 @@ test('the health survey judges only saved answers, prices the household, and can
     },
   });
   await expect(visible(page, 'yearly-premium')).toContainText('46,770');
+  await press(page, 'Buy Insurance');
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(kovantra.events)))
+    .toMatch(/Health Insurance Purchase Click.*buy-insurance/);
   await back(page);
   await expect(text(page, 'not sufficient')).toBeVisible();
 

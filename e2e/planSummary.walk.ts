@@ -18,7 +18,7 @@ const rupeesIn = async (page: Page, id: string) =>
 
 async function toPlan(page: Page) {
   await page.getByTestId('bottom-tab-financial-plan').click();
-  await page.getByText('Your Goals').waitFor();
+  await page.getByText('Your Goals', {exact: true}).waitFor();
 }
 
 /** From now on the planning service finds that this SIP is needed. */
@@ -179,6 +179,23 @@ test('a plan that is met offers the next goal; a failed planning call gives no v
   await expect(page.getByText('Recalculating Your Financial Plan')).toBeHidden();
   await back(page);
   await shows(page, 'home_tab');
+});
+
+test('a playground whose recalculation fails says so, saves nothing, and works the next time', async ({
+  page,
+}) => {
+  await logIn(page, '9000000010');
+  await toPlan(page);
+  const required = await rupeesIn(page, 'dashboard-required-sip-amount');
+  await setAnswer(page, {path: PLANNER, status: 500});
+  await page.getByTestId('base-card-primary-edit-retirement').click();
+  await shows(page, 'server_error');
+  await button(page, 'Home').click();
+  await toPlan(page);
+  await page.getByTestId('base-card-primary-edit-retirement').click();
+  await expect.poll(() => rupeesIn(page, 'playground-required-sip')).toBe(required);
+  await expect(page.getByTestId('button-save-retirement-plan')).toBeEnabled();
+  expect(await savedPlans(page)).toEqual([]);
 });
 
 test('a draft asks to be completed, and a first child makes a full plan of it', async ({page}) => {

@@ -128,10 +128,8 @@ test('two children and a spouse: every answer is in the saved plan, after a refu
   await expect(visible(page, 'wealth-value')).toHaveText(/60\.60\sL/);
 });
 
-test('going back keeps the answers and the counter right, and what is taken back does not count', async ({
-  page,
-}) => {
-  const {at, next, type, answer, pause} = questions(page);
+test('going back keeps the answers, and the counter right', async ({page}) => {
+  const {at, next, type, answer} = questions(page);
   await begin(page, '9000000001');
   await answer('retirement', '1 of 18', '65');
   await choose(page, 'One kid');
@@ -141,17 +139,11 @@ test('going back keeps the answers and the counter right, and what is taken back
   await answer('one_kid', '3 of 18');
   await answer('kids_college', '4 of 18');
   await answer('income_after_tax', '5 of 18', '150000');
-  await answer('spouse_income_choice', '6 of 18');
-  await answer('spouse_income', '7 of 18', '80000');
-  await at('other_annual_income', '8 of 18');
-  await press(page, 'Back');
-  await at('spouse_income', '7 of 18');
-  await back(page);
   await choose(page, 'No');
   for (const counter of ['6 of 18', '6 of 17']) {
     await answer('spouse_income_choice', counter);
     await at('other_annual_income', '7 of 17');
-    await back(page);
+    await press(page, 'Back');
   }
   for (const [route, counter] of [
     ['spouse_income_choice', 6],
@@ -165,42 +157,55 @@ test('going back keeps the answers and the counter right, and what is taken back
   await choose(page, 'No kids');
   await answer('kids_form', '2 of 17');
   await expect(visible(page, 'textinput-income_after_tax')).toHaveValue('1,50,000');
-  await answer('income_after_tax', '3 of 16');
-  await at('spouse_income_choice', '4 of 16');
+  await answer('income_after_tax', '3 of 15');
+  await at('spouse_income_choice', '4 of 15');
+  await expect(page.getByRole('radio', {name: 'No', exact: true})).toBeChecked();
+});
+
+test('what is taken back does not count, and what is tracked is shown and not asked', async ({page}) => {
+  const {at, next, type, answer} = questions(page);
+  await begin(page, '9000000001');
+  await answer('retirement', '1 of 18', '65');
+  await choose(page, 'No kids');
+  await next();
+  await answer('income_after_tax', '3 of 16', '150000');
+  await answer('spouse_income_choice', '4 of 16');
+  await answer('spouse_income', '5 of 16', '80000');
+  await at('other_annual_income', '6 of 16');
+  await open(page, 'spouse_income_choice');
   await choose(page, 'No');
   await next();
-  await answer('other_annual_income', '5 of 15');
-  await pause();
+  await at('other_annual_income', '5 of 15');
+  // The questions between are on the first walk.
+  await open(page, 'monthly_spends');
   await answer('monthly_spends', '6 of 15', '60000');
-  await answer('onetime_expense', '7 of 15');
-  await answer('emi', '8 of 15');
-  await pause();
+  await open(page, 'monthly_sip');
   await expect(page.getByRole('textbox', {name: 'SIP with Kovantra'})).toHaveValue(/\d,\d{3}$/);
-  await answer('monthly_sip', '9 of 15');
-  await answer('mutual_fund_portfolio', '10 of 15');
+  await open(page, 'stock_portfolio');
   await expect(page.getByRole('textbox', {name: 'Stocks with Kovantra'})).toBeVisible();
   await expect(page.getByTestId('textinput-stock_portfolio')).toHaveCount(0);
-  await answer('stock_portfolio', '11 of 15');
-  await answer('other_provident_funds', '12 of 15');
-  await answer('fixed_deposit', '13 of 15');
+  await open(page, 'real_estate_form');
   await choose(page, 'Yes');
   await type('real_estate_form', '9000000');
   await choose(page, 'No');
   await answer('real_estate_form', '14 of 15');
 
+  await page.evaluate(() =>
+    Object.assign(kovantra.device.remoteValues, {should_reset_navigation_in_fp: false}),
+  );
   const {form_data, api_payload} = await generate(page);
   expect(form_data).toMatchObject({
     kidsCount: {key: '0'},
     monthlyIncomeAfterTax: '150000',
     includeSpouseIncome: false,
     spouseIncomeAfterTax: '',
-    oneTimeYearlyExpense: '0',
     externalStock: '',
     externalRealEstate: '',
     bankSavings: '',
   });
   expect(api_payload.goals.map(({title}) => title)).toEqual(['Your retirement at 65']);
   expect(api_payload.current_portfolio).toEqual([]);
+  await expect(text(page, 'Your retirement at 65')).toBeVisible();
 });
 
 test('a missing date of birth is asked first, and a link to the last question saves no blank plan', async ({

@@ -9,7 +9,7 @@ import {getStoredPlan} from './plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData} from './plan/request';
 import {getProductGroupsSyncHistoryToDeleteL0Data, mapProductGroupToSurveykeyNames} from './plan/tracking';
 import {constructEnrichPayload} from './plan/videoPayload';
-import {savePlan, savePlanWithoutGoal} from './savePlan';
+import {reloadPlan, savePlan, savePlanWithoutGoal} from './savePlan';
 
 const service = localService();
 const PLAN = {method: 'PUT', path: '/main/advisory/v3/users/lead-10'};
@@ -43,6 +43,13 @@ describe('saving', () => {
 
     await savePlanWithoutGoal(plan()?.api_payload?.goals?.at(-1)?.id ?? 0);
     expect(titles()).toEqual(before);
+  });
+
+  test('a slow reload brings no plan back that a save has replaced', async () => {
+    const body = getState().user.meJsonResponse;
+    await service.setAnswer({path: '/main/advisory/v3/users/offerings', body, delay: 200});
+    await Promise.all([reloadPlan(), savePlan({newFormData: {monthlyExpense: '90000'}})]);
+    expect(plan()?.form_data?.monthlyExpense).toBe('90000');
   });
 
   test('a draft is one until its next save', async () => {

@@ -1,5 +1,5 @@
 import {USER_PROPERTIES_KEY} from '#/domain/accountConstants';
-import {updateFinancialPlanProperties} from '#/features/portfolio/user/userActions';
+import {callMeJson, updateFinancialPlanProperties} from '#/features/portfolio/user/userActions';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {POSSIBILITY_HELPER_CASES} from './constants';
@@ -30,17 +30,21 @@ async function store(plan: StoredPlan) {
   return updateFinancialPlanProperties.fulfilled.match(result) && isSamePerson();
 }
 
-let lastSave: Promise<unknown> = Promise.resolve();
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+function inTurn(work: () => Promise<boolean>) {
+  const isSamePerson = guardPerson();
+  const turn = lastTurn.then(() => isSamePerson() && work()).catch(() => false);
+  lastTurn = turn;
+  return turn;
+}
 
 /** Each save replaces the whole plan, so it is built only when the one before has ended. */
-function saveInTurn(build: (stored: StoredPlan) => StoredPlan) {
-  const isSamePerson = guardPerson();
-  const save = lastSave
-    .then(() => isSamePerson() && store(build(getStoredPlan(getState()) ?? {})))
-    .catch(() => false);
-  lastSave = save;
-  return save;
-}
+const saveInTurn = (build: (stored: StoredPlan) => StoredPlan) =>
+  inTurn(() => store(build(getStoredPlan(getState()) ?? {})));
+
+/** Takes its turn among the saves: a late answer would put the plan from before one of them back. */
+export const reloadPlan = () => inTurn(async () => callMeJson.fulfilled.match(await dispatch(callMeJson())));
 
 /** Rebuilds the request from the stored answers and the changed ones, and saves both. Tells whether the service took them. */
 export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isDraft}: PlanChange = {}) =>

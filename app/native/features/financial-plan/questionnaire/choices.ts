@@ -1,4 +1,3 @@
-import {getSanitizedAge} from '#/features/planner/plan/ages';
 import type {Option} from '#/features/planner/records';
 
 const option = (key: string, label: string): Option => ({key, label, sublabel: ''});
@@ -12,7 +11,3 @@ export const KIDS_OPTIONS = [
 
 export const YES = option('1', 'Yes');
 export const NO = option('0', 'No');
-
-/** What an age field holds after this change; nothing when the change is dropped. */
-export const typedAge = (text: string) =>
-  Number.parseInt(text, 10) || text === '' || text === '0' ? getSanitizedAge(text) : undefined;

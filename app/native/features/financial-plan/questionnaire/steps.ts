@@ -2,7 +2,8 @@ import type {Answers} from '#/features/planner/records';
 
 type Question = {
   title: string;
-  support?: string /** Its name and section in the page view. */;
+  support?: string;
+  /** Its name and section in the page view. */
   pageView: [string, number];
 };
 

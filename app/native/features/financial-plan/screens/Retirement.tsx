@@ -5,11 +5,10 @@ import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {useStepBack} from '#/components/useStepBack';
 import {NUMBER_70} from '#/domain/numbers';
 import {formActions} from '#/features/planner/formSlice';
-import {calculateCurrentAge} from '#/features/planner/plan/ages';
+import {calculateCurrentAge, retirementAgeError, typedYears} from '#/features/planner/plan/ages';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOpenPlan} from '../hooks/useOpenPlan';
-import {typedAge} from '../questionnaire/choices';
 import {QuestionFrame} from '../questionnaire/QuestionFrame';
 
 const TOO_LATE =
@@ -27,7 +26,7 @@ export function Retirement() {
     if (!first?.date_of_birth) navigation.replace('financial_plan_form');
   });
 
-  const isError = age !== '' && !(Number(age) > currentAge && Number(age) <= NUMBER_70);
+  const error = retirementAgeError(age, currentAge);
   const whose =
     members?.length === 1
       ? ''
@@ -35,7 +34,7 @@ export function Retirement() {
   return (
     <QuestionFrame
       step="retirement"
-      isBlocked={!age || isError}
+      isBlocked={!age || !!error}
       store={() => dispatch(formActions.setRetirement({key: age, label: age, sublabel: ''}))}
     >
       <KvInputBox
@@ -45,10 +44,10 @@ export function Retirement() {
         keyboardType="number-pad"
         bottomMargin={a.mb0}
         value={age}
-        isError={isError}
-        onChangeValue={text => setAge(typedAge(text) ?? age)}
+        isError={!!error}
+        onChangeValue={text => setAge(typedYears(text, age))}
       />
-      {isError && <InputInfo message={`Retire age must be between ${currentAge + 1} and ${NUMBER_70}`} />}
+      {!!error && <InputInfo message={error} />}
       <InputInfo hideIcon message="Most people retire by age of 60" />
       {currentAge + 2 >= NUMBER_70 && <InputInfo message={TOO_LATE + whose} />}
     </QuestionFrame>

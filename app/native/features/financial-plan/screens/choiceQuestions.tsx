@@ -8,12 +8,17 @@ import {KIDS_OPTIONS, NO, YES} from '../questionnaire/choices';
 import {QuestionFrame} from '../questionnaire/QuestionFrame';
 import {pathOf, type Step} from '../questionnaire/steps';
 
+/** The flag starts as false: only the shorter path tells that it was answered so. */
+const useWasSpouseDeclined = () =>
+  useAppSelector(({form}) => form.totalSteps < pathOf({...form, includeSpouseIncome: true}).length);
+
 export function KidsSelection() {
   const earlier = useAppSelector(({form}) => form.kidsCount.key);
+  const wasDeclined = useWasSpouseDeclined();
   function store(kidsCount: Option) {
     dispatch(formActions.setkidsCount(kidsCount));
-    // Until its own question is answered, the spouse's income counts as a step.
-    dispatch(formActions.stepSkipProgress(pathOf({kidsCount, includeSpouseIncome: true}).length));
+    // Until it is declined, the spouse's income counts as a step.
+    dispatch(formActions.stepSkipProgress(pathOf({kidsCount, includeSpouseIncome: !wasDeclined}).length));
   }
   return <ChoiceQuestion step="kids_form" options={KIDS_OPTIONS} earlier={earlier} store={store} />;
 }
@@ -26,10 +31,7 @@ export function KidsCollege() {
 
 export function IncludeSpouseIncome() {
   const kidsCount = useAppSelector(({form}) => form.kidsCount);
-  // The flag starts as false: only the shorter path tells that it was answered so.
-  const wasDeclined = useAppSelector(
-    ({form}) => form.totalSteps < pathOf({...form, includeSpouseIncome: true}).length,
-  );
+  const wasDeclined = useWasSpouseDeclined();
   function store({key}: Option) {
     const includeSpouseIncome = key === YES.key;
     dispatch(formActions.setIncludeSpouseIncome(includeSpouseIncome));

@@ -6,13 +6,13 @@ import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {MIN_AGE_KID_FINANCIAL_PLAN} from '#/domain/numbers';
 import {validateName} from '#/domain/validators';
 import {formActions} from '#/features/planner/formSlice';
+import {typedYears} from '#/features/planner/plan/ages';
 import {dispatch, useAppSelector} from '#/state/store';
-import {typedAge} from '../questionnaire/choices';
 import {QuestionFrame} from '../questionnaire/QuestionFrame';
 
 type Kid = {name: string; age: string};
 
-const isTooOld = ({age}: Kid) => age !== '' && !(Number(age) <= MIN_AGE_KID_FINANCIAL_PLAN);
+const isTooOld = ({age}: Kid) => Number(age) > MIN_AGE_KID_FINANCIAL_PLAN;
 const isComplete = (kid: Kid) => !!kid.name.trim() && kid.age !== '' && !isTooOld(kid);
 
 function useKids() {
@@ -26,7 +26,7 @@ function useKids() {
   return {older, setOlder, younger, setYounger};
 }
 
-const asOlder = ({name, age}: Kid) => ({olderKidName: name, olderKidAge: age});
+const asOlder = ({name, age}: Kid) => ({olderKidName: name.trim(), olderKidAge: age});
 
 export function OneKid() {
   const {older, setOlder} = useKids();
@@ -53,7 +53,7 @@ export function TwoKids() {
     dispatch(
       formActions.setKidsDetails([
         asOlder(older),
-        {youngerKidName: younger.name, youngerKidAge: younger.age},
+        {youngerKidName: younger.name.trim(), youngerKidAge: younger.age},
       ]),
     );
   const both = {keyboard: 'decimal-pad', tooOld: 'Kid’s age must be less than 16'} as const;
@@ -95,7 +95,7 @@ const KidFields = ({id, label, autoFocus, keyboard, tooOld, kid, onChange}: Prop
       value={kid.age}
       isError={isTooOld(kid)}
       suggestMsg={isTooOld(kid) && <InputInfo message={tooOld} />}
-      onChangeValue={text => onChange({...kid, age: typedAge(text) ?? kid.age})}
+      onChangeValue={text => onChange({...kid, age: typedYears(text, kid.age)})}
     />
   </>
 );

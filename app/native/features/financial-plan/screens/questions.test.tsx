@@ -20,11 +20,10 @@ const family = (...members: object[]) => ({state: {user: {userDetailsResponse: {
 test('retirement lies between next year and 70, and the very old are told whose age counts', async () => {
   const born = {display_name: 'Uma', date_of_birth: `${CURRENT_YEAR - 68}-12-31`};
   await renderScreen('retirement', Retirement, family(born, {}));
-  expect(accepts('retirement', ['68', '69', '70', '71', '0', '69x', ''])).toEqual([
+  expect(accepts('retirement', ['68', '69', '70', '71', '0', ''])).toEqual([
     false,
     true,
     true,
-    false,
     false,
     false,
     false,

@@ -10,8 +10,8 @@ export const PlanBackdrop = ({children}: {children: ReactNode}) => (
   <LinearGradient
     colors={[PLAN_DARK, baseColors.cool_black]}
     locations={[0.2, 1]}
-    start={{x: 0.4, y: 0}}
-    end={{x: 0.6, y: 1}}
+    start={{x: 0.48, y: 0}}
+    end={{x: 0.52, y: 1}}
     style={[a.px12, a.pb28]}
   >
     {children}

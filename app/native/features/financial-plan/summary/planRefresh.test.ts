@@ -8,6 +8,7 @@ import {adviceFor, getMaxMonthlySavings} from './figures';
 import {createPlanRefresh, type FiguresStatus, hasSyncHappenedRecently} from './planRefresh';
 
 const PLANNER = '/main/advisory/public/v1/possibility/new';
+const TRANSACTIONS = '/main/advisory/v5/transactions';
 
 test.each([
   [5000, 3000, {minimumSIP: 3000, amountToInvest: 5000, isSuccessCardVisible: false}],
@@ -47,7 +48,10 @@ describe('with the planning service', () => {
       celebrate: () => Object.assign(seen, {isCelebrated: true}),
       dispatchLater: action => void seen.videos.push(action(dispatch)),
     });
-    return {seen, refresh: () => getOfferingDetailsAndHitPossibilityAPI({skipsUserReload: true})};
+    return {
+      seen,
+      refresh: () => getOfferingDetailsAndHitPossibilityAPI({skipsUserReload: true, skipsRates: false}),
+    };
   }
 
   test('a met plan is celebrated and filmed once, and not at all with a goal of one’s own', async () => {
@@ -89,6 +93,16 @@ describe('with the planning service', () => {
     await service.setAnswer({path: PLANNER, status: 500});
     await Promise.all([late, refresh()]);
     expect(seen).toEqual({status: 'failed', isCelebrated: false, videos: []});
+  });
+
+  test('without the SIPs that run here nothing is computed, until they are known', async () => {
+    const {seen, refresh} = summary();
+    await service.setAnswer({path: TRANSACTIONS, status: 500});
+    await refresh();
+    expect([seen.status, await requests()]).toEqual(['failed', []]);
+    await refresh();
+    await Promise.all(seen.videos);
+    expect(seen.status).toBe('ready');
   });
 
   test('only a declared holding that has been tracked since the last save is taken out of the plan', async () => {

@@ -12,9 +12,8 @@ import {
 } from '#/features/planner/plan/tracking';
 import {constructEnrichPayload} from '#/features/planner/plan/videoPayload';
 import type {GoalResult} from '#/features/planner/records';
-import {savePlan} from '#/features/planner/savePlan';
+import {reloadPlan, savePlan} from '#/features/planner/savePlan';
 import type {DelayedDispatch} from '#/features/planner/useDelayedDispatch';
-import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {generateFinancialPlanVideo} from '#/features/portfolio/user/userActions';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {createAttempts, type IsCurrent} from '#/state/guard';
@@ -51,6 +50,14 @@ function loadAssumptions() {
   ]);
 }
 
+/** Without the SIPs that run here, the plan would ask for them a second time. */
+function canCompute() {
+  const state = getState();
+  const {allTransactions, isTransactionsAPIfailed} = state.transactions;
+  const areSipsKnown = !!allTransactions || !isTransactionsAPIfailed;
+  return areSipsKnown && Object.keys(getStoredAnswers(state) ?? {}).length > 0;
+}
+
 function logDashboard() {
   const state = getState();
   const {requiredSIP, maxMonthlySavings} = getAdvice(state);
@@ -75,11 +82,11 @@ export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary
     const isCurrent = attempts.begin();
     setStatus('loading');
     setAmplitudeUserProps({[AB_TEST_FINANCIAL_SUMMARY]: true});
-    if (!skipsUserReload) fetchUserDetails(dispatch, getState().user.leadID, {me: true}).catch(() => {});
+    if (!skipsUserReload) reloadPlan();
     if (!skipsRates || !assumptions) assumptions = loadAssumptions();
     await assumptions;
     if (!isCurrent()) return;
-    if (!Object.keys(getStoredAnswers(getState()) ?? {}).length) return setStatus('failed');
+    if (!canCompute()) return setStatus('failed');
 
     dispatch(setShortfall(false));
     const goals = await askPlanner();

@@ -8,12 +8,13 @@ import {plotlineApp} from '#/features/engagement/widgets';
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {DEBOUNCE_DELAY} from '#/features/planner/constants';
 import {financialPlanActions} from '#/features/planner/financialVideoPlansSlice';
+import {getInternalKovantraWealth} from '#/features/planner/plan/requestWealth';
 import {getSIPInKovantra} from '#/features/planner/plan/savings';
 import {useDelayedDispatch} from '#/features/planner/useDelayedDispatch';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {guardPerson} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
-import {dispatch, getState, useAppSelector} from '#/state/store';
+import {dispatch, getState, useAppSelector, useRead} from '#/state/store';
 import {createPlanRefresh, type FiguresStatus, hasSyncHappenedRecently} from './planRefresh';
 
 const CONFETTI_TIME = 4000;
@@ -29,7 +30,8 @@ export function usePlanFigures(onSaved: () => void) {
   const isFocused = useIsFocused();
   const isSaved = useAppSelector(state => state.user.isFinancialDataUpdated);
   const ownSIP = useAppSelector(getSIPInKovantra);
-  const countedSIP = useRef(ownSIP);
+  const wealth = useRead(() => getInternalKovantraWealth('').reduce((sum, {amount}) => sum + amount, 0));
+  const counted = useRef({ownSIP, wealth});
   const retry = () => refresh({skipsUserReload: true, skipsRates: false});
 
   useOnMount(() => void hasSyncHappenedRecently());
@@ -55,11 +57,13 @@ export function usePlanFigures(onSaved: () => void) {
   }, [isSaved, isFocused]);
 
   useEffect(() => {
-    if (ownSIP === countedSIP.current) return;
-    countedSIP.current = ownSIP;
+    if (ownSIP === counted.current.ownSIP && wealth === counted.current.wealth) return;
+    // A holding that was just added arrives some seconds after the way back to the plan.
+    if (wealth !== counted.current.wealth) hasSyncHappenedRecently();
+    counted.current = {ownSIP, wealth};
     // A list that was dropped is loaded again first.
     if (isFocused) refresh({skipsUserReload: true, skipsRates: !!getState().transactions.allTransactions});
-  }, [ownSIP, isFocused, refresh]);
+  }, [ownSIP, wealth, isFocused, refresh]);
 
   useEffect(() => {
     if (!isCelebrating) return;

@@ -10,6 +10,7 @@ import {inWordsNumber} from '#/domain/amounts';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {CURRENT_YEAR, POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
 import {getRecommendedSIPAmountCustomGoals} from '#/features/planner/financialVideoPlansSlice';
+import {typedYears} from '#/features/planner/plan/ages';
 import {mapPlaceHolderForCustomGoal, mapSuffixForCustomGoal} from '#/features/planner/plan/goalKinds';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
 import type {CustomGoalDetails} from '#/features/planner/plan/requestGoals';
@@ -24,7 +25,6 @@ import {
   goalNameError,
   goalYearsError,
   isName,
-  typedYears,
 } from './rules';
 import {useTrial} from './useTrial';
 

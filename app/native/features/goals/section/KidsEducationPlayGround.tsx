@@ -15,13 +15,14 @@ import {
 } from '#/components/primary/vantile/typography';
 import {thinSpace} from '#/domain/offeringConstants';
 import {CHILD_EDUCATION} from '#/features/planner/constants';
+import {typedYears} from '#/features/planner/plan/ages';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {Assumptions} from './Assumptions';
 import {GoalSheet} from './GoalSheet';
-import {type Child, childAgeError, findChild, isName, placeOfNewChild, typedYears} from './rules';
+import {type Child, childAgeError, findChild, isName, placeOfNewChild} from './rules';
 import {type Asked, useTrial} from './useTrial';
 
 type Props = {

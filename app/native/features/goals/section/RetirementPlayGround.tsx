@@ -17,7 +17,7 @@ import {
   TRACK_EXPENSES,
 } from '#/features/planner/constants';
 import {getRecommendedSIPAmountPlayGround} from '#/features/planner/financialVideoPlansSlice';
-import {calculateCurrentAge} from '#/features/planner/plan/ages';
+import {calculateCurrentAge, retirementAgeError, typedYears} from '#/features/planner/plan/ages';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
@@ -27,7 +27,6 @@ import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {Assumptions} from './Assumptions';
 import {GoalSheet} from './GoalSheet';
-import {retirementAgeError, typedYears} from './rules';
 import {useTrial} from './useTrial';
 
 type Props = {showGoalModal: boolean; setShowGoalModal: (isShown: boolean) => void};

@@ -1,5 +1,5 @@
 import {CURRENT_YEAR} from '#/features/planner/constants';
-import {getLocaleFormattedDate} from '#/features/planner/plan/ages';
+import {getLocaleFormattedDate, retirementAgeError, typedYears} from '#/features/planner/plan/ages';
 import {getGoalObj} from '#/features/planner/plan/requestGoals';
 import * as rules from './rules';
 
@@ -16,7 +16,7 @@ test.each([
 
 test('a field of years holds only digits, and keeps its value when no number is typed', () => {
   const typed = ['', '0', '00', 'x', '-5', '5a', '5.5', ' 7 '];
-  expect(typed.map(text => rules.typedYears(text, '3'))).toEqual(['', '0', '3', '3', '5', '5', '55', '7']);
+  expect(typed.map(text => typedYears(text, '3'))).toEqual(['', '0', '3', '3', '5', '5', '55', '7']);
 });
 
 test('each field takes its bounds, and nothing beyond them', () => {
@@ -25,7 +25,7 @@ test('each field takes its bounds, and nothing beyond them', () => {
   expect(taken(rules.goalAmountError, 0, 99_999, 100_000, 999_999_999, 1e9)).toEqual([100_000, 999_999_999]);
   expect(taken(rules.goalYearsError, '', '0', '1', '40', '41')).toEqual(['1', '40']);
   expect(taken(rules.childAgeError, '', '0', '15', '16')).toEqual(['0', '15']);
-  expect(taken(age => rules.retirementAgeError(age, 35), '0', '35', '36', '70', '71')).toEqual(['36', '70']);
+  expect(taken(age => retirementAgeError(age, 35), '0', '35', '36', '70', '71')).toEqual(['36', '70']);
   expect(
     taken(rules.goalNameError, 'Home', ' Vacation ', 'my retirement', 'College', 'home', 'Hill Home'),
   ).toEqual(['home', 'Hill Home']);

@@ -7,7 +7,7 @@ import {
   MAX_HOLDING_VALUE,
   MIN_CUSTOM_GOAL_AMOUNT,
 } from '#/features/planner/constants';
-import {getLocaleFormattedDate, getSanitizedAge} from '#/features/planner/plan/ages';
+import {getLocaleFormattedDate} from '#/features/planner/plan/ages';
 import {numberIn} from '#/features/planner/plan/answers';
 import {getPercentageGoalCover} from '#/features/planner/plan/goalCover';
 import {
@@ -16,8 +16,6 @@ import {
   mapSuffixForCustomGoal,
 } from '#/features/planner/plan/goalKinds';
 import type {GoalResult, OpenedGoal, PlanAnswers} from '#/features/planner/records';
-
-const LATEST_RETIREMENT = 70;
 
 /** How much of the goal today's wealth and SIPs reach, in percent. */
 export const coverOf = (goal: GoalResult) =>
@@ -45,13 +43,6 @@ export const shownName = (title: string) =>
 
 export const isName = (text: string) => !validateName(text).name;
 
-/** What a field of whole years holds after this text is typed over `before`. */
-export function typedYears(text: string, before: string) {
-  const typed = text.trim();
-  if (typed !== '' && typed !== '0' && !Number.parseInt(typed, 10)) return before;
-  return getSanitizedAge(typed).replace(/\D/g, '');
-}
-
 export const goalNameError = (name: string) =>
   /[Rr]etirement|[Cc]ollege/.test(name) || mapSuffixForCustomGoal(name.trim())
     ? 'Goal name cannot be similar to default goals'
@@ -67,11 +58,6 @@ export function goalYearsError(years: string) {
   if (Number(years) < 1) return 'Minimum goal year should be 1';
   return Number(years) > NUMBER_40 ? 'Goal year should be less than 41' : '';
 }
-
-export const retirementAgeError = (age: string, currentAge: number) =>
-  age && (Number(age) <= currentAge || Number(age) > LATEST_RETIREMENT)
-    ? `Retire age must be between ${currentAge + 1} and ${LATEST_RETIREMENT}`
-    : '';
 
 export function childAgeError(age: string) {
   if (!age) return 'Age cannot be empty';

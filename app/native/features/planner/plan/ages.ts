@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {getFormattedDate} from '#/domain/dates';
+import {NUMBER_70} from '#/domain/numbers';
 import {isMinor} from '#/domain/utilities';
 import {AppConfig, TEST_API_HOST} from '#/services/config';
 import type {RootState} from '#/state/store';
@@ -30,6 +31,18 @@ export const isDobMinor = (dateOfBirth: Day, isDisplayFormat = true) =>
   isMinor(isDisplayFormat ? getFormattedDate(dateOfBirth) : dateOfBirth, DATE_FORMAT_YYYY_MM_DD);
 
 export const getSanitizedAge = (text: string) => text.replace(/\W/g, '');
+
+/** What a field of whole years holds after this text is typed over `before`. */
+export function typedYears(text: string, before: string) {
+  const typed = text.trim();
+  if (typed !== '' && typed !== '0' && !Number.parseInt(typed, 10)) return before;
+  return getSanitizedAge(typed).replace(/\D/g, '');
+}
+
+export const retirementAgeError = (age: string, currentAge: number) =>
+  age && (Number(age) <= currentAge || Number(age) > NUMBER_70)
+    ? `Retire age must be between ${currentAge + 1} and ${NUMBER_70}`
+    : '';
 
 /** Without a date of birth or a retirement age there is no year, and the date is empty: such a plan can't be computed. */
 export type Retirement = {retirementYear?: number; retirementDate: string};
