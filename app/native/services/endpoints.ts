@@ -409,8 +409,22 @@ export const ApiEndpoints = {
   nkycSignup: {path: '/hyperverge/callback', service: EXTERNAL},
   getHypervergeToken: {path: (memberId: Id) => encoded`/hyperverge/token/${memberId}`, service: EXTERNAL},
   getOpenAIToken: {path: '/openai/v1/threads', service: EXTERNAL},
-  belowThreads: {
-    path: (...steps: Id[]) => `/openai/v1/threads/${steps.map(encode).join('/')}`,
+  threadMessages: {
+    path: (threadId: Id) => encoded`/openai/v1/threads/${threadId}/messages`,
+    service: EXTERNAL,
+  },
+  threadRuns: {path: (threadId: Id) => encoded`/openai/v1/threads/${threadId}/runs`, service: EXTERNAL},
+  threadRun: {
+    path: (threadId: Id, runId: Id) => encoded`/openai/v1/threads/${threadId}/runs/${runId}`,
+    service: EXTERNAL,
+  },
+  toolOutputs: {
+    path: (threadId: Id, runId: Id) =>
+      encoded`/openai/v1/threads/${threadId}/runs/${runId}/submit_tool_outputs`,
+    service: EXTERNAL,
+  },
+  cancelRun: {
+    path: (threadId: Id, runId: Id) => encoded`/openai/v1/threads/${threadId}/runs/${runId}/cancel`,
     service: EXTERNAL,
   },
   rmCustomerLink: {path: '/hyperverge/link-generation', service: EXTERNAL},

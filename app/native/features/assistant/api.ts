@@ -11,8 +11,6 @@ import type {Content, Run, StreamItem, ToolOutput} from './records';
 
 const TOOL_OUTPUTS_WANTED = 'submit_tool_outputs';
 
-const below = (...steps: string[]) => at(ApiEndpoints.belowThreads, ...steps);
-
 const messageOf = (role: string, text: string) => ({role, content: [{type: 'text', text}]});
 
 const failsWith = (logged: string, message: string) => (failure: unknown) => {
@@ -32,12 +30,12 @@ export const createThread = (text: string, signal?: AbortSignal) =>
 
 export const addMessageToThread = (threadId: string, text: string, signal?: AbortSignal) =>
   call
-    .post(below(threadId, 'messages'), {body: messageOf('user', text), request: {signal}})
+    .post(at(ApiEndpoints.threadMessages, threadId), {body: messageOf('user', text), request: {signal}})
     .then(({data}) => data, failsWith('Error adding message to thread:', 'Could not add message to thread.'));
 
 /** Never fails: a failure is its result. */
 export const cancelRun = (threadId: string, runId: string) =>
-  call.post(below(threadId, 'runs', runId, 'cancel'), {body: {}}).then(
+  call.post(at(ApiEndpoints.cancelRun, threadId, runId), {body: {}}).then(
     ({data}) => {
       log('cancel run:', data);
       return data;
@@ -47,7 +45,11 @@ export const cancelRun = (threadId: string, runId: string) =>
 
 /** The reply in pieces, and at last the request for tool outputs if the run has one. */
 export const runThread = (threadId: string, assistantId = DEFAULT_ASSISTANT_ID, signal?: AbortSignal) =>
-  streamRun([threadId, 'runs'], {assistant_id: assistantId}, {signal, mayAskForTools: true});
+  streamRun(
+    at(ApiEndpoints.threadRuns, threadId),
+    {assistant_id: assistantId},
+    {signal, mayAskForTools: true},
+  );
 
 /** The rest of the reply, in pieces. */
 export const submitToolOutput = (
@@ -55,7 +57,7 @@ export const submitToolOutput = (
   runId: string,
   outputs: ToolOutput[],
   signal?: AbortSignal,
-) => streamRun([threadId, 'runs', runId, TOOL_OUTPUTS_WANTED], {tool_outputs: outputs}, {signal});
+) => streamRun(at(ApiEndpoints.toolOutputs, threadId, runId), {tool_outputs: outputs}, {signal});
 
 /** Undefined for data that can't be read. */
 function readData<Data, Result>(text: string, logged: string, read: (data: Data) => Result) {
@@ -86,12 +88,11 @@ function itemOf(fragment: string): StreamItem {
 }
 
 async function* streamRun(
-  steps: string[],
+  {service, path}: {service?: string; path: string},
   fields: object,
   {signal, mayAskForTools = false}: {signal?: AbortSignal; mayAskForTools?: boolean},
 ): AsyncGenerator<StreamItem> {
   log(mayAskForTools ? 'Connecting to SSE...' : 'Connecting to submit_tool_outputs...');
-  const {service, path} = below(...steps);
   const events = postForEvents(`${BASE_URL.KOVANTRA_API_URL}${service}${path}`, {
     headers: {Authorization: `Bearer ${getTokens().access_token}`, 'Content-Type': 'application/json'},
     body: JSON.stringify({...fields, stream: true}),
@@ -124,7 +125,7 @@ async function* streamRun(
 // The same without streaming
 
 export const fetchThreadMessages = (threadId: string) =>
-  call.get<{data?: {content?: Content}[]} | undefined>(below(threadId, 'messages')).then(
+  call.get<{data?: {content?: Content}[]} | undefined>(at(ApiEndpoints.threadMessages, threadId)).then(
     ({data}) => {
       log('Thread Messages:', data);
       return data || [];
@@ -134,7 +135,9 @@ export const fetchThreadMessages = (threadId: string) =>
 
 async function pollThreadRun(threadId: string, runId: string) {
   const ask = async (attempt: number) => {
-    const {status, required_action: action} = (await call.get<Run>(below(threadId, 'runs', runId))).data;
+    const {status, required_action: action} = (
+      await call.get<Run>(at(ApiEndpoints.threadRun, threadId, runId))
+    ).data;
     log(`Run status (attempt ${attempt + 1}):`, status);
     if (action?.type === TOOL_OUTPUTS_WANTED)
       for (const tool of action.submit_tool_outputs?.tool_calls ?? [])
@@ -152,7 +155,7 @@ async function pollThreadRun(threadId: string, runId: string) {
 /** The default assistant's whole reply. */
 export const runThread_1 = (threadId: string) =>
   call
-    .post<Run>(below(threadId, 'runs'), {body: {assistant_id: DEFAULT_ASSISTANT_ID}})
+    .post<Run>(at(ApiEndpoints.threadRuns, threadId), {body: {assistant_id: DEFAULT_ASSISTANT_ID}})
     .then(async ({data: run}) => {
       await pollThreadRun(threadId, run.id);
       const messages = await fetchThreadMessages(threadId);
@@ -163,6 +166,6 @@ export const runThread_1 = (threadId: string) =>
 
 export const submitToolOutput_2 = (threadId: string, runId: string, outputs: ToolOutput[]) =>
   call
-    .post(below(threadId, 'runs', runId, TOOL_OUTPUTS_WANTED), {body: {tool_outputs: outputs}})
+    .post(at(ApiEndpoints.toolOutputs, threadId, runId), {body: {tool_outputs: outputs}})
     .then(() => pollThreadRun(threadId, runId))
     .catch(failsWith('Error submitting tool output:', 'Could not submit tool output.'));
