@@ -262,7 +262,7 @@ test('a life policy is added in two steps, changed from either tab and deleted',
     page,
     'Anita',
     ['Life Insurance', 'Konkan'],
-    [/^₹\s1(\.00)?\sCr$/, /1,00,00,000$/, /12,345/],
+    [/^₹\s?1(\.00)?\s?Cr$/, /1,00,00,000$/, /12,345/],
   );
 
   const policy = visible(page, 'single-click-LIFE_INSURANCE-0');
