@@ -16,7 +16,7 @@ import {
 } from './walk';
 
 const REGISTRATIONS = '/main/user-accounts/v1/registrations';
-const FINISH = /^Finish .+ Direct account$/;
+const FINISH = 'Finish Direct setup';
 
 /** Lets the ten seconds pass in which the service works a payment or a change in. */
 async function settle(page: Page, text: string | RegExp) {
@@ -131,6 +131,10 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
 
   await sees(page, 'You can now invest in direct mutual funds');
   await sees(page, 'Validity');
+  // The checkout's pages don't swallow the back key.
+  await back(page);
+  await shows(page, 'home_tab');
+  await toProfile(page, 'My Subscription');
   await press(page, 'Change Plan');
   await page.getByRole('radio', {name: /^Regular/}).click();
   await press(page, 'Continue with Regular Plan');

@@ -1,5 +1,6 @@
 import {fundOf} from './funds';
-import {type Household, riskProfileOf} from './model';
+import {owesAgreement} from './membership';
+import {type Household, type Member, riskProfileOf} from './model';
 import {isHealthy} from './schemes';
 
 const item = (title: string, description: string, deeplink: string, completed: boolean) => ({
@@ -33,6 +34,16 @@ const directPlan = {
   criticality: null,
 };
 
+/** A move to direct funds that was left before its end: the profile doesn't tell of a missing signature. */
+function unfinishedMove(member: Member) {
+  if (member.status !== 'active' || member.fee_mode !== 'advisory') return [];
+  if (!member.owesSignature && !owesAgreement(member)) return [];
+  const step = member.owesSignature ? 'signature_capture?' : 'pricing_page?direct_intent=direct&';
+  const text = `${member.first_name}’s e-sign is missing.`;
+  const link = `${step}member_id=${member.id}`;
+  return [{...item('Finish Direct setup', text, link, false), completed: null, criticality: null}];
+}
+
 /** What is still to do, as cards of the home screens. */
 export function actionItems(household: Household) {
   const {instructions, financialData} = household;
@@ -42,8 +53,10 @@ export function actionItems(household: Household) {
     ({does, monthly, end, shares}) =>
       does === 'Investment' && monthly && !end && shares.some(({fund}) => !isHealthy(fundOf(fund))),
   );
+  const unfinished = household.members.flatMap(unfinishedMove);
+  const isWanted = household.wantsDirect && household.subscription.fee_mode !== 'advisory';
   return [
-    ...(household.wantsDirect && household.subscription.fee_mode !== 'advisory' ? [directPlan] : []),
+    ...(isWanted && !unfinished.length ? [directPlan] : unfinished),
     ...(isOutdated ? [outdated] : []),
     item(
       'Start investing',

@@ -1,4 +1,3 @@
-import {addMonths, dayOf} from './days';
 import {fundOf, variantOf} from './funds';
 import {newId} from './ids';
 import {amountsAt, type Instalment} from './instalments';
@@ -35,13 +34,11 @@ export function checkClone(household: Household, member: Member, fee_mode: unkno
     throw new Refused('This investor has been moved already');
   if (fee_mode === 'distribution') return;
   if (!isPaid(household, now)) throw new Refused(UNPAID);
-  // A minor signs nothing.
-  if (!member.advisory_agreement_signed_at && !isMinorOn(member, now))
-    throw new Refused('The advisory agreement has not been signed');
 }
 
-const isMinorOn = ({date_of_birth}: Member, now: string) =>
-  !!date_of_birth && addMonths(date_of_birth, 18 * 12) > dayOf(new Date(now));
+/** A minor signs nothing. The agreement may come before or after the move. */
+export const owesAgreement = ({advisory_agreement_signed_at, guardian_id}: Member) =>
+  !advisory_agreement_signed_at && !guardian_id;
 
 export const sipsOf = (household: Household, member: string, today: string) =>
   nextSips(household, today).filter(({instruction}) => instruction.member === member);
@@ -78,6 +75,7 @@ export function cloneMember(
     fee_mode,
     mandate: null,
     mandateAttempt: undefined,
+    owesSignature: isDirect,
     account: {...member.account, id: `account-${id}`, provider_name: isDirect ? 'bse' : 'rta'},
   };
   Object.assign(member, {status: 'archived', is_primary: false});
@@ -86,6 +84,16 @@ export function cloneMember(
   for (const next of sipsOf(household, id, today)) changeFunds(household, next, isDirect);
   household.version++;
   return clone;
+}
+
+/** With the paid plan its accounts are closed: their owners go on in regular ones, unless they have one besides. */
+export function closeDirectAccounts(household: Household, today: string) {
+  const active = household.members.filter(({status}) => status === 'active');
+  const hasRegular = ({pan}: Member) =>
+    active.some(one => pan && one.pan === pan && one.fee_mode === 'distribution');
+  for (const member of active)
+    if (member.fee_mode === 'advisory' && !hasRegular(member))
+      cloneMember(household, member, 'distribution', today);
 }
 
 /** An agreement is signed on a page of its own. */

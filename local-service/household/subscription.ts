@@ -17,13 +17,11 @@ function switchTo(household: Household, fee_mode: string, now: string) {
   if (fee_mode === 'distribution') Object.assign(household.subscription, {start_at: null, end_at: null});
 }
 
-/** Half a year from now. Whoever has a direct account from before has nothing left to do after paying. */
+/** Half a year from now. */
 export function paySubscription(household: Household, now: string) {
   if (isPaid(household, now)) return;
   const end_at = `${addMonths(now.slice(0, 10), MONTHS_PAID)}${now.slice(10)}`;
   Object.assign(household.subscription, {start_at: now, end_at});
-  if (household.members.some(({is_primary, fee_mode}) => is_primary && fee_mode === 'advisory'))
-    switchTo(household, 'advisory', now);
 }
 
 /** An investor chooses the plan; its dates are the service's own. */

@@ -21,7 +21,6 @@ async function customer(lead: string) {
     ask,
     profile,
     pay: () => send('GET', `/invest/subscription/paid?lead=${lead}&next=http://localhost/`),
-    sign: (member: string) => send('POST', `/invest/agreement/${member}/success`),
     /** The new member, or why there is none. */
     async clone(member: string, sip_migration_otp?: object) {
       const body = {data: {fee_mode: 'advisory', sip_migration_otp}};
@@ -35,7 +34,7 @@ async function customer(lead: string) {
   };
 }
 
-test('a member moves to direct funds once: paid, signed, and with the password that was sent for the SIPs', async () => {
+test('a member moves to direct funds once: paid, and with the password that was sent for the SIPs', async () => {
   const rohan = await customer('lead-1');
   const strategy = async (member: string) =>
     (await rohan.ask('GET', `/advisory/v2/asset-allocations/ala_carte?investor_uuid=${member}`)).data;
@@ -44,8 +43,6 @@ test('a member moves to direct funds once: paid, signed, and with the password t
   expect(await rohan.clone('member-rohan')).toMatch('not been paid');
   expect(await rohan.choose('advisory')).toMatchObject({fee_mode: 'distribution', service_region: 'Digital'});
   await rohan.pay();
-  expect(await rohan.clone('member-rohan')).toMatch('not been signed');
-  await rohan.sign('member-rohan');
   expect(await rohan.clone('member-rohan')).toMatch('with an OTP');
 
   const sent = await rohan.ask('POST', '/oms/v5/instructions/otp', {
@@ -74,7 +71,7 @@ test('a member moves to direct funds once: paid, signed, and with the password t
   });
 });
 
-test('the subscriber can go back to the regular plan, and return by paying again', async () => {
+test('the subscriber can go back to the regular plan, which closes her direct account until she pays again', async () => {
   const priya = await customer('lead-10');
   const {subscription, created_at} = await priya.profile();
   const now = new Date().toISOString();
@@ -82,6 +79,10 @@ test('the subscriber can go back to the regular plan, and return by paying again
   expect(dates.toSorted()).toEqual(dates);
 
   expect(await priya.choose('distribution')).toMatchObject({fee_mode: 'distribution', start_at: null});
+  const {members} = await priya.profile();
+  const her = members.find(({is_primary}: {is_primary: boolean}) => is_primary);
+  expect(her).toMatchObject({fee_mode: 'distribution', product_accounts: [{provider_name: 'rta'}]});
+  expect(await priya.clone(her.id)).toMatch('not been paid');
   await priya.pay();
-  expect((await priya.profile()).subscription.fee_mode).toBe('advisory');
+  expect(await priya.clone(her.id)).toMatch('with an OTP');
 });

@@ -38,6 +38,9 @@ export function WebView(props: WebViewProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  // The frame's pages stay in the browser's history, where each would swallow a press of its back button.
+  useEffect(() => () => window.history.pushState(null, ''), []);
+
   const begin = useEffectEvent(() => {
     if (scriptBefore && scriptOrigins.includes(page()?.location.origin ?? '')) run(scriptBefore);
   });

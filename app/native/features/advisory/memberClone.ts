@@ -1,11 +1,8 @@
 import {FEE_MODE_ADVISORY} from '#/domain/accountConstants';
-import {getUserLeadId} from '#/domain/members';
 import type {MemberClone} from '#/features/portfolio/api';
-import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callCloneMemberV2} from '#/features/portfolio/user/userActions';
 import {KIND} from '#/features/registration/constants';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
-import {getTransactions} from '#/features/transactions/transactionsSlice';
 import type {SavedSignature} from '#/platform/signatureTypes';
 import {reasonOf} from '#/services/requestThunk';
 import {getPresignedUrlFromMW, uploadFileToPresignedURL} from '#/services/uploads';
@@ -14,7 +11,6 @@ import {dispatch, getState} from '#/state/store';
 import {CloneErrorReference, SOMETHING_WENT_WRONG} from './constants';
 import {getSubscriptionType} from './plans';
 import type {CloneError} from './records';
-import {reloadSubscription} from './reload';
 
 export const sanitizeErrorMessage = (errors: {message?: string}[]): CloneError[] =>
   errors.map(({message = ''}) => ({
@@ -88,17 +84,4 @@ export async function moveToDirect(move: Move): Promise<Outcome> {
   } catch (failure) {
     return {directId, errors: errorsOf(failure)};
   }
-}
-
-/** The moved member has a new id, under which their account, holdings and SIPs go on. False without the profile. */
-export async function reloadAfterMove() {
-  const isSamePerson = guardPerson();
-  if (!(await reloadSubscription()) || !isSamePerson()) return false;
-  dispatch(getTransactions({isHandledErrorStatusCodes: true}));
-  fetchUserDetails(dispatch, getUserLeadId(), {
-    allProductAccouts: true,
-    udsAggregate: true,
-    udsFinance: true,
-  });
-  return true;
 }

@@ -10,10 +10,10 @@ import {getStepToResume, isPaid, isSipScheduledForTheInvestor, updateTimelineCon
 import {DirectPlanHeader} from './DirectPlanHeader';
 import {RiaTimeline} from './RiaTimeline';
 
-type Props = {memberId: string; testID: string; note?: string};
+type Props = {memberId: string; testID: string; note?: string; shouldSkipAgreement?: boolean};
 
 /** How far a member has come by the service's records, and the way to their next step. */
-export function DirectSetup({memberId, testID, note}: Props) {
+export function DirectSetup({memberId, testID, note, shouldSkipAgreement}: Props) {
   const {openStep} = useSteps();
   const {member, subscription} = useSubscriber(memberId);
   const hasSips = useAppSelector(state =>
@@ -24,7 +24,7 @@ export function DirectSetup({memberId, testID, note}: Props) {
     subscription: isPaid(subscription) ? subscription : {start_at: null},
     options: {shouldSkipSIPCheck: !hasSips},
   });
-  const onPress = () => openStep(getStepToResume(member, subscription), memberId);
+  const onPress = () => openStep(getStepToResume(member, subscription, {shouldSkipAgreement}), memberId);
   return (
     <AppLayout footerSection={<KvFooterButton buttonActions={[{label: 'Continue', testID, onPress}]} />}>
       <DirectPlanHeader />

@@ -9,8 +9,10 @@ import {guardPerson} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
-import {isInvalidOptError, moveToDirect, reloadAfterMove} from '../memberClone';
+import {SOMETHING_WENT_WRONG} from '../constants';
+import {isInvalidOptError, moveToDirect} from '../memberClone';
 import {LOADING_MESSAGES} from '../pricingContent';
+import {reloadAfterMove} from '../reload';
 import {invalidateStore, setErrorsMessageV2} from '../riaSlice';
 import {isSipScheduledForTheInvestor} from '../steps';
 import {useLoaderTexts} from './useLoaderTexts';
@@ -67,10 +69,13 @@ export function useMoveToDirect(member: Member, planType: string) {
       const signature = await save();
       if (!signature) return toast({message: 'Please sign in the box to continue'});
       setSavedSignature(signature);
-      if (!directId) await dispatch(getTransactions({isHandledErrorStatusCodes: true}));
       if (!isCurrent()) return;
-      const hasSips = isSipScheduledForTheInvestor(getState().transactions.allTransactions, member.id);
-      if (hasSips && !directId) setStage('otp');
+      if (directId) return move(isCurrent, signature);
+      const orders = await dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+      if (!isCurrent()) return;
+      // Not knowing of SIPs isn't having none: they move only with the investor's password.
+      if (!getTransactions.fulfilled.match(orders)) return toast({message: SOMETHING_WENT_WRONG});
+      if (isSipScheduledForTheInvestor(orders.payload.data, member.id)) setStage('otp');
       else await move(isCurrent, signature);
     },
   );

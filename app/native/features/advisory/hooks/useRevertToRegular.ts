@@ -7,7 +7,7 @@ import {SETTLING_MS, SOMETHING_WENT_WRONG} from '../constants';
 import {advisoryEvents} from '../events';
 import {REGULAR_PLAN_REQUEST} from '../plans';
 import {LOADING_MESSAGES_REVERT_BACK_TO_REGULAR} from '../pricingContent';
-import {reloadSubscription} from '../reload';
+import {reloadAfterMove} from '../reload';
 import {useLoaderTexts} from './useLoaderTexts';
 import {useSteps} from './useSteps';
 
@@ -22,7 +22,7 @@ export function useRevertToRegular() {
     const result = await dispatch(callUpdateRegistrationDetails(REGULAR_PLAN_REQUEST));
     if (callUpdateRegistrationDetails.fulfilled.match(result)) {
       await new Promise(resolve => setTimeout(resolve, SETTLING_MS));
-      if (isSamePerson()) await reloadSubscription();
+      if (isSamePerson()) await reloadAfterMove();
     } else if (isSamePerson()) toast({message: SOMETHING_WENT_WRONG});
     if (isCurrent()) goHome();
   });

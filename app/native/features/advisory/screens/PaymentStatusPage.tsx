@@ -54,6 +54,8 @@ export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_paymen
     <DirectSetup
       memberId={memberId}
       testID="label-price-confirm-and-continue"
+      // Who has paid first signs the agreement last, for the new account.
+      shouldSkipAgreement
       note={isPaid(subscription) ? undefined : NOT_RECEIVED}
     />
   );

@@ -19,6 +19,7 @@ import {
 import {useStepBack} from '#/components/useStepBack';
 import {FEE_MODE_DISTRIBUTION} from '#/domain/accountConstants';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
+import type {IsCurrent} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
@@ -41,7 +42,6 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
   const {member, memberId, members, subscription} = useSubscriber(params?.member_id);
   const [wasPaid] = useState(() => isPaid(subscription));
   const [pickedKey, setPickedKey] = useState<string>();
-  const [isChecking, setIsChecking] = useState(false);
   const hasBeenAtCheckout = useRef(false);
   const source = getSubscriptionSource();
   const planType =
@@ -52,10 +52,19 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
   useStepBack(params?.isFromDeeplink === false ? {onDeviceBack: goHome} : {left: 'close', onBack: goHome});
   const handleRevertPlan = useRevertToRegular();
 
-  const [handleContinuePlan, isAsking] = useOnePress(async isCurrent => {
+  /** A payment may reach the service late, and nobody must pay twice. Leads on if so; undefined without an answer. */
+  async function hasPaidMeanwhile(isCurrent: IsCurrent) {
+    if (!callUserDetails.fulfilled.match(await dispatch(callUserDetails())) || !isCurrent()) return undefined;
+    const hasPaid = isPaid(readSubscriber().subscription);
+    if (hasPaid) openStep('pricing_payment_status', memberId);
+    return hasPaid;
+  }
+
+  const [handleContinuePlan, isLoading] = useOnePress(async isCurrent => {
     if (!selected) return;
     setPlanUserProperties(planType);
     advisoryEvents.onClick.riaFeePaymentContinueClick(selected.keyName.charAt(0));
+    if (!wasPaid && (await hasPaidMeanwhile(isCurrent)) !== false) return;
     const data = {...getUpdatedChargebeeIntegration(memberId), plan_id: selected.plan_id};
     const result = await dispatch(getChargebeeCheckoutURL({api_version: '1.0', data}));
     if (!isCurrent() || !getChargebeeCheckoutURL.fulfilled.match(result)) return;
@@ -69,20 +78,13 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
     if (source === 'webinar' && member) handleContinuePlan();
   });
 
-  // Who closes the checkout after paying, before it has led back, must not be asked to pay again.
+  // The checkout may have been closed after paying, before it had led back.
   useOnFocus(() => {
-    if (!hasBeenAtCheckout.current || wasPaid) return;
+    if (hasBeenAtCheckout.current && !wasPaid) hasPaidMeanwhile(guard.begin());
     hasBeenAtCheckout.current = false;
-    const isCurrent = guard.begin();
-    setIsChecking(true);
-    dispatch(callUserDetails()).then(() => {
-      setIsChecking(false);
-      if (isCurrent() && isPaid(readSubscriber().subscription)) openStep('pricing_payment_status', memberId);
-    });
   });
 
   if (!member) return <LeadHome />;
-  const isLoading = isAsking || isChecking;
 
   return (
     <AppLayout

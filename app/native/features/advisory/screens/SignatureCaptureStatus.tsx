@@ -7,7 +7,7 @@ import {useGuard} from '#/state/useGuard';
 import {useLoaderText} from '../hooks/useLoaderTexts';
 import {useSteps} from '../hooks/useSteps';
 import {readSubscriber} from '../hooks/useSubscriber';
-import {reloadAfterMove} from '../memberClone';
+import {reloadAfterMove} from '../reload';
 import {getNextStepForRIA} from '../steps';
 
 /** Reads the profile with the moved member in it, and goes on to what they have left to do. */
