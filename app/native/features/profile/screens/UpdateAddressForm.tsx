@@ -3,11 +3,12 @@ import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
+import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {ADDRESS} from '#/domain/accountConstants';
 import {addDaysToDate, DAYS_IN_100_YEARS, getFormattedDate} from '#/domain/dates';
 import {AddressFields} from '#/features/registration/components/AddressFields';
-import {DateField} from '#/features/registration/components/DateField';
 import {KIND, NATIONALITY} from '#/features/registration/constants';
 import {NO_PIN_CODE, onlyWhole, usePinCode} from '#/features/registration/hooks/usePinCode';
 import type {ScreenProps} from '#/state/routes';
@@ -16,7 +17,6 @@ import {getAddressProofsList} from '../changeRequests/pickLists';
 import {RequestFooter} from '../changeRequests/RequestFooter';
 import {usePaperRequest} from '../changeRequests/usePaperRequest';
 import {type AccountOfMember, WithAccount} from '../changeRequests/WithAccount';
-import {ChoiceField} from '../components/ChoiceField';
 import {PageIntro} from '../components/PageIntro';
 import {ADDRESS_PROOF_NUMBER_MAX_LENGTH, RESIDENT} from '../constants';
 
@@ -84,10 +84,10 @@ function Form(whose: AccountOfMember) {
         label="Address Proof"
         placeholder="Select an address proof"
         testID="dropdown-select-address-proof"
-        heading="Select an Address Proof"
+        title="Select an Address Proof"
         options={getAddressProofsList(pickLists, KIND.ADDRESS_LABELS)}
         selectedKey={proof.key}
-        onChoose={edit(setProof)}
+        onPick={edit(setProof)}
       />
       {proof.label !== '' && (
         <>
@@ -102,7 +102,7 @@ function Form(whose: AccountOfMember) {
             onChangeValue={edit(setProofNumber)}
           />
           {EXPIRING_PROOFS.includes(proof.label) && (
-            <Expiry label={getExpiryLabel(proof.label)} date={expiry} onChange={edit(setExpiry)} />
+            <Expiry label={getExpiryLabel(proof.label)} value={expiry} onChange={edit(setExpiry)} />
           )}
           <AddressFields
             premises={premises}
@@ -118,13 +118,15 @@ function Form(whose: AccountOfMember) {
   );
 }
 
-const Expiry = (field: {label: string; date: string; onChange: (date: string) => void}) => (
+const Expiry = (field: {label: string; value: string; onChange: (date: string) => void}) => (
   <DateField
     {...field}
     placeholder="Enter expiry date"
     testID="textinput-expiry-date-bank-account"
-    pickerID="datepicker-expiry-date"
-    range={{minDate: new Date(), maxDate: addDaysToDate(new Date(), DAYS_IN_100_YEARS)}}
+    pickerTestID="datepicker-expiry-date"
+    isHeldAsShown
+    minDate={new Date()}
+    maxDate={addDaysToDate(new Date(), DAYS_IN_100_YEARS)}
     heading={
       <View role="heading" style={[a.alignItemsCenter, a.py12]}>
         <KvSize16Weight520>{field.label}</KvSize16Weight520>

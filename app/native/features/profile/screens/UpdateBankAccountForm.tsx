@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {BANK_ACCOUNT} from '#/domain/accountConstants';
 import {validateBankDetails} from '#/domain/validators';
 import {describeBranch, findBranch, UNKNOWN_IFSC} from '#/features/registration/branches';
@@ -17,7 +18,6 @@ import {useRead} from '#/state/store';
 import {RequestFooter} from '../changeRequests/RequestFooter';
 import {usePaperRequest} from '../changeRequests/usePaperRequest';
 import {type AccountOfMember, WithAccount} from '../changeRequests/WithAccount';
-import {ChoiceField} from '../components/ChoiceField';
 import {PageIntro} from '../components/PageIntro';
 
 const TITLE = 'Bank Account';
@@ -78,10 +78,10 @@ function Form({member, account}: AccountOfMember) {
         label="Account Type"
         placeholder="Select a type"
         testID="dropdown-select-account-type"
-        heading="Select Account Type"
+        title="Select Account Type"
         options={types}
         selectedKey={typeKey}
-        onChoose={({key}) => edit(setTypeKey)(key)}
+        onPick={({key}) => edit(setTypeKey)(key)}
       />
       <KvInputBox
         label="Account Holder Name"
