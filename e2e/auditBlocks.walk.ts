@@ -1,5 +1,6 @@
 import {answerBank, button, text} from './paying';
 import {openedLinks} from './profile';
+import {drawAndSubmit, signAgreement} from './subscribing';
 import {back, callsTo, expect, logIn, type Page, shows, test, typeCode, visible} from './walk';
 
 const FAMILY = '9000000021';
@@ -44,6 +45,14 @@ test('a suspended account and one that may not act end at the summary', async ({
   await button(page, 'Understood').click();
   await shows(page, 'audit_summary');
   expect(await callsTo(page, /\/otp$|bulk-submit$/)).toEqual([]);
+});
+
+test('who may not sell can’t be chosen for a withdrawal either, and reads why', async ({page}) => {
+  await logIn(page, FAMILY);
+  await button(page, 'Withdraw').click();
+  await expect(page.getByRole('radio', {name: 'Manoj'})).toBeEnabled();
+  await expect(page.getByRole('radio', {name: 'Pooja'})).toBeDisabled();
+  await text(page, 'Orders are paused').waitFor();
 });
 
 test('a mandate is set up, and the order goes on', async ({page}) => {
@@ -109,12 +118,37 @@ test('a regular twin’s outside funds are imported for the direct account, and 
   await expectFreeToOrder(page, 'Tanvi', 'audit_external_order');
 });
 
-test('a subscriber’s regular account is led to the switch to direct, and back', async ({page}) => {
+test('a subscriber’s regular account is switched to direct, and its exits stand under the new one', async ({
+  page,
+}) => {
   await toInvestors(page, SUBSCRIBERS);
-  await confirmFor(page, 'Dev');
+  await confirmFor(page, 'Jai');
   await button(page, 'Set Up Direct Account').click();
-  await expect(page.getByRole('radio', {name: /Dev Rao/})).toContainText('Switch to direct');
+  await text(page, 'Switch to direct').waitFor();
   await back(page);
   await confirm(page);
-  await text(page, 'Complete Direct Account Setup').waitFor();
+  await button(page, 'Set Up Direct Account').click();
+  await text(page, 'Switch to direct').click();
+  await signAgreement(page);
+  await drawAndSubmit(page);
+  await text(page, 'Welcome to Kovantra Direct').waitFor();
+  await shows(page, 'my_subscription');
+  await back(page);
+  await visible(page, 'audit-entry-card').getByText(/% is/).click();
+  await button(page, 'View Recommended Actions').click();
+  await confirmFor(page, 'Jai');
+  // The exchange's account has no mandate yet.
+  await button(page, 'Set Up Bank Mandate').click();
+  await expect(visible(page, 'text-mandate-info-name')).toContainText('for Jai Rao');
+  await visible(page, 'e-mandate-initiated').click();
+  await answerBank(page, 'Succeed');
+  await page.frameLocator('iframe').getByText('You can close this page.').waitFor();
+  await button(page, 'Close').click();
+  await visible(page, 'mandate-status-continue').click();
+  await expectFreeToOrder(page, 'Jai');
+  await text(page, 'Get OTP via Mobile').click();
+  await button(page, /^Get OTP$/).click();
+  await typeCode(page);
+  await visible(page, 'button-confirm-order').click();
+  await text(page, 'Withdraw Request Placed').waitFor();
 });

@@ -64,7 +64,7 @@ export function twins(today: string): Household {
     fee_mode: 'advisory',
     advisory_agreement_signed_at: subscription.start_at,
   });
-  const husband = rao('Dev', 'HDVPR8008D', 'male', '1983-09-27', {primary_member_relationship: 'husband'});
+  const husband = rao('Jai', 'HDVPR8008D', 'male', '1983-09-27', {primary_member_relationship: 'husband'});
   write.once(direct.id, 'ala_carte', 6, {9101: 200_000});
   write.outside(regular.id, 40, {[POOR_OUTSIDE_FUND]: 50_000});
   write.once(husband.id, 'ala_carte', 30, {4101: 90_000, [POOR_FUND]: 40_000});

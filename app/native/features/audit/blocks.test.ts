@@ -50,7 +50,7 @@ test.each([
     'lead-twins',
     {
       tanvi: {type: 'mf_central', investorId: 'member-tanvi~2', details: {memberId: 'member-tanvi'}},
-      dev: {type: 'direct_account', redirectTo: 'select_product_account'},
+      jai: {type: 'direct_account', redirectTo: 'select_product_account'},
     },
   ],
 ])('the report of %s keeps what blocks each investor', async (lead, expected) => {

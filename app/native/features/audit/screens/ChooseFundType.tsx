@@ -80,7 +80,7 @@ function Account({name, icon, amount}: {name: string; icon: ReactNode; amount: n
         <KvSize14Weight440
           isParagraph
           color={TypographyColors.weak}
-        >{`Action required for ₹ ${value} ${unit}`}</KvSize14Weight440>
+        >{`Action required for ₹\u00a0${value}\u00a0${unit}`}</KvSize14Weight440>
       </View>
     </View>
   );
