@@ -1,4 +1,4 @@
-import {button, pressTwice, row, text} from './paying';
+import {button, expectOneOrder, orders, payBy, pressTwice, row, text} from './paying';
 import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 type Entry = {type: string; amount: number; return_rate: number};
@@ -52,6 +52,7 @@ test('a goal becomes one plan, however often it is confirmed, and its SIP is inv
   await expect(text(page, "For Rohan's Retirement Plan")).toBeVisible();
   const sip = await shownSip(page);
 
+  const created = page.waitForResponse('**/v2/plans');
   await pressTwice(page, 'Start your Journey');
   await expect(row(page, 'Rohan Mehta')).toBeVisible();
   await expect(visible(page, 'goal-sip-amount')).toHaveCount(0);
@@ -76,7 +77,38 @@ test('a goal becomes one plan, however often it is confirmed, and its SIP is inv
   await expect(visible(page, 'input-investment-type')).toHaveValue(sip.toLocaleString('en-IN'));
   await press(page, 'button-continue');
   await press(page, 'FUND_SPLIT_PRIMARY');
-  await expect(visible(page, 'button-choose-a-payment-mode')).toBeVisible();
+  await press(page, 'button-choose-a-payment-mode');
+  await payBy(page, 'Bank Mandate');
+  await button(page, /^(Continue|Confirm|Start SIP|Schedule)/).click();
+  await shows(page, 'transaction_details_screen');
+  await expectOneOrder(page, 'rohan', sip, {frequency: 'MONTHLY'});
+  expect((await orders(page))[0]?.body).toMatchObject({
+    offering: (await (await created).json()).data.offering,
+    instruction: {annual_investment_increment_rate: 0.1},
+  });
+});
+
+test('no goal is priced without a strategy’s return', async ({page}) => {
+  const failStrategies = (times: number) =>
+    setAnswer(page, {path: '/main/advisory/v3/asset-allocations', status: 500, times});
+  await logIn(page, '9000000004');
+  await failStrategies(2);
+  await open(page, 'goal_planner', {templateCode: 'crorepati', name: 'Asha'});
+  await press(page, 'goal-planning-continue');
+  await expect(text(page, 'We couldn’t work out your SIP')).toBeVisible();
+  await press(page, 'goal-planning-continue');
+  await expect(visible(page, 'goal-sip-amount')).toBeVisible();
+  expect(await callsTo(page, '/plans/new')).toMatchObject([{body: {kovantra_portfolio_return_rate: 0.098}}]);
+
+  await open(page, 'plan_details', {templateCode: 'brookling'});
+  await enterChild(page);
+  await failStrategies(1);
+  await press(page, 'plan-details-continue');
+  await expect(text(page, 'We couldn’t load the recommended goals')).toBeVisible();
+  expect(await callsTo(page, '/possibility/new')).toEqual([]);
+  await expect(visible(page, 'custom-goal')).toHaveCount(0);
+  await button(page, 'Try again').click();
+  await expect(visible(page, 'choose-bandOne')).toBeEnabled();
 });
 
 test('a summary without its figures is a failure, and no goal achieved', async ({page}) => {

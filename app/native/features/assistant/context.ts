@@ -6,6 +6,7 @@ import {ALA_CARTE} from '#/domain/offeringConstants';
 import {capitalizeWords} from '#/domain/utilities';
 import {getAuditActionsSummary} from '#/features/audit/selectors';
 import type {PortfolioEntry} from '#/features/planner/records';
+import {loadTransactions} from '#/features/planner/runningSips';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getAggregateSipAmount} from '#/features/portfolio/wealth/plans';
@@ -13,7 +14,7 @@ import type {IsCurrent} from '#/state/guard';
 import {getState, type RootState} from '#/state/store';
 import {createThread} from './api';
 import {roleOf} from './labels';
-import {getGoals, hasPlan, loadTransactions, type Planned} from './planning';
+import {getGoals, hasPlan, type Planned} from './planning';
 import {INITIAL_DESCRIPTIONS} from './prompts';
 
 const firstMember = ({user}: RootState) => user.userDetailsResponse?.members?.[0];

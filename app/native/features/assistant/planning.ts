@@ -3,9 +3,8 @@ import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/r
 import type {PossibilityRequest, PossibilityResult} from '#/features/planner/records';
 import {createPlanningThunk} from '#/features/planner/sliceParts';
 import {getRecommendedSIPAmountForWhatIf} from '#/features/planner/whatIfSlice';
-import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
-import {dispatch, getState, type RootState} from '#/state/store';
+import {dispatch, type RootState} from '#/state/store';
 import type {FinancialPlanToolArguments, ToolCall, ToolOutput} from './records';
 
 /** A planning request with its own answer: the store holds whichever came last, or 0. */
@@ -28,17 +27,6 @@ export const getGoals = async () => plan(getPossibilityPayloadAndUpdatedFormData
 
 export const calculateWhatIfOutcome = (aiData: FinancialPlanToolArguments) =>
   plan(getPossibilityPayloadAndUpdatedFormData({type: 'ai', otherFilters: {aiData}}).api_payload);
-
-let loading: Promise<unknown> | undefined;
-
-/** The running SIPs are read from the transactions. A failure shows nothing. */
-export function loadTransactions() {
-  if (getState().transactions.allTransactions) return;
-  loading ??= dispatch(getTransactions({isHandledErrorStatusCodes: true})).finally(() => {
-    loading = undefined;
-  });
-  return loading;
-}
 
 export class PlanningFailure extends Error {}
 

@@ -1,6 +1,6 @@
 import type {AllocationStrategy} from '#/domain/allocation';
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
-import type {Strategies} from '#/features/planner/goalDetails';
+import {mapReturnRateAndStrategy, type Strategies} from '#/features/planner/goalDetails';
 import {getExistingSavingValue} from '#/features/planner/planHoldings';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
@@ -50,7 +50,10 @@ type Question = {
   currentInvestorId?: string | null;
 };
 
-/** A template's strategies, and the one that is saved for the plan. What the store holds of another plan doesn't count. */
+/**
+ * A template's strategies, and the one that is saved for the plan. What the store holds of another plan doesn't count.
+ * There are none when either call fails: the recommended one would take the place of the plan's own.
+ */
 export async function loadStrategies({
   template,
   duration,
@@ -61,17 +64,22 @@ export async function loadStrategies({
     dispatch(getAssetAllocation({offeringTemplate: template, duration})),
     offeringCode && dispatch(getSelectedAssetAllocation({offeringTemplate: offeringCode, currentInvestorId})),
   ]);
+  if (!getAssetAllocation.fulfilled.match(list) || getSelectedAssetAllocation.rejected.match(saved))
+    return {assetAllocationStrategies: []};
   const {assetAllocationStrategies, selectedAssetAllocation} = getState().assetAllocation;
   const hasSaved = getSelectedAssetAllocation.fulfilled.match(saved) && saved.payload.data?.code;
-  return {
-    assetAllocationStrategies: getAssetAllocation.fulfilled.match(list) ? assetAllocationStrategies : [],
-    selectedAssetAllocation: hasSaved ? selectedAssetAllocation : null,
-  };
+  return {assetAllocationStrategies, selectedAssetAllocation: hasSaved ? selectedAssetAllocation : null};
 }
 
 /** The investor's own allocation has no projection, only its past. */
 export const rateOf = (strategy?: AllocationStrategy | null) =>
   Number(strategy?.projected_return_rate ?? strategy?.return_rate) || undefined;
+
+/** Nothing where no return is known: money that earns nothing would ask for a far higher SIP. */
+export function usableStrategy(strategies: Strategies) {
+  const strategy = mapReturnRateAndStrategy(strategies);
+  return rateOf(strategy) ? strategy : undefined;
+}
 
 /** The parameters of a goal plan's wealth screen. */
 export const planScreen = (offering: string, news?: {showSuccessModal: true; isReplan?: true}) => ({

@@ -1,5 +1,6 @@
+import {mapReturnRateAndStrategy} from '#/features/planner/goalDetails';
 import {getGlidePath, getTimeLineContent} from './child/phases';
-import {getSuggestMsg, judgeSavings, mapReturnRateAndStrategy, openingValues} from './wizard/rules';
+import {getSuggestMsg, judgeSavings, openingValues} from './wizard/rules';
 
 test.each([
   ['financial_freedom', '', {}],
@@ -44,7 +45,7 @@ test('a plan keeps its strategy, and a new one gets the recommended', () => {
   const chosen = [null, {code: 'safe'}, own, {code: 'gone'}].map(selectedAssetAllocation =>
     mapReturnRateAndStrategy({selectedAssetAllocation, assetAllocationStrategies: list}),
   );
-  expect(chosen).toEqual([list[0], list[1], own, undefined]);
+  expect(chosen).toEqual([list[0], list[1], own, {code: 'gone'}]);
 });
 
 describe('the timeline of a child’s plan', () => {

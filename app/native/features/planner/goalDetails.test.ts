@@ -56,7 +56,7 @@ test.each([
   ['nothing is chosen', null, [safe, growth], growth],
   ['the list has the chosen one', {code: 'safe'}, [safe, growth], safe],
   ['there is no list', {code: 'custom'}, [], {code: 'custom'}],
-  ['the list lacks it', {code: 'custom'}, [safe, growth], undefined],
+  ['the list lacks it', {code: 'custom'}, [safe, growth], {code: 'custom'}],
 ])('the strategy when %s', (_case, selectedAssetAllocation, assetAllocationStrategies, expected) => {
   expect(mapReturnRateAndStrategy({selectedAssetAllocation, assetAllocationStrategies})).toEqual(expected);
 });

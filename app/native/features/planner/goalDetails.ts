@@ -103,11 +103,11 @@ export type Strategies = {
   assetAllocationStrategies: readonly AllocationStrategy[];
 };
 
-/** The strategy that a goal is computed with: the chosen one as the list has it, else the recommended one. */
+/** A plan keeps its strategy, also one that is no longer offered; a new plan gets the recommended one. */
 export function mapReturnRateAndStrategy({
   selectedAssetAllocation: chosen,
   assetAllocationStrategies: list,
 }: Strategies) {
   if (!chosen) return list.find(({recommended}) => recommended);
-  return list.length ? list.find(({code}) => code === chosen.code) : chosen;
+  return list.find(({code}) => code === chosen.code) ?? chosen;
 }

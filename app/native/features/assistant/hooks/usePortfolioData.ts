@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
+import {loadTransactions} from '#/features/planner/runningSips';
 import {getState, useAppSelector} from '#/state/store';
-import {getGoals, hasPlan, loadTransactions} from '../planning';
+import {getGoals, hasPlan} from '../planning';
 
 /** Keeps the transactions and the plan's figures up to date while the chat is open. */
 export function usePortfolioData() {

@@ -38,13 +38,13 @@ function termsAt(rate: number) {
   };
 }
 
-/** Prices the three bands, with the strategy of the plan that is planned anew or else the recommended one. */
+/** Prices the three bands, with the strategy of the plan that is planned anew or else the recommended one. Without its return they stay unpriced. */
 export async function priceBands(isCurrent: IsCurrent, offeringCode?: string) {
   dispatch(goalPlanActions.forgetFigures());
   const duration = yearsToCollege(getInputDetails(getState()).dob);
   const strategies = await loadStrategies({template: BROOKLING, duration, offeringCode});
-  if (!isCurrent()) return;
-  const rate = rateOf(mapReturnRateAndStrategy(strategies)) ?? 0;
+  const rate = rateOf(mapReturnRateAndStrategy(strategies));
+  if (!rate || !isCurrent()) return;
   await Promise.all(
     preDefinedGoalContent.cardContent.map(({key}) =>
       dispatch(

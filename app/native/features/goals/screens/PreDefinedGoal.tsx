@@ -207,7 +207,7 @@ function Choice({subject}: {subject: Subject}) {
             </>
           )}
           {isPriced && cards.filter(card => card !== currentCard).map(cardOf)}
-          {!isLoading && <OwnGoalEntry onPress={() => handleToggleCustomGoalAmount()} />}
+          {isPriced && <OwnGoalEntry onPress={() => handleToggleCustomGoalAmount()} />}
         </AppLayout>
       )}
       <CollegeInfoModal isOpen={sheet === 'college'} onDismiss={() => dismiss('college')} />

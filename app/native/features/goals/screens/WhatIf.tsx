@@ -62,7 +62,11 @@ function Conversation({hasPlan, goals}: {hasPlan: boolean; goals: GoalResult[]})
   });
 
   return (
-    <KeyboardAvoidingView style={a.flexOne} behavior={deviceOS() === 'ios' ? 'padding' : 'height'}>
+    <KeyboardAvoidingView
+      style={a.flexOne}
+      behavior={deviceOS() === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={deviceOS() === 'android' ? 40 : 0}
+    >
       <SContainerView notchAreabackground={baseColors.white}>
         <View style={[a.flexOne, a.borderTopGray100]}>
           <MainChatPrompt

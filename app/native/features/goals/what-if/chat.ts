@@ -1,5 +1,6 @@
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
+import {loadTransactions} from '#/features/planner/runningSips';
 import {PLAN_NOT_SAVED, type PlanChange, savePlan} from '#/features/planner/savePlan';
 import {WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';
 import {
@@ -11,7 +12,7 @@ import {generateWhatIfPrompts, type PromptValues} from '#/features/planner/whatI
 import type {ChatPrompt, PromptGroup} from '#/features/planner/whatIf/records';
 import {bot, group, whatNext} from '#/features/planner/whatIf/script';
 import {getRecommendedSIPAmountForWhatIf, whatIfActions} from '#/features/planner/whatIfSlice';
-import {createAttempts} from '#/state/guard';
+import {createAttempts, guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import type {Outcome} from './figures';
 import type {Question} from './questions';
@@ -36,6 +37,18 @@ function logStep(key: string) {
         }
       : {chat_response: key, chat_context: getChatContext(key)},
   );
+}
+
+/** Nothing when it can't be worked out. Without the SIPs that run here, the answer would ask for them a second time. */
+async function outcomeOf(scenario: Scenario): Promise<Outcome | undefined> {
+  const isSamePerson = guardPerson();
+  await loadTransactions();
+  if (!isSamePerson() || !getState().transactions.allTransactions) return undefined;
+  const {api_payload} = getPossibilityPayloadAndUpdatedFormData(scenario);
+  const result = await dispatch(getRecommendedSIPAmountForWhatIf(api_payload));
+  if (!getRecommendedSIPAmountForWhatIf.fulfilled.match(result)) return undefined;
+  const {min_monthly_investment, goals} = result.payload.response.data.data;
+  return {requiredSIP: min_monthly_investment.amount, goals};
 }
 
 /** What every conversation is made of. After `stop`, nothing that was begun before goes on. */
@@ -70,12 +83,8 @@ export function createChat(setFooter: (footer: Footer) => void) {
   }
 
   function calculate(scenario: Scenario, then: (outcome: Outcome) => void) {
-    const {api_payload} = getPossibilityPayloadAndUpdatedFormData(scenario);
-    waitFor(dispatch(getRecommendedSIPAmountForWhatIf(api_payload)), result => {
-      if (getRecommendedSIPAmountForWhatIf.fulfilled.match(result)) {
-        const {min_monthly_investment, goals} = result.payload.response.data.data;
-        return then({requiredSIP: min_monthly_investment.amount, goals});
-      }
+    waitFor(outcomeOf(scenario), outcome => {
+      if (outcome) return then(outcome);
       on({retry: () => calculate(scenario, then)});
       say(
         group(

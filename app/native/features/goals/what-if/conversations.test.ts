@@ -172,6 +172,16 @@ test('a failed question gets no verdict of the answer before, and can be asked a
   expect(said()).toContain('will not cover the new SIP');
 });
 
+test('no SIP is asked for while those that run already are unknown', async () => {
+  await planningSays(8000);
+  await service.setAnswer({method: 'GET', path: '/main/advisory/v5/transactions', status: 500, times: 1});
+  const {press} = begin({...ANSWERS, externalRealEstate: '100000'});
+  await press('real-estate');
+  expect(await service.calls('possibility/new')).toEqual([]);
+  await press('retry');
+  expect(said()).toContain('create a new SIP of ₹8K');
+});
+
 test('a withdrawal that harms nothing lists the covers and closes', async () => {
   await planningSays(0, [100, 100]);
   const {press, answer} = begin(ANSWERS);

@@ -1,4 +1,4 @@
-import {amountToString, roundDownToClosestHundred, roundDownToClosestThousand} from '#/domain/amounts';
+import {roundDownToClosestHundred, roundDownToClosestThousand} from '#/domain/amounts';
 import {DEFAULT_PLAN_RETIRE_UNTIL} from '#/features/planner/constants';
 import {calculateCurrentAge, getGoalEndYear} from '#/features/planner/plan/ages';
 import {getStoredAnswers, numberIn} from '#/features/planner/plan/answers';
@@ -6,8 +6,8 @@ import {getPercentageGoalCoverWithoutRealEstate} from '#/features/planner/plan/g
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {
   calculateMaxMonthlySavings,
+  getCurrentSIP,
   getDeclaredWealth,
-  getSIPInKovantra,
   getTotalEMI,
   getTrackedValue,
   getWealthInKovantra,
@@ -18,15 +18,13 @@ import type {Segment} from '#/features/planner/whatIf/records';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getState} from '#/state/store';
+import {shortAmount, unbroken} from '../texts';
 
 /** What the planning service says to a question: the SIP that is needed on top, and how the goals stand. */
 export type Outcome = {requiredSIP: number; goals: GoalResult[]};
 
 /** An amount within a sentence: no line ends inside it. */
-export const displayed = (amount: number | string | undefined) =>
-  amountToString(amount, {withSymbol: true, withSpace: true, precision: 2, truncateZeros: true})
-    .trimEnd()
-    .replace(/\s/g, '\u202f');
+export const displayed = (amount: number | string | undefined) => unbroken(shortAmount(amount, 2, true));
 
 /** The investor's figures as the store has them now. */
 export function readFigures() {
@@ -46,7 +44,7 @@ export function readFigures() {
     age: calculateCurrentAge(date_of_birth) ?? 0,
     plannedAge: numberIn(answers.retirement?.label),
     savingsPotential: calculateMaxMonthlySavings(state, answers),
-    currentSIP: roundDownToClosestHundred(numberIn(answers.monthlySIP) + getSIPInKovantra(state)),
+    currentSIP: roundDownToClosestHundred(getCurrentSIP(state)),
     trackedWealth: numberIn(aggregateWealth({}).current_value),
     trackedRealEstate,
     realEstate,

@@ -1,4 +1,3 @@
-import {CUSTOM} from '#/domain/allocation';
 import {amountWithComma, inWords} from '#/domain/amounts';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import {
@@ -9,7 +8,6 @@ import {
   ONE_CRORE,
   ROUND_OF_TO_THOUSANDS,
 } from '#/features/planner/goalConstants';
-import type {Strategies} from '#/features/planner/goalDetails';
 import type {GoalWizardParams} from '../params';
 import {upperFirst} from '../texts';
 
@@ -57,15 +55,6 @@ export function openingValues(params: GoalWizardParams, {templateCode, userName,
     name: replannedName ?? upperFirst(String(params.name || (given && userName) || '')),
     duration: Number.isNaN(years) ? undefined : Math.min(MAX_TENURE_FOR_GOALS, Math.max(1, years)),
   };
-}
-
-/** A plan keeps its strategy, the investor's own too; a new one gets the recommended one. */
-export function mapReturnRateAndStrategy({
-  selectedAssetAllocation: saved,
-  assetAllocationStrategies: list,
-}: Strategies) {
-  if (!saved) return list.find(({recommended}) => recommended);
-  return saved.code === CUSTOM ? saved : list.find(({code}) => code === saved.code);
 }
 
 export const yearAfter = (years: number) => new Date().getFullYear() + years;

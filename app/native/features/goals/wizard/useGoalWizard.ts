@@ -1,15 +1,12 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import type {AllocationStrategy} from '#/domain/allocation';
 import {INVEST_FLOWS} from '#/domain/investConstants';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
 import {mapInvestedAmountToCode} from '#/features/engagement/analytics/events';
 import {planEvents} from '#/features/offerings/planEvents';
 import {STEP_PLANNING} from '#/features/planner/goalConstants';
-import {
-  generatePayloadForPlanCreationAPI,
-  goalPlanCalculator,
-  type Strategies,
-} from '#/features/planner/goalDetails';
+import {generatePayloadForPlanCreationAPI, goalPlanCalculator} from '#/features/planner/goalDetails';
 import {
   callCreateGoalPlanApi,
   callModifyGoalPlanApi,
@@ -25,8 +22,8 @@ import type {Replanned, Subject} from '../components/ForPlanning';
 import {useCreatePlan} from '../hooks/useCreatePlan';
 import {useExistingPortfolio} from '../hooks/useExistingPortfolio';
 import type {GoalWizardParams} from '../params';
-import {loadStrategies, planScreen, rateOf} from '../planning';
-import {mapReturnRateAndStrategy, openingValues} from './rules';
+import {loadStrategies, planScreen, rateOf, usableStrategy} from '../planning';
+import {openingValues} from './rules';
 
 const nameOf = ({status}: Replanned) => status.meta?.benefactor_name || status.offering?.name || '';
 
@@ -45,7 +42,14 @@ function open(params: GoalWizardParams, {template: {code: templateCode}, replann
   dispatch(goalActions.setGoalName(name));
 }
 
-function summaryRequest(templateCode: string, strategy: AllocationStrategy | undefined) {
+const loadStrategy = ({template, replanned}: Subject) =>
+  loadStrategies({
+    template: template.code,
+    offeringCode: replanned?.code,
+    currentInvestorId: getState().user.currentInvestorId,
+  }).then(usableStrategy);
+
+function summaryRequest(templateCode: string, strategy: AllocationStrategy) {
   const {existingSavings, amount, duration, currentExistingPortfolioWealth} = getState().goal;
   const goal = goalPlanCalculator({
     offering_template: templateCode,
@@ -86,19 +90,15 @@ export function useGoalWizard(params: GoalWizardParams, subject: Subject) {
   const step = useAppSelector(({goal}) =>
     goal.goalDetails.code === template.code ? goal.currentStep : undefined,
   );
-  const strategies = useRef<Promise<Strategies>>(undefined);
+  const showToast = useToast();
+  const loading = useRef<ReturnType<typeof loadStrategy>>(undefined);
   // The plan is made with the strategy that its summary was computed with.
   const [strategy, setStrategy] = useState<AllocationStrategy>();
   const createPlan = useCreatePlan(callCreateGoalPlanApi);
 
   useOnMount(() => {
     open(params, subject);
-    const {currentInvestorId} = getState().user;
-    strategies.current = loadStrategies({
-      template: template.code,
-      offeringCode: replanned?.code,
-      currentInvestorId,
-    });
+    loading.current = loadStrategy(subject);
     return () => void dispatch(goalActions.invalidate());
   });
   useExistingPortfolio(replanned?.code);
@@ -114,9 +114,9 @@ export function useGoalWizard(params: GoalWizardParams, subject: Subject) {
   }, [step]);
 
   const [calculateTheRecommendedSipAmount, isCalculating] = useOnePress(async isCurrent => {
-    const loaded = await strategies.current;
-    if (!loaded || !isCurrent()) return;
-    const chosen = mapReturnRateAndStrategy(loaded);
+    const chosen = (await loading.current) ?? (await loadStrategy(subject));
+    if (!isCurrent()) return;
+    if (!chosen) return showToast({message: 'We couldn’t work out your SIP. Please try again.'});
     setStrategy(chosen);
     await dispatch(getGoalSummaryDetails(summaryRequest(template.code, chosen)));
   });
