@@ -20,7 +20,7 @@ export async function getFundRatings(ids: readonly string[]): Promise<FundRating
     }),
   );
   const funds = (await Promise.all(pages)).flatMap(({data}) => data.data?.items ?? []);
-  return new Map(funds.map(fund => [fund.fund_id, fund]));
+  return new Map(funds.flatMap(fund => (fund.fund_id ? [[fund.fund_id, fund] as const] : [])));
 }
 
 /** Holdings tell neither opinion nor risk: both are looked up once a filter wants them. */
