@@ -25,7 +25,7 @@ type BankAccount = {
   status: 'approved' | 'pending';
 };
 
-export type Account = {
+type Account = {
   id: string;
   account_number: string | null;
   provider_name: string;

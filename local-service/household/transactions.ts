@@ -28,7 +28,7 @@ const isRecurring = (instruction: Instruction) => instruction.monthly || isFirst
 export const codeOf = (instruction: Instruction) =>
   instruction.entry ?? CODES[instruction.does][isRecurring(instruction) ? 1 : 0];
 
-export const typeOf = (instruction: Instruction) =>
+const typeOf = (instruction: Instruction) =>
   isRecurring(instruction)
     ? `Every ${instruction.weekly ? 'Week' : 'Month'}`
     : instruction.does === 'Switch'

@@ -12,7 +12,7 @@ export type BasketAllocation = {
   version?: number;
 };
 
-export type AssetClassAllocation = {asset_class_code: string; allocation: number | string};
+type AssetClassAllocation = {asset_class_code: string; allocation: number | string};
 
 /** A strategy of the service's list, the one saved for a plan, or the investor's own. */
 export type AllocationStrategy = {
@@ -51,7 +51,6 @@ export type AllocationStep =
 
 /** A template's feature, that wizard's `flow` and `source`, and the key under which own percentages are saved. */
 export const ASSET_ALLOCATION = 'asset_allocation';
-export const BASKETS_ALLOCATION = 'baskets_allocation';
 
 // Strategies; each "_v1" is shown like its namesake
 export const AGGRESSIVE = 'aggressive';
@@ -70,7 +69,7 @@ export const EQUITY = 'equity';
 export const DEBT = 'debt';
 export const PRECIOUS_METALS = 'precious_metals';
 
-export const BASKET_NAMES: Record<string, string | undefined> = {
+const BASKET_NAMES: Record<string, string | undefined> = {
   [EQUITY]: 'Equity',
   [DEBT]: 'Debt',
   international_equity: 'International Equity',
@@ -88,7 +87,6 @@ export const AssetClassColors: Record<string, string | undefined> = {
 
 // What a plan's introduction calls its strategy
 export const GROWTH_STRATEGY = 'Growth Strategy';
-export const MINIMUM_RISk_ALLOCATION = 'Minimum Risk Allocation';
 export const LIQUIDITY_FIRST_ALLOCATION = 'Liquidity First Allocation';
 export const CASH_MANAGEMENT_ALLOCATION = 'Cash Management Allocation';
 export const TAX_ADVANTAGE_ALLOCATION = 'Tax Advantage Allocation';

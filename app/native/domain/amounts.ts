@@ -49,7 +49,7 @@ export function amountToString(
   return symbol + space + sign + (truncateZeros ? truncateTrailingZeros(value) : value) + space + unit;
 }
 
-export const truncateTrailingZeros = (value: number | string) => String(value).replace(/\.00?$/, '');
+const truncateTrailingZeros = (value: number | string) => String(value).replace(/\.00?$/, '');
 
 /** The full form of an amount: ₹ 12,34,567. A text without a precision stays as it is. */
 export function amountWithComma(

@@ -19,7 +19,7 @@ export const computeFutureAmount = (amount: number, years: number, rate = 0) =>
 export const computeFutureAmountRecurring = (instalment: number, years: number, rate = 0, stepUp = 0.1) =>
   computeIncreasingRecurringAmount(instalment, years, rate, stepUp);
 
-export function computeIncreasingRecurringAmount(instalment: number, years: number, rate = 0, stepUp = 0.1) {
+function computeIncreasingRecurringAmount(instalment: number, years: number, rate = 0, stepUp = 0.1) {
   const monthlyRate = rate / 12;
   const monthlyGrowth = 1 + monthlyRate;
   const yearlyGrowth = monthlyGrowth ** 12;

@@ -58,11 +58,8 @@ export const CUSTOMISE_ACTIONS = {
 export const IMMEDIATE = 'IMMEDIATE';
 /** Debited through a mandate on the scheduled day. */
 export const AUTODEBIT = 'automatic';
-/** The same, as a transaction reports it. */
-export const AUTOMATIC = 'AUTOMATIC';
 export const SCHEDULE_PAYMENT = 'schedule';
 export const PAY_NOW = 'paynow';
-export const NEW_PAYMENTS = 'new_payments';
 export const PAYMENT_METHOD_UPI = 'upi';
 export const SAVED_UPI = 'saved_upi';
 export const PAYMENT_METHOD_NET_BANKING = 'net_banking';
@@ -85,8 +82,6 @@ export const CUSTOM_UPI = [
 ];
 
 // Funds and their performance
-/** Whether a fund keeps its income or pays it out. The plans' codes have the same name in another module. */
-export const FUND_TYPES = {GROWTH: 'growth', REINVESTMENT: 'reinvest', PAYOUT: 'payout'} as const;
 export const TOP_RANKED = 'Top Ranked';
 export const NEUTRAL = 'Neutral';
 export const NOT_RECOMMENDED = 'Not Recommended';
@@ -94,10 +89,10 @@ export const NOT_REVIEWED = 'Not Reviewed';
 export const RETURN_3Y_CAGR = '3Y CAGR';
 export const RETURN_1Y_CAGR = '1Y CAGR';
 export const CAGR_PERIOD = ['3M', '6M', '1Y', '3Y', 'MAX'];
-export const WEALTH_PERFORMANCE_THREE_MONTH_TAB = '3M';
-export const WEALTH_PERFORMANCE_ONE_YEAR_TAB = '1Y';
-export const WEALTH_PERFORMANCE_THREE_YEAR_TAB = '3Y';
-export const WEALTH_PERFORMANCE_FIVE_YEAR_TAB = '5Y';
+const WEALTH_PERFORMANCE_THREE_MONTH_TAB = '3M';
+const WEALTH_PERFORMANCE_ONE_YEAR_TAB = '1Y';
+const WEALTH_PERFORMANCE_THREE_YEAR_TAB = '3Y';
+const WEALTH_PERFORMANCE_FIVE_YEAR_TAB = '5Y';
 export const WEALTH_PERFORMANCE_MAX_TAB = 'MAX';
 export const PERFORMANCE_PERIOD = [
   WEALTH_PERFORMANCE_THREE_MONTH_TAB,
@@ -111,10 +106,6 @@ export const PERFORMANCE_INFLATION_PERIOD = [
   {key: 5, label: '5Y'},
   {key: 10, label: '10Y'},
 ];
-export const ASSET_CLASS = 'asset_class';
-export const SUB_ASSET_CLASS = 'sub_asset_class';
-export const ASSET_HOLDING = 'asset_holding';
-export const MUTUAL_FUNDS = 'MUTUAL_FUNDS';
 export const PRODUCTS = {MF: 'MF'} as const;
 
 // Investors, nominees and one-time passwords
@@ -137,6 +128,3 @@ export const INVEST_INTENT_EXPERIMENT_NAME = 'is_invest_wizard_instruction';
 export const NEW_ROUTE = 'new_route';
 export const DEFAULT_ROUTE = 'default_route';
 export const SELECT_NEW_OFFERING_CTA_TEXT = 'select_new_offering_cta_text';
-
-/** Dates of instructions and payments are Indian dates, wherever the phone is. */
-export const TIME_ZONE = 'Asia/Kolkata';

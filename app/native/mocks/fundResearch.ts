@@ -178,7 +178,7 @@ const views = {
 
 export type Dimension = Metric | keyof typeof views;
 
-export const isMetric = (dimension: Dimension): dimension is Metric => dimension in metrics;
+const isMetric = (dimension: Dimension): dimension is Metric => dimension in metrics;
 
 /** How a rating from 1 to 5 is told. */
 export function opinion(dimension: Dimension, rating: number) {

@@ -50,7 +50,7 @@ const AIF = 'Alternative Investment Fund';
 
 const instruments = {...governmentPapers, ...companyPapers, IRS: 'Interest Rate Swap', AIF, ...cash};
 
-export type Instrument = keyof typeof instruments;
+type Instrument = keyof typeof instruments;
 
 const OTHERS = 5142;
 

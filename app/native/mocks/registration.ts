@@ -263,10 +263,3 @@ export const updateRegistrationMock = registration({
   },
   occupation: 'service',
 });
-
-export const updateRegistrationWithMissingFieldsMock = registration({
-  number: 0x730,
-  contacts: [primaryEmail],
-  pan: family.brother.pan,
-  dateOfBirth: family.brother.dateOfBirth,
-});

@@ -1,7 +1,7 @@
 import * as Updates from 'expo-updates';
 import {storage} from './storage';
 
-export type BundleUpdate = {
+type BundleUpdate = {
   /** Where the new bundle's signed manifest lies. */
   downloadUrl: string;
   bundleNumber: number | string;

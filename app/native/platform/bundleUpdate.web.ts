@@ -1,6 +1,6 @@
 import {record} from './recorder';
 
-export type BundleUpdate = {
+type BundleUpdate = {
   /** Where the new bundle's signed manifest lies. */
   downloadUrl: string;
   bundleNumber: number | string;

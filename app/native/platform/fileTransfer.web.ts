@@ -1,5 +1,5 @@
 /** What a transfer was answered. A refused one resolves too: look at the status. */
-export type TransferAnswer = {respInfo: {status: number}};
+type TransferAnswer = {respInfo: {status: number}};
 
 /** Sends a file's bytes to an address, with its type as the only header. */
 export async function putFile(url: string, file: string, type: string): Promise<TransferAnswer> {

@@ -1,7 +1,7 @@
 import {offerControls} from './page';
 import type {KycResult} from './vendors/vendors';
 
-export type Recorded = {service: string; call: string; args: unknown[]};
+type Recorded = {service: string; call: string; args: unknown[]};
 
 /** What the browser build asked of outside services and of the device, oldest first. */
 export const events: Recorded[] = [];

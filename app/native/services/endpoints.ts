@@ -1,30 +1,30 @@
 // Where the service publishes its parts, below a host
-export const USER_ACCOUNTS = '/user-accounts';
-export const USER_ACCOUNTS_WEBHOOK = '/user-accounts/webhook';
-export const PORTFOLIOS = '/portfolios';
+const USER_ACCOUNTS = '/user-accounts';
+const USER_ACCOUNTS_WEBHOOK = '/user-accounts/webhook';
+const PORTFOLIOS = '/portfolios';
 export const INSTRUMENTS = '/instruments';
-export const AUTH = '/auth';
-export const CONTRACTS = '/contracts';
-export const DOCUMENTS = '/documents';
-export const ADVISORY = '/advisory';
-export const OMS = '/oms';
-export const NOTIFICATIONS = '/notifications';
-export const CONFIGURATIONS = '/configurations';
-export const EXTERNAL = '/external';
-export const PUBLIC_DATA = '/public_data';
-export const APP = '/app';
-export const N8N = '/automation/webhook';
+const AUTH = '/auth';
+const CONTRACTS = '/contracts';
+const DOCUMENTS = '/documents';
+const ADVISORY = '/advisory';
+const OMS = '/oms';
+const NOTIFICATIONS = '/notifications';
+const CONFIGURATIONS = '/configurations';
+const EXTERNAL = '/external';
+const PUBLIC_DATA = '/public_data';
+const APP = '/app';
+const N8N = '/automation/webhook';
 
 // What stands for a version in an address
-export const V1 = process.env.EXPO_PUBLIC_API_V1 || 'v1';
-export const V2 = process.env.EXPO_PUBLIC_API_V2 || 'v2';
-export const V3 = process.env.EXPO_PUBLIC_API_V3 || 'v3';
-export const V4 = process.env.EXPO_PUBLIC_API_V4 || 'v4';
+const V1 = process.env.EXPO_PUBLIC_API_V1 || 'v1';
+const V2 = process.env.EXPO_PUBLIC_API_V2 || 'v2';
+const V3 = process.env.EXPO_PUBLIC_API_V3 || 'v3';
+const V4 = process.env.EXPO_PUBLIC_API_V4 || 'v4';
 export const V5 = process.env.EXPO_PUBLIC_API_V5 || 'v5';
 export const V51 = process.env.EXPO_PUBLIC_API_V51 || 'v5.1';
-export const V6 = process.env.EXPO_PUBLIC_API_V6 || 'v6';
-export const V7 = process.env.EXPO_PUBLIC_API_V7 || 'v7';
-export const V8 = process.env.EXPO_PUBLIC_API_V8 || 'v8';
+const V6 = process.env.EXPO_PUBLIC_API_V6 || 'v6';
+const V7 = process.env.EXPO_PUBLIC_API_V7 || 'v7';
+const V8 = process.env.EXPO_PUBLIC_API_V8 || 'v8';
 
 type Id = string | number;
 

@@ -70,7 +70,7 @@ const SCRUB_KEYS = [
 const FILTERED = '[FILTERED]';
 
 /** Ids in an address: long words and UUIDs. */
-export const LEAD_ID_REGEX = /\b\w{21,}\b|\w+-\w+-\w+-\w+-\w+/g;
+const LEAD_ID_REGEX = /\b\w{21,}\b|\w+-\w+-\w+-\w+-\w+/g;
 
 const patternOf = (address?: string) => address?.replace(LEAD_ID_REGEX, ':id');
 
@@ -94,7 +94,7 @@ export function dataScrubber<Data>(data: Data, keys: string | string[] = SCRUB_K
 const withoutRequest = (error: Error, name = error.name) =>
   error instanceof Error ? Object.assign(new Error(error.message), {name, stack: error.stack}) : error;
 
-export function logSentryError({leadId = '', ...facts}: Facts & {leadId?: string}) {
+function logSentryError({leadId = '', ...facts}: Facts & {leadId?: string}) {
   const {error, errorId, errorName, errorType, isApiError, apiUrl, extraParams, currentScreen} = facts;
   const status = isApiError ? String(error.response?.status ?? 'unknown') : 'NOT_API_ERROR';
   crashReports.report({
@@ -120,7 +120,7 @@ const CONTACT_KEYS = ['mobile_number', 'communication_id'];
 const scrub = (name: string, field: unknown) =>
   SCRUB_KEYS.includes(name) || CONTACT_KEYS.includes(name) || isSecret(name) ? FILTERED : field;
 
-export function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorReport, 'apiResponse'>) {
+function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorReport, 'apiResponse'>) {
   const {error, errorId, errorName, errorType, isApiError, apiUrl, extraParams, currentScreen} = facts;
   logAmplitudeEvent(errorName, {
     error_type: errorType,

@@ -7,8 +7,8 @@ import {getRemoteValue} from './remoteConfig';
 
 export const PROJECT_GENESIS = 'project_genesis';
 export const PROJECT_GENESIS_RC_KEY = 'exp_project_genesis';
-export const PROJECT_GENESIS_VARIANT_A = 'variant_A';
-export const PROJECT_GENESIS_CONTROL = 'control';
+const PROJECT_GENESIS_VARIANT_A = 'variant_A';
+const PROJECT_GENESIS_CONTROL = 'control';
 
 const featureKeys = () => getState().user.featureKeysData;
 

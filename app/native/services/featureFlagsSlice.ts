@@ -4,7 +4,7 @@ import {HTTP_ERROR_STATUS_CODE} from './client';
 import {ApiEndpoints} from './endpoints';
 import {createAnswerThunk} from './requestThunk';
 
-export type FlagValue = {isEnabled: boolean; reason: string};
+type FlagValue = {isEnabled: boolean; reason: string};
 
 type FeatureFlag = {
   user: FlagValue;
@@ -25,7 +25,7 @@ type FeatureFlagsAnswer = {
   };
 };
 
-export const fetchApplicationFeatureFlags = (leadId: string) =>
+const fetchApplicationFeatureFlags = (leadId: string) =>
   call.get<FeatureFlagsAnswer>(ApiEndpoints.featureFlag, {
     query: {lead_id: leadId},
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,

@@ -4,8 +4,6 @@ import {type AnswerTest, passes} from './answerTest';
 import {type ApiResponse, type Failure, type HttpOptions, HttpRequest, type Query} from './client';
 import {IS_PRODUCTION} from './config';
 
-export {IS_PRODUCTION};
-
 export type RequestSettings = AxiosRequestConfig & {
   /** The app has worked out the answer to this POST itself; production builds take it too. */
   isMockForced?: boolean;

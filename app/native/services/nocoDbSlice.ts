@@ -4,7 +4,7 @@ import {HTTP_ERROR_STATUS_CODE} from './client';
 import {ApiEndpoints} from './endpoints';
 import {createAnswerThunk} from './requestThunk';
 
-export type SwitchRecord = {
+type SwitchRecord = {
   Id: number;
   CreatedAt: string;
   UpdatedAt: string | null;
@@ -29,7 +29,7 @@ type SwitchesAnswer = {
   msg?: string;
 };
 
-export const fetchNocoDbRecords = () =>
+const fetchNocoDbRecords = () =>
   call.get<SwitchesAnswer>(ApiEndpoints.getConfigData, {
     query: {offset: 0, limit: 1000},
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,

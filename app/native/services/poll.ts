@@ -11,7 +11,7 @@ type Options = {
   waitsFirst?: boolean;
 };
 
-export type PollEnd<Answer> = {end: 'settled'; answer: Answer} | {end: 'exhausted' | 'stopped'};
+type PollEnd<Answer> = {end: 'settled'; answer: Answer} | {end: 'exhausted' | 'stopped'};
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 

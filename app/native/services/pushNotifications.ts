@@ -28,7 +28,7 @@ const text = (...values: unknown[]) => {
 };
 
 /** Shows a message that came as bare data, unless the system has already shown it. */
-export async function displayNotificationFromCustomData({data}: Pick<PushMessage, 'data'>) {
+async function displayNotificationFromCustomData({data}: Pick<PushMessage, 'data'>) {
   const notification = {
     id: text(data.notificationId) ?? String(Date.now()),
     title: text(data.gcm_title) ?? '',

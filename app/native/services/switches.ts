@@ -1,7 +1,7 @@
 import {getState} from '#/state/store';
 
-export const getFeatureRecord = (feature: string) => getState().nocoDb.records[feature];
-export const getFeatureMeta = (feature: string) => getFeatureRecord(feature)?.meta;
+const getFeatureRecord = (feature: string) => getState().nocoDb.records[feature];
+const getFeatureMeta = (feature: string) => getFeatureRecord(feature)?.meta;
 export const getFeatureMetaValue = (feature: string, key: string) => getFeatureMeta(feature)?.[key];
 
 /** Whether a switch is on for the user: for everybody, or for the leads that it lists. */

@@ -28,7 +28,7 @@ export type PickedFile = {
   originalImageData?: ImageData;
 };
 
-export type PickedPdf = PickedDocument & {fileName: string; fileSize: number};
+type PickedPdf = PickedDocument & {fileName: string; fileSize: number};
 
 type PickOptions<File> = {
   upload: (file: File, options?: {cb: true}) => void;
@@ -102,7 +102,7 @@ const androidPath = (uri: string) => {
   return raw?.replaceAll('%2F', '/') ?? uri;
 };
 
-export async function choosePdfFilePicker({
+async function choosePdfFilePicker({
   upload,
   acceptedTypes = imageTypes,
   onImageSelect,

@@ -4,7 +4,7 @@ import {AppConfig, WEB_DOMAIN} from '#/services/config';
 type Data = Record<string, unknown>;
 
 /** A route of the app with its parameters, or an address that opens outside. */
-export type ParsedLink = {isInternal: boolean; path: string | null; data: Data};
+type ParsedLink = {isInternal: boolean; path: string | null; data: Data};
 
 const {ORRINDALE_DOMAIN} = AppConfig;
 

@@ -7,9 +7,9 @@ export const PricingPlanTypes = {
   hni: 'HNI',
   directFamily: 'Direct_Family',
 } as const;
-export type PricingPlanType = (typeof PricingPlanTypes)[keyof typeof PricingPlanTypes];
+type PricingPlanType = (typeof PricingPlanTypes)[keyof typeof PricingPlanTypes];
 
-export const IS_PRODUCTION_END_POINTS = IS_PRODUCTION;
+const IS_PRODUCTION_END_POINTS = IS_PRODUCTION;
 
 export type PaymentPlan = {name?: string; keyName: string; plan_id: string; price: number; savings?: string};
 

@@ -35,8 +35,7 @@ export const getSubscriptionSource = (intentOfRoute?: string) =>
 export const setPricingVariantUserProperty = (isAlternate: boolean) =>
   setAmplitudeUserProps({exp_subscription_selection: isAlternate ? 'Variant 2' : 'Variant 1'});
 
-export const setSubscriptionUserProperty = (subscription_code: string) =>
-  setAmplitudeUserProps({subscription_code});
+const setSubscriptionUserProperty = (subscription_code: string) => setAmplitudeUserProps({subscription_code});
 
 /** The pricing variant, and the plan where a screen knows one. */
 export function setPlanUserProperties(plan?: string) {

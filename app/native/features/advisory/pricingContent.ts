@@ -26,7 +26,7 @@ export const PRICING_PLANS = [
   },
 ];
 
-export type PlanBenefit = {benefit: string; regular: boolean; direct: boolean; hni: boolean};
+type PlanBenefit = {benefit: string; regular: boolean; direct: boolean; hni: boolean};
 
 export const PRICING_PLANS_BENEFITS: PlanBenefit[] = [
   {benefit: 'Regular funds', regular: true, direct: false, hni: false},

@@ -11,7 +11,7 @@ export type AdvisoryLayout = {
 export type SipBucket = {fund_ids: string[]; count: number; amount: number};
 
 /** The monthly SIPs, by what is thought of their funds. */
-export type SipHealth = {
+type SipHealth = {
   total_monthly_sip_amount: number;
   monthly_sip_amount_in_bad_funds: number;
   bad_fund_count: number;

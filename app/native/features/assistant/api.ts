@@ -124,7 +124,7 @@ async function* streamRun(
 
 // The same without streaming
 
-export const fetchThreadMessages = (threadId: string) =>
+const fetchThreadMessages = (threadId: string) =>
   call.get<{data?: {content?: Content}[]} | undefined>(at(ApiEndpoints.threadMessages, threadId)).then(
     ({data}) => {
       log('Thread Messages:', data);

@@ -2,7 +2,7 @@ import {openExternalLink} from '#/features/engagement/urls';
 import {deliverFromPage} from '#/platform/ownLinks';
 import {isWebAddress} from '#/services/webPages';
 
-export type LineItem = {type: 'link'; text: string; url: string} | {type: 'text'; text: string};
+type LineItem = {type: 'link'; text: string; url: string} | {type: 'text'; text: string};
 
 const APP_LINK = /\[(.*?)\]\((kovantra:\/\/.*?)\)/;
 const WEB_LINK = /\[(.*?)\]\((https?:\/\/.*?)\)/;
@@ -18,7 +18,7 @@ export const preprocessMessage = (message: string) =>
 /** Escapes nothing: its result is for `spansOf`, never for a page. */
 export const processTextToHTML = (line: string) => line.replace(/\*\*(.*?)\*\*/g, '<b>$1</b>');
 
-export type Span = {text: string; isBold: boolean; url?: string};
+type Span = {text: string; isBold: boolean; url?: string};
 
 /** Bold and anchors are understood; any other markup stays the text that it is. */
 export function spansOf(html: string) {

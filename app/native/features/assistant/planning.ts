@@ -25,7 +25,7 @@ async function plan(request: PossibilityRequest): Promise<Planned | undefined> {
 
 export const getGoals = async () => plan(getPossibilityPayloadAndUpdatedFormData().api_payload);
 
-export const calculateWhatIfOutcome = (aiData: FinancialPlanToolArguments) =>
+const calculateWhatIfOutcome = (aiData: FinancialPlanToolArguments) =>
   plan(getPossibilityPayloadAndUpdatedFormData({type: 'ai', otherFilters: {aiData}}).api_payload);
 
 export class PlanningFailure extends Error {}

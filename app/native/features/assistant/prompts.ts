@@ -1,6 +1,6 @@
 import type {PortfolioContext} from './context';
 
-export const getFormattedPortfolioContent = (value?: object | string) =>
+const getFormattedPortfolioContent = (value?: object | string) =>
   value && Object.keys(value).length ? JSON.stringify(value, null, 2) : '';
 
 const data = (title: string, value: object | string) =>

@@ -13,7 +13,7 @@ import type {AuditBlock, Block, BlockType} from './records';
 const providerOf = (memberId: string) =>
   getMemberDetailById(getState(), memberId)?.product_accounts?.[0]?.provider_name;
 
-export const isRTAMember = (memberId: string) => providerOf(memberId) === RTA;
+const isRTAMember = (memberId: string) => providerOf(memberId) === RTA;
 export const isBseMember = (memberId: string) =>
   providerOf(getAlternateAccountForMember(memberId).memberId) === BSE;
 

@@ -20,5 +20,3 @@ export const PROCESS_STATE = {
   FAILED: 'failed',
 } as const;
 export type ProcessState = (typeof PROCESS_STATE)[keyof typeof PROCESS_STATE];
-
-export const PLAN_TYPE = {Regular: 'regular', Direct: 'direct'} as const;

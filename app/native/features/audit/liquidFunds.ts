@@ -5,7 +5,7 @@ import {
 } from '#/features/fund-research/payloads';
 import type {FundSearchPayload} from '#/features/fund-research/records';
 
-export const getLiquidFundRequestPayload = (isDirect = false): FundSearchPayload => ({
+const getLiquidFundRequestPayload = (isDirect = false): FundSearchPayload => ({
   kind: 'fund',
   query: '',
   items_per_page: 50,

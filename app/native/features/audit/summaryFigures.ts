@@ -16,7 +16,7 @@ export type SummaryCardDetail = {
   error?: boolean;
 };
 
-export const isInternalRebalanceInfo = ({external}: RebalanceInfo) => !external;
+const isInternalRebalanceInfo = ({external}: RebalanceInfo) => !external;
 
 export function formattedDetailsForReinvestingSummaryCard(account: RebalanceInfo) {
   const total = sumOf(plansOf(account), reinvestmentOf);

@@ -41,7 +41,7 @@ export async function handlePostLeadNavigation(navigation: Navigation) {
 }
 
 /** Whether new users are asked what they want to begin with. */
-export const getIsExpRoutingEnabled = () => getRemoteValue('exp_routing', 'boolean') ?? false;
+const getIsExpRoutingEnabled = () => getRemoteValue('exp_routing', 'boolean') ?? false;
 
 export const setExpRoutingUserProperty = () =>
   setAmplitudeUserProps({exp_routing: getIsExpRoutingEnabled(), exp_ai_routing: false});

@@ -32,5 +32,3 @@ export const getBreakdown = (rows: readonly WealthRow[], field: 'product_group' 
     })
     .filter(({amount}) => amount > 0)
     .sort(greatestFirst);
-
-export type ClassBreakdown = ReturnType<typeof getBreakdown>[number];

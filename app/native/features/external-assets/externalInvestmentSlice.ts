@@ -41,7 +41,7 @@ import type {
 const {SUCCESS, BAD_REQUEST} = HTTPStatusCodes;
 const TOO_MANY_REQUESTS = 429;
 
-export type ExternalInvestmentState = {
+type ExternalInvestmentState = {
   isLoading: boolean;
   externalAccountData: ReturnType<typeof filterAndSortList> | null;
   /** The row that the instrument's summary shows. */

@@ -7,7 +7,7 @@ export const LOANS = [
 ] as const;
 
 export type LoanKey = (typeof LOANS)[number]['key'];
-export type Loans = Record<LoanKey, Loan>;
+type Loans = Record<LoanKey, Loan>;
 
 export const eachLoan = (loanOf: (key: LoanKey) => Loan): Loans => ({
   homeLoan: loanOf('homeLoan'),

@@ -1,7 +1,7 @@
 /** From a link a flag is a text. */
 type Flag = boolean | string;
 
-export type PlannerTabParams = {isNewUser?: Flag; isWealthUpdated?: Flag; isFpCreatedViaContextual?: Flag};
+type PlannerTabParams = {isNewUser?: Flag; isWealthUpdated?: Flag; isFpCreatedViaContextual?: Flag};
 
 declare global {
   namespace ReactNavigation {

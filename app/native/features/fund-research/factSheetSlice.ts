@@ -16,20 +16,20 @@ import {
 } from './api';
 import type {AdvisoryOpinions, CategoryOpinion, FundHouse, FundRecord, NavPoint} from './records';
 
-export const getFactSheet = createRequestThunk(
+const getFactSheet = createRequestThunk(
   'fund/getFactSheet',
   (key: {fundSlug: string} | {fundCode: string}) =>
     'fundSlug' in key ? getFundFactSheet({fund_slug: key.fundSlug}) : getFundFactSheetByCode(key.fundCode),
 );
 
-export const getFactSheetV2 = createRequestThunk(
+const getFactSheetV2 = createRequestThunk(
   'fund/getFactSheetV2',
   (key: {fundSlug: string} | {fundId: string}) =>
     'fundSlug' in key ? getFundFactSheetBySlugV2(key.fundSlug) : getFundFactSheetByIdV2(key.fundId),
 );
 
 export const getFactSheetSearchV2 = createRequestThunk('fund/getFactSheetSearchV2', searchFundFactSheet);
-export const getHistoricalNav = createRequestThunk('fund/getHistoricalNav', getFundHistoricalNav);
+const getHistoricalNav = createRequestThunk('fund/getHistoricalNav', getFundHistoricalNav);
 export const getHistoricalNavV2 = createRequestThunk('fund/getHistoricalNavV2', getFundHistoricalNavV2);
 export const getAdvisoryOpinions = createRequestThunk('fund/getAdvisoryOpinions', () =>
   getAdviosryOpinions(),

@@ -6,7 +6,7 @@ import {listedFunds, withNextPage} from './funds';
 import {getCatalogueFundPayload} from './payloads';
 import type {AttributeCondition, FundSearchAnswer, ListedFund} from './records';
 
-export type SearchQuery = {searchValue: string; filtersPayload: readonly AttributeCondition[]};
+type SearchQuery = {searchValue: string; filtersPayload: readonly AttributeCondition[]};
 
 export const getSearchFunds = createRequestThunk(
   'fund/searchFund',

@@ -8,7 +8,7 @@ import type {FundsSplitRequest} from './fundsSplitRequest';
 const canned = (name: keyof typeof import('#/mocks/invest')) => () =>
   import('#/mocks/invest').then(mocks => mocks[name]);
 
-export type NewInstructionQuery = {
+type NewInstructionQuery = {
   investor_id?: string | null;
   offering?: string;
   offering_template_code?: string;

@@ -16,7 +16,7 @@ const isNewFund = ({instructionForm}: Form, id: number) =>
   );
 
 /** A SIP that opens a folio with less than a first purchase would take. */
-export const isDirectSip = (form: Form) =>
+const isDirectSip = (form: Form) =>
   form.instructionType === RECURRING &&
   form.funds.some(fund => isNewFund(form, fund.id) && fund.amount < (fund.first_investment_amount ?? 0));
 
@@ -36,7 +36,7 @@ const wholeAmount = (least: number | undefined, most: number, step?: number): Co
 });
 
 /** The messages of "amount" and "duration", first rule first; an empty record when all is well. */
-export function validate(form: Form) {
+function validate(form: Form) {
   const {instructionForm: record, amount, duration} = form;
   const step = isPPG(record.fund_type) ? PRINCIPAL_PROTECTION.step : record.min_multiples_of_amount;
   const months = {onlyInteger: true, greaterThanOrEqualTo: isDirectSip(form) ? DIRECT_SIP_MONTHS : 1};

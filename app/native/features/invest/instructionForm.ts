@@ -42,11 +42,7 @@ export function createInvestmentInstructionForm(record: InstructionRecord): Form
   };
 }
 
-export function earliestInvestmentDate(
-  record: InstructionRecord,
-  instructionType: string,
-  paymentType: string,
-) {
+function earliestInvestmentDate(record: InstructionRecord, instructionType: string, paymentType: string) {
   if (paymentType === IMMEDIATE) return record.immediate_investment_date;
   if (instructionType === RECURRING) return record.min_recurring_date;
   return record.min_one_time_date ?? record.min_onetime_date;

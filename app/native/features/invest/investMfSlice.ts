@@ -50,7 +50,7 @@ type PickedFund = Omit<FundEntry, 'id' | 'code' | 'name' | 'amount'> & {
 export type ScheduleChoice = {sipDay?: string; oneTimePayment?: string; oneTimeDate?: string};
 
 /** What one showing of the wizard remembers. It lies beside the form, so that the next move follows from one state. */
-export type WizardMemory = ScheduleChoice & {
+type WizardMemory = ScheduleChoice & {
   /** Names the showing that this state belongs to. */
   id?: number;
   /** The plan's saved growth strategy was looked up. */
@@ -171,7 +171,7 @@ export const getRecommendedFundSplit = createAnswerThunk(
     ),
 );
 
-export const fetchEditTransactionDetails = createAnswerThunk(
+const fetchEditTransactionDetails = createAnswerThunk(
   'investMf/getEditTransaction',
   getEditTransactionDetails,
   ({data}) => Array.isArray(data.user_orders),

@@ -54,7 +54,7 @@ export type WizardRouteParams = {
   [Name in keyof WizardParams]: WizardParams[Name] | string | (Name extends 'paymentSchedule' ? Date : never);
 };
 
-export type StrategyParams = {
+type StrategyParams = {
   step?: string;
   offeringCode?: string;
   offeringTemplate?: string;

@@ -5,7 +5,7 @@ import type {FundHouse} from '#/features/fund-research/records';
 import {generalLabelResponseApi} from '#/features/portfolio/api';
 import {storage} from '#/platform/storage';
 
-export type GeneralLabelList = {
+type GeneralLabelList = {
   data?: {data?: {items?: {kind: string; items?: {code: string; label: string}[]}[]}};
 };
 

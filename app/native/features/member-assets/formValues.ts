@@ -17,7 +17,7 @@ export const PROPERTY_DATE_FORMAT = 'DD MMM YYYY';
 
 /** The service sends "5000.0000" for what was typed as 5000. */
 export const asTyped = (amount: Amount) => (amount || amount === 0 ? String(Number(amount)) : '');
-export const wholeRupees = (amount: Amount) => asTyped(amount) && String(Math.round(Number(amount)));
+const wholeRupees = (amount: Amount) => asTyped(amount) && String(Math.round(Number(amount)));
 export const wholeYears = (start: Day, end: Day) =>
   start && end ? String(dayjs(end).diff(start, 'year')) : '';
 

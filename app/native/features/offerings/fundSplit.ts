@@ -9,7 +9,7 @@ type Amount = number | string;
 type Classed = {asset_class?: Maybe<FundClass | string>; sub_asset_class?: Maybe<FundClass | string>};
 type Ordered = {id: Id; amount?: Maybe<Amount>; investment_in_multiples_of?: Maybe<number>};
 
-export type FundGroup<Fund> = {funds: Fund[]; order: number; displayName: string};
+type FundGroup<Fund> = {funds: Fund[]; order: number; displayName: string};
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 const totalOf = (funds: readonly Ordered[]) => sum(funds.map(({amount}) => Number(amount ?? 0)));
@@ -72,10 +72,10 @@ const SUB_ASSET_CLASSES = [
 const placeIn = (codes: string[]) => (code: Maybe<string>) =>
   codes.indexOf(code ?? '') + 1 || codes.length + 1;
 
-export const getAssetClassOrder = placeIn(ASSET_CLASSES);
-export const getSubAssetClassOrder = placeIn(SUB_ASSET_CLASSES);
+const getAssetClassOrder = placeIn(ASSET_CLASSES);
+const getSubAssetClassOrder = placeIn(SUB_ASSET_CLASSES);
 
-export const getFundClassOrder = (assetClass: Maybe<string>, subAssetClass: Maybe<string>) =>
+const getFundClassOrder = (assetClass: Maybe<string>, subAssetClass: Maybe<string>) =>
   getAssetClassOrder(assetClass) * 10 + getSubAssetClassOrder(subAssetClass);
 
 const nameOf = (fundClass: Classed['asset_class']) =>
@@ -103,16 +103,6 @@ export const getGroupedFunds = <Fund extends Classed>(funds: readonly Fund[]): F
       displayName,
     }))
     .sort((one, other) => one.order - other.order);
-
-export const categorizeFundsByAssetClass = <Fund extends Classed>(
-  funds: readonly Fund[],
-): Record<string, Fund[]> =>
-  Object.fromEntries(groupBy(funds, fund => `${nameOf(fund.asset_class)}-${nameOf(fund.sub_asset_class)}`));
-
-export const countAssetClasses = (funds: readonly Classed[]): Record<string, number> =>
-  Object.fromEntries(
-    groupBy(funds, fund => nameOf(fund.asset_class)).map(([name, group]) => [name, group.length]),
-  );
 
 export const getFundIds = <Key extends Id, Rupees extends Amount>(
   funds: Maybe<readonly {id?: Maybe<Key>; fund_scheme?: Key; amount: Rupees}[]>,

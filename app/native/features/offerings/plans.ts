@@ -29,7 +29,7 @@ export const sortByPlace = <Item>(
 const isPromoted = (code: string) => code === BROOKLING || code === PRINCIPAL_PROTECTION;
 
 /** The templates that the investor can still start. */
-export const getNewPlans = (plans: Plans, templates: readonly OfferingTemplate[]) =>
+const getNewPlans = (plans: Plans, templates: readonly OfferingTemplate[]) =>
   templates.filter(({code, meta}) => {
     const isHeldOnce = meta?.is_singleton || code === PRINCIPAL_PROTECTION;
     if (isHeldOnce && plans.some(({template_code}) => template_code === code)) return false;
@@ -52,9 +52,6 @@ export function getNewPlanList(plans: Plans, templates: readonly OfferingTemplat
     ),
   };
 }
-
-export const getNewOffering = (state: RootState, plans: Plans) =>
-  getNewPlanList(plans, state.user.meJsonResponse?.offering_data ?? []);
 
 type Target = {offering: string; amount: number};
 type UserProperties = {

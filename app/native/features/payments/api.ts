@@ -35,7 +35,7 @@ export const editInstructionsApi = (body: InstructionRequest) =>
     canned: canned('modificationMock'),
   });
 
-export type PaymentDetailsQuestion =
+type PaymentDetailsQuestion =
   {isPayNow: true; transactionId: string} | {isPayNow?: false; currentInvestorId: string; amount?: number};
 
 export const getPaymentGatewayDetailsForSip = (asked: PaymentDetailsQuestion, options?: HttpOptions) =>
@@ -70,7 +70,7 @@ export const checkVpaApi = (statusLink: string) =>
 export const getUpiStatusApi = (statusUrl: string) =>
   call.get<Body<{status: string}>>({path: statusUrl}, {host: middleware, canned: canned('upiStatusMock')});
 
-export type FundsQuestion = {
+type FundsQuestion = {
   investorId: string;
   offeringCode: string;
   fundIds: {fund_id: number | string; fund_amount: number | string}[];

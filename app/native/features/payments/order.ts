@@ -26,7 +26,7 @@ import type {GatewayAttributes} from './records';
 export type Order = PaymentParams & {offeringTemplate?: string};
 
 /** What the wizard has to do after a press; nothing where the store tells, or the failure was told already. */
-export type Outcome =
+type Outcome =
   {is: 'placed'} | {is: 'refused'} | {is: 'forApproval'; request: InstructionRequest} | undefined;
 
 export const isPayNow = ({action, transactionId}: PaymentParams) => action === PAY_NOW && !!transactionId;

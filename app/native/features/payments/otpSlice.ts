@@ -4,7 +4,7 @@ import {fundStatusApi, instructionsOtpApi} from './api';
 import type {FundStatus, OrderPassword} from './records';
 import {showNomineeOtp} from './rules';
 
-export type OtpState = {
+type OtpState = {
   isLoading: boolean;
   /** Names the password that was sent last. */
   otpTransactionId: string;

@@ -36,7 +36,7 @@ export type MandateParams = {
   type?: string;
 };
 
-export type RetryParams = {
+type RetryParams = {
   transaction?: TransactionRecord;
   investorId?: string;
   /** The code of the transaction's plan. */

@@ -43,7 +43,7 @@ export type PaymentForm = {
   retain_stepup_date?: boolean;
 };
 
-export function buildInvestmentSchedule(form: InvestmentInstructionForm): ScheduleEntry[] {
+function buildInvestmentSchedule(form: InvestmentInstructionForm): ScheduleEntry[] {
   const {instructionType, paymentType, sipDate, firstSipViaPgDetail, amount} = form;
   const start_date = getInvestmentStartDate(
     instructionType === RECURRING,

@@ -4,7 +4,7 @@ import type {MandateDetails} from './mandate/records';
 type Maybe<Value> = Value | null | undefined;
 
 /** A way to pay now. */
-export type PaymentOption = {
+type PaymentOption = {
   /** "upi", "net_banking" or "debit_card". */
   name: string;
   enabled?: Maybe<boolean>;
@@ -16,7 +16,7 @@ export type PaymentOption = {
 export type SavedVpa = {id: string; account: string};
 
 /** The last used address stands first. */
-export type PaymentMethod = {type: string; approved_accounts?: Maybe<SavedVpa[]>};
+type PaymentMethod = {type: string; approved_accounts?: Maybe<SavedVpa[]>};
 
 export type PaymentDetails = {
   immediate_payment_options?: Maybe<PaymentOption[]>;

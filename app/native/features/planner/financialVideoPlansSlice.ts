@@ -3,7 +3,7 @@ import type {PlanVideo} from '#/features/portfolio/user/userRecords';
 import type {GoalResult} from './records';
 import {createPlanningThunk} from './sliceParts';
 
-export type FinancialPlanState = {
+type FinancialPlanState = {
   isLoading: boolean;
   /** A playground's request is under way, or the last one failed. */
   isSkeletonLoading: boolean;

@@ -28,7 +28,7 @@ const named = (nameInputSuffix: string, own?: Partial<GoalPlannerLabels>) => ({
 
 const forCollege = {namePlaceHolder: "Child's Name", stepUpLabel: 'My child will go to college in'};
 
-export const goalPlannerLabels: Record<string, GoalPlannerLabels | undefined> = {
+const goalPlannerLabels: Record<string, GoalPlannerLabels | undefined> = {
   [FUND_TYPES.FINANCIAL_FREEDOM]: named('Retirement Plan', {stepUpLabel: 'I would like to retire in'}),
   [FUND_TYPES.CROREPATI]: named('Crorepati Plan', {amountInput: String(ONE_CRORE), nameInputPrefix: 'My'}),
   [FUND_TYPES.LIFESTYLE_GOALS]: {
@@ -48,7 +48,7 @@ export const goalPlannerLabels: Record<string, GoalPlannerLabels | undefined> = 
   [FUND_TYPES.OVERSEAS_EDUCATION]: named('Overseas Education', forCollege),
 };
 
-export const mapGoalPlannerLabels = (template: string) => goalPlannerLabels[template] ?? defaultLabels;
+const mapGoalPlannerLabels = (template: string) => goalPlannerLabels[template] ?? defaultLabels;
 
 export const getGoalPlannerLabels = (template?: string | null) =>
   template ? mapGoalPlannerLabels(template) : undefined;

@@ -34,7 +34,7 @@ export type ChildInputs = {
 export type ChildInput = {[Key in keyof ChildInputs]: {key: Key; value: ChildInputs[Key]}}[keyof ChildInputs];
 
 /** Of a child's plan. */
-export type GoalPlansState = SharedState &
+type GoalPlansState = SharedState &
   Partial<ChildInputs> &
   Pick<ChildInputs, 'isExistingSavingExists'> & {
     bandType?: PlanBand;

@@ -16,7 +16,7 @@ import type {GoalSummaryResult} from './records';
 import {arrives, awaits, GOAL_SLICES, type SharedState, sharedReducers, sharedState} from './sliceParts';
 
 /** Of the goal wizard. */
-export type GoalState = SharedState & {
+type GoalState = SharedState & {
   currentStep: typeof STEP_PLANNING | typeof STEP_SUMMARY;
   goalDetails: Partial<OfferingDetails>;
   title: string;

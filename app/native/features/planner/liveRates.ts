@@ -19,7 +19,7 @@ const row = (title: string, amount: string) => ({
 });
 
 /** In percent. */
-export const ASSUMPTIONS_LISTING = [
+const ASSUMPTIONS_LISTING = [
   row('Inflation rate', '5'),
   row('Annual SIP increment ', '9'),
   row('Investment growth rate ', '9.7'),

@@ -11,7 +11,7 @@ export const getExistingSavingValue = (
   amount: number,
 ): PortfolioEntry[] => (amount > 0 ? [...entries, {type: OWN_FUNDS, amount, return_rate: 0}] : [...entries]);
 
-export const updateReturnRateForKovantraMF = (entries: readonly PortfolioEntry[], return_rate: number) =>
+const updateReturnRateForKovantraMF = (entries: readonly PortfolioEntry[], return_rate: number) =>
   entries.map(entry => (entry.type === OWN_FUNDS ? {...entry, return_rate} : entry));
 
 /** The request with the plan's holdings behind its savings. */

@@ -17,9 +17,9 @@ import {expertsVoice, ourCustomersReviews} from './content/reviews';
 
 // What a plan's introduction shows
 
-export const mapGoalContent = (template: string) => offeringTypeDescriptions[template];
-export const mapSteps = (template: string) => planDescriptions[template];
-export const mapHighlights = (template: string) => planHighlights[template];
+const mapGoalContent = (template: string) => offeringTypeDescriptions[template];
+const mapSteps = (template: string) => planDescriptions[template];
+const mapHighlights = (template: string) => planHighlights[template];
 
 export function getGoalContent(template?: string | null) {
   if (!template) return undefined;

@@ -4,7 +4,7 @@ import {createPlanningThunk} from './sliceParts';
 import {WHAT_IF_TYPE_FP_CREATION} from './whatIf/constants';
 import type {ChatPrompt, WhatIfType} from './whatIf/records';
 
-export type WhatIfState = {
+type WhatIfState = {
   isLoading: boolean;
   /** The latest request; no other's answer is kept. */
   awaitedRequest: string | null;

@@ -59,7 +59,7 @@ export const investmentAccountDetailsApi = (productAccountId: string) =>
     canned: canned('investmentAccountDetailsMock'),
   });
 
-export type CredentialCheck = {
+type CredentialCheck = {
   api_version: string;
   data: {kind: string; email?: string; mobile_number?: string};
 };
@@ -185,7 +185,7 @@ export const userActionItemsApi = (body: object) =>
     },
   );
 
-export type DeviceToken = {token?: string; appsFlyerId?: string};
+type DeviceToken = {token?: string; appsFlyerId?: string};
 
 export const syncDeviceTokenApi = async ({token, appsFlyerId}: DeviceToken) => {
   const platform = deviceOS();
@@ -237,7 +237,7 @@ export const financialPlanVideoGenerateAPI = (body: object) =>
     canned: canned('investmentSummaryMock'),
   });
 
-export type AdviserLead = {
+type AdviserLead = {
   name?: string | null;
   email?: string | null;
   phone?: string | null;

@@ -12,7 +12,7 @@ import {getRegistrationData} from './readers';
 import {hasUserProfile} from './requests';
 
 /** What the sheet of a KYC that stops says, and where its button leads. */
-export type KycSheet = {
+type KycSheet = {
   heading: string;
   description: string;
   /** Without a label the button reads "Explore Kovantra". */

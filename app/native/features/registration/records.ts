@@ -28,7 +28,7 @@ export type Contact = {
   source?: Maybe<string>;
 };
 
-export type RegistrationMember = {
+type RegistrationMember = {
   kind: typeof KIND.MEMBER;
   id: string;
   is_primary?: Maybe<boolean>;

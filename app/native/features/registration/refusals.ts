@@ -6,7 +6,7 @@ const {DUPLICATE_PAN, NRI_MOBILE_REQUIRED, RI_MOBILE_REQUIRED, UNEXPECTED_RESPON
 const BY_WEIGHT = [DUPLICATE_PAN, NRI_MOBILE_REQUIRED, RI_MOBILE_REQUIRED, UNEXPECTED_RESPONSE_FROM_CVL];
 
 /** The reason to act on when a write was refused for several. */
-export const getErrorCode = (errors: {code?: string}[] = []) =>
+const getErrorCode = (errors: {code?: string}[] = []) =>
   BY_WEIGHT.find(code => errors.some(error => error.code === code)) ?? '';
 
 const SOMETHING_WENT_WRONG = 'Something went wrong';

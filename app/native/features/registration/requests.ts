@@ -148,12 +148,6 @@ const nomineeItem = (nominee: NomineeEntry, isNomineeInStatement: boolean) => ({
   }),
 });
 
-export const createNomineePercentageAllocation = (nominees: NomineeEntry[]) =>
-  request('Add nominee with percentage allocation', [
-    {kind: KIND.MEMBER, id: getMemberId()},
-    {kind: KIND.NOMINEE, items: nominees.map(nominee => ({percentage: nominee.percentageAllocation}))},
-  ]);
-
 export function createFatcaDetailsPayload(
   options: {isPoliticallyExposed: boolean; isRelatedToPoliticallyExposed: boolean},
   taxResidencies: TaxResidencyEntry[],
@@ -181,20 +175,6 @@ export function createFatcaDetailsPayload(
 // Who is who
 
 export const hasUserProfile = () => hasUserName() && isMobileNumberAvailable() && isMobileNumberVerified();
-
-export const hasPanAndMobileNumber = (
-  member?: {masked_pan?: string | null},
-  user?: {
-    contacts?: {contact_type: string; region_code?: string | null; is_primary?: boolean | null}[] | null;
-  } | null,
-) =>
-  Boolean(member?.masked_pan) &&
-  Boolean(
-    user?.contacts?.some(
-      ({contact_type, region_code, is_primary}) =>
-        contact_type === MOBILE_NUMBER && region_code === INDIA_REGIONAL_CODE && is_primary,
-    ),
-  );
 
 /** The activated accounts of grown-up members: one of them may act for a minor. */
 export function getAccountForGuardian() {
@@ -224,11 +204,11 @@ const name = {
   format: {pattern: LETTERS, message: '^Please enter a valid name'},
 };
 
-export const nomineeConstraints: Constraints = {
+const nomineeConstraints: Constraints = {
   name: {...name, length: {maximum: 40, message: 'should not be greater than 40 characters'}},
   relationship,
 };
-export const minorNomineeConstraints: Constraints = {
+const minorNomineeConstraints: Constraints = {
   name,
   relationship,
   guardian_name: {
@@ -285,19 +265,12 @@ const hasSameDetails = agreeIn([
 /** The same nominee, for finding an entry in the list. */
 export const nomineeDetailCondition = (a: NomineeEntry, b: NomineeEntry) =>
   hasSameDetails(a, b) && a.selectedDocumentType?.key === b.selectedDocumentType?.key;
-export const minorNomineeDetailCondition = agreeIn([
-  'guardianName',
-  'fullName',
-  'relationshipWithAccHolder',
-  'relationshipWithNominee',
-  'dob',
-]);
 
-export function getNomineeIdentifierType({selectedDocumentType}: NomineeEntry) {
+function getNomineeIdentifierType({selectedDocumentType}: NomineeEntry) {
   if (selectedDocumentType?.key === 'nomineePAN') return 'pan';
   return selectedDocumentType?.key === 'aadhar' ? 'aadhar' : 'driving_licence';
 }
-export const getNomineeIdentifierNumber = (nominee: NomineeEntry) =>
+const getNomineeIdentifierNumber = (nominee: NomineeEntry) =>
   nominee[nominee.selectedDocumentType?.key ?? 'dl'];
 
 // Inputs

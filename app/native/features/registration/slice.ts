@@ -28,7 +28,7 @@ export const callUpdateRegistrationDetails = createAnswerThunk(
   updateRegistrationDetails,
   holdsList,
 );
-export const callRmCustomerRegistrationDetails = createAnswerThunk(
+const callRmCustomerRegistrationDetails = createAnswerThunk(
   'registration/rmCustomerRegistrationDetails',
   (request: {data: RegistrationUpdateRequest; lead_id: string; auth_user_id: string}) =>
     rmCustomerRegistrationDetails(request.data, request.lead_id, request.auth_user_id),
@@ -100,7 +100,7 @@ const initialState = {
   },
 };
 
-export type SignUpState = typeof initialState;
+type SignUpState = typeof initialState;
 
 /** An action that does no more than keep its payload. */
 const keep =

@@ -31,7 +31,7 @@ const isNative = AppConfig.PLATFORM_TYPE === NATIVE_PLATFORM;
 /** The app names its routes with underscores, the web page with hyphens. */
 const named = <Key extends string>(key: Key) => ({native: key.replaceAll('-', '_'), web: key});
 
-export const routes = {
+const routes = {
   'complete-registration': named('complete-registration'),
   'minor-details': named('minor-details'),
   'open-invest-account': named('open-invest-account'),
@@ -49,7 +49,6 @@ export const routes = {
   'get-started': named('get-started'),
   'add-family-member': named('add-family-member'),
 };
-export const ROUTE_KEY = {COMPLETE_REGISTRATION: 'complete-registration'} as const;
 
 export const generateRoute = (key: keyof typeof routes) => routes[key][isNative ? 'native' : 'web'];
 
@@ -68,7 +67,7 @@ const isContactMissing = () =>
   !isMobileNumberAvailable() || !isMobileNumberVerified() || !isEmailAvailable() || !isEmailVerified();
 
 /** The steps in their order; each is opened only when what it collects is missing. */
-export const RegistrationRoutes: readonly Step[] = [
+const RegistrationRoutes: readonly Step[] = [
   step('complete-registration', () => !isRegistrationComplete()),
   step('add-family-member', () => isFamilyMemberFlow() || isGuardianAndRelationRequired()),
   step('get-started', () => !isRegistrationInProgress()),

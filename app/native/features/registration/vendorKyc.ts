@@ -71,7 +71,7 @@ function setExperimentProperty(workflowId: string) {
   setAmplitudeUserProps({[key]: getRemoteValue(key, 'boolean') || ''});
 }
 
-export const initializeHyperverge = (run: Run) =>
+const initializeHyperverge = (run: Run) =>
   launchKyc(
     {
       appId: AppConfig.HYPERVERGE_APP_ID,

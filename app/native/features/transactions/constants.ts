@@ -39,20 +39,20 @@ export const RETRY_NOW_INFO = 'Payment has failed. Retry now';
 // A transaction's `instruction_type_code`
 export const ONE_TIME = 'one_time';
 export const DIRECT_SIP = 'direct_sip';
-export const ONE_TIME_SWITCH = 'one_time_switch';
-export const RECURRING_WITHDRAWAL = 'recurring_withdrawal';
-export const TRANSFERRED_IN = 'transferred_in';
-export const TRANSFERRED_OUT = 'transferred_out';
-export const OFFLINE_INSTRUCTION = 'offline';
+const ONE_TIME_SWITCH = 'one_time_switch';
+const RECURRING_WITHDRAWAL = 'recurring_withdrawal';
+const TRANSFERRED_IN = 'transferred_in';
+const TRANSFERRED_OUT = 'transferred_out';
+const OFFLINE_INSTRUCTION = 'offline';
 export const RECURRING_SWITCH = 'recurring_switch';
 
 export const ONE_TIME_PLAN = 'One Time';
 export const SIP_PLAN = 'SIP';
-export const SWITCH_PLAN = 'Switch One Time';
+const SWITCH_PLAN = 'Switch One Time';
 export const WITHDRAW_PLAN = 'SWP';
 export const TRANSFERRED_IN_PLAN = 'Transferred In';
-export const TRANSFERRED_OUT_PLAN = 'Transferred Out';
-export const OFFLINE_INSTRUCTION_PLAN = 'One Time';
+const TRANSFERRED_OUT_PLAN = 'Transferred Out';
+const OFFLINE_INSTRUCTION_PLAN = 'One Time';
 
 /** Labels by code. A recurring switch has none. */
 export const InstructionTypes: Record<string, string | undefined> = {
@@ -83,10 +83,8 @@ export const PORTFOLIO_HEALTH = 'portfolio_health';
 export const StaggeredType = {PARENT: 'PARENT', CHILD: 'CHILD'} as const;
 
 // How a transaction is paid
-export {IMMEDIATE} from '#/domain/investConstants';
 export const UPI = 'UPI';
 export const NET_BANKING = 'Netbanking';
-export const E_MANDATE = 'E_MANDATE';
 
 // Banners on a transaction's details
 export const RETRY = 'Retry';

@@ -32,7 +32,7 @@ export function planPropertiesOf({instruction}: TransactionRecord, withStructure
   };
 }
 
-export function getTransactionStatus(displayStatus: string, inProgress: boolean) {
+function getTransactionStatus(displayStatus: string, inProgress: boolean) {
   if (displayStatus === FUNDING_ERROR) return inProgress ? 'Transaction In Progress' : '';
   return STATUS_MESSAGES[displayStatus];
 }

@@ -42,7 +42,7 @@ export type UserOrder = {
   switch_in?: Maybe<{fund_scheme_id?: Maybe<number>; fund_scheme?: Maybe<FundScheme>}>;
 };
 
-export type Instruction = {
+type Instruction = {
   uuid?: Text;
   instruction_type?: Text;
   offering?: Text;

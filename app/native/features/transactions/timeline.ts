@@ -32,7 +32,7 @@ export const STATUS_MESSAGES: Record<string, string | undefined> = {
 };
 
 /** When the last order was answered, if any tells. */
-export function findOrderCompletionDate(orders: PlacedOrder[]) {
+function findOrderCompletionDate(orders: PlacedOrder[]) {
   const moments = orders.map(order => Date.parse(order.order_response_date ?? '')).filter(Number.isFinite);
   return moments.length ? new Date(Math.max(...moments)).toISOString() : undefined;
 }

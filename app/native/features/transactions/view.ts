@@ -31,7 +31,7 @@ export type TransactionView = ReturnType<typeof getTransactionDetails>;
 export const getPlanName = (offeringCode: string) =>
   getOfferingDetails({offeringCode, withStructuredPlan: true})?.title ?? '';
 
-export function orderMappedWithUserOrders(
+function orderMappedWithUserOrders(
   orders: PlacedOrder[],
   userOrders: UserOrder[],
   fundsAmount?: TransactionRecord['funds_amount'],
@@ -53,7 +53,7 @@ export function orderMappedWithUserOrders(
   });
 }
 
-export const getUnHealthyFunds = (userOrders: UserOrder[] = []) =>
+const getUnHealthyFunds = (userOrders: UserOrder[] = []) =>
   userOrders.filter(({fund_health}) => fund_health?.health !== true).map(order => order.fund_scheme_id);
 
 /** A transaction as its screens read it. */

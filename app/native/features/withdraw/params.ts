@@ -1,7 +1,7 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import type {WithdrawIntent} from './constants';
 
-export type WithdrawParams = {
+type WithdrawParams = {
   /** In any case; a withdrawal without it. */
   intent?: string;
   /** Opened for one investment, which the other parameters name. From a link it is a text. */

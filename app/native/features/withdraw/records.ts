@@ -226,6 +226,6 @@ export type OtpScreenDetails = {
 
 type Filter<Option> = {key: string; name: string; selectedFilter: Option | null; filterOptions: Option[]};
 type FilterOption = {key: string; name?: string; isChecked: boolean};
-export type PlanOption = WithdrawOffering & FilterOption;
-export type GainsOption = FilterOption & {value: string; title: string};
+type PlanOption = WithdrawOffering & FilterOption;
+type GainsOption = FilterOption & {value: string; title: string};
 export type WithdrawFilters = {plan: Filter<PlanOption>; gains: Filter<GainsOption>};

@@ -1,7 +1,7 @@
 import {findHolding} from './cart';
 import type {FolioTaxSplit, WithdrawFundLine, WithdrawHolding} from './records';
 
-export type ExitLoadSummary = {
+type ExitLoadSummary = {
   totalExitLoadAmount: number;
   fundSplitData: {scheme_name?: string; exit_load_amount: number}[];
 };

@@ -25,7 +25,7 @@ export function getTimeUnitForFrequencyDescription(installments: number, frequen
   return unit ? `for ${installments} ${unit}` : '';
 }
 
-export type EligibilityVerdict = {isEligible: boolean; disabledReason: string};
+type EligibilityVerdict = {isEligible: boolean; disabledReason: string};
 
 type Candidate = {
   selectedFund: FundRecord | undefined;
@@ -65,7 +65,7 @@ function objectionTo({selectedFund: fund, instructionType: name, installments, d
   return '';
 }
 
-export type SwitchStartDate = {formatted: string; isoString: string};
+type SwitchStartDate = {formatted: string; isoString: string};
 
 /** Days that the fund house needs to set a plan up. */
 const NOTICE = 6;

@@ -2,7 +2,7 @@ const sdk = () =>
   require('@react-native-google-signin/google-signin') as typeof import('@react-native-google-signin/google-signin');
 
 /** Why a sign-in came to nothing. */
-export type GoogleFailure = 'cancelled' | 'in progress' | 'no services' | 'other';
+type GoogleFailure = 'cancelled' | 'in progress' | 'no services' | 'other';
 
 export const googleSignIn = {
   isOffered: () => true,

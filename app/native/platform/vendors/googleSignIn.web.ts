@@ -1,5 +1,5 @@
 /** Why a sign-in came to nothing. */
-export type GoogleFailure = 'cancelled' | 'in progress' | 'no services' | 'other';
+type GoogleFailure = 'cancelled' | 'in progress' | 'no services' | 'other';
 
 export const googleSignIn = {
   isOffered: () => false,

@@ -25,7 +25,7 @@ export type Marketing = {
 /** What a campaign's link tells: the link to open, and further values under "deep_link_sub…". */
 export type CampaignLink = {data?: {deep_link_value?: string; [key: string]: unknown}};
 
-export type InviteLinkParams = {
+type InviteLinkParams = {
   channel: string;
   campaign: string;
   brandDomain: string;
@@ -76,7 +76,7 @@ export type SurveyClient = {
 
 export type SurveyProps = {showSurvey: boolean; trigger: string; closeSurvey?: () => void};
 
-export type ChatUser = {firstName: string; externalId: string};
+type ChatUser = {firstName: string; externalId: string};
 
 export type Chat = {
   start: (options: {appId: string; appKey: string; domain: string; themeName: string}) => void;
@@ -105,7 +105,7 @@ export type FirebaseAnalytics = {
   appInstanceId: () => Promise<string | null>;
 };
 
-export type ErrorReport = {
+type ErrorReport = {
   error: Error;
   userId: string;
   tags: Record<string, string | number | boolean | null>;

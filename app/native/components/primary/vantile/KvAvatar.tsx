@@ -21,7 +21,7 @@ export const AvatarSizes = {
   size_100: 100,
 };
 
-export const SHAPE_ROUND = 'round';
+const SHAPE_ROUND = 'round';
 
 /** Each size of an avatar with that of its icon. */
 const iconSizes = new Map([

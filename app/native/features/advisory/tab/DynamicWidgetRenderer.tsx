@@ -43,7 +43,7 @@ const WIDGETS = new Map<string, ComponentType<object>>(
   }),
 );
 
-export const loadWidget = (name: string) => WIDGETS.get(name);
+const loadWidget = (name: string) => WIDGETS.get(name);
 
 type OnPlace = (name: string, place: View | null) => void;
 

@@ -17,7 +17,7 @@ import type {
 
 export type OrderOtpDetails = OrderPassword;
 
-export type OutsideAccount = {investorId: string; external: ExternalAuditPlan};
+type OutsideAccount = {investorId: string; external: ExternalAuditPlan};
 
 /** How many days from now each step begins. */
 const DAYS = {reinvestment: 10, switch: 1, liquidWithdrawal: 18, liquidReinvestment: 21};

@@ -7,7 +7,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize16Weight460, TypographyColors} from '#/components/primary/vantile/typography';
 
 /** A text, the content itself, or a function that gives it. */
-export type CardContent = ReactNode | (() => ReactNode);
+type CardContent = ReactNode | (() => ReactNode);
 
 export type CardOption = {
   key: string;

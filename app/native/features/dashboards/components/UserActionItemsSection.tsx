@@ -19,7 +19,7 @@ import {getState} from '#/state/store';
 
 const REGISTRATION = 'complete_registration';
 
-export type ActionCard = {
+type ActionCard = {
   title: string;
   description: string;
   /** A link of the app; empty on a card that pays for a transaction. */

@@ -11,7 +11,7 @@ export const setTriggeredTime = () => {
 
 export const getTriggeredTime = () => triggeredTime;
 
-export const clearTriggeredTime = () => {
+const clearTriggeredTime = () => {
   triggeredTime = 0;
 };
 

@@ -23,7 +23,7 @@ export const setAmplitudeUserId = (userId: string, properties?: Properties) => {
   setAmplitudeUserProps(properties);
 };
 
-export const appVersionParams = {
+const appVersionParams = {
   app_bundle_version: AppConfig.BUNDLE_VERSION,
   app_build_number: buildNumber(),
   app_version: versionName(),

@@ -28,7 +28,7 @@ export type InboxMessage = {
 type Sparse<Data> = {data?: Partial<Data>} | null;
 
 /** `start_index` is the place of the page's first message in its tab's whole list, from 1. */
-export type InboxPage = Sparse<{items: InboxMessage[]; start_index: number; items_per_page: number}>;
+type InboxPage = Sparse<{items: InboxMessage[]; start_index: number; items_per_page: number}>;
 export type InboxCounts = Sparse<{total_items: number; unread_count: number}>;
 export type SeenRecord = Sparse<{messages_unseen_count: number}>;
 export type MarkedAll = Sparse<{updated_items: number}>;

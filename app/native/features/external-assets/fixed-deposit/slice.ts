@@ -17,7 +17,7 @@ import {
   updateFixedDeposits,
 } from './api';
 
-export type FixedDepositState = RecordFlags & {
+type FixedDepositState = RecordFlags & {
   firmList: Bank[];
   shouldShowUpdateOrDeleteModal: boolean;
   selectedFundForUpdate: HoldingRow | null;
@@ -30,7 +30,7 @@ const initialState: FixedDepositState = {
   selectedFundForUpdate: null,
 };
 
-export const filterDuplicateBanks = (banks: Bank[]) =>
+const filterDuplicateBanks = (banks: Bank[]) =>
   banks.filter(({bank_id}, index) => banks.findIndex(bank => bank.bank_id === bank_id) === index);
 
 export const fetchFirmList = createAnswerThunk('fixedDeposit/getFirm', getFixedDepositFirms, Array.isArray);

@@ -1,8 +1,3 @@
-export const INVESTMENT_TERM_LABEL = {
-  START_DATE: 'Investment Start Date',
-  MATURITY_DATE: 'Maturity Date',
-} as const;
-
 export const GOVT_SCHEME_DELETE_ALERT_DATA = {
   title: 'Delete Account?',
   description:

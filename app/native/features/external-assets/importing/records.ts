@@ -10,7 +10,7 @@ export type CasType = 'cams' | 'nsdl';
 /** A picked statement; `file` is where the device keeps it. */
 export type StatementFile = {fileName: string; file: string; type: string};
 
-export type StatementStatus = {
+type StatementStatus = {
   id: string;
   account_statement_request_id: string;
   email: string;
@@ -60,7 +60,7 @@ export type MailAnswer = {
 export type UploadAddress = {presign_url?: {file_name: string; upload_url?: string}};
 
 /** Where MF Central sends its password: one of the two. */
-export type CasContact = {email: string} | {mobile_number: string};
+type CasContact = {email: string} | {mobile_number: string};
 export type CasRequestFields = {pan_number: string} & CasContact;
 
 export type CasAnswer = {

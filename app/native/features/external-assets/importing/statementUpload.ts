@@ -15,7 +15,7 @@ import {reloadHoldings} from './afterImport';
 import {ECAS_PENDING, ECAS_PROCESSED} from './constants';
 import type {CasType, StatementAnswer, StatementFile, UploadAddress} from './records';
 
-export type StatementUpload = {
+type StatementUpload = {
   file: StatementFile;
   customerId: string;
   password: string;

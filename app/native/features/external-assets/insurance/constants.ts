@@ -23,7 +23,7 @@ export const TENURE_TRACK = [10, 20, 30, 40, 50, 60, 70, 80, 90];
 
 export const PFInsuranceAddedSuggestion = "You've  already added your PF-Linked Insurance.";
 
-export const LIFE_INSURANCE_TYPE = {
+const LIFE_INSURANCE_TYPE = {
   UNIT_LINKED_INSURANCE_PLAN: 'unit_linked_insurance_plan',
   TERM_LIFE_INSURANCE: 'term_life_insurance',
   PENSION_PLANS: 'pension_plans',
@@ -56,7 +56,7 @@ export const LIFE_INSURANCE_MAPPING: Record<string, string | undefined> = {
   CHILD_INSURANCE_PLANS: LIFE_INSURANCE_TYPE.CHILD_PLAN,
 };
 
-export const LIFE_INSURANCE_FREQUENCY = {
+const LIFE_INSURANCE_FREQUENCY = {
   MONTHLY: 'monthly',
   QUARTELY: 'quarterly',
   HALF_YEARLY: 'half_yearly',
@@ -74,8 +74,7 @@ export const CRITICAL_ILLNESS = 'Critical illness';
 export const ACCIDENTAL_DISABILITY_RIDER = 'Accidental disability rider';
 export const ACCIDENTAL_COVERAGE_RIDER = 'Accidental coverage rider';
 
-export type Rider =
-  typeof CRITICAL_ILLNESS | typeof ACCIDENTAL_DISABILITY_RIDER | typeof ACCIDENTAL_COVERAGE_RIDER;
+type Rider = typeof CRITICAL_ILLNESS | typeof ACCIDENTAL_DISABILITY_RIDER | typeof ACCIDENTAL_COVERAGE_RIDER;
 
 /** The switches of the three riders. */
 export function RiderOptionData(

@@ -13,7 +13,7 @@ export type InsuranceProduct = {
 type ProfileField = 'annual_income' | 'current_age' | 'dependents_income' | 'dependents_number';
 
 /** What is known of a member for the sake of their insurance. */
-export type InsuranceProfile = {
+type InsuranceProfile = {
   id: string;
   customer_id: string;
   investor_id: string;
@@ -57,7 +57,7 @@ type LifeParams = {
 
 type EpfParams = {active_epf_contributor: string; annual_income: number};
 
-export type ExternalInsurance = {
+type ExternalInsurance = {
   insured_amount: number;
   start_date: string;
   maturity_date: string;

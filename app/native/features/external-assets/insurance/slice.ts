@@ -20,7 +20,7 @@ import {
 } from './api';
 import type {InsuranceBody, InsuranceProduct, InsuranceProfiles, Insurer} from './records';
 
-export type InsurerChoice = {key: string; label: string; title?: string};
+type InsurerChoice = {key: string; label: string; title?: string};
 
 const emptyPolicy = {
   selectedInsuranceProvider: {key: '', label: ''} as InsurerChoice,

@@ -33,7 +33,7 @@ const emptyLoan = {
 export type LoanFields = typeof emptyLoan;
 
 /** The form updates the loan of `liabilityId`, and adds one without it. */
-export type LiabilityState = RecordFlags & LoanFields & {liabilityId: string | null};
+type LiabilityState = RecordFlags & LoanFields & {liabilityId: string | null};
 
 const initialState: LiabilityState = {...initialRecordFlags, ...emptyLoan, liabilityId: null};
 

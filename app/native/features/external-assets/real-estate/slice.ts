@@ -20,7 +20,7 @@ export type PropertyFields = {
   lastUpdatedDate: string;
 };
 
-export type RealEstateState = RecordFlags &
+type RealEstateState = RecordFlags &
   PropertyFields & {
     /** The property that was tapped last. */
     realEstateUpdate: HoldingRow;

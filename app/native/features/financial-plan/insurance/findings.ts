@@ -24,7 +24,7 @@ const WHOS_INCLUDED_DESCRIPTION = {
   insufficient: (hasKids: boolean) => gap('Family at risk', `${family(hasKids)} unprotected`),
 };
 
-export function getFPInsurnceSurveySummary(
+function getFPInsurnceSurveySummary(
   coverage = 0,
   sources: readonly string[] = [],
   insured: readonly string[] = [],

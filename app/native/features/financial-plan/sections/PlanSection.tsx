@@ -17,7 +17,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {planAmount} from '../amounts';
 
-export type SectionRow = {key: string; label: string; value: number};
+type SectionRow = {key: string; label: string; value: number};
 
 type Props<Row> = {
   id: string;

@@ -59,7 +59,7 @@ export const heldIn = (product_group: string, managed_by: string) =>
   numberIn(aggregateWealth({managed_by, product_group}).current_value);
 
 /** What the family holds: its funds with us, and all that is tracked elsewhere by product group. */
-export type Holdings = {MFkovantra: number; [group: string]: number};
+type Holdings = {MFkovantra: number; [group: string]: number};
 
 export const useWealthAggregation = () =>
   useRead<Holdings>(() => ({

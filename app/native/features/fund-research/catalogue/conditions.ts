@@ -7,7 +7,7 @@ import {FILTERS, FUND_SIZE_OPTION, type FundFilters, hasSelection} from './filte
 import {getFundHouseName} from './fundHouses';
 
 /** A switch stays within the house of the fund that it leaves. */
-export type FundHouseLock = {shouldHideFundHouseFilter?: boolean; amcCode?: string};
+type FundHouseLock = {shouldHideFundHouseFilter?: boolean; amcCode?: string};
 
 /** What a fund must meet to be listed for these filters, this plan and this member. */
 export function constructFilterPayloadForCatalogue(

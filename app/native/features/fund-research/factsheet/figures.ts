@@ -4,7 +4,7 @@ import {transformTextInSentenceCase} from '#/domain/utilities';
 import type {CategoryOpinion, FundRecord, Opinion} from '../records';
 
 /** By the chart's tabs; "MAX" spans five years. */
-export const getMonthForRange = (index: number) => [3, 6, 12, 36, 60][index] ?? 0;
+const getMonthForRange = (index: number) => [3, 6, 12, 36, 60][index] ?? 0;
 
 export const periodOfRange = (index: number) => ({
   from_date: dayjs().subtract(getMonthForRange(index), 'month').format('YYYY-MM-DD'),
@@ -19,7 +19,7 @@ export function getCategoryDetails(
   return categories.find(one => `${one.fund_recommendation_rating}` === `${rating}`) ?? {badge: NOT_REVIEWED};
 }
 
-export const getOpinion = (
+const getOpinion = (
   opinions: readonly Opinion[],
   {asset_class, sub_asset_class}: {asset_class?: string; sub_asset_class?: string},
 ) =>
@@ -28,7 +28,7 @@ export const getOpinion = (
   );
 
 /** The service's texts are written for a web page. */
-export const sanitizeText = (text: string) => text.replace(/<.*?>/g, '').trim().replace(/\s+/g, ' ');
+const sanitizeText = (text: string) => text.replace(/<.*?>/g, '').trim().replace(/\s+/g, ' ');
 
 /** What the service says of the fund's kind; of a dividend option it says something else. */
 export function opinionOn(fund: FundRecord, category: CategoryOpinion | undefined) {

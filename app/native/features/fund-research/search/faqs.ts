@@ -6,7 +6,7 @@ const faq = (question: string, ...lines: string[]): FaqItem => ({
   explanation_one: lines.join('\n'),
 });
 
-export const AllFaqData = [
+const AllFaqData = [
   faq(
     'Why can’t I sign up with my PAN?',
     'A PAN can belong to one account only. If we say that yours is in use, you or somebody in your family has added it before.',

@@ -6,7 +6,7 @@ import type {Feature} from '../records';
 import {getSearchFeatures} from '../searchFundSlice';
 
 /** A group stands for its members. */
-export const processFeatures = (items: readonly Feature[] = []) =>
+const processFeatures = (items: readonly Feature[] = []) =>
   items.flatMap(item => (item.sub_features?.length ? item.sub_features : [item]));
 
 /** Nothing where the search failed. */

@@ -31,7 +31,7 @@ const listeners = new Set<(entries: WatchlistEntry[]) => void>();
 export const getWatchlistedFund = () =>
   KovaStore.get((_failure, record) => entriesIn(record)) as Promise<WatchlistEntry[]>;
 
-export function setWatchlistedFund(watchlistedFund: WatchlistEntry[]) {
+function setWatchlistedFund(watchlistedFund: WatchlistEntry[]) {
   KovaStore.update({watchlistedFund}).catch(() => {});
   for (const tell of listeners) tell(watchlistedFund);
 }
@@ -70,7 +70,7 @@ const entryFor = (fund: FundRecord): WatchlistEntry => ({
 });
 
 /** How far each entry's price has moved; null for a fund that isn't among the records. */
-export const getNavDifferenceData = (entries: readonly WatchlistEntry[], funds: readonly FundRecord[]) =>
+const getNavDifferenceData = (entries: readonly WatchlistEntry[], funds: readonly FundRecord[]) =>
   entries.map(entry => {
     const today = funds.find(fund => isEntryOf(schemeIdOf(fund))(entry));
     return {fund_id: entry.fund_id, nav_difference: today ? (today.nav ?? 0) - (entry.nav ?? 0) || 0 : null};

@@ -110,7 +110,7 @@ export function bandPlanRequest() {
   return createGoalPlanApiHelper(band, inputs, BROOKLING, state.assetAllocation, getBandFigures(state));
 }
 
-export type Outlook = {status?: Partial<PlanTrack>; strategies: Strategies; isProjected: boolean};
+type Outlook = {status?: Partial<PlanTrack>; strategies: Strategies; isProjected: boolean};
 
 /** The outlook of a plan if it becomes the chosen band. */
 export async function loadReplanOutlook(isCurrent: IsCurrent, offeringCode: string): Promise<Outlook> {

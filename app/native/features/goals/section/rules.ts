@@ -86,7 +86,7 @@ export function customGoalFields({title, goal, investment_end_date = ''}: Opened
 
 // A child's goal
 
-export type NameKey = 'olderKidName' | 'youngerKidName';
+type NameKey = 'olderKidName' | 'youngerKidName';
 export type Child = {nameKey: NameKey; name: string; age: number; collegeKey: string};
 
 /** Where the answers keep this child, and its age there. */

@@ -51,7 +51,7 @@ export const growthOf = (strategy?: AllocationStrategy | null) =>
   ((Number(strategy?.return_rate) || 0) * 100).toFixed(2);
 
 /** Percentages by asset class. */
-export type Percentages = Record<string, number>;
+type Percentages = Record<string, number>;
 
 export function isWhole(percentages: Percentages) {
   const values = Object.values(percentages);

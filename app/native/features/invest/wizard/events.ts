@@ -15,7 +15,7 @@ import {isModification} from './whatNext';
 const {onLoad, onClick, onChange} = investJourneyEvents;
 
 /** Whether the investor left the SIP that was worked out for a new goal. */
-export const isGoalCustomised = (
+const isGoalCustomised = (
   amount: number | undefined,
   suggestedAmount: number | undefined,
   isGoalCreation: boolean,
@@ -58,7 +58,7 @@ const inWords = (fundClass: FundEntry['asset_class']) =>
   capitalizeWords(classNameOf(fundClass)).toLowerCase();
 
 /** How a selection differs from the recommendation, by asset class. */
-export function customisedChanges({
+function customisedChanges({
   customFundSelection: own,
   recommendedFundSplit: advised,
 }: InvestmentInstructionForm) {

@@ -29,7 +29,7 @@ import type {WizardParams} from '../params';
 import {getPlan, guardInvestment} from './selectors';
 import {isModification, isShortInvest, STEPS} from './whatNext';
 
-export const AB_TEST_INVEST_RETURNS_CALC = 'ab_test_invest_returns_calc';
+const AB_TEST_INVEST_RETURNS_CALC = 'ab_test_invest_returns_calc';
 export const SHOW_FUTURE_VALUE = 'show_future_value';
 export const AUTO_REBALANCE = 'fund_split_amount_recalculation';
 

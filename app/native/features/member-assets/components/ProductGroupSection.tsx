@@ -11,7 +11,7 @@ import {useCatalogueLogos} from '../hooks/useCatalogueLogos';
 import {AssetLogo} from './AssetLogo';
 import {HubSection} from './HubSection';
 
-export type ZeroState = {title?: string; description?: string; ctaText?: string; ctaClick?: () => void};
+type ZeroState = {title?: string; description?: string; ctaText?: string; ctaClick?: () => void};
 
 type Props<Row> = {
   /** In place of the group's label. */

@@ -5,7 +5,7 @@ import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {dateUtils} from '#/domain/dates';
 
 /** Days as the service takes them; empty until chosen. */
-export type Term = {startDate: string; maturityDate: string};
+type Term = {startDate: string; maturityDate: string};
 
 /** From when until when money is put away. The pickers keep the one day before the other. */
 export const TermFields = ({term, onChange}: {term: Term; onChange: (term: Term) => void}) => (

@@ -66,7 +66,7 @@ export function latestDueDate(today: Dayjs, maturityDate: string) {
   return maturity.isBefore(inAYear) ? maturity : inAYear;
 }
 
-export const getPremiumCompletionDate = ({policyStartDate, paymentTenure}: InsuranceState) =>
+const getPremiumCompletionDate = ({policyStartDate, paymentTenure}: InsuranceState) =>
   addYears(policyStartDate, Number(paymentTenure));
 
 const termsOf = (form: InsuranceState) => ({

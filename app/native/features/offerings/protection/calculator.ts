@@ -4,16 +4,16 @@ import {thinSpace} from '#/domain/offeringConstants';
 export const fiveLakhAmount = 5_00_000;
 
 export const FIVE_LAKHS = '5 L';
-export const TEN_LAKHS = '10 L';
+const TEN_LAKHS = '10 L';
 export const FIVE_YEARS = '5 Years';
-export const TEN_YEARS = '10 Years';
+const TEN_YEARS = '10 Years';
 export const AMOUNT_OPTIONS = [FIVE_LAKHS, TEN_LAKHS] as const;
 export const YEAR_OPTIONS = [FIVE_YEARS, TEN_YEARS] as const;
 export type AmountLabel = (typeof AMOUNT_OPTIONS)[number];
 export type YearsLabel = (typeof YEAR_OPTIONS)[number];
 
-export const FD = 'fd';
-export const PPG = 'ppg';
+const FD = 'fd';
+const PPG = 'ppg';
 
 export const RETURNS = {label: 'Returns', eventLabel: 'ppg vs fd gains'};
 export const TAXES = {label: 'Taxes', eventLabel: 'ppg vs fd tax'};

@@ -16,7 +16,7 @@ import {
   setUserAssetAllocation,
 } from './assetAllocationApi';
 
-export type AssetAllocationState = {
+type AssetAllocationState = {
   /** Of the activation wizard. */
   currentStep: string;
   isLoading: boolean;
@@ -78,7 +78,7 @@ export const setUserSelectedAssetAllocation = createAnswerThunk(
   ({data}) => data?.code,
 );
 
-export const getInflationBenchMarkData = createAnswerThunk(
+const getInflationBenchMarkData = createAnswerThunk(
   'asset-allocation/getInflationBenchMark',
   getInflationBenchMark,
   ({data}) => Array.isArray(data?.benchmark_inflation ?? []),

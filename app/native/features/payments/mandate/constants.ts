@@ -7,7 +7,7 @@ export const TYPE_PMANDATE = 'paper_mandate';
 
 // What has become of a registration
 /** The exchange knows of it, but the investor hasn't approved it. */
-export const CREATED = 'created';
+const CREATED = 'created';
 /** The exchange has taken it over, and confirms it later. */
 export const EXPORTED = 'exported';
 export const FAILED = 'failed';

@@ -42,8 +42,7 @@ const AUTOPAY_CHECKS = {every: 2000, times: 4};
 
 const callback_url = AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_CALLBACK_PATH_TARNIS;
 
-export const getWebviewInitiationURL = () =>
-  AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_INITIATE_PATH;
+const getWebviewInitiationURL = () => AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_INITIATE_PATH;
 
 /** The exchange registers the bank mandates of members who pay for advice. Autopay and upgrades are the gateway's. */
 export const isExchangeMandate = (state: RootState, investorId: string) =>

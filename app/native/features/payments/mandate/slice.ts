@@ -39,7 +39,7 @@ type Opening = {
   isAdvisory: boolean;
 };
 
-export type MandateState = Opening & {
+type MandateState = Opening & {
   awaited: string[];
   /** A call runs, or nothing has been chosen yet. */
   isLoading: boolean;

@@ -12,12 +12,10 @@ export const UPI_ARCHIVED_ERROR = 'Try again. Enter UPI ID of account ending';
 export const MAX_VPA_CHECKS = 10;
 
 // A payment's status
-export const UPI_PAYMENT_CREATED = 'created';
-export const UPI_PAYMENT_INITIATED = 'initiated';
-export const UPI_PAYMENT_CONFIRMED = 'provider_confirmed';
-export const UPI_PAYMENT_SUCCESS = 'successful';
+const UPI_PAYMENT_CONFIRMED = 'provider_confirmed';
+const UPI_PAYMENT_SUCCESS = 'successful';
 export const UPI_PAYMENT_FAILED = 'failed';
-export const UPI_PAYMENT_EXPIRED = 'expired';
+const UPI_PAYMENT_EXPIRED = 'expired';
 
 // The countdown
 export const SIXTY_SECOND = 60;

@@ -29,7 +29,7 @@ const versions = new Map([
   [MINIMUM, MINIMUM_V1],
 ]);
 
-export const mapAllocationNameToVersion = (name: string) => versions.get(name);
+const mapAllocationNameToVersion = (name: string) => versions.get(name);
 
 export const strategyCodeOf = ({recommended}: GlidePhase) =>
   mapAllocationNameToVersion(recommended) ?? recommended;
@@ -42,7 +42,7 @@ const colors = new Map<string, string>([
 
 export const getColorForRecommendation = (key: string) => colors.get(key) ?? baseColors.picton_blue;
 
-export const convertDateFormatToTimeStamp = (points: readonly ProjectionPoint[]): ProjectionPoint<number>[] =>
+const convertDateFormatToTimeStamp = (points: readonly ProjectionPoint[]): ProjectionPoint<number>[] =>
   points.map(point => ({...point, date: Date.parse(point.date)}));
 
 /** Yearly points by the strategy of their phase, and then the years of college. Neighbours share a point. */

@@ -27,7 +27,7 @@ import {type VideoReview, videoReviews} from './reviews';
 /** By the code of a plan's template; not every plan has an entry. */
 export type ByTemplate<Entry> = Record<string, Entry | undefined>;
 
-export type Intro = {
+type Intro = {
   title: string;
   descriptionSubText?: string[];
   customerVideoReview: VideoReview;

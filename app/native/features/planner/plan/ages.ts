@@ -10,7 +10,7 @@ import {getStoredAnswers, numberIn} from './answers';
 
 type Day = string | null | undefined;
 
-export const IS_PRODUCTION_END_POINTS = !AppConfig.KOVANTRA_API_URL.includes(TEST_API_HOST);
+const IS_PRODUCTION_END_POINTS = !AppConfig.KOVANTRA_API_URL.includes(TEST_API_HOST);
 
 /** The day as the phone's own calendar has it. */
 export const getLocaleFormattedDate = (date: Date) => dayjs(date).format(DATE_FORMAT_YYYY_MM_DD);
@@ -45,7 +45,7 @@ export const retirementAgeError = (age: string, currentAge: number) =>
     : '';
 
 /** Without a date of birth or a retirement age there is no year, and the date is empty: such a plan can't be computed. */
-export type Retirement = {retirementYear?: number; retirementDate: string};
+type Retirement = {retirementYear?: number; retirementDate: string};
 
 /** Moves with the calendar, so that an automated test finds the same time until retirement on every day. */
 export function calculateAutomationRetirementDate(dateOfBirth: string, retirementAge: number): Retirement {

@@ -29,7 +29,7 @@ const {
 } = BLANK_ANSWERS;
 
 /** The answers of a plan that is made in the what-if chat, before the few that the chat asks for. */
-export const FORM_DATA_TEMPLATE: PlanAnswers = {
+const FORM_DATA_TEMPLATE: PlanAnswers = {
   ...unanswered,
   isAllDataUpdated: true,
   retirement: {key: '', label: '', sublabel: ''},

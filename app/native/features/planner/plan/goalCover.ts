@@ -41,7 +41,7 @@ export function retreiveGoalRisk(before: string, after: string) {
 }
 
 /** Adds the goal to the group of its status. */
-export function mapRiskStatusWithGoal(
+function mapRiskStatusWithGoal(
   groups: RiskGroup[],
   status: string,
   goalTitle: string,

@@ -39,7 +39,7 @@ export type RequestOptions = WealthOptions &
 const today = () => getLocaleFormattedDate(new Date());
 
 /** The assistant is told the first three by their places: SIPs here, the provident fund, SIPs elsewhere. */
-export function constructMonthlyInflows(
+function constructMonthlyInflows(
   state: RootState,
   answers: PlanAnswers,
   retirementDate: string,
@@ -76,7 +76,7 @@ export function constructMonthlyInflows(
   ];
 }
 
-export const constructAssumptions = (retirementDate: string) => ({
+const constructAssumptions = (retirementDate: string) => ({
   kovantra_portfolio: [],
   investment_start_date: today(),
   annual_investment_increment_rate: SIP_STEP_UP,

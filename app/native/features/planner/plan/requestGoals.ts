@@ -23,7 +23,7 @@ import {getRetirementYearAndDate} from './ages';
 import {getStoredPlan, numberIn} from './answers';
 import {isCustomGoal} from './goalKinds';
 
-export const GOAL_INFLATION = 0.05;
+const GOAL_INFLATION = 0.05;
 
 export type CustomGoalDetails = {
   title: string;
@@ -56,7 +56,7 @@ export function getCollegeLabel(label?: string) {
 const plain = (title?: string) => title?.trim().toLowerCase();
 
 /** 0 when no goal has that title. */
-export const findGoalIdByTitle = (goals: readonly RequestGoal[], title: string) =>
+const findGoalIdByTitle = (goals: readonly RequestGoal[], title: string) =>
   goals.find(goal => plain(goal.title) === plain(title))?.id ?? 0;
 
 let lastId = 0;
@@ -120,7 +120,7 @@ function retirementGoal(state: RootState, answers: PlanAnswers): RequestGoal {
 }
 
 /** Retirement, then the children's college. */
-export function constructKeyGoals(state: RootState, answers: PlanAnswers) {
+function constructKeyGoals(state: RootState, answers: PlanAnswers) {
   const {kidsCount, kidOneDetails: older, kidTwoDetails: younger, college} = answers;
   const collegeOf = (goalType: string, name = '', age?: Answer) => {
     const title = `${name}'s ${getCollegeLabel(college?.label)}`;
@@ -140,7 +140,7 @@ export function constructKeyGoals(state: RootState, answers: PlanAnswers) {
 }
 
 /** The goal comes last. It keeps its own id while it keeps its title, and never takes that of a namesake. */
-export function updateCustomGoalOrCreateNewCustomGoal(
+function updateCustomGoalOrCreateNewCustomGoal(
   goals: readonly RequestGoal[],
   {title, customGoalAmount, goalEndDate, id, isEditFlow}: CustomGoalDetails,
 ) {

@@ -51,7 +51,7 @@ export const getInternalKovantraWealth = (retirementDate: string) =>
     tracked(TRACKED.BONDS_AND_DEBENTURES, BONDS_DEBENTURES_ROI, retirementDate),
   ].filter(isHeld);
 
-export const getExternalWealthFromFormData = (answers: PlanAnswers, retirementDate: string) =>
+const getExternalWealthFromFormData = (answers: PlanAnswers, retirementDate: string) =>
   [
     entry(DECLARED.NON_TRACKED_BANK_SAVINGS_ACCOUNTS, answers.bankSavings, SAVINGS_ROI),
     entry(DECLARED.NON_TRACKED_BANK_ACCOUNTS, answers.externalFixedDeposits, FD_ROI),

@@ -46,7 +46,7 @@ export const getWealthInKovantra = () =>
   sumOf(...[MUTUAL_FUNDS, STOCKS, BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE].map(getTrackedValue));
 
 /** What is left at the end of a month; less than nothing when more goes out than comes in. */
-export const getAdditionalSavingsPotential = (
+const getAdditionalSavingsPotential = (
   monthlyIncome: Given,
   spouseMonthlyIncome: Given,
   otherAnnualIncome: Given,

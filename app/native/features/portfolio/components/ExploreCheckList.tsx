@@ -15,7 +15,7 @@ import {
 import {SHRINKED_CHECKLIST_COUNT} from '#/domain/numbers';
 import {VectorPicture} from '#/platform/vectorPicture';
 
-export type CheckListRow = {
+type CheckListRow = {
   id?: string;
   title?: string;
   description?: string;

@@ -16,8 +16,7 @@ export const PortfolioVsInflationStates = {
   PortfolioOutperformedInflation: 'Portfolio Outperformed Inflation',
   XIRRAffectedDueToRecentTrends: 'XIRR affected due to recent trends',
 } as const;
-export type PortfolioVsInflationState =
-  (typeof PortfolioVsInflationStates)[keyof typeof PortfolioVsInflationStates];
+type PortfolioVsInflationState = (typeof PortfolioVsInflationStates)[keyof typeof PortfolioVsInflationStates];
 
 const DAY = 86_400_000;
 const THREE_YEARS = 1095;
@@ -97,7 +96,7 @@ export function getFinancialYear(date: string) {
 }
 
 type ReformattedPoint = {date: string; value: number; markers: JourneyMarker[]};
-export type ChartPoint = {x: Date; y: number; originalMarkers: JourneyMarker[]};
+type ChartPoint = {x: Date; y: number; originalMarkers: JourneyMarker[]};
 
 export const reformatDateData = (points: readonly JourneyPoint[]): ReformattedPoint[] =>
   points.map(({date, value, markers}) => ({

@@ -26,7 +26,7 @@ export type JourneyYear = {
   inflation_end_date?: string | null;
 };
 
-export type JourneyFilters = {from_date: string; to_date: string; granularity?: string | null};
+type JourneyFilters = {from_date: string; to_date: string; granularity?: string | null};
 
 const client = ({service, version}: {service: string; version: string}) =>
   new LiveHttp(BASE_URL.KOVANTRA_API_URL, '', {

@@ -13,7 +13,7 @@ export const ApiStatus = {
   responseFailed: 'RESPONSE_FAILED',
 } as const;
 
-export type InvestmentJourneyState = {
+type InvestmentJourneyState = {
   journeyData: JourneyPoint[];
   journeyDataPresent: boolean;
   journeyBreakUpData: JourneyYear[];

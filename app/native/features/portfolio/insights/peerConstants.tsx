@@ -133,7 +133,7 @@ const peers = [
   [45, 22_500, 100_000, 1_496_207],
 ] as const;
 
-export type PeerValues = {SIP: {SIMILAR_USERS: number; RECOMMENDED: number}; AUM: number};
+type PeerValues = {SIP: {SIMILAR_USERS: number; RECOMMENDED: number}; AUM: number};
 
 /** By age in whole years. */
 export const PEER_VALUES: Record<number, PeerValues> = Object.fromEntries(

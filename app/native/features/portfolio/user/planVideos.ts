@@ -1,7 +1,7 @@
 import type {FinancialData, PlanVideo} from './userRecords';
 
 /** Counts as no video. */
-export const VIDEO_REJECTED = 'rejected';
+const VIDEO_REJECTED = 'rejected';
 
 /** Whether the plan has a video or waits for one, and the videos made so far. */
 export const processFinancialVideoAndListData = (financialData: FinancialData | null | undefined) => {

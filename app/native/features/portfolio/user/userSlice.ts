@@ -63,7 +63,7 @@ import type {
 
 const OTP_NOT_VERIFIED = "We were unable to verify your OTP. Please try again by clicking 'Resend OTP'.";
 
-export type UserState = {
+type UserState = {
   /** One flag for all loads: the first that is done lowers it. */
   isLoading: boolean;
   isFinancialDataUpdated: boolean;

@@ -147,7 +147,7 @@ const isGiven = (value: unknown) => value !== undefined && value !== null;
 const hasValue = ({current_value}: {current_value?: Amount}) => Number(current_value) > 0;
 
 /** Groupings that the table lacks come last. */
-export const sortUDSBasedOnPriority = <Group extends object>(
+const sortUDSBasedOnPriority = <Group extends object>(
   groups: Group,
   table: readonly Priority[] = WEALTH_PRIORITY,
 ): Group => {
@@ -161,7 +161,7 @@ export const sortUDSBasedOnPriority = <Group extends object>(
 const figure = (amount: Amount) => (amount ? Number(amount) : null);
 
 /** The figures of the last row. */
-export const sanitizeReturnObject = (rows: WealthRow[]): WealthAggregate => {
+const sanitizeReturnObject = (rows: WealthRow[]): WealthAggregate => {
   const row = rows.at(-1);
   if (!row) return EMPTY_WEALTH_AGGREGATE;
   return {
@@ -182,7 +182,7 @@ export const sanitizeReturnObject = (rows: WealthRow[]): WealthAggregate => {
   };
 };
 
-export const filteredWealth = (
+const filteredWealth = (
   rows: WealthRow[],
   grouping: string,
   constraint: WealthConstraint,
@@ -205,7 +205,7 @@ export const filteredWealth = (
   return rows.filter(row => hasValue(row) && exact.every(field => row[field] === constraint[field]));
 };
 
-export const aggregateWealthBasedOnConstraints = (groups: Investments, constraint: WealthConstraint) => {
+const aggregateWealthBasedOnConstraints = (groups: Investments, constraint: WealthConstraint) => {
   for (const [grouping, rows] of Object.entries(groups)) {
     const fields = GROUPINGS[grouping]?.fields;
     if (!fields) break;
@@ -246,12 +246,12 @@ export type SourceConstraint = {[Key in SourceKey]?: Maybe<string | boolean>};
 type ExactSource = {[Key in SourceKey]?: Maybe<string>};
 
 type Empty = {isEmpty?: true};
-export type InsuranceAggregate = Pick<
+type InsuranceAggregate = Pick<
   InsuranceRow,
   'annual_premium' | 'members_insured' | 'cover_amount' | 'units'
 > &
   Empty;
-export type LiabilityAggregate = Pick<
+type LiabilityAggregate = Pick<
   LiabilityRow,
   'disbursed_amount' | 'outstanding_amount' | 'monthly_emi_amount'
 > &
@@ -287,14 +287,14 @@ const SOURCE_GROUPINGS: Record<string, SourceKey[]> = {
 };
 
 /** The figures of the last row, as they come. */
-export const sanitizeData = <K extends Kind>(rows: Kinds[K]['row'][], kind: K): Kinds[K]['aggregate'] => {
+const sanitizeData = <K extends Kind>(rows: Kinds[K]['row'][], kind: K): Kinds[K]['aggregate'] => {
   const row = rows.at(-1) as Record<string, unknown> | undefined;
   if (!row) return EMPTY[kind];
   const {isEmpty, ...figures} = EMPTY[kind];
   return Object.fromEntries(Object.keys(figures).map(key => [key, row[key]]));
 };
 
-export const filteredInsuranceLiability = <K extends Kind>(
+const filteredInsuranceLiability = <K extends Kind>(
   rows: Kinds[K]['row'][],
   grouping: string,
   kind: K,
@@ -310,7 +310,7 @@ export const filteredInsuranceLiability = <K extends Kind>(
   return isListed ? matching : sanitizeData(matching, kind);
 };
 
-export const aggregateInsuranceOrLiabitlityBasedOnConstraints = <K extends Kind>(
+const aggregateInsuranceOrLiabitlityBasedOnConstraints = <K extends Kind>(
   groups: Groupings<Kinds[K]['row']>,
   constraint: SourceConstraint,
   kind: K,

@@ -27,7 +27,7 @@ const SCHEME_RATES: Record<string, number> = {
 const PENSION_EQUITY = 'Scheme E - Equity';
 
 /** Adds an entry to the list. */
-export function productLevelReturnRate(
+function productLevelReturnRate(
   list: CurrentPortfolioEntry[],
   type: CurrentPortfolioEntry['type'],
   amount: Amount,

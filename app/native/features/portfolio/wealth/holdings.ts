@@ -7,7 +7,6 @@ import {
   OTHER_INSTRUMENT_PRODUCT_GROUP,
   OTHER_INSURANCE_PRODUCT_GROUP,
   OTHER_LOANS_PRODUCT_GROUP,
-  PRODUCT,
   SOURCES,
 } from './aggregationKeys';
 import {currentPortfolio} from './currentPortfolio';
@@ -27,7 +26,7 @@ const FILTER_FIELDS = [
 ] as const;
 
 /** A field that is left out or empty places no condition. */
-export type HoldingsFilter = {[Field in (typeof FILTER_FIELDS)[number]]?: string | null};
+type HoldingsFilter = {[Field in (typeof FILTER_FIELDS)[number]]?: string | null};
 
 export const filterInvestments = <Row extends object>(
   rows: readonly Row[],
@@ -37,7 +36,7 @@ export const filterInvestments = <Row extends object>(
   return rows.filter(row => conditions.every(field => (row as HoldingsFilter)[field] === filter?.[field]));
 };
 
-export type Group<Row> = Record<string, Row[]>;
+type Group<Row> = Record<string, Row[]>;
 
 /** The rows that pass the filter by the value of one of their fields, in the order of the first rows. */
 export function groupByKey<Row extends object>(
@@ -71,21 +70,6 @@ export const getAllMembersCurrentValue = (
     Object.fromEntries(
       (answer.members ?? []).flatMap(({member_id, current_value}) =>
         member_id ? [[member_id, {memberId: member_id, currentValue: current_value}]] : [],
-      ),
-    ),
-  );
-};
-
-/** What the family owns of each product group. */
-export const getUserLevelProductsCurrentValue = (
-  state: RootState,
-): Record<string, {currentValue: Amount}> => {
-  const answer = investments(state);
-  if (!answer) return NOTHING;
-  return once(answer, 'value of each product group', () =>
-    Object.fromEntries(
-      (answer.product_groups ?? []).flatMap(({product_group, current_value}) =>
-        product_group ? [[product_group, {currentValue: current_value}]] : [],
       ),
     ),
   );
@@ -126,7 +110,7 @@ export const isInvestmentSummaryDataLoading = ({uds}: RootState) => uds.isLoadin
 
 // Of the active member
 
-const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
+const {GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 const outside = {managed_by: MANAGED_BY.NON_KOVANTRA};
 
 /** Nothing as long as no member is active. */
@@ -141,23 +125,11 @@ const grouped = <Row extends object>(rows: Row[], key: keyof Row) =>
 export const getInvestmentsGroupedByProduct = (state: RootState, product_group: string, product?: string) =>
   grouped(own(state, state.uds.investmentList, {product_group, product}), 'instrument_name');
 
-export const getFixedDespositList = (state: RootState) =>
-  own(state, state.uds.investmentList, {
-    ...outside,
-    product_group: BANK_ACCOUNTS,
-    product: PRODUCT.BANK_FIXED_DEPOSIT,
-  });
-export const getGroupedFixedDespositList = (state: RootState) =>
-  grouped(getFixedDespositList(state), 'instrument_name');
-
 export const getGroupedGovernmentSchemesList = (state: RootState) =>
   grouped(
     own(state, state.uds.investmentList, {...outside, product_group: GOVERNMENT_SAVINGS}),
     'instrument_name',
   );
-
-export const getRealEstateList = (state: RootState) =>
-  own(state, state.uds.investmentList, {...outside, product_group: REAL_ESTATE});
 
 const byProductGroup = <Row extends object>(rows: Row[], productGroups: object, key: keyof Row) =>
   once(rows, ['by product group', key], () =>

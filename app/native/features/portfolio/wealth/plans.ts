@@ -74,14 +74,14 @@ export const getOfferingDetails = ({
 type PlanShare = Pick<HoldingRow | WealthRow, 'offering' | 'cost_value' | 'current_value'>;
 
 /** What is in the investor's plans: every holding or, until those are there, the sum of each plan. */
-export const getPlanShares = ({uds}: RootState): readonly PlanShare[] =>
+const getPlanShares = ({uds}: RootState): readonly PlanShare[] =>
   uds.investmentList.length ? uds.investmentList : wealthRows({offering: true});
 
 const isNew = ({created_on}: OfferingDetails) =>
   !!created_on && dayjs().diff(created_on, 'day') <= DAYS_A_PLAN_IS_NEW;
 
 /** The investor's plans in the order of their templates, without closed ones and, as long as that switch is on, residues. */
-export const getOfferingDetailsList = ({
+const getOfferingDetailsList = ({
   investmentList,
   userOfferings,
   offeringTemplates,

@@ -75,7 +75,7 @@ export type Investments = {
   product_groups?: Maybe<WealthRow[]>;
 };
 
-export type GraphUser = {version: number; lead_id: string; user_id?: Text; name?: Text};
+type GraphUser = {version: number; lead_id: string; user_id?: Text; name?: Text};
 
 export type InvestmentSummary = GraphUser & {
   financial?: Maybe<{
@@ -85,7 +85,7 @@ export type InvestmentSummary = GraphUser & {
   }>;
 };
 
-export type HoldingAnnotations = {
+type HoldingAnnotations = {
   __typename?: string;
   interest_rate?: Amount;
   maturity_date?: Text;
@@ -131,7 +131,7 @@ export type HoldingRow = {
   total_gain_loss?: Amount;
 };
 
-export type InsuranceAnnotations = {
+type InsuranceAnnotations = {
   __typename?: string;
   premium_completion_date?: Text;
   premium_tenure?: Amount;

@@ -31,7 +31,7 @@ export const fetchDpvApi = (request: DailyValueRequest, options?: HttpOptions) =
     canned: () => import('#/mocks/dailyValues').then(answers => answers.dpvMock),
   });
 
-export type PlanTrackRequest = {
+type PlanTrackRequest = {
   offeringCode: string;
   current_portfolio_value: number;
   current_portfolio: CurrentPortfolioEntry[];
@@ -96,10 +96,8 @@ export const transactionOfferingData = (offering: string) =>
     canned: () => import('#/mocks/offeringTransactions').then(answers => answers.offeringTransactionsMock),
   });
 
-export type PlanTarget = {offering: string; amount: number};
-
 type UserData = {type: string; schema_version: string; data: Record<string, unknown>};
-export type UserDataWrite = {
+type UserDataWrite = {
   leadID: string;
   payloadData: {user: {user_data: {data: UserData[]}}; user_action?: null};
 };
@@ -114,7 +112,7 @@ export const setPlanTarget = ({leadID, payloadData}: UserDataWrite) =>
 export const updateUserData = ({leadID, payloadData}: {leadID: string; payloadData: object}) =>
   call.put(at(ApiEndpoints.updateUserData, leadID), {body: payloadData});
 
-export type FeatureKeysUpdate = {
+type FeatureKeysUpdate = {
   payloadData: {
     data: {attributes: {flags: {type: 'boolean'; value: boolean; key: string}[]}; kind: 'feature'};
     api_version: string;
@@ -130,7 +128,7 @@ export const closePlanOrGoalPutCall = ({planId}: {planId: string}) =>
     api_version: '2.0',
   });
 
-export type HoldingsTransfer = {
+type HoldingsTransfer = {
   customer_id: string;
   investor_id: string;
   selectedFunds?: {folio_number: string; fund_id: string | number}[];

@@ -19,7 +19,7 @@ import {
 const NO_INVESTMENTS = 'No Kovantra investments';
 const SOMETHING_WENT_WRONG = 'Something went wrong';
 
-export type WealthState = {
+type WealthState = {
   isLoading: boolean;
   dpvData: DailyValue[];
   /** Of the plan that was asked about last. */

@@ -7,7 +7,7 @@ import {ApiEndpoints} from '#/services/endpoints';
 
 export type RmActionType = (typeof RM_ACTION_TYPE)[keyof typeof RM_ACTION_TYPE] | '';
 
-export type RmChangeRequest = {
+type RmChangeRequest = {
   investor_id: string;
   request_url?: string;
   /** The order, as JSON text. */
@@ -29,7 +29,7 @@ export type ChangeRequestAnswer = {
   };
 };
 
-export type DocumentAnswer = {
+type DocumentAnswer = {
   errors?: string[];
   body?: {success: boolean; url?: string; error?: string};
 };

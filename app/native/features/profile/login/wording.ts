@@ -1,9 +1,9 @@
 import {INDIA_REGIONAL_CODE} from '#/domain/accountConstants';
 import type {Contact} from '#/features/portfolio/user/userRecords';
 
-export const CTA_ADD = 'Add';
-export const CTA_VERIFY = 'Verify';
-export const CTA_UPDATE = 'Update';
+const CTA_ADD = 'Add';
+const CTA_VERIFY = 'Verify';
+const CTA_UPDATE = 'Update';
 
 export const MODES = {
   add: {button: CTA_ADD, done: 'added'},

@@ -92,7 +92,7 @@ export function testIdentifier(type: string, typed: string) {
 export const isMinorNominee = ({nomineeDob}: NomineeFormEntry) =>
   nomineeDob !== '' && isMinorAccount(nomineeDob);
 
-export function isFieldValidationFailing(entry: NomineeFormEntry) {
+function isFieldValidationFailing(entry: NomineeFormEntry) {
   const required = [
     entry.nomineeName,
     entry.selectedRelationship.key,

@@ -19,8 +19,8 @@ import {useOnePress} from '#/state/useGuard';
 import {PageIntro} from '../components/PageIntro';
 import {profileEvents} from '../events';
 
-export const SUBMIT_BUTTON_ID = 'button-name-submit';
-export const NAME_INPUT_ID = 'textinput-name';
+const SUBMIT_BUTTON_ID = 'button-name-submit';
+const NAME_INPUT_ID = 'textinput-name';
 
 function faultOf(name: string) {
   if (name === '') return 'Name can not be empty';

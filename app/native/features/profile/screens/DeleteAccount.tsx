@@ -17,7 +17,7 @@ import {PageIntro} from '../components/PageIntro';
 import {profileEvents} from '../events';
 import {deletionMail} from '../mails';
 
-export const TEXT_AREA_ID = 'TEXT_AREA_INPUT';
+const TEXT_AREA_ID = 'TEXT_AREA_INPUT';
 
 const REASONS = [
   "Don't use this account",

@@ -28,8 +28,8 @@ import {profileEvents} from '../events';
 import {useAppLock} from '../login/useAppLock';
 import {shownContact} from '../login/wording';
 
-export const PROFILE_MENU_ID_AFFIX = 'profile';
-export const AUTH_MENU_ID_AFFIX = 'auth';
+const PROFILE_MENU_ID_AFFIX = 'profile';
+const AUTH_MENU_ID_AFFIX = 'auth';
 
 /** The login's name and contacts, the app lock, and the way to delete the account. */
 export function PersonalInfo({navigation}: ScreenProps<'personal_info'>) {

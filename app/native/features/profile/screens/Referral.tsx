@@ -26,8 +26,8 @@ import {TrustCard} from '../components/TrustCard';
 import {profileEvents} from '../events';
 import {getTrustMarkers, setReferralLink} from '../referralSlice';
 
-export const BUTTON_TEXT = 'Refer a Friend';
-export const BUTTON_TEST_ID = 'button-refer';
+const BUTTON_TEXT = 'Refer a Friend';
+const BUTTON_TEST_ID = 'button-refer';
 
 const SHARE_TITLE = 'Receive the joy of good wealth management with Kovantra';
 const SHARE_MESSAGE =

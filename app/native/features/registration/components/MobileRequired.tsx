@@ -6,7 +6,7 @@ import {validateNumber} from '../contactPatterns';
 import {isdValidate, overseasMobileNumberValidate} from '../requests';
 
 /** The mobile number without which the service doesn't save a PAN. */
-export type Mobile = {isd: string; overseas: string; indian: string};
+type Mobile = {isd: string; overseas: string; indian: string};
 
 export const NO_MOBILE: Mobile = {isd: '', overseas: '', indian: ''};
 

@@ -9,7 +9,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 
-export type ActionItem = {title: string; subTitle?: string; action: string};
+type ActionItem = {title: string; subTitle?: string; action: string};
 
 type Props<Item> = {
   openModal: boolean;

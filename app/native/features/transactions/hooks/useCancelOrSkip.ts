@@ -11,7 +11,7 @@ import type {CancelRequest} from '../api';
 import type {CancelInput} from '../params';
 import {cancelOrSkipTransaction, getTransactions, transactionActions} from '../transactionsSlice';
 
-export function cancelOrSkipTransactionService(input: CancelInput): CancelRequest {
+function cancelOrSkipTransactionService(input: CancelInput): CancelRequest {
   const {cancelAll, cancelReason, offering, investorId, transactionId, instructionId} = input;
   return {cancelAll, cancelReason: cancelReason || null, offering, investorId, transactionId, instructionId};
 }

@@ -9,7 +9,7 @@ const NOTHING_TO_REPORT = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];
 /** `last_months` for everything since the first investment. */
 export const FROM_BEGINNING = 'b';
 
-export type HistoryQuery = {
+type HistoryQuery = {
   investor_id?: string;
   /** "all", or a plan's code. */
   offering?: string;

@@ -14,8 +14,8 @@ import {
 import {type WealthState, WealthStates} from '#/features/dashboards/wealthStates';
 import {HomeStackCard, type StackItem} from './HomeStackCard';
 
-export type AllocationEntry = {color?: string; name?: string; percentage: number};
-export type SummaryRow = {key: string; item: StackItem; onClick: () => void};
+type AllocationEntry = {color?: string; name?: string; percentage: number};
+type SummaryRow = {key: string; item: StackItem; onClick: () => void};
 
 type Props = {
   title?: string;

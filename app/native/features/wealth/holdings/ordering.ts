@@ -10,18 +10,18 @@ import type {Holding} from './rows';
 
 type Text = string | null | undefined;
 
-export function parseNumericValue(value: unknown) {
+function parseNumericValue(value: unknown) {
   const number = Number(value);
   return Number.isFinite(number) ? number : 0;
 }
 
-export const compareNumbers = (one: unknown, other: unknown, ascending: boolean) =>
+const compareNumbers = (one: unknown, other: unknown, ascending: boolean) =>
   (parseNumericValue(one) - parseNumericValue(other)) * (ascending ? 1 : -1);
 
 // One for all comparisons: `localeCompare` would set one up for each.
 let collator: Intl.Collator | undefined;
 
-export function compareStrings(one: Text, other: Text, ascending: boolean) {
+function compareStrings(one: Text, other: Text, ascending: boolean) {
   collator ??= new Intl.Collator(undefined, {sensitivity: 'accent'});
   return collator.compare(one ?? '', other ?? '') * (ascending ? 1 : -1);
 }

@@ -48,7 +48,7 @@ export const getPrimaryText = (row: Holding, productGroup: Group) => row[fieldsO
 export const getLabel = (productGroup: Group) => fieldsOf(productGroup).label;
 export const getCurrentValue = (row: Holding, productGroup: Group) => row[fieldsOf(productGroup).amount];
 
-export function getInstrumentNumber(row: Holding) {
+function getInstrumentNumber(row: Holding) {
   const kind = classOf(row.product_group);
   return {
     instrumentAccountNumber: row[CLASSES[kind].number],

@@ -3,7 +3,7 @@ import {rulerStepValue} from '../amounts';
 import {WITHDRAW_AMOUNT_MULTIPLE} from '../constants';
 
 /** What the plan holds, and the least that may be taken from it. */
-export type Limits = {total: number; minimum: number};
+type Limits = {total: number; minimum: number};
 
 export type Verdict = {
   /** "longTerm": the advice to take less was followed, and the store's recommendation is that of the long-term value. */
@@ -63,7 +63,7 @@ export function rulerScale(total: number) {
 export const fieldText = (amount: string) => `₹${currencyFormatter(Number(amount))}`;
 
 /** Nothing is wrong while the plan's value is unknown. */
-export const validateAmount = (amount: number, {total, minimum}: Limits) =>
+const validateAmount = (amount: number, {total, minimum}: Limits) =>
   !total || (amount >= minimum && amount % WITHDRAW_AMOUNT_MULTIPLE === 0 && amount <= total);
 
 export function amountErrorText(amount: number, {total, minimum}: Limits) {

@@ -14,7 +14,7 @@ export const useFundsValue = () =>
     .current_value;
 
 /** Acts once `isOn` has held for so long, unless the component has gone. */
-export function useAfter(isOn: boolean, delay: number, act: () => void) {
+function useAfter(isOn: boolean, delay: number, act: () => void) {
   const run = useEffectEvent(act);
   useEffect(() => {
     if (!isOn) return;

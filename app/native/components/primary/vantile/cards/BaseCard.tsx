@@ -14,7 +14,7 @@ import type {SwipeHandle} from './SwipeRow';
 export type {SwipeHandle};
 
 type Corner = `border${'Top' | 'Bottom'}${'Left' | 'Right'}Radius` | 'borderRadius';
-export type Corners = {[Name in Corner]?: number};
+type Corners = {[Name in Corner]?: number};
 
 export type BaseCardProps = {
   /** Handed to `onCardPress`. */

@@ -5,7 +5,7 @@ import {baseColors} from '../baseColors';
 import {KvPressable} from '../buttons/KvPressable';
 import {KvSize14Weight440, KvSize15Weight440, KvSize16Weight520, TypographyColors} from '../typography';
 
-export type KvCardData = {
+type KvCardData = {
   /** Ends the test id. */
   id?: number | string;
   onClick?: () => void;

@@ -2,9 +2,9 @@ import {View} from 'react-native';
 import {atomicStyles} from '../atomicStyles';
 import {KvSize14Weight440, KvSize15Weight440, TypographyColors} from '../typography';
 
-export const UNORDERED_LIST = 'UNORDERED_LIST';
-export const UNORDERED_LIST_DASH = 'UNORDERED_LIST_DASH';
-export const ORDERED_LIST = 'ORDERED_LIST';
+const UNORDERED_LIST = 'UNORDERED_LIST';
+const UNORDERED_LIST_DASH = 'UNORDERED_LIST_DASH';
+const ORDERED_LIST = 'ORDERED_LIST';
 
 type Item = {
   title: string;

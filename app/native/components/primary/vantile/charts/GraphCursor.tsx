@@ -8,7 +8,7 @@ import {TypographyColors} from '../typography';
 import type {GraphPoint} from './graphShapes';
 
 /** Of the lines beside the cursor: the first, the second and all others. */
-export const graphLabelStyles = {
+const graphLabelStyles = {
   dateLabelStyle: {fontSize: 12, fontFamily: 'Inter V', color: TypographyColors.weak},
   valueLabelStyle: {fontSize: 14, fontFamily: 'Inter V', color: TypographyColors.high_contrast},
   textStyle: {fontSize: 12, fontFamily: 'Inter V', color: TypographyColors.weak},

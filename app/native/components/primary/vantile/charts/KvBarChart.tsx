@@ -5,7 +5,7 @@ import {G, Line, Path, Svg, Text} from 'react-native-svg';
 import {atomicStyles} from '../atomicStyles';
 import {TypographyColors, textStyles} from '../typography';
 
-export type Bar = {x: string; y: number; fill: string};
+type Bar = {x: string; y: number; fill: string};
 
 /** What is given no colour isn't drawn. */
 type AxisStyle = {axis?: string; grid?: string; tickLabels?: string};

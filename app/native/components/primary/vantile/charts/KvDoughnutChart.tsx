@@ -7,7 +7,7 @@ import type {Drawn} from '../drawn';
 import {KvSize12Weight400, KvSize20Weight600, TypographyColors} from '../typography';
 import {useEased} from '../useEased';
 
-export type Slice = {title: string; value: number};
+type Slice = {title: string; value: number};
 
 type Props = {
   graphicData: readonly Slice[];

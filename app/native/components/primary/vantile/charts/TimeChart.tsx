@@ -9,9 +9,9 @@ import {TypographyColors, textStyles} from '../typography';
 import {useEased} from '../useEased';
 
 /** `x` is a time in any unit that all points share. */
-export type TimePoint = {x: number; y: number};
+type TimePoint = {x: number; y: number};
 
-export type TimeSeries = {
+type TimeSeries = {
   points: readonly TimePoint[];
   color: string;
   /** Down to the time axis. */

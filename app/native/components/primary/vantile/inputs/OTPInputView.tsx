@@ -16,7 +16,7 @@ import {TextField, type TextFieldProps} from './TextField';
 
 export const OTP_INPUT_ID = 'numinput-otp';
 
-export const codeToArray = (code?: string) => [...(code ?? '')];
+const codeToArray = (code?: string) => [...(code ?? '')];
 
 export type OtpHandle = {focusField: (index: number) => void};
 

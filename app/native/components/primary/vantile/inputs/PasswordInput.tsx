@@ -12,8 +12,8 @@ import {TextField, type TextFieldProps} from './TextField';
 
 export const MIN_LENGTH_INFO = 'Must contain at least 8 characters';
 export const STRONG_INFO = 'Strong enough';
-export const INPUT_TEST_ID = 'textinput-password';
-export const SECURE_TOGGLE_BUTTON = 'button-secure-toggle';
+const INPUT_TEST_ID = 'textinput-password';
+const SECURE_TOGGLE_BUTTON = 'button-secure-toggle';
 
 const MIN_LENGTH = 8;
 

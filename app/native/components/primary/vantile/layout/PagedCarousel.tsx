@@ -28,10 +28,10 @@ import {baseColors} from '../baseColors';
 import {mouseDrag} from '../mouseDrag';
 import {useScrollRest} from '../useScrollRest';
 
-export type CarouselEntry<Item> = {item: Item; index: number};
+type CarouselEntry<Item> = {item: Item; index: number};
 
 /** Moves a carousel from outside. */
-export type CarouselHandle = {
+type CarouselHandle = {
   snapToItem: (index: number, animated?: boolean) => void;
   snapToNext: (animated?: boolean) => void;
   snapToPrev: (animated?: boolean) => void;

@@ -77,7 +77,7 @@ export function KvDropdown({
   );
 }
 
-export function DropdownPlaceholder({selectedValue, placeholder, isDisabled = false}: Chosen) {
+function DropdownPlaceholder({selectedValue, placeholder, isDisabled = false}: Chosen) {
   const value = typeof selectedValue === 'object' ? selectedValue?.dropdownLabel : selectedValue;
   const color = selectedValue ? TypographyColors.bold : TypographyColors.low_contrast;
   return (

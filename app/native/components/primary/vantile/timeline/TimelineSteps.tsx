@@ -13,7 +13,7 @@ import {
 } from '../typography';
 import {RippleAnimation} from './RippleAnimation';
 
-export const StepStatus = {
+const StepStatus = {
   pending: 'pending',
   inProgress: 'in_progress',
   completed: 'completed',
