@@ -2,6 +2,7 @@ import {addDays, dayOf, startOf} from './days';
 import {fundOf, hasFund, navOf} from './funds';
 import {nextAfter} from './instalments';
 import {type Household, memberOf, OUTSIDE} from './model';
+import {totalOf} from './money';
 import {place, planFor, redeemed, type WithdrawLine, withdraw} from './orders';
 import {stagger} from './payments';
 import {type Position, positionsOf, unitsOf, valueOn} from './positions';
@@ -128,8 +129,6 @@ type Order = {
   offering: {code: string; template_code?: string};
   instruction: {withdraw: {start_date?: string; funds_split_withdraw: WithdrawLine[]}; invest: Purchase};
 };
-
-const totalOf = (parts: {amount: number}[]) => parts.reduce((sum, {amount}) => sum + amount, 0);
 
 /** Only what is advised can be left by the audit's orders, and so nothing twice. */
 export function checkAdvised(

@@ -2,6 +2,7 @@ import {addDays, daysBetween} from './days';
 import {navOf, priceOn} from './funds';
 import {numberFor} from './ids';
 import {type Asset, accountOfFolio, type Household, memberOf, OUTSIDE} from './model';
+import {paise} from './money';
 import {costOf, type Flow, type Position, positionsOf, unitsOf, valueOn} from './positions';
 import {readOn} from './statements';
 import {xirr} from './xirr';
@@ -43,8 +44,6 @@ export type Holding = {
   asset?: Asset;
 };
 
-const round = (value: number) => Math.round(value * 100) / 100;
-
 export const MUTUAL_FUNDS = 'MUTUAL_FUNDS';
 const PRODUCTS: Record<string, string> = {
   DEBT: 'DEBT_MUTUAL_FUND',
@@ -57,10 +56,10 @@ export function assetValue(asset: Asset, day: string) {
   if (asset.price) {
     const {growth, swing} = asset.price;
     const price = (on: string) => priceOn(asset.id, 100, growth, swing, on);
-    return round((asset.cost * price(day)) / price(asset.start));
+    return paise((asset.cost * price(day)) / price(asset.start));
   }
   const rate = Number(asset.annotations?.interest_rate ?? 0) / 100;
-  return round(asset.cost * (1 + rate / 4) ** ((4 * daysBetween(asset.start, day)) / 365));
+  return paise(asset.cost * (1 + rate / 4) ** ((4 * daysBetween(asset.start, day)) / 365));
 }
 
 /** Members without a PAN stand alone; those who share one count as one investor. */
@@ -102,10 +101,10 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       price: navOf(fund, today),
       cost: costOf(position),
       value: valueOn(position, today),
-      invested: round(position.invested),
-      realisedCost: round(position.realisedCost),
-      realisedValue: round(position.realisedValue),
-      longTerm: round(longTerm),
+      invested: paise(position.invested),
+      realisedCost: paise(position.realisedCost),
+      realisedValue: paise(position.realisedValue),
+      longTerm: paise(longTerm),
       flows: position.flows,
       record_date: outside ? (readOn(household, member) ?? yesterday) : yesterday,
       position,
@@ -135,7 +134,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       product_account_id: null,
       annotations: asset.annotations ?? {},
       units: asset.units,
-      price: asset.units ? round(value / asset.units) : value,
+      price: asset.units ? paise(value / asset.units) : value,
       cost: asset.cost,
       value,
       invested: asset.cost,

@@ -2,11 +2,10 @@ import {addDays, addMonths, daysBetween} from './days';
 import {navOf} from './funds';
 import {assetValue, type Holding, holdingsOf, money} from './holdings';
 import type {Household} from './model';
+import {paise} from './money';
 import {xirr} from './xirr';
 
 type Point = {value: number; net: number};
-
-const rupees = (value: number) => Math.round(value * 100) / 100;
 
 const flowsUpTo = (holding: Holding, day: string) => holding.flows.filter(flow => flow.day <= day);
 
@@ -16,7 +15,7 @@ function then(holding: Holding, day: string): Point {
   const {position, asset} = holding;
   if (position) {
     const step = position.steps.findLast(one => one.day <= day);
-    return {value: step ? rupees(step.units * navOf(position.fund, day)) : 0, net};
+    return {value: step ? paise(step.units * navOf(position.fund, day)) : 0, net};
   }
   return {value: asset ? assetValue(asset, day) : 0, net};
 }
@@ -133,7 +132,7 @@ function netFlows(holdings: Holding[]) {
   const days = new Map<string, number>();
   for (const {day, amount} of holdings.flatMap(({flows}) => flows))
     days.set(day, (days.get(day) ?? 0) + amount);
-  return [...days].map(([day, amount]) => ({day, amount: rupees(amount)}));
+  return [...days].map(([day, amount]) => ({day, amount: paise(amount)}));
 }
 
 /** Money and returns by financial year: each opens with what the year before closed with. */
@@ -148,10 +147,10 @@ export function yearly(household: Household, today: string) {
     const year = Number(start.slice(0, 4)) - (start.slice(5) < '04-01' ? 1 : 0);
     const lastDay = `${year + 1}-03-31`;
     const end = lastDay < today ? lastDay : today;
-    const closing = rupees(totalOn(holdings, end).value);
+    const closing = paise(totalOn(holdings, end).value);
     const flows = netFlows(holdings).filter(({day}) => day >= start && day <= end);
     const sum = (sign: number) =>
-      rupees(flows.reduce((all, {amount}) => (amount * sign > 0 ? all + amount * sign : all), 0));
+      paise(flows.reduce((all, {amount}) => (amount * sign > 0 ? all + amount * sign : all), 0));
     const [invested, withdrawn] = [sum(-1), sum(1)];
     const rate = xirr([{day: start, amount: -opening}, ...flows], closing, end) ?? 0;
     rows.push({
@@ -161,7 +160,7 @@ export function yearly(household: Household, today: string) {
       closing_value: closing,
       invested_amount: invested,
       withdrawn_amount: withdrawn,
-      returns: rupees(closing - opening - invested + withdrawn),
+      returns: paise(closing - opening - invested + withdrawn),
       xirr: daysBetween(start, end) > 30 ? Math.round(rate * 100) / 100 : 0,
       fy_inflation_rate: String(INFLATION[year - 2016] ?? 4.5),
       inflation_end_date: null,

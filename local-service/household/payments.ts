@@ -1,5 +1,6 @@
 import {findInstalment} from './instalments';
 import {type Fields, type Household, type Instruction, type Member, memberOf, type Share} from './model';
+import {totalOf} from './money';
 import {Refused} from './refused';
 
 /** Who has named nobody to inherit, or lives abroad, confirms each investment. A minor's guardian has seen to both. */
@@ -24,8 +25,6 @@ export function checkCollection(member: Member, terms: Terms, shares: Share[]) {
   if (!mandate && payment_type === 'automatic' && !mandateAttempt?.hasFailed)
     throw new Refused('Register a mandate first');
 }
-
-const totalOf = (shares: Share[]) => shares.reduce((sum, {amount}) => sum + amount, 0);
 
 /** A single debit above the limit is split: the limit's worth first, the rest once the bank has let it all through. */
 export function stagger(shares: Share[], limit: number | null) {

@@ -12,6 +12,7 @@ import {
   ordersOf,
 } from './instalments';
 import type {Household, Instruction} from './model';
+import {totalOf} from './money';
 import {folioOf} from './positions';
 import {isHealthy, scheme} from './schemes';
 
@@ -319,11 +320,9 @@ export const nextSips = (household: Household, today: string) =>
 
 type Part = {fund: Fund; amount: number};
 
-const sumOf = (parts: Part[]) => parts.reduce((total, {amount}) => total + amount, 0);
-
 const bucket = (parts: Part[]) => {
   const fund_ids = [...new Set(parts.map(({fund}) => fund.id))];
-  return {fund_ids, count: fund_ids.length, amount: sumOf(parts)};
+  return {fund_ids, count: fund_ids.length, amount: totalOf(parts)};
 };
 
 /** Monthly money by what the service thinks of the funds it goes to. */
@@ -331,7 +330,7 @@ function sipHealth(parts: Part[]) {
   const bad = bucket(parts.filter(({fund}) => !isHealthy(fund)));
   const rated = (...ratings: number[]) => bucket(parts.filter(({fund}) => ratings.includes(fund.rating)));
   return {
-    total_monthly_sip_amount: sumOf(parts),
+    total_monthly_sip_amount: totalOf(parts),
     monthly_sip_amount_in_bad_funds: bad.amount,
     bad_fund_count: bad.count,
     not_recommended: rated(1, 2),

@@ -1,12 +1,12 @@
 import {addDays, daysBetween, startOf} from './days';
 import {type Fund, funds, navOf} from './funds';
 import type {Household, Member} from './model';
+import {paise} from './money';
 import {redeemed, type Seller, type WithdrawLine} from './orders';
 import {freePart, type Lot, type Position, positionsOf, unitsOf} from './positions';
 import {scheme} from './schemes';
 import {pending} from './transactions';
 
-const paise = (value: number) => Math.round(value * 100) / 100;
 const sum = <T>(rows: T[], figure: (row: T) => number) =>
   paise(rows.reduce((total, row) => total + figure(row), 0));
 

@@ -172,3 +172,17 @@ export const isNumeric = (value: unknown) => !Number.isNaN(Number(value));
 export const roundDownToClosestHundred = (amount: number) => Math.trunc(amount / 100) * 100 + 0;
 /** To the nearest thousand, whatever the name says. */
 export const roundDownToClosestThousand = (amount: number) => Math.round(amount / 1000) * 1000 + 0;
+
+/** ₹ 1.50 L */
+export const shortAmount = (amount: number | string | null | undefined) =>
+  amountToString(amount, {withSymbol: true, withSpace: true});
+
+/** ₹ 1,50,000 */
+export const fullAmount = (amount: number | string | null | undefined) =>
+  amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});
+
+/** What is missing or unreadable counts as 0. */
+export function numberIn(value: unknown) {
+  const number = Number(value);
+  return Number.isFinite(number) ? number : 0;
+}

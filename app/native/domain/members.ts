@@ -7,9 +7,9 @@ import {
   MOBILE_NUMBER,
   OPERATING_INSTRUCTION_TYPE,
 } from './accountConstants';
+import type {Maybe} from './maybe';
 import {isMinor} from './utilities';
 
-type Maybe<Value> = Value | null | undefined;
 type List<Item> = Maybe<readonly Item[]>;
 
 // Of the store's state, for the selector hook
@@ -141,3 +141,5 @@ export const getFeatureKeysData = (featureKeys: FeatureKeys, feature: string) =>
   featureKeys ? featureKeys.attributes?.flags?.find(({key}) => key === feature)?.value : false;
 
 export const getGenesisWebData = (featureKeys: FeatureKeys) => getFeatureKeysData(featureKeys, 'genesis_web');
+
+export const firstMember = (state: RootState) => state.user.userDetailsResponse?.members?.[0];

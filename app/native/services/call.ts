@@ -62,3 +62,10 @@ export const at = <Ids extends unknown[]>(
   ...endpoint,
   path: endpoint.path(...ids),
 });
+
+/** Canned answers by name, loaded only when one is played: `cannedIn(() => import('#/mocks/user'))`. */
+export const cannedIn =
+  <Answers>(load: () => Promise<Answers>) =>
+  (name: keyof Answers) =>
+  () =>
+    load().then(answers => answers[name]);

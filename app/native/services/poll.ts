@@ -13,7 +13,8 @@ type Options = {
 
 type PollEnd<Answer> = {end: 'settled'; answer: Answer} | {end: 'exhausted' | 'stopped'};
 
-const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+export const pause = (milliseconds: number) =>
+  new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
 /** Asks, one question at a time, until `ask` gives something other than `undefined`. What it throws ends the poll too. */
 export async function poll<Answer>(

@@ -35,7 +35,8 @@ const InvestPath = screen(() => import('#/features/offerings/screens/InvestPath'
 const InvestMfWizard = screen(() =>
   import('#/features/invest/screens/InvestMfWizard').then(m => m.InvestMfWizard),
 );
-const LoneStep = screen(() => import('#/features/invest/screens/LoneStep').then(m => m.LoneStep));
+// A step of the wizard that is opened by its own name has no investment to show.
+const LoneStep = screen(() => import('#/components/LeadHome').then(m => m.LeadHome));
 const AssetAllocationActivationWizard = screen(() =>
   import('#/features/invest/screens/AssetAllocationActivationWizard').then(
     m => m.AssetAllocationActivationWizard,

@@ -21,3 +21,6 @@ export const isIgnoredLink = (link: string) => link.includes('skip_home=true');
 
 /** With such a link a relationship manager enters the customer's account. */
 export const isRMLink = (link = '') => link.includes('impersonate');
+
+/** A route's flag: a link hands it over as a text. */
+export const isSet = (flag: unknown) => String(flag) === 'true';

@@ -1,6 +1,5 @@
+import type {Maybe} from '#/domain/maybe';
 import type {CloneErrorReference} from './constants';
-
-type Maybe<Value> = Value | null | undefined;
 
 export type AdvisoryLayout = {
   user_persona: string;

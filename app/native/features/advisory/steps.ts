@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import {DEFAULT_USER_NAME, FEE_MODE_ADVISORY, FEE_MODE_DISTRIBUTION} from '#/domain/accountConstants';
+import type {Maybe} from '#/domain/maybe';
 import {isMinor} from '#/domain/utilities';
 import type {Member, UserDetails} from '#/features/portfolio/user/userRecords';
 import {isScheduledSip, type TransactionList} from '#/features/transactions/records';
 import {TimelineContent, timelineTemplate} from './constants';
 
-type Maybe<Value> = Value | null | undefined;
 type Subscription = UserDetails['subscription'];
 
 export type SubscriptionStep =

@@ -1,4 +1,3 @@
-import {amountWithComma} from '#/domain/amounts';
 import {PRODUCTS} from '#/domain/investConstants';
 import {
   getAccountTypeByMemberId,
@@ -11,9 +10,6 @@ import {getState, type RootState} from '#/state/store';
 import {BROKER_TYPES, DATA_STATE} from './constants';
 import {plansOf, sumOf} from './figures';
 import type {AuditPlan, RebalanceInfo} from './records';
-
-export const inRupees = (amount: number) =>
-  amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});
 
 export const brokerOf = ({external}: RebalanceInfo) =>
   external ? BROKER_TYPES.EXTERNAL : BROKER_TYPES.INTERNAL;

@@ -1,7 +1,6 @@
+import type {Maybe} from '#/domain/maybe';
 import type {MandateDetails} from '#/features/payments/mandate/records';
 import type {DataState, ProcessState} from './constants';
-
-type Maybe<Value> = Value | null | undefined;
 
 // What the service answers. Amounts are rupees, days YYYY-MM-DD.
 

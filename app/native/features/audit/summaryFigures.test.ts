@@ -1,4 +1,5 @@
-import {hasSplit, inRupees} from './account';
+import {fullAmount} from '#/domain/amounts';
+import {hasSplit} from './account';
 import {exitLoadKey} from './figures';
 import type {RebalanceInfo} from './records';
 import {
@@ -35,7 +36,7 @@ function account(
 
 const read = (rows: Record<string, SummaryCardDetail>) =>
   Object.values(rows).map(
-    ({title, figure, error}) => `${title} ${error ? '?' : inRupees(figure).replace(/\s/, ' ')}`,
+    ({title, figure, error}) => `${title} ${error ? '?' : fullAmount(figure).replace(/\s/, ' ')}`,
   );
 
 test.each([

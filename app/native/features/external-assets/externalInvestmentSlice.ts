@@ -8,6 +8,7 @@ import {
 } from '@reduxjs/toolkit';
 import {HTTPStatusCodes} from '#/services/client';
 import {createAnswerThunk, createRequestThunk, holdsRecord, reasonOf} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
 import {
   accountStatementRequest,
@@ -215,11 +216,7 @@ const covered = [
   callCasOtp,
 ] as const;
 
-const sets =
-  <Field extends keyof ExternalInvestmentState>(field: Field) =>
-  (state: ExternalInvestmentState, {payload}: PayloadAction<ExternalInvestmentState[Field]>) => {
-    state[field] = payload;
-  };
+const sets = setterOf<ExternalInvestmentState>();
 
 const slice = createSlice({
   name: 'externalInvestment',

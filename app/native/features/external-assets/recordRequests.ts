@@ -1,5 +1,6 @@
-import type {ActionReducerMapBuilder, Draft, PayloadAction} from '@reduxjs/toolkit';
+import type {ActionReducerMapBuilder, Draft} from '@reduxjs/toolkit';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
+import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
 
 /** What the screens of a kind of record watch: a sheet after an add or update, a toast after a delete. */
@@ -20,14 +21,6 @@ export const initialRecordFlags: RecordFlags = {
   isAddFailed: false,
   isDeleteFailed: false,
 };
-
-/** Reducers that write their payload into one field: `const set = setterOf<State>()`, then `setAge: set('age')`. */
-export const setterOf =
-  <State>() =>
-  <Field extends keyof State>(field: Field) =>
-  (state: Pick<State, Field>, {payload}: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
 
 const setFlag = setterOf<RecordFlags>();
 

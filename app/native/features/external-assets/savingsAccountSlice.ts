@@ -1,7 +1,7 @@
 import {createSlice, type Reducer} from '@reduxjs/toolkit';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {createRequestThunk} from '#/services/requestThunk';
-import {setterOf} from './recordRequests';
+import {setterOf} from '#/state/setterOf';
 import {getAccountAggregatorLink} from './savingsAccountApi';
 
 type SavingsAccountState = {

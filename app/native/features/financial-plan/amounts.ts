@@ -1,9 +1,6 @@
 import {amountToString} from '#/domain/amounts';
 import {NUMBER_1000} from '#/domain/numbers';
 
-/** ₹ 1.50 L */
-export const planAmount = (amount: number) => amountToString(amount, {withSymbol: true, withSpace: true});
-
 /** ₹ 30 L */
 export const coverAmount = (amount: number) =>
   amountToString(amount, {withSymbol: true, withSpace: true, truncateZeros: true});

@@ -1,4 +1,4 @@
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
@@ -18,8 +18,7 @@ export type FirstGeneration = Record<string, unknown>;
 
 type Period = {from_date?: string; to_date?: string};
 
-const research = (name: keyof typeof import('#/mocks/fundResearch')) => () =>
-  import('#/mocks/fundResearch').then(answers => answers[name]);
+const research = cannedIn(() => import('#/mocks/fundResearch'));
 const factsheetV1 = () => import('#/mocks/factsheetV1').then(m => m.fundFactsheetMock);
 const factsheetV2 = () => import('#/mocks/factsheetV2').then(m => m.fundFactsheetV2Mock);
 const found = () => import('#/mocks/fundSearch').then(m => m.searchFundsMock);

@@ -21,8 +21,6 @@ export type GoalWizardParams = PlanningParams & {
 /** `type` "embed" is a block of the site, and no calculator; `deeplink` is where the page's invest buttons lead. */
 export type CalculatorParams = {slug?: string; title?: string; type?: string; deeplink?: string};
 
-export const isSet = (flag: Flag | undefined) => String(flag) === 'true';
-
 declare global {
   namespace ReactNavigation {
     interface RootParamList {

@@ -1,4 +1,4 @@
-import {amountToString, amountWithComma} from '#/domain/amounts';
+import {amountToString} from '#/domain/amounts';
 
 /** ₹ 1.50 L */
 export const shortAmount = (amount: number | string | undefined, precision = 2, truncateZeros = false) =>
@@ -6,10 +6,6 @@ export const shortAmount = (amount: number | string | undefined, precision = 2, 
 
 /** For running text, where a line must not end between an amount and its sign or unit. */
 export const unbroken = (amount: string) => amount.trimEnd().replace(/\s/g, '\u202f');
-
-/** ₹ 1,50,000 */
-export const fullAmount = (amount: number | undefined) =>
-  amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});
 
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 

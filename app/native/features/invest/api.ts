@@ -1,12 +1,12 @@
 import type {FundsSplitAnswer, InstructionAnswer} from '#/domain/instructionForm';
 import {generateFundSplitForPPG, isPPG} from '#/features/offerings/principalProtection';
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
+import {pause} from '#/services/poll';
 import type {FundsSplitRequest} from './fundsSplitRequest';
 
-const canned = (name: keyof typeof import('#/mocks/invest')) => () =>
-  import('#/mocks/invest').then(mocks => mocks[name]);
+const canned = cannedIn(() => import('#/mocks/invest'));
 
 type NewInstructionQuery = {
   investor_id?: string | null;
@@ -33,7 +33,7 @@ export async function getRecommendedFunds(
       handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
       canned: canned('fundsSplitMock'),
     });
-  await new Promise(resolve => setTimeout(resolve, FIXED_SPLIT_DELAY));
+  await pause(FIXED_SPLIT_DELAY);
   return {data: generateFundSplitForPPG(Number(amount)), status: 200};
 }
 

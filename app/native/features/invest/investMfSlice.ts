@@ -23,6 +23,7 @@ import {getTotalAmount} from '#/features/offerings/amounts';
 import {isPPG} from '#/features/offerings/principalProtection';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
 import {getEditTransactionDetails, getRecommendedFunds, transactionNewJsonApi} from './api';
 import {type FundsSplitArguments, getNewFundSplitQueryData} from './fundsSplitRequest';
@@ -183,11 +184,7 @@ type Flag = {
   [Name in keyof InvestMfState]: InvestMfState[Name] extends boolean ? Name : never;
 }[keyof InvestMfState];
 
-const setFlag =
-  (name: Flag) =>
-  (state: InvestMfState, {payload}: PayloadAction<boolean>) => {
-    state[name] = payload;
-  };
+const setFlag = setterOf<Record<Flag, boolean>>();
 
 /** A reducer that does nothing while there is no form. */
 const onForm =

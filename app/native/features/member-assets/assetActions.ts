@@ -3,7 +3,6 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {getMemberDetailById} from '#/domain/members';
 import {FD_UPDATE_FORM_TYPE, KIND_FOR_DELETE} from '#/features/external-assets/fixed-deposit/constants';
 import {deleteFixedDeposit, fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
-import {getSchemeIdFromProduct} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {
   deleteGovtSchemes,
   govtSchemesActions,
@@ -21,6 +20,7 @@ import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {INSTRUMENT_PRODUCT_GROUP, SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
 import {investmentOrUpdateNotSupportedProductGroups} from '#/features/portfolio/wealth/holdings';
+import {getSchemeIdFromProduct} from '#/features/portfolio/wealth/schemeCodes';
 import type {
   HoldingRow,
   InsurancePolicyRow,

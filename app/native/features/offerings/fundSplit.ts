@@ -1,9 +1,9 @@
 import type {FundClass} from '#/domain/instructionForm';
+import type {Maybe} from '#/domain/maybe';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import type {OfferingTemplate} from '#/features/portfolio/user/userRecords';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 
-type Maybe<Value> = Value | null | undefined;
 type Id = number | string;
 type Amount = number | string;
 type Classed = {asset_class?: Maybe<FundClass | string>; sub_asset_class?: Maybe<FundClass | string>};
@@ -78,7 +78,7 @@ const getSubAssetClassOrder = placeIn(SUB_ASSET_CLASSES);
 const getFundClassOrder = (assetClass: Maybe<string>, subAssetClass: Maybe<string>) =>
   getAssetClassOrder(assetClass) * 10 + getSubAssetClassOrder(subAssetClass);
 
-const nameOf = (fundClass: Classed['asset_class']) =>
+export const classNameOf = (fundClass: Classed['asset_class']) =>
   (typeof fundClass === 'string' ? fundClass : fundClass?.name) ?? '';
 const codeOf = (fundClass: Classed['asset_class']) =>
   typeof fundClass === 'string' ? undefined : fundClass?.code;
@@ -90,7 +90,7 @@ function groupBy<Fund>(funds: readonly Fund[], keyOf: (fund: Fund) => string) {
 }
 
 function headingOf({asset_class, sub_asset_class}: Classed) {
-  const names = [nameOf(asset_class), nameOf(sub_asset_class)];
+  const names = [classNameOf(asset_class), classNameOf(sub_asset_class)];
   return names.every(Boolean) ? names.join(' : ') : 'Others';
 }
 
@@ -122,7 +122,7 @@ export function getDIYDefaultPlans<Plan extends Pick<OfferingDetails, 'code' | '
     const meta = plan.template?.meta;
     if (!meta || !('asset_class' in meta)) return [plan];
     const level = 'sub_asset_class' in meta ? 'sub_asset_class' : 'asset_class';
-    return (meta[level] ?? []).filter(name => name === nameOf(fund[level])).map(() => plan);
+    return (meta[level] ?? []).filter(name => name === classNameOf(fund[level])).map(() => plan);
   });
 }
 

@@ -1,9 +1,8 @@
 import {NOMINEE_STATUS, REQUIRED_NOMINEE_KEYS} from '#/domain/investConstants';
+import type {Maybe} from '#/domain/maybe';
 import {HTTPStatusCodes} from '#/services/client';
 import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
 import {getState} from '#/state/store';
-
-type Maybe<Value> = Value | null | undefined;
 
 type NomineeGate = {showNomineeModal: boolean; canSkipNominee: boolean};
 type OtpErrorText = {msg: string; ref: 'otp' | 'other'};

@@ -1,4 +1,4 @@
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {InstructionRequest} from './instructionRequest';
@@ -18,8 +18,7 @@ const INITIATION_TIMEOUT = 30_000;
 const refusals = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];
 const middleware = BASE_URL.LANTERNA_HOST_URL;
 
-const canned = (name: keyof typeof import('#/mocks/payments')) => () =>
-  import('#/mocks/payments').then(answers => answers[name]);
+const canned = cannedIn(() => import('#/mocks/payments'));
 
 export const instructionsApi = (body: InstructionRequest) =>
   call.post<Body<InstructionAnswer>>(ApiEndpoints.instructions, {

@@ -1,7 +1,5 @@
+import type {Maybe} from '#/domain/maybe';
 import type {MandateDetails} from './mandate/records';
-
-/** The service leaves out what it doesn't know, or sends null. */
-type Maybe<Value> = Value | null | undefined;
 
 /** A way to pay now. */
 type PaymentOption = {

@@ -1,5 +1,6 @@
-import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createSlice, type Reducer} from '@reduxjs/toolkit';
 import type {PlanVideo} from '#/features/portfolio/user/userRecords';
+import {setterOf} from '#/state/setterOf';
 import type {GoalResult} from './records';
 import {createPlanningThunk} from './sliceParts';
 
@@ -62,11 +63,7 @@ const playgrounds = [
   [getRecommendedSIPAmountCustomGoals, 'customGoalSIP'],
 ] as const;
 
-const set =
-  <Field extends keyof FinancialPlanState>(field: Field) =>
-  (state: FinancialPlanState, {payload}: PayloadAction<FinancialPlanState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<FinancialPlanState>();
 
 const slice = createSlice({
   name: 'financialPlan',

@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {AppConfig, NATIVE_PLATFORM, WEB_PLATFORM} from '#/services/config';
+import {setterOf} from '#/state/setterOf';
 import type {Answer, Answers, OlderKid, YoungerKid} from './records';
 
 export const BLANK_ANSWERS: Answers = {
@@ -46,11 +47,7 @@ export const BLANK_ANSWERS: Answers = {
   healthInsurance: {whos_covering: [], whos_included: []},
 };
 
-const set =
-  <Field extends keyof Answers>(field: Field) =>
-  (state: Answers, {payload}: PayloadAction<Answers[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<Answers>();
 
 /** The amount with which the questionnaire ends on that platform. */
 const setLast =

@@ -8,6 +8,7 @@ import {
 } from '@reduxjs/toolkit';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {createAnswerThunk, createRequestThunk} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {createGoalPlanApi, getGoalSummary, modifyGoalPlanApi, type Replan} from './api';
 import {STEP_PLANNING, STEP_SUMMARY} from './goalConstants';
 import type {GoalDetails} from './goalDetails';
@@ -57,11 +58,7 @@ export const callModifyGoalPlanApi = createAnswerThunk(
 
 const requests = [getGoalSummaryDetails, callCreateGoalPlanApi, callModifyGoalPlanApi] as const;
 
-const set =
-  <Field extends keyof GoalState>(field: Field) =>
-  (state: GoalState, {payload}: PayloadAction<GoalState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<GoalState>();
 
 const slice = createSlice({
   name: GOAL_SLICES,

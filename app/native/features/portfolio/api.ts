@@ -1,7 +1,7 @@
 import {TIMEOUT_15_SEC} from '#/domain/accountConstants';
 import {buildNumber, deviceId} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {type ApiResponse, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {firebaseApp} from '#/services/remoteConfig';
@@ -30,8 +30,7 @@ export const ALLOWED_ACTION_ITEM_PATHS = [
 
 const CLONE_TIMEOUT = 30_000;
 
-const canned = (name: keyof typeof import('#/mocks/user')) => () =>
-  import('#/mocks/user').then(answers => answers[name]);
+const canned = cannedIn(() => import('#/mocks/user'));
 
 export const userMeJsonApi = () =>
   call.get<MeRecord>(ApiEndpoints.meJson, {query: {include: 'offering_data'}, canned: canned('meJsonMock')});

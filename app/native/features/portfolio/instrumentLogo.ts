@@ -1,4 +1,3 @@
-import {getSchemeIdFromProductForIcon} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {AppConfig} from '#/services/config';
 import {
   INSTRUMENT_PRODUCT_GROUP,
@@ -7,6 +6,7 @@ import {
   MUTUAL_FUND_TYPE,
   PRODUCT,
 } from './wealth/aggregationKeys';
+import {getSchemeIdFromProductForIcon} from './wealth/schemeCodes';
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, MUTUAL_FUNDS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 

@@ -1,4 +1,4 @@
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {TIMEOUT} from './constants';
@@ -15,8 +15,7 @@ import type {
 const {BAD_REQUEST, NOT_FOUND, UNPROCESSABLE_ENTITY} = HTTPStatusCodes;
 const REFUSALS = [BAD_REQUEST, UNPROCESSABLE_ENTITY];
 
-const canned = (name: keyof typeof import('#/mocks/registration')) => () =>
-  import('#/mocks/registration').then(answers => answers[name]);
+const canned = cannedIn(() => import('#/mocks/registration'));
 
 export const registrationPickList = () =>
   call.get<Body<{items?: {kind: string; items: PickListItem[]}[]}>>(ApiEndpoints.pickList, {

@@ -1,7 +1,5 @@
+import type {Maybe} from '#/domain/maybe';
 import type {KIND, NOMINEE_DOCUMENT_TYPE} from './constants';
-
-/** The service leaves out what it doesn't know, or sends null. */
-type Maybe<Value> = Value | null | undefined;
 
 /** The one write of registration. Each record carries its `kind`, and the service answers with all records of the member. */
 export type RegistrationUpdateRequest = {

@@ -1,5 +1,6 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {createAnswerThunk, holdsList, holdsRecord} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {
   kycStatus,
   registrationPickList,
@@ -103,11 +104,7 @@ const initialState = {
 type SignUpState = typeof initialState;
 
 /** An action that does no more than keep its payload. */
-const keep =
-  <Field extends keyof SignUpState>(field: Field) =>
-  (state: SignUpState, {payload}: PayloadAction<SignUpState[Field]>) => {
-    state[field] = payload;
-  };
+const keep = setterOf<SignUpState>();
 
 const slice = createSlice({
   name: 'registration',

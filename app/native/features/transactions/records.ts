@@ -1,9 +1,7 @@
 import {INVESTMENT} from '#/domain/accountConstants';
 import {EVERY_MONTH} from '#/domain/investConstants';
+import type {Maybe} from '#/domain/maybe';
 import {SCHEDULED} from './constants';
-
-/** The service leaves out what it doesn't know, or sends null. */
-type Maybe<Value> = Value | null | undefined;
 
 /** Rupees, as a number or a decimal text. */
 type Amount = Maybe<string | number>;

@@ -1,7 +1,7 @@
 import {NUMBER_50} from '#/domain/numbers';
 import {createAttributePayload} from '#/features/fund-research/payloads';
 import type {FundSearchPayload} from '#/features/fund-research/records';
-import {type Body, call} from '#/services/call';
+import {type Body, call, cannedIn} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {
   CommunicationDetails,
@@ -18,8 +18,7 @@ import type {
 
 const TIMEOUT = 20_000;
 
-const mock = (name: keyof typeof import('#/mocks/withdraw')) => () =>
-  import('#/mocks/withdraw').then(answers => answers[name]);
+const mock = cannedIn(() => import('#/mocks/withdraw'));
 
 type PlanQuery = {investor_id: string; offering: string};
 type AmountQuery = PlanQuery & {amount: number | string};

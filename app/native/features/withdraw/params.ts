@@ -1,4 +1,5 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {isSet} from '#/state/linkTexts';
 import type {WithdrawIntent} from './constants';
 
 type WithdrawParams = {
@@ -20,7 +21,7 @@ export const intentOf = (params?: WithdrawParams): WithdrawIntent =>
   Object.values(WITHDRAW_INTENT_TYPE).find(intent => intent === String(params?.intent).toUpperCase()) ??
   WITHDRAW_INTENT_TYPE.WITHDRAW;
 
-export const isForOneFund = (params?: WithdrawParams) => String(params?.isFromFundDetailsPage) === 'true';
+export const isForOneFund = (params?: WithdrawParams) => isSet(params?.isFromFundDetailsPage);
 
 declare global {
   namespace ReactNavigation {

@@ -4,6 +4,7 @@ import {getSearchFundsData} from '#/features/fund-research/api';
 import type {ListedFund} from '#/features/fund-research/records';
 import type {ProductAccount} from '#/features/portfolio/user/userRecords';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {
   communicationDetailsJsonApi,
   constructCataloguePayloadForWithdraw,
@@ -266,11 +267,7 @@ const isPair =
     withdrawal?.fund_scheme_id === fund_scheme_id &&
     (!folio_number || withdrawal.folio_number === folio_number);
 
-const setter =
-  <Field extends keyof WithdrawState>(field: Field) =>
-  (state: WithdrawState, {payload}: PayloadAction<WithdrawState[Field]>) => {
-    state[field] = payload;
-  };
+const setter = setterOf<WithdrawState>();
 
 const slice = createSlice({
   name: 'withdrawMf',

@@ -1,5 +1,6 @@
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {pause} from '#/services/poll';
 import {guardPerson} from '#/state/guard';
 import {useAppDispatch} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -21,7 +22,7 @@ export function useRevertToRegular() {
     advisoryEvents.onClick.riaRevertToRegular('regular');
     const result = await dispatch(callUpdateRegistrationDetails(REGULAR_PLAN_REQUEST));
     if (callUpdateRegistrationDetails.fulfilled.match(result)) {
-      await new Promise(resolve => setTimeout(resolve, SETTLING_MS));
+      await pause(SETTLING_MS);
       if (isSamePerson()) await reloadAfterMove();
     } else if (isSamePerson()) toast({message: SOMETHING_WENT_WRONG});
     if (isCurrent()) goHome();

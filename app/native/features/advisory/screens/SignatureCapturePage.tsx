@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {useOnMount} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {AdviserNote} from '../components/AdviserNote';
 import {CloneFailure} from '../components/CloneFailure';
@@ -31,7 +32,7 @@ function Entry({member_id, plan, isModal}: Params) {
   });
   if (!member) return <LeadHome />;
   return isDue ? (
-    <Move member={member} planType={getPlanType(plan, members)} hasNote={String(isModal) === 'true'} />
+    <Move member={member} planType={getPlanType(plan, members)} hasNote={isSet(isModal)} />
   ) : null;
 }
 

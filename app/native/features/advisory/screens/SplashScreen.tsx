@@ -9,6 +9,7 @@ import {KvSize18Weight600, TypographyColors} from '#/components/primary/vantile/
 import {FEE_MODE_ADVISORY} from '#/domain/accountConstants';
 import {nativeDriver} from '#/platform/nativeDriver';
 import {useOnMount} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
 import {splashScreenData} from '../pricingContent';
@@ -22,8 +23,8 @@ export function SplashScreen({navigation, route: {params}}: ScreenProps<'splash_
   const [place, setPlace] = useState(0);
   const [opacity] = useState(() => new Animated.Value(0));
   const slides = getSplashScreenData(splashScreenData, {
-    isAumPresent: String(params?.isAumPresent) === 'true',
-    isSipScheduled: String(params?.isSipScheduled) === 'true',
+    isAumPresent: isSet(params?.isAumPresent),
+    isSipScheduled: isSet(params?.isSipScheduled),
   });
   const slide = slides[place];
   const hasDirectAccount = useAppSelector(

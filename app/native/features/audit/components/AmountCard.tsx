@@ -9,9 +9,9 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {fullAmount} from '#/domain/amounts';
 import {FundLogo} from '#/features/fund-research/components/FundLogo';
 import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
-import {inRupees} from '../account';
 import type {FundUUID} from '../records';
 
 type Props = BaseCardProps & {
@@ -34,7 +34,7 @@ export const AmountCard = ({fund, action, amount, notes = [], ...card}: Props) =
     logo={<FundLogo uri={fund.amcImage} />}
     primaryText={<KvSize15Weight460 isParagraph>{fund.fundName}</KvSize15Weight460>}
     label={<KvSize14Weight440 color={TypographyColors.weak}>{action}</KvSize14Weight440>}
-    value={<KvSize15Weight520>{inRupees(amount)}</KvSize15Weight520>}
+    value={<KvSize15Weight520>{fullAmount(amount)}</KvSize15Weight520>}
     bottomInfo={notes.length ? <Notes notes={notes} /> : null}
   />
 );

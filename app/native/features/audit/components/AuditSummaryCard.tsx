@@ -5,24 +5,25 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvTag} from '#/components/primary/vantile/choices/KvTag';
 import {KvAvatar} from '#/components/primary/vantile/KvAvatar';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {
   KvSize15Weight440,
   KvSize15Weight520,
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {fullAmount} from '#/domain/amounts';
 import {getAccountTypeByMemberId, getMemberDetailById} from '#/domain/members';
 import {AUDIT_TITLE_LENGTH_MINUS} from '#/domain/numbers';
 import {capitalizeWords} from '#/domain/utilities';
 import {useAppSelector, useRead} from '#/state/store';
-import {inRupees, investorNameOf} from '../account';
+import {investorNameOf} from '../account';
 import {auditEvents} from '../events';
 import type {AuditExitFund, FundUUID, SwitchInFund} from '../records';
 import type {SummaryCardDetail} from '../summaryFigures';
 import {AmountCard, openFactsheet} from './AmountCard';
 import {NoteSheet} from './NoteSheet';
 import {RecommendedSwitchCard} from './RecommendedSwitchCard';
-import {Remark} from './Remark';
 
 type CardFund = {amcImage: string; fundName?: string; amount: number; fundId?: number; fundUUID?: FundUUID};
 
@@ -66,7 +67,7 @@ export function AuditSummaryCard(props: Props) {
       <View style={[atomicStyles.flexRow, atomicStyles.pa16, atomicStyles.gap12]}>
         <View testID="card-audit-summary-name" style={[atomicStyles.flexOne, atomicStyles.gap8]}>
           <KvSize15Weight520 color={COLOURS[title]}>{heading}</KvSize15Weight520>
-          <KvSize25Weight600>{inRupees(totalAmount)}</KvSize25Weight600>
+          <KvSize25Weight600>{fullAmount(totalAmount)}</KvSize25Weight600>
           <View style={[atomicStyles.flexRowVerticalCenter, atomicStyles.flexWrap, atomicStyles.gap6]}>
             <Remark>for {name}</Remark>
             {!!accountType && (
@@ -144,7 +145,7 @@ const Head = ({row: {title, figure, error, isExpandable = true}}: {row: SummaryC
       {error ? (
         <KvSize15Weight440 color={TypographyColors.weak}>{UNKNOWN}</KvSize15Weight440>
       ) : (
-        <KvSize15Weight520>{inRupees(figure)}</KvSize15Weight520>
+        <KvSize15Weight520>{fullAmount(figure)}</KvSize15Weight520>
       )}
     </View>
   </View>
@@ -155,7 +156,7 @@ const Parts = ({row}: {row: SummaryCardDetail}) => (
     {row.body.map(({name, amount, error}) => (
       <View key={name} style={styles.line}>
         <Remark>{name}</Remark>
-        <Remark>{error ? UNKNOWN : inRupees(amount)}</Remark>
+        <Remark>{error ? UNKNOWN : fullAmount(amount)}</Remark>
       </View>
     ))}
   </View>

@@ -1,7 +1,7 @@
 import {Image, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {Remark} from './Remark';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 
 /** From then on the investor is sent to customer support. */
 export const hasTriedEnough = (retryCount: number) => retryCount > 2;

@@ -4,8 +4,8 @@ import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {Dot} from '#/components/primary/vantile/Dot';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
-import {Remark} from './Remark';
 import {TextLink} from './TextLink';
 
 type Props = {

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize18Weight600} from '#/components/primary/vantile/typography';
-import {Remark} from './Remark';
 
 /** A plan's name and sum, above its funds. */
 export const PlanSection = ({name, sum, children}: {name: string; sum: string; children: ReactNode}) => (

@@ -10,8 +10,8 @@ import {
   KvSize15Weight460,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {fullAmount} from '#/domain/amounts';
 import {FundLogo} from '#/features/fund-research/components/FundLogo';
-import {inRupees} from '../account';
 import type {AuditExitFund, SwitchInFund} from '../records';
 
 type Props = {exitFund: AuditExitFund; switchInFund?: SwitchInFund};
@@ -27,7 +27,7 @@ export const RecommendedSwitchCard = ({exitFund, switchInFund}: Props) => (
       <Seperator />
       <View style={styles.pill}>
         <ArrowDown width={14} height={14} fill={baseColors.black} />
-        <KvSize14Weight520>{inRupees(exitFund.exitAmount)}</KvSize14Weight520>
+        <KvSize14Weight520>{fullAmount(exitFund.exitAmount)}</KvSize14Weight520>
       </View>
     </View>
     {switchInFund ? (

@@ -8,6 +8,7 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {DATA_STATE} from '../constants';
@@ -17,7 +18,6 @@ import {shouldFetchSwitchInFunds} from '../selectors';
 import {fetchLiquidFunds} from '../thunks';
 import {NoteSheet} from './NoteSheet';
 import {RecommendedSwitchCard} from './RecommendedSwitchCard';
-import {Remark} from './Remark';
 
 type Props = {
   investorId: string;

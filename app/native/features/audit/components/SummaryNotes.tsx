@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {openExternalLink} from '#/features/engagement/urls';
 import {AppConfig} from '#/services/config';
 import {NoteSheet} from './NoteSheet';
-import {Remark} from './Remark';
 import {TextLink} from './TextLink';
 
 const NOTES = [

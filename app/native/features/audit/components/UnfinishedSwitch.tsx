@@ -5,14 +5,15 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {fullAmount} from '#/domain/amounts';
 import {useBackPress} from '#/platform/backPress';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useOnePress} from '#/state/useGuard';
-import {exitOf, inRupees} from '../account';
+import {exitOf} from '../account';
 import type {AcceptedSwitch} from '../records';
 import {RecommendedSwitchCard} from './RecommendedSwitchCard';
-import {Remark} from './Remark';
 
 type Props = {accepted: AcceptedSwitch; finish: () => Promise<unknown>};
 
@@ -52,7 +53,7 @@ export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
     >
       <View role="alert" style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}>
         <Remark>
-          Your switch of {inRupees(exitOf(plan))} is placed, but we couldn’t confirm the withdrawal and
+          Your switch of {fullAmount(exitOf(plan))} is placed, but we couldn’t confirm the withdrawal and
           reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the
           money stays in these liquid funds.
         </Remark>

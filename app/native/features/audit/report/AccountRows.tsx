@@ -5,8 +5,9 @@ import {
   KvSize15Weight460,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {shortAmount} from '#/domain/amounts';
 import type {PendingAction} from '../selectors';
-import {ACCOUNT_NAMES, shortAmount} from './wording';
+import {ACCOUNT_NAMES} from './wording';
 
 /** What an investor's amount comes to on each side, under a line. */
 export const AccountRows = ({accounts}: Pick<PendingAction, 'accounts'>) => (

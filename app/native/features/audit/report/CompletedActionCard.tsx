@@ -1,10 +1,10 @@
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {shortAmount} from '#/domain/amounts';
 import {BROKER_TYPES} from '../constants';
 import type {InvestorTransactions} from '../selectors';
 import {AccountRows} from './AccountRows';
 import {InvestorLine} from './InvestorLine';
-import {shortAmount} from './wording';
 
 /** What each investor has ordered. */
 export const CompletedActionCard = ({

@@ -2,11 +2,11 @@ import {useNavigation} from '@react-navigation/native';
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {shortAmount} from '#/domain/amounts';
 import type {PendingAction} from '../selectors';
 import {AccountRows} from './AccountRows';
 import {useStartActions} from './hooks';
 import {InvestorLine} from './InvestorLine';
-import {shortAmount} from './wording';
 
 export function InvestorInvestmentCard({investorDetails}: {investorDetails: PendingAction}) {
   const {investorId, investorName, profileImage, exitAmount, accounts} = investorDetails;

@@ -5,6 +5,7 @@ import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {useDeviceBackHandler} from '#/components/useStepBack';
 import {PERCENT_MULTIPLIER} from '#/domain/numbers';
@@ -12,6 +13,7 @@ import {joinWords} from '#/domain/utilities';
 import {openExternalLink} from '#/features/engagement/urls';
 import {AppConfig, CUSTOMER_CARE_PHONE_NUMBER} from '#/services/config';
 import {useOnFocus, useStackNavigation} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
 import {investorNameOf} from '../account';
@@ -19,7 +21,6 @@ import {AmountCard} from '../components/AmountCard';
 import {AuditTransactionFailure, hasTriedEnough} from '../components/AuditTransactionFailure';
 import {AuditTransactionStatusCard} from '../components/AuditTransactionStatusCard';
 import {NoteSheet} from '../components/NoteSheet';
-import {Remark} from '../components/Remark';
 import {auditEvents} from '../events';
 import {plansOf} from '../figures';
 import type {RebalanceInfo} from '../records';
@@ -31,7 +32,7 @@ const WHY_FAILED = 'Why has this failed?';
 
 /** How the order of one account went. The only way on is home. */
 export function AuditTransactionStatus({route}: ScreenProps<'audit_success'>) {
-  const isInternal = String(route.params?.internal) === 'true';
+  const isInternal = isSet(route.params?.internal);
   const memberId = route.params?.memberId ?? '';
   const stored = useAppSelector(
     state =>

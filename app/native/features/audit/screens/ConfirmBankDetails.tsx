@@ -3,13 +3,13 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize15Weight520} from '#/components/primary/vantile/typography';
 import {getProductBankAccountDetails} from '#/domain/members';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
 import {productAccountOf} from '../account';
 import {OpenAccount} from '../components/OpenAccount';
-import {Remark} from '../components/Remark';
 import type {ActiveAuditAccount} from '../selectors';
 
 export const ConfirmBankDetails = () => <OpenAccount>{account => <Bank account={account} />}</OpenAccount>;

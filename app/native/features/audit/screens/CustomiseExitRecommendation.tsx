@@ -14,9 +14,10 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {useDeviceBackHandler} from '#/components/useStepBack';
+import {fullAmount} from '#/domain/amounts';
 import {useOnFocus, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
-import {brokerOf, exitOf, inRupees} from '../account';
+import {brokerOf, exitOf} from '../account';
 import {AmountCard} from '../components/AmountCard';
 import {OpenAccount} from '../components/OpenAccount';
 import {PlanSection} from '../components/PlanSection';
@@ -103,7 +104,7 @@ function Choice({account}: {account: ActiveAuditAccount}) {
         onPress={() => askToReset(account, () => setIsChanged(true))}
       />
     );
-  const label = `Confirm ${inRupees(account.totalAmountForReview)}`;
+  const label = `Confirm ${fullAmount(account.totalAmountForReview)}`;
   return (
     <AppLayout
       hideScreenTitle
@@ -121,7 +122,7 @@ function Choice({account}: {account: ActiveAuditAccount}) {
       }
     >
       {plans.map(plan => (
-        <PlanSection key={plan.offering} name={plan.offeringName} sum={`Exit ${inRupees(exitOf(plan))}`}>
+        <PlanSection key={plan.offering} name={plan.offeringName} sum={`Exit ${fullAmount(exitOf(plan))}`}>
           {plan.exitFunds.map(fund => (
             <View key={`${fund.folioNumber}-${fund.fundCode}`} testID="recommended-exit-funds">
               <AmountCard

@@ -13,6 +13,7 @@ import {blitzllamaApp} from '#/features/engagement/survey/surveys';
 import {PlotlineWidget} from '#/features/engagement/widgets';
 import {useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getNormalizedPercentage, sumOf} from '../figures';
@@ -40,7 +41,7 @@ const INTRO = 'Know how your existing mutual fund investments are doing.';
 /** How much of the family's mutual funds is unhealthy, and what has been done about it. */
 export function HealthReport({route: {params}}: ScreenProps<'audit_health_report'>) {
   const dispatch = useAppDispatch();
-  const {isReady, isAPIFailed} = useReport(String(params?.shouldRefresh) === 'true');
+  const {isReady, isAPIFailed} = useReport(isSet(params?.shouldRefresh));
   const isPainted = useFirstPaint();
   const hasReport = useAppSelector(state => getAuditActionsSummary(state).canRegenerate !== undefined);
 

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {shortAmount} from '#/domain/amounts';
 import {getAllMembersCurrentValue} from '#/features/portfolio/wealth/holdings';
 import {openUrl} from '#/platform/links';
 import {CUSTOMER_CARE_PHONE_NUMBER} from '#/services/config';
@@ -10,7 +11,6 @@ import {useIneligibleMembers} from '../report/hooks';
 import {InvestorLine} from '../report/InvestorLine';
 import {UnavailableNotice} from '../report/Notice';
 import {ReportLayout} from '../report/ReportLayout';
-import {shortAmount} from '../report/wording';
 
 /** The members for whom there is no report, and why. */
 export function IneligibleAudit() {

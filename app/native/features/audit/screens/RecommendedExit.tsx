@@ -6,17 +6,18 @@ import {ClutterIcon} from '#/components/icons/ClutterIcon';
 import {ErrorTransaction} from '#/components/icons/ErrorTransaction';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {fullAmount} from '#/domain/amounts';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {getState, useAppSelector, useRead} from '#/state/store';
-import {inRupees, investorLabelOf} from '../account';
+import {investorLabelOf} from '../account';
 import {isBseMember} from '../blocks';
 import {AdviceLayout} from '../components/AdviceLayout';
 import {AmountCard, openFactsheet} from '../components/AmountCard';
 import {NoteSheet} from '../components/NoteSheet';
 import {OpenAccount} from '../components/OpenAccount';
 import {RecommendedSwitchFundsModal} from '../components/RecommendedSwitchFundsModal';
-import {Remark} from '../components/Remark';
 import {TextLink} from '../components/TextLink';
 import {askToReset, restoreExits} from '../customisation';
 import {getAllAuditEventData} from '../eventData';
@@ -82,7 +83,7 @@ function Exits({account}: {account: ActiveAuditAccount}) {
       headerOptions={{headerRight: isModified ? reset : header({right: 'help'}).headerRight}}
       intro={
         <View testID="text-recommended-exit-name">
-          <Remark>{`of ${inRupees(account.totalAmountForReview)} for ${investor} under ${external ? 'External' : 'Kovantra'} investments.`}</Remark>
+          <Remark>{`of ${fullAmount(account.totalAmountForReview)} for ${investor} under ${external ? 'External' : 'Kovantra'} investments.`}</Remark>
         </View>
       }
       footer={

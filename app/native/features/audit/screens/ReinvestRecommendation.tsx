@@ -5,8 +5,10 @@ import {FailedLoad} from '#/components/FailedLoad';
 import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {USER_PROPERTIES} from '#/domain/accountConstants';
+import {fullAmount} from '#/domain/amounts';
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
 import {getUserProperties} from '#/features/offerings/plans';
 import {useWealthStatus} from '#/features/portfolio/hooks';
@@ -14,14 +16,13 @@ import {updateUserData} from '#/features/portfolio/user/userActions';
 import {useOnFocus} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
-import {brokerOf, exitOf, hasSplit, inRupees, investorLabelOf, reinvestmentOf} from '../account';
+import {brokerOf, exitOf, hasSplit, investorLabelOf, reinvestmentOf} from '../account';
 import {AdviceLayout} from '../components/AdviceLayout';
 import {AmountCard, openFactsheet} from '../components/AmountCard';
 import {LevellingSelection} from '../components/LevellingSelection';
 import {NoteSheet} from '../components/NoteSheet';
 import {OpenAccount} from '../components/OpenAccount';
 import {PlanSection} from '../components/PlanSection';
-import {Remark} from '../components/Remark';
 import {TextLink} from '../components/TextLink';
 import {BROKER_TYPES, DATA_STATE} from '../constants';
 import {getAllAuditEventData} from '../eventData';
@@ -122,7 +123,7 @@ function Reinvestment({account}: {account: ActiveAuditAccount}) {
       intro={
         <>
           <View testID="text-reinvest-recommend-name">
-            <Remark>{`of ${inRupees(account.totalAmountForReview)} for ${investor} under ${side} investments.`}</Remark>
+            <Remark>{`of ${fullAmount(account.totalAmountForReview)} for ${investor} under ${side} investments.`}</Remark>
           </View>
           <TextLink onPress={() => setIsExplained(true)}>{WHY}</TextLink>
           <LevellingSelection isLevellingEnabled={isLevelling} setIsLevellingEnabled={level} />
@@ -140,7 +141,7 @@ function Reinvestment({account}: {account: ActiveAuditAccount}) {
           <PlanSection
             key={plan.offering}
             name={plan.offeringName}
-            sum={`Reinvest ${inRupees(reinvestmentOf(plan))}`}
+            sum={`Reinvest ${fullAmount(reinvestmentOf(plan))}`}
           >
             {plan.reinvestFunds.map(fund => (
               <View key={fund.fundCode} testID="recommended-reinvest-funds">

@@ -1,5 +1,5 @@
 import {UNREAD} from '#/domain/accountConstants';
-import {at, call} from '#/services/call';
+import {at, call, cannedIn} from '#/services/call';
 import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 
@@ -47,8 +47,7 @@ const silentWithoutInbox = {
 
 const withAppInfo = {addAppInfoInRequest: true, apiVersionNo: 2};
 
-const canned = (name: keyof typeof import('#/mocks/notifications')) => () =>
-  import('#/mocks/notifications').then(answers => answers[name]);
+const canned = cannedIn(() => import('#/mocks/notifications'));
 
 export const getNotificationsList = (
   leadId: string,

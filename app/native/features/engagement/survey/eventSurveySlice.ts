@@ -1,4 +1,5 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice} from '@reduxjs/toolkit';
+import {setterOf} from '#/state/setterOf';
 
 /** How far the investor came on the way to an investment or a goal: who leaves before the end is asked why. */
 const initialState = {
@@ -11,11 +12,7 @@ const initialState = {
   showEventSurveyForGoalCreationDropOff: false,
 };
 
-const set =
-  (field: keyof typeof initialState) =>
-  (state: typeof initialState, {payload}: PayloadAction<boolean>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 const slice = createSlice({
   name: 'eventSurvey',

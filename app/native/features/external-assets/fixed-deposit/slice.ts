@@ -1,12 +1,12 @@
 import {createSlice, type Reducer} from '@reduxjs/toolkit';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {
   followRecordRequests,
   initialRecordFlags,
   type RecordFlags,
   recordFlagReducers,
-  setterOf,
 } from '../recordRequests';
 import {
   addFixedDeposits,

@@ -1,6 +1,6 @@
 import {changeUndescoreToWord} from '#/domain/utilities';
+import {GS_PRODUCTS, GS_TYPES, NPS_CONSTANTS, type SchemeKey} from '#/features/portfolio/wealth/schemeCodes';
 import type {CatalogueScheme, SchemeFund} from './api';
-import {GS_PRODUCTS, GS_TYPES, NPS_CONSTANTS, type SchemeKey} from './schemeCodes';
 
 const {NPS_ONE, NPS_TWO, NPS_ONE_LABEL, NPS_TWO_LABEL} = NPS_CONSTANTS;
 

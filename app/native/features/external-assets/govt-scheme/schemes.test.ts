@@ -1,7 +1,11 @@
+import {
+  getSchemeIdFromProduct,
+  getSchemeIdFromProductForIcon,
+  NPS_CONSTANTS,
+} from '#/features/portfolio/wealth/schemeCodes';
 import {setupStore} from '#/shell/store';
 import type {CatalogueScheme} from './api';
 import {getFilterGovermentList, getSelectedSchemeName, parseFundList, parseGSfundData} from './catalogue';
-import {getSchemeIdFromProduct, getSchemeIdFromProductForIcon, NPS_CONSTANTS} from './schemeCodes';
 import {govtSchemesActions as actions, getGovtSchemeList} from './slice';
 
 const {EQUITY, DEBT} = NPS_CONSTANTS;

@@ -6,9 +6,10 @@ import {
   type PayloadAction,
   type Reducer,
 } from '@reduxjs/toolkit';
+import {GS_TYPES, NPS_CONSTANTS, type SchemeKey} from '#/features/portfolio/wealth/schemeCodes';
 import type {Amount, HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {createAnswerThunk} from '#/services/requestThunk';
-import {setterOf} from '../recordRequests';
+import {setterOf} from '#/state/setterOf';
 import {
   deleteGovtSchemeStatus,
   getGovtSchemeStatus,
@@ -16,7 +17,6 @@ import {
   updateGovtSchemeStatus,
 } from './api';
 import {getSelectedSchemeName, parseGSfundData, type SchemeEntry} from './catalogue';
-import {GS_TYPES, NPS_CONSTANTS, type SchemeKey} from './schemeCodes';
 
 /** Where the amount of each of the pension scheme's asset classes is kept, in the order in which they are sent. */
 export const NPS_AMOUNT_FIELDS = [

@@ -1,4 +1,4 @@
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {BASE_URL, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
@@ -19,8 +19,7 @@ import type {
 
 const UPLOAD_TIMEOUT = 30_000;
 
-const canned = (name: keyof typeof import('#/mocks/outsideAssets')) => () =>
-  import('#/mocks/outsideAssets').then(answers => answers[name]);
+const canned = cannedIn(() => import('#/mocks/outsideAssets'));
 
 // Statements
 

@@ -1,6 +1,7 @@
 import {NUMBER_1000, TIMER_INTERVAL, TIMER_MAX_VALUE, VERSION_POLL_MAX_COUNT} from '#/domain/numbers';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {pause} from '#/services/poll';
 import {guardPerson} from '#/state/guard';
 import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
@@ -61,7 +62,7 @@ export function showImportedFunds(memberId: string) {
 /** Back to the financial plan, which needs none of the member's sheets. */
 export async function returnToPlan() {
   const isCurrent = guardPerson();
-  await new Promise(resolve => setTimeout(resolve, NUMBER_1000));
+  await pause(NUMBER_1000);
   if (!isCurrent()) return;
   dispatch(actions.setIsMFAdded(false));
   dispatch(actions.setIsNewMemberAdded(false));

@@ -1,4 +1,4 @@
-import {at, call} from '#/services/call';
+import {at, call, cannedIn} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
 import {toldByCaller} from '../recordRequests';
 import type {
@@ -9,8 +9,7 @@ import type {
   Insurer,
 } from './records';
 
-type Mocks = typeof import('#/mocks/outsideAssets');
-const mock = (name: keyof Mocks) => () => import('#/mocks/outsideAssets').then(m => m[name]);
+const mock = cannedIn(() => import('#/mocks/outsideAssets'));
 
 type OfCustomer = {params: {customer_id: string}};
 type OfPolicy = OfCustomer & {insuranceId: string};

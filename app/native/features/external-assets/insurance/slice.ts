@@ -1,5 +1,6 @@
 import {createSlice, isAnyOf, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
 import {
   customerQuery,
@@ -7,7 +8,6 @@ import {
   initialRecordFlags,
   type RecordFlags,
   recordFlagReducers,
-  setterOf,
 } from '../recordRequests';
 import {
   addExternalInsurance,

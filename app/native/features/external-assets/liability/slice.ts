@@ -1,12 +1,12 @@
 import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {
   customerQuery,
   followRecordRequests,
   initialRecordFlags,
   type RecordFlags,
   recordFlagReducers,
-  setterOf,
 } from '../recordRequests';
 import {
   type AddLiabilityBody,

@@ -11,6 +11,7 @@ import {NUMBER_2000} from '#/domain/numbers';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import {guardPerson} from '#/state/guard';
 import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import {getNavigationRef} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
@@ -29,7 +30,7 @@ export function ExternalInvestment({route: {params}}: ScreenProps<'select_invest
   const mode = params?.type || (params?.title === TRACK && FUND_TYPES.STOCKS);
   if (hasMember && mode === FUND_TYPES.EXTERNAL_INVESTMENTS) return <InvestmentTypes />;
   if (hasMember && mode === FUND_TYPES.STOCKS)
-    return <StockWays shouldRedirectToFp={String(params?.shouldRedirectToFp) === 'true'} />;
+    return <StockWays shouldRedirectToFp={isSet(params?.shouldRedirectToFp)} />;
   return <LeadHome />;
 }
 

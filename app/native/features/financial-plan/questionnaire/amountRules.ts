@@ -1,7 +1,8 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
+import {numberIn} from '#/domain/amounts';
 import {AMOUNT_TWENTY_FIVE_CRORE} from '#/domain/numbers';
 import {formActions} from '#/features/planner/formSlice';
-import {getStoredAnswers, getStoredPlan, numberIn} from '#/features/planner/plan/answers';
+import {getStoredAnswers, getStoredPlan} from '#/features/planner/plan/answers';
 import {getSIPInKovantra, getTrackedValue} from '#/features/planner/plan/savings';
 import type {Answer, Answers} from '#/features/planner/records';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';

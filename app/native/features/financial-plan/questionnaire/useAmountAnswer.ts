@@ -1,6 +1,6 @@
 import {useState} from 'react';
+import {numberIn} from '#/domain/amounts';
 import {isSameData} from '#/domain/utilities';
-import {numberIn} from '#/features/planner/plan/answers';
 import type {Answer} from '#/features/planner/records';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useIsSmallPhone} from '../hooks/useIsSmallPhone';

@@ -19,6 +19,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {useStepBack} from '#/components/useStepBack';
 import {amountToString} from '#/domain/amounts';
+import {firstMember} from '#/domain/members';
 import {openExternalLink} from '#/features/engagement/urls';
 import {Faqs} from '#/features/offerings/components/Faqs';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
@@ -84,7 +85,7 @@ export function FPSurveyRecommendation() {
 
 function Terms() {
   const premium = useAppSelector(state =>
-    householdPremium(getStoredAnswers(state), state.user.userDetailsResponse?.members?.[0]?.date_of_birth),
+    householdPremium(getStoredAnswers(state), firstMember(state)?.date_of_birth),
   );
   const coverage = amountToString(RECOMMENDED_COVERAGE, {
     withSymbol: true,

@@ -9,12 +9,11 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {roundDownToClosestThousand} from '#/domain/amounts';
+import {roundDownToClosestThousand, shortAmount} from '#/domain/amounts';
 import {financialPlanActions} from '#/features/planner/financialVideoPlansSlice';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {constructGoals} from '#/features/planner/plan/requestGoals';
 import {dispatch, useAppSelector} from '#/state/store';
-import {planAmount} from '../amounts';
 import {financialPlanEvents} from '../events';
 
 type Props = {
@@ -33,7 +32,7 @@ export function AddCustomGoalNudge({sip, totalWealtCreated, yearToRetirement, ha
       .map(({title}) => title.toLowerCase())
       .join('\n'),
   );
-  const monthly = planAmount(roundDownToClosestThousand(totalWealtCreated));
+  const monthly = shortAmount(roundDownToClosestThousand(totalWealtCreated));
   const card = [
     {
       key: 'emergency',
@@ -48,7 +47,7 @@ export function AddCustomGoalNudge({sip, totalWealtCreated, yearToRetirement, ha
     {
       key: 'wealth-accelerate',
       title: 'Build Your Wealth',
-      description: `Start a new sip of ${monthly} today to build an additional wealth of ${planAmount(sip)} by ${yearToRetirement ?? 'retirement'}.`,
+      description: `Start a new sip of ${monthly} today to build an additional wealth of ${shortAmount(sip)} by ${yearToRetirement ?? 'retirement'}.`,
       cta: 'Continue',
     },
   ].find(({key}) => !titles.includes(key));

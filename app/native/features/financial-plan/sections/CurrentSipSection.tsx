@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
-import {numberIn} from '#/features/planner/plan/answers';
+import {numberIn, shortAmount} from '#/domain/amounts';
 import {getSIPInKovantra} from '#/features/planner/plan/savings';
 import type {Answer} from '#/features/planner/records';
 import {useAppSelector} from '#/state/store';
-import {planAmount} from '../amounts';
 import {financialPlanEvents} from '../events';
 import {EditCurrentSip} from './EditCurrentSip';
 import {EditorSheet} from './EditorSheet';
@@ -33,7 +32,7 @@ export function CurrentSipSection({currentSIP, scrollToTop, isCapture}: Props) {
       <PlanSection
         id="accordion-current-sip-section"
         title="Current Sip"
-        figure={planAmount(ownSip + numberIn(currentSIP))}
+        figure={shortAmount(ownSip + numberIn(currentSIP))}
         figureTestID="current-sip-value"
         rows={rows}
         onPress={({key}) => {

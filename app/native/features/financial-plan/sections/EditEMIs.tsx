@@ -9,8 +9,8 @@ import {
   KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {numberIn} from '#/domain/amounts';
 import {formateDateForDatePicker} from '#/domain/dates';
-import {numberIn} from '#/features/planner/plan/answers';
 import type {Loan, PlanAnswers} from '#/features/planner/records';
 import {useOnMount} from '#/state/hooks';
 import {LoanEndField} from '../components/LoanEndField';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
-import {numberIn} from '#/features/planner/plan/answers';
+import {numberIn} from '#/domain/amounts';
 import type {Answer} from '#/features/planner/records';
 import {useOnMount} from '#/state/hooks';
 import {expenseFloorError} from '../amounts';

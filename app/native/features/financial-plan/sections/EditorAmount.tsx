@@ -1,9 +1,8 @@
 import type {ComponentProps} from 'react';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
-import {inWordsNumber} from '#/domain/amounts';
+import {inWordsNumber, numberIn} from '#/domain/amounts';
 import {transformTextInSentenceCase} from '#/domain/utilities';
-import {numberIn} from '#/features/planner/plan/answers';
 
 /** An editor's field: under it stands its error, or else its amount in words. */
 export const EditorAmount = (field: ComponentProps<typeof AmountField>) => (

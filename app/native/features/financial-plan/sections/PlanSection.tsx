@@ -15,7 +15,7 @@ import {
   KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {planAmount} from '../amounts';
+import {shortAmount} from '#/domain/amounts';
 
 type SectionRow = {key: string; label: string; value: number};
 
@@ -91,6 +91,6 @@ const Figure = ({row}: {row: SectionRow}) => (
         {row.label}
       </KvSize15Weight440>
     </View>
-    <KvSize15Weight520>{planAmount(row.value)}</KvSize15Weight520>
+    <KvSize15Weight520>{shortAmount(row.value)}</KvSize15Weight520>
   </>
 );

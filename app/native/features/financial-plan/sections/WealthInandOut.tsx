@@ -3,13 +3,13 @@ import {imageAssets} from '#/components/imageAssets';
 import {withLoader} from '#/components/overlay/useLoader';
 import {ZeroStateEntryCard} from '#/components/primary/vantile/cards/ZeroStateEntryCard';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {shortAmount} from '#/domain/amounts';
 import {getStockProfiles} from '#/features/external-assets/externalInvestmentSlice';
 import {stockProfileKey} from '#/features/external-assets/importing/broker';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {planAmount} from '../amounts';
 import {EditOtherWealth} from './EditOtherWealth';
 import {EditorSheet} from './EditorSheet';
 import {CapturedSection, PlanSection} from './PlanSection';
@@ -53,7 +53,7 @@ export function WealthInandOut({isCapture, scrollToTop, navigateToInvest}: Props
       <PlanSection
         id="accordion-wealth-section"
         title="Wealth"
-        figure={planAmount(total)}
+        figure={shortAmount(total)}
         figureTestID="wealth-value"
         rows={rows.filter(({declaredAs, value}) => declaredAs || value)}
         onPress={captureDetails}

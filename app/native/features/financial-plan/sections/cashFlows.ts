@@ -1,8 +1,7 @@
+import {numberIn, shortAmount} from '#/domain/amounts';
 import {MONTHS_IN_YEAR, NUMBER_NEGATIVE_1000} from '#/domain/numbers';
-import {numberIn} from '#/features/planner/plan/answers';
 import {getTotalEMI} from '#/features/planner/plan/savings';
 import type {PlanAnswers} from '#/features/planner/records';
-import {planAmount} from '../amounts';
 
 export const CASH_FLOWS = [
   {key: 'monthlyIncomeAfterTax', name: 'Your Income', kind: 'Income', isYearly: false},
@@ -32,7 +31,7 @@ export const cashFlowRows = (answers: PlanAnswers) => [
 
 /** A shortfall below a thousand is told by its colour alone. */
 export const savingsPotentialText = (potential: number) =>
-  planAmount(potential > NUMBER_NEGATIVE_1000 ? Math.abs(potential) : potential);
+  shortAmount(potential > NUMBER_NEGATIVE_1000 ? Math.abs(potential) : potential);
 
 export const changedCashFlow = (key: CashFlow['key'], text: string): PlanAnswers => ({
   [key]: text || 0,

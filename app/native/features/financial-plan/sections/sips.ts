@@ -1,5 +1,5 @@
+import {numberIn} from '#/domain/amounts';
 import {EVERY_MONTH} from '#/domain/investConstants';
-import {numberIn} from '#/features/planner/plan/answers';
 import type {RootState} from '#/state/store';
 
 /** The members who have monthly instructions, each with their sum. */

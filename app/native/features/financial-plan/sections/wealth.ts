@@ -1,4 +1,4 @@
-import {numberIn} from '#/features/planner/plan/answers';
+import {numberIn} from '#/domain/amounts';
 import {getTotalExternalWealth} from '#/features/planner/plan/savings';
 import {HOLDING_FIELDS as WEALTH_KEYS} from '#/features/planner/plan/tracking';
 import type {Answer, PlanAnswers} from '#/features/planner/records';

@@ -1,5 +1,6 @@
 import {MIN_THOUSAND_AMOUNT} from '#/components/primary/vantile/constants';
 import {roundDownToClosestThousand} from '#/domain/amounts';
+import {firstMember} from '#/domain/members';
 import {PLAN_FULLY_MET, PLAN_NOT_MET} from '#/features/planner/constants';
 import {getStoredAnswers, getStoredPlan} from '#/features/planner/plan/answers';
 import {constructCustomGoals} from '#/features/planner/plan/requestGoals';
@@ -9,8 +10,6 @@ import {
   getSIPInKovantra,
 } from '#/features/planner/plan/savings';
 import type {RootState} from '#/state/store';
-
-const firstMember = ({user}: RootState) => user.userDetailsResponse?.members?.[0];
 
 export const getCustomerName = (state: RootState) => firstMember(state)?.first_name ?? '';
 export const getDateOfBirth = (state: RootState) => firstMember(state)?.date_of_birth;

@@ -1,6 +1,7 @@
 import type {RefObject} from 'react';
 import type {View} from 'react-native';
 import {captureView, sharePicture} from '#/platform/share';
+import {pause} from '#/services/poll';
 import {useOnePress} from '#/state/useGuard';
 import {financialPlanEvents} from '../events';
 
@@ -9,7 +10,7 @@ const REDRAWING = 10;
 const MESSAGE = 'Hey, I just took a financial plan with Kovantra! Check out the plan here';
 
 async function share(area: RefObject<View | null>) {
-  await new Promise(resolve => setTimeout(resolve, REDRAWING));
+  await pause(REDRAWING);
   if (await sharePicture(await captureView(area), MESSAGE))
     financialPlanEvents.onClick.financialPlanScreenShotSharedEvent({sharing_context: 'financial plan'});
 }

@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {KvSize15Weight520, KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {childGoalPlansCollegeInfo} from '#/features/planner/content/childPlan';
 import {RECOMMEDED_PLAN_BANDS, SPROUTEL_BAND_2023} from '#/features/planner/goalConstants';
 import {useAppSelector} from '#/state/store';
 import {FigureRow} from '../components/FigureRow';
-import {Note} from '../components/Note';
 import {shortAmount, unbroken, yearOf} from '../texts';
 import {
   getBandFigures,
@@ -35,9 +35,9 @@ function Cost() {
     return (
       <>
         <KvSize20Weight600 isParagraph>Talent/Sport or Seed fund</KvSize20Weight600>
-        <Note>
+        <Remark>
           {`Success goes beyond academics. We allocate ${unbroken(shortAmount(today.extracurricularPursuits, 2, true))} for your child to pursue a talent/sport. Or, use it as a graduation fund for their future, whether it's a startup or a wedding`}
-        </Note>
+        </Remark>
       </>
     );
   const {
@@ -48,13 +48,13 @@ function Cost() {
   return (
     <>
       <KvSize20Weight600 isParagraph>{title}</KvSize20Weight600>
-      <Note>{description}</Note>
+      <Remark>{description}</Remark>
       <View style={[a.bgGray50, a.cardContainer, a.gap12, a.mt4]}>
         <KvSize15Weight520 isParagraph>Cost of college including accommodation</KvSize15Weight520>
         <FigureRow label={`In ${yearOf(inputs[start])}`}>{shortAmount(today.education)}</FigureRow>
         <FigureRow label={`In ${yearOf(inputs[end])}`}>{shortAmount(figures.education)}</FigureRow>
       </View>
-      <Note isCentred>Assumed inflation rate of 5%</Note>
+      <Remark isCentred>Assumed inflation rate of 5%</Remark>
     </>
   );
 }

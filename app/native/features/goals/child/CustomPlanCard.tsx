@@ -1,14 +1,15 @@
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {
   KvSize15Weight520,
   KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {fullAmount} from '#/domain/amounts';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
-import {Note} from '../components/Note';
-import {fullAmount, shortAmount, unbroken} from '../texts';
+import {shortAmount, unbroken} from '../texts';
 
 type Props = {status: Partial<PlanTrack>; onChange: () => void; onContinue: () => void};
 
@@ -25,7 +26,7 @@ export const CustomPlanCard = ({status, onChange, onContinue}: Props) => (
         Change
       </KvSize15Weight520>
     </View>
-    <Note>Achievable with a SIP of {fullAmount(status.recommended_monthly_investment_amount)}</Note>
+    <Remark>Achievable with a SIP of {fullAmount(status.recommended_monthly_investment_amount)}</Remark>
     <KvButton onPress={onContinue} additionalStyles={a.mt8}>
       Continue with Current
     </KvButton>

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {Dot} from '#/components/primary/vantile/Dot';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {
   KvSize14Weight440,
   KvSize16Weight520,
@@ -9,7 +10,6 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {Fold} from '../components/Fold';
-import {Note} from '../components/Note';
 import type {Stage} from './phases';
 
 const COLLEGE: Stage = {
@@ -24,10 +24,10 @@ const COLLEGE: Stage = {
 export const GlidePathCard = ({phases}: {phases: Stage[]}) => (
   <View style={[a.bgWhite, a.cardContainer, a.gap8]}>
     <KvSize18Weight600 isParagraph>How does the glide path work?</KvSize18Weight600>
-    <Note>
+    <Remark>
       Our guided path is your smart plan, reducing equity allocation gradually, so you reach your goal
       worry-free.
-    </Note>
+    </Remark>
     <View style={a.mt12}>
       {phases.map((phase, place) => (
         <StageRow key={phase.when} {...phase} isOpened={place === 0} />
@@ -59,7 +59,7 @@ const StageRow = ({
         <KvSize16Weight520 isParagraph>{name}</KvSize16Weight520>
       </View>
       <Fold isGrey title={title} isOpened={isOpened}>
-        <Note>{text}</Note>
+        <Remark>{text}</Remark>
       </Fold>
     </View>
   </View>

@@ -5,6 +5,7 @@ import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {
   KvSize14Weight440,
@@ -19,7 +20,6 @@ import {planEvents} from '#/features/offerings/planEvents';
 import {preDefinedGoalContent} from '#/features/planner/content/childPlan';
 import type {RecommendedBand} from '#/features/planner/goalConstants';
 import {useAppSelector} from '#/state/store';
-import {Note} from '../components/Note';
 import {shortAmount} from '../texts';
 import {getRecommendedGoalDetails} from './selectors';
 
@@ -58,10 +58,10 @@ export function GoalPlanLoan({isOpen, onDismiss, onContinue}: Props) {
         <KvSize20Weight600 isParagraph textAlign="center">
           Does the goal seem too high?
         </KvSize20Weight600>
-        <Note isCentred>
+        <Remark isCentred>
           If you plan to take an education loan in the future, we can factor that in to reduce how much you
           need to invest now.
-        </Note>
+        </Remark>
       </View>
       <View style={a.px16}>
         <KvRadioGroup

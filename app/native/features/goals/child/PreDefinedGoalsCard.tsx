@@ -3,6 +3,7 @@ import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {
   KvSize14Weight440,
   KvSize15Weight520,
@@ -10,11 +11,11 @@ import {
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {fullAmount} from '#/domain/amounts';
 import type {BandCard} from '#/features/planner/content/childPlan';
 import type {ScholarExpense} from '#/features/planner/goalConstants';
 import type {RecommendedBandDetails} from '#/features/planner/records';
-import {Note} from '../components/Note';
-import {fullAmount, shortAmount} from '../texts';
+import {shortAmount} from '../texts';
 
 type Props = {
   card: BandCard;
@@ -43,7 +44,7 @@ export function PreDefinedGoalsCard({card, figures, isReplan, isSelected, onExpl
         <Image source={card.icon} resizeMode="contain" style={{width: 64, height: 64}} />
       </View>
       <View style={[a.mt4, a.mb12]}>
-        <Note>Achievable with SIP of {fullAmount(sip)}</Note>
+        <Remark>Achievable with SIP of {fullAmount(sip)}</Remark>
       </View>
       {card.baseCardContent.map(({type, text, description}) => (
         <KvPressable

@@ -6,8 +6,9 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {usePlan} from '#/features/portfolio/hooks';
 import type {OfferingTemplate} from '#/features/portfolio/user/userRecords';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
+import {isSet} from '#/state/linkTexts';
 import {useOpening} from '../hooks/useOpening';
-import {isSet, type PlanningParams} from '../params';
+import type {PlanningParams} from '../params';
 import {loadTrackStatus} from '../planning';
 
 /** The plan that is planned anew, as it stands. */

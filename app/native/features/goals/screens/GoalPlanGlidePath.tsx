@@ -7,6 +7,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {useStepBack} from '#/components/useStepBack';
 import {BROOKLING} from '#/domain/offeringConstants';
 import {planEvents} from '#/features/offerings/planEvents';
@@ -18,6 +19,7 @@ import {usePlan} from '#/features/portfolio/hooks';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -25,11 +27,9 @@ import {GlidePathCard} from '../child/GlidePathCard';
 import {getGlidePath, getTimeLineContent} from '../child/phases';
 import {bandPlanRequest, loadPlanOutlook, loadReplanOutlook} from '../child/requests';
 import {getInputDetails, hasBand} from '../child/selectors';
-import {Note} from '../components/Note';
 import {ProjectionGraph} from '../components/ProjectionGraph';
 import {useExistingPortfolio} from '../hooks/useExistingPortfolio';
 import {useOpening} from '../hooks/useOpening';
-import {isSet} from '../params';
 import {planScreen} from '../planning';
 import {childPlanName, yearOf} from '../texts';
 
@@ -127,7 +127,7 @@ function Strategy({plan, mode}: {plan: OfferingDetails; mode: Mode}) {
           <ProjectionGraph
             projectionDetails={points}
             glidePath={glidePath}
-            graphDescription={description ? <Note>{description}</Note> : null}
+            graphDescription={description ? <Remark>{description}</Remark> : null}
           />
         )}
       </View>

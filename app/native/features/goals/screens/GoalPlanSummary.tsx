@@ -5,6 +5,7 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize18Weight600} from '#/components/primary/vantile/typography';
 import {mapInvestedAmountToCode} from '#/features/engagement/analytics/events';
 import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
@@ -20,7 +21,6 @@ import {getBandFigures, getInputDetails, getSavingsToday, hasBand} from '../chil
 import {FigureRow} from '../components/FigureRow';
 import {Fold} from '../components/Fold';
 import type {Subject} from '../components/ForPlanning';
-import {Note} from '../components/Note';
 import {ProjectionGraph} from '../components/ProjectionGraph';
 import {SipBanner} from '../components/SipBanner';
 import {useCreatePlan} from '../hooks/useCreatePlan';
@@ -88,7 +88,7 @@ function BandSummary({template, replanned}: Subject) {
       </SipBanner>
       <View style={[a.flexRowVerticalCenter, a.justifyContentCenter, a.gap8, a.px8, a.pb4]}>
         <InfoIcon />
-        <Note>You can also start small and re-plan later</Note>
+        <Remark>You can also start small and re-plan later</Remark>
       </View>
       <View style={[a.bgWhite, a.cardContainer, a.gap16]}>
         <KvSize18Weight600 isParagraph>Plan to achieve {shortAmount(totalRequiredAmount)}</KvSize18Weight600>
@@ -97,10 +97,10 @@ function BandSummary({template, replanned}: Subject) {
           <ProjectionGraph
             projectionDetails={points}
             graphDescription={
-              <Note>
+              <Remark>
                 By consistently investing from {yearOf(investmentStartDate)} to {yearOf(investmentEndDate)},
                 your investment may look like this.
-              </Note>
+              </Remark>
             }
           />
         )}
@@ -113,7 +113,7 @@ function BandSummary({template, replanned}: Subject) {
         <Fold title="With External" value={shortAmount(grownSavings)}>
           <FigureRow label="Existing Savings">{shortAmount(savedToday)}</FigureRow>
           <FigureRow label="Existing Savings Returns">{shortAmount(grownSavings - savedToday)}</FigureRow>
-          <Note>Your existing savings will grow at an assumed growth rate of 8%</Note>
+          <Remark>Your existing savings will grow at an assumed growth rate of 8%</Remark>
         </Fold>
       )}
     </AppLayout>

@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {useStepBack} from '#/components/useStepBack';
 import {BROOKLING} from '#/domain/offeringConstants';
 import {planEvents} from '#/features/offerings/planEvents';
@@ -19,7 +20,6 @@ import {fillFromPlan, setInput, YES} from '../child/inputs';
 import {PlanInputField} from '../child/PlanInputField';
 import {getInputDetails} from '../child/selectors';
 import type {Subject} from '../components/ForPlanning';
-import {Note} from '../components/Note';
 import {useExistingPortfolio} from '../hooks/useExistingPortfolio';
 import {childPlanName, yearOf} from '../texts';
 
@@ -79,9 +79,9 @@ function ChildForm({subject}: {subject: Subject}) {
       footerSection={
         <View style={[a.gap12, a.pt8]}>
           {!isOnSavings && isKnown && (
-            <Note isCentred>
+            <Remark isCentred>
               Planning for {yearOf(investmentEndDate)}, when {child} turns 18
-            </Note>
+            </Remark>
           )}
           <KvFooterButton buttonActions={[next]} />
         </View>
@@ -92,7 +92,7 @@ function ChildForm({subject}: {subject: Subject}) {
       ))}
       {asksSavings && (
         <View style={[a.px8, a.mt12]}>
-          <Note>Just one more step, and we can share our recommended goal options.</Note>
+          <Remark>Just one more step, and we can share our recommended goal options.</Remark>
         </View>
       )}
     </AppLayout>

@@ -9,6 +9,7 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {useStepBack} from '#/components/useStepBack';
 import {AMOUNT_TEN_LAKH} from '#/domain/numbers';
@@ -44,7 +45,6 @@ import {priceBands, priceCustomGoal} from '../child/requests';
 import {SummaryInfoModal} from '../child/SummaryInfoModal';
 import {getInputDetails, getRecommendedGoalDetails, hasChild} from '../child/selectors';
 import type {Subject} from '../components/ForPlanning';
-import {Note} from '../components/Note';
 import {useOpening} from '../hooks/useOpening';
 import {childPlanName, yearOf} from '../texts';
 
@@ -180,7 +180,7 @@ function Choice({subject}: {subject: Subject}) {
           footerSection={<KvFooterButton buttonActions={[continueWithOwn]} />}
         >
           <View style={a.px8}>
-            <Note>How much should {name} have at 17</Note>
+            <Remark>How much should {name} have at 17</Remark>
           </View>
           {goalPlansInputConstants[BROOKLING][FormType.CUSTOM_GOAL_AMOUNT].inputFields.map(field => (
             <PlanInputField key={field.key} field={field} />
@@ -193,9 +193,9 @@ function Choice({subject}: {subject: Subject}) {
           contentContainerStyle={[a.gap16, a.pb40]}
         >
           <View style={a.px8}>
-            <Note>
+            <Remark>
               For the year {yearOf(investmentEndDate)}, when {name} turns 18
-            </Note>
+            </Remark>
           </View>
           {!isLoading && !isPriced && <FailedLoad what="the recommended goals" onRetry={retry} />}
           {isPriced && currentPlan && (
@@ -240,7 +240,7 @@ const OwnGoalEntry = ({onPress}: {onPress: () => void}) => (
   <>
     <View style={[a.flexRowVerticalCenter, a.gap12, a.px8]}>
       <View style={a.dividerGray400} />
-      <Note>or</Note>
+      <Remark>or</Remark>
       <View style={a.dividerGray400} />
     </View>
     <BaseStackCard

@@ -6,6 +6,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {firstMember} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {getAssetAllocationForUser} from '#/features/planner/investorRates';
@@ -37,7 +38,7 @@ export function WhatIf({route: {params = {}}}: ScreenProps<'what_if'>) {
 function Conversation({hasPlan, goals}: {hasPlan: boolean; goals: GoalResult[]}) {
   const navigation = useStackNavigation();
   const prompts = useAppSelector(state => state.whatIf.prompts);
-  const firstName = useAppSelector(state => state.user.userDetailsResponse?.members?.[0]?.first_name);
+  const firstName = useAppSelector(state => firstMember(state)?.first_name);
   const [footer, setFooter] = useState<Footer>(null);
   const [chat] = useState(() => createChat(setFooter));
 

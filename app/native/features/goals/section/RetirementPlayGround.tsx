@@ -6,6 +6,7 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
 import {sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
+import {firstMember} from '#/domain/members';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {
   DEFAULT_EXPENSE_AFTER_RETIRE,
@@ -36,7 +37,7 @@ const hints: Record<number, string> = {50: EXPENSE_HINTS.value50, 100: EXPENSE_H
 /** Tries out another retirement, and saves it. It is built anew for each opening. */
 export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   const stored = useAppSelector(getStoredAnswers);
-  const birth = useAppSelector(state => state.user.userDetailsResponse?.members?.[0]?.date_of_birth);
+  const birth = useAppSelector(state => firstMember(state)?.date_of_birth);
   const goal = useAppSelector(state =>
     state.financialVideoPlans.goalDetails.find(({title}) => getGoalType(title) === 'retirement'),
   );

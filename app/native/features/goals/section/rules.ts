@@ -1,3 +1,4 @@
+import {numberIn} from '#/domain/amounts';
 import {COUNT_HUNDRED, COUNT_NINETYFIVE, MIN_AGE_KID_FINANCIAL_PLAN, NUMBER_40} from '#/domain/numbers';
 import {validateName} from '#/domain/validators';
 import {
@@ -8,7 +9,6 @@ import {
   MIN_CUSTOM_GOAL_AMOUNT,
 } from '#/features/planner/constants';
 import {getLocaleFormattedDate} from '#/features/planner/plan/ages';
-import {numberIn} from '#/features/planner/plan/answers';
 import {getPercentageGoalCover} from '#/features/planner/plan/goalCover';
 import {
   extractFirstNameAndLastName,

@@ -1,8 +1,7 @@
-import {roundDownToClosestHundred} from '#/domain/amounts';
+import {numberIn, roundDownToClosestHundred} from '#/domain/amounts';
 import {capitalizeWords} from '#/domain/utilities';
 import {INFLATION_RATE} from '#/features/planner/constants';
 import {investRoute} from '#/features/planner/investRoute';
-import {numberIn} from '#/features/planner/plan/answers';
 import {CREATION_KEYS as KEYS} from '#/features/planner/whatIf/constants';
 import * as scripts from '#/features/planner/whatIf/creationScripts';
 import type {PromptGroup} from '#/features/planner/whatIf/records';

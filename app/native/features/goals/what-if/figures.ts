@@ -1,7 +1,8 @@
-import {roundDownToClosestHundred, roundDownToClosestThousand} from '#/domain/amounts';
+import {numberIn, roundDownToClosestHundred, roundDownToClosestThousand} from '#/domain/amounts';
+import {firstMember} from '#/domain/members';
 import {DEFAULT_PLAN_RETIRE_UNTIL} from '#/features/planner/constants';
 import {calculateCurrentAge, getGoalEndYear} from '#/features/planner/plan/ages';
-import {getStoredAnswers, numberIn} from '#/features/planner/plan/answers';
+import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {getPercentageGoalCoverWithoutRealEstate} from '#/features/planner/plan/goalCover';
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {
@@ -30,7 +31,7 @@ export const displayed = (amount: number | string | undefined) => unbroken(short
 export function readFigures() {
   const state = getState();
   const answers = getStoredAnswers(state) ?? {};
-  const {first_name, date_of_birth} = state.user.userDetailsResponse?.members?.[0] ?? {};
+  const {first_name, date_of_birth} = firstMember(state) ?? {};
   const trackedRealEstate = getTrackedValue(INSTRUMENT_PRODUCT_GROUP.REAL_ESTATE);
   const realEstate = numberIn(answers.externalRealEstate) + trackedRealEstate;
   const wealthWithoutRealEstate = getDeclaredWealth(answers) + getWealthInKovantra() - realEstate;

@@ -5,13 +5,13 @@ import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/Am
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
 import {sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {MAX_TENURE_FOR_GOALS, trackMarksValue} from '#/features/planner/goalConstants';
 import {goalActions} from '#/features/planner/goalSlice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {Note} from '../components/Note';
 import {upperFirst} from '../texts';
 import {getSuggestMsg, judgeSavings, yearAfter} from './rules';
 
@@ -86,7 +86,7 @@ export function Planning({templateCode, isReplan, isBusy, onContinue}: Props) {
         />
         {duration > 1 && (
           <View style={a.px8}>
-            <Note>By the year {yearAfter(duration)}</Note>
+            <Remark>By the year {yearAfter(duration)}</Remark>
           </View>
         )}
       </View>
@@ -102,7 +102,7 @@ export function Planning({templateCode, isReplan, isBusy, onContinue}: Props) {
         bottomMargin={a.mb8}
       />
       <View style={a.px8}>
-        <Note>{labels.existingSavingDescription}</Note>
+        <Remark>{labels.existingSavingDescription}</Remark>
       </View>
     </AppLayout>
   );

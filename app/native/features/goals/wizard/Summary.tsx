@@ -6,6 +6,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvSize18Weight600} from '#/components/primary/vantile/typography';
 import {getGoalPlannerLabels, renderGoalNameWithPrefixOrSuffix} from '#/features/planner/goalLabels';
@@ -13,7 +14,6 @@ import {useAppSelector} from '#/state/store';
 import {AmountSteps} from '../components/AmountSteps';
 import {FigureRow} from '../components/FigureRow';
 import {Fold} from '../components/Fold';
-import {Note} from '../components/Note';
 import {SipBanner} from '../components/SipBanner';
 import {shortAmount, unbroken, yearOf} from '../texts';
 import {yearAfter} from './rules';
@@ -54,11 +54,11 @@ export function Summary({templateCode, isReplan, rate, isBusy, onConfirm}: Props
     >
       <View style={[a.edgeToEdge, a.bgWhite, a.px12, a.pb16, a.gap16]}>
         <View style={a.px8}>
-          <Note>
+          <Remark>
             {isReplan
               ? name
               : renderGoalNameWithPrefixOrSuffix(templateCode, labels, name?.trim() ?? '', true)}
-          </Note>
+          </Remark>
         </View>
         {sip === 0 ? (
           <SipBanner heading="You have achieved your Goal!">

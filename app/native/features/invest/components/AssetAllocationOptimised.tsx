@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {
   KvSize14Weight440,
   KvSize15Weight520,
@@ -13,7 +14,6 @@ import {StrategyIcon} from '#/features/offerings/strategies/StrategyIcon';
 import {useAppSelector} from '#/state/store';
 import {CurrentTargetAllocation} from '../strategies/CurrentTargetAllocation';
 import {useWizardPlan} from '../wizard/selectors';
-import {FieldTitle} from './FieldTitle';
 import {LevellingCard} from './LevellingCard';
 import {StrategyPicture} from './LevellingSheet';
 import {SheetTitle} from './SheetTitle';
@@ -62,7 +62,7 @@ export function AssetAllocationOptimised(props: Props) {
         <LevellingCard enabled={props.isLevellingEnabled} onToggle={props.handleLevellingToggle} />
       )}
       <View style={atomicStyles.mt24}>
-        <FieldTitle>Current vs target asset allocation</FieldTitle>
+        <FieldHeading>Current vs target asset allocation</FieldHeading>
         <View style={[atomicStyles.bgGray50, atomicStyles.cardRadius, atomicStyles.px16, atomicStyles.py4]}>
           <CurrentTargetAllocation
             groupedTargetAllocation={groupByAssetClass(strategy?.baskets_allocation)}

@@ -10,6 +10,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {
@@ -32,7 +33,6 @@ import {unhealthyFundIds} from '../routeParams';
 import {handleCustomise, updateWithRecommendation} from '../wizard/moves';
 import {useWizardParams, useWizardPlan} from '../wizard/selectors';
 import {isModification} from '../wizard/whatNext';
-import {FieldTitle} from './FieldTitle';
 import {InvestedFund, openFactsheet} from './InvestedFund';
 import {LabelWithIcon} from './LabelWithIcon';
 import {SheetTitle} from './SheetTitle';
@@ -79,7 +79,7 @@ export function PlanCard({funds}: {funds: FundEntry[]}) {
 
   return (
     <View>
-      <FieldTitle>Investing for</FieldTitle>
+      <FieldHeading>Investing for</FieldHeading>
       <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius]}>
         <KvPressable
           role="button"

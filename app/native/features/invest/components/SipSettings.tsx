@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {BlueTick} from '#/components/icons/BlueTick';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {KvPicker} from '#/components/primary/vantile/pickers/KvPicker';
 import {generateARangeOfNumbers} from '#/components/primary/vantile/pickers/pickerData';
@@ -21,7 +22,6 @@ import {investActions} from '../investMfSlice';
 import {LARGEST_STEP_UP, LAST_SIP_DAY, type Schedule} from '../wizard/schedule';
 import {useWizardParams} from '../wizard/selectors';
 import {isModification} from '../wizard/whatNext';
-import {FieldTitle} from './FieldTitle';
 import {LabelWithIcon} from './LabelWithIcon';
 
 const trackMarksValue = [0, 5, 10, 15, 20];
@@ -61,7 +61,7 @@ function StepUp({form, schedule: {stepUp, nextSIPDate}}: Props) {
 
   return (
     <View>
-      <FieldTitle>{isNSEorBSE ? 'Step up (Coming Soon)' : 'Step up'}</FieldTitle>
+      <FieldHeading>{isNSEorBSE ? 'Step up (Coming Soon)' : 'Step up'}</FieldHeading>
       <KvStepSlider
         testID="slider-step-up"
         label="Step up"

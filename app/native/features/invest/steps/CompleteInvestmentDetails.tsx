@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
@@ -18,7 +19,6 @@ import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {BoostInvestment} from '../components/BoostInvestment';
-import {FieldTitle} from '../components/FieldTitle';
 import {OneTimeSettings} from '../components/OneTimeSettings';
 import {PlanCard} from '../components/PlanCard';
 import {SheetTitle} from '../components/SheetTitle';
@@ -93,7 +93,7 @@ function Details({form}: {form: InvestmentInstructionForm}) {
     >
       {offersBoost && <BoostInvestment investingAmount={form.amount} confirmBoostInvestment={boost} />}
       <View>
-        <FieldTitle>Investor</FieldTitle>
+        <FieldHeading>Investor</FieldHeading>
         <InvestorDropdown
           memberId={member?.id}
           profileImage={member?.profile_image}

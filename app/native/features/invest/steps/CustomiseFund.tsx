@@ -7,6 +7,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {SAmount} from '#/components/primary/vantile/SAmount';
@@ -30,7 +31,6 @@ import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
-import {FieldTitle} from '../components/FieldTitle';
 import {InvestedFund, openFactsheet} from '../components/InvestedFund';
 import {InvestmentModal} from '../components/InvestmentModal';
 import {ABOVE_FOOTER} from '../components/toasts';
@@ -162,7 +162,7 @@ export function CustomiseFund() {
       )}
       {funds.length > 0 && (
         <View>
-          <FieldTitle>{`${funds.length} ${pluralizeWord('Mutual Fund', funds.length)}`}</FieldTitle>
+          <FieldHeading>{`${funds.length} ${pluralizeWord('Mutual Fund', funds.length)}`}</FieldHeading>
           <View style={atomicStyles.gap8}>
             {funds.map((fund, place) => (
               <InvestedFund

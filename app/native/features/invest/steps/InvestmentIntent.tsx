@@ -4,6 +4,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/AmountField';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {
@@ -22,7 +23,6 @@ import {dismissKeyboard} from '#/platform/keyboard';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
-import {FieldTitle} from '../components/FieldTitle';
 import {FutureValueOfInvestment} from '../components/FutureValueOfInvestment';
 import {LabelWithIcon} from '../components/LabelWithIcon';
 import {RiskProfileInto} from '../components/RiskProfileInto';
@@ -114,7 +114,7 @@ export function InvestmentIntent() {
       <Amount isEmptied={isEmptied} error={error} onChange={changeAmount} />
       {isPPG(fundType) && (
         <View>
-          <FieldTitle>Plan duration</FieldTitle>
+          <FieldHeading>Plan duration</FieldHeading>
           <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer]}>
             <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
               STP will be set up for 5 years after the investment is confirmed.

@@ -4,6 +4,7 @@ import {FailedLoad} from '#/components/FailedLoad';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvDividerPill} from '#/components/primary/vantile/layout/KvDividerPill';
 import {SAmount} from '#/components/primary/vantile/SAmount';
@@ -19,17 +20,15 @@ import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice'
 import {FundCard} from '#/features/fund-research/components/FundCard';
 import {NewFundTag} from '#/features/fund-research/components/NewFundTag';
 import {getTotalAmount} from '#/features/offerings/amounts';
-import {getDroppedFunds, getGroupedFunds} from '#/features/offerings/fundSplit';
+import {classNameOf, getDroppedFunds, getGroupedFunds} from '#/features/offerings/fundSplit';
 import {useShortInvestVariant} from '#/features/offerings/hooks/useShortInvestVariant';
 import {isPPG} from '#/features/offerings/principalProtection';
 import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {FieldTitle} from '../components/FieldTitle';
 import {InvestedFund, openFactsheet} from '../components/InvestedFund';
 import {ProductInfo} from '../components/ProductInfo';
 import {StrategyRow} from '../components/StrategyRow';
 import {wizardEvents} from '../wizard/events';
-import {classNameOf} from '../wizard/funds';
 import {acceptRecommendation, customiseRecommendation, updateWithRecommendation} from '../wizard/moves';
 import {useForm, useWizardParams, useWizardPlan} from '../wizard/selectors';
 import {useWizardBack} from '../wizard/useWizardBack';
@@ -99,7 +98,7 @@ export function ProductFundSplit() {
       )}
       {hasStrategies && offeringTemplate !== BROOKLING && <StrategyRow />}
       <View>
-        {isUpdate && !isStale && <FieldTitle>New recommendation</FieldTitle>}
+        {isUpdate && !isStale && <FieldHeading>New recommendation</FieldHeading>}
         <View style={atomicStyles.gap8}>
           {getGroupedFunds(funds).flatMap((group, groupPlace) =>
             group.funds.map((fund, place) => (

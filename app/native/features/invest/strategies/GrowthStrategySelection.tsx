@@ -9,6 +9,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {
@@ -33,7 +34,6 @@ import {GreyList} from '#/features/offerings/strategies/GreyList';
 import {Remark} from '#/features/offerings/strategies/StrategyCard';
 import {StrategyIcon} from '#/features/offerings/strategies/StrategyIcon';
 import {dispatch, useAppSelector} from '#/state/store';
-import {FieldTitle} from '../components/FieldTitle';
 import {isScored, savedRiskProfile} from '../riskProfile';
 import {FigurePair} from './FigurePair';
 import {growthOf, targetRows, withOwnPercentages} from './strategy';
@@ -140,7 +140,7 @@ export function GrowthStrategySelection({confirmStrategy, onPersonalise, onRetry
       )}
       {!hasProfile && (
         <View style={atomicStyles.mt24}>
-          <FieldTitle>Not sure which one to choose?</FieldTitle>
+          <FieldHeading>Not sure which one to choose?</FieldHeading>
           <Choice
             testID="card-personalise-strategy"
             onPress={onPersonalise}

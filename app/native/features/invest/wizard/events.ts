@@ -4,11 +4,11 @@ import {capitalizeWords} from '#/domain/utilities';
 import {mapSipAmountToSipCode} from '#/features/engagement/analytics/events';
 import {investJourneyEvents, type PlanProperties} from '#/features/engagement/analytics/investEvents';
 import {getTotalAmount} from '#/features/offerings/amounts';
+import {classNameOf} from '#/features/offerings/fundSplit';
 import {isGoal} from '#/features/offerings/plans';
 import {getState} from '#/state/store';
 import {assetAllocationEvents} from '../events';
 import {savedRiskProfile} from '../riskProfile';
-import {classNameOf} from './funds';
 import {formOf, getPlan} from './selectors';
 import {isModification} from './whatNext';
 

@@ -3,9 +3,6 @@ import {getTotalAmount} from '#/features/offerings/amounts';
 import {getRebalanceFundsAndAmount} from '#/features/offerings/fundSplit';
 import {getFundAmountError} from '../formChecks';
 
-export const classNameOf = (fundClass: FundSchemeRecord['asset_class']) =>
-  (typeof fundClass === 'string' ? fundClass : fundClass?.name) ?? '';
-
 export const logoOf = ({logo_url, amc_logo_url}: FundSchemeRecord) => logo_url || amc_logo_url;
 
 /** The funds that take on what the selection lacks of the recommended total, with their new amounts. */

@@ -13,6 +13,7 @@ import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnal
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {updateUserData} from '#/features/portfolio/user/userActions';
 import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
+import {pause} from '#/services/poll';
 import {dispatch, getState, type RootState} from '#/state/store';
 import {getRecommendedFundSplit, investActions} from '../investMfSlice';
 import {wizardEvents} from './events';
@@ -113,7 +114,7 @@ export function customiseRecommendation() {
 /** Whether the funds were split anew. */
 export async function changeLevelling(isLevellingEnabled: boolean) {
   const isCurrent = guardInvestment();
-  await new Promise(resolve => setTimeout(resolve, LEVELLING_PAUSE));
+  await pause(LEVELLING_PAUSE);
   if (!isCurrent() || getState().investMf.investStep !== PRODUCT_FUND_SPLIT) return false;
   dispatch(remember({isLevellingEnabled}));
   dispatch(updateUserData({type: USER_PROPERTIES, data: {enforce_levelling: isLevellingEnabled}}));

@@ -2,7 +2,7 @@ import {ActiveExternalWealth} from '#/components/icons/ActiveExternalWealth';
 import {BankLiabilityInsurancePlaceHolder} from '#/components/icons/BankLiabilityInsurancePlaceHolder';
 import {EPFLogo} from '#/components/icons/EPFLogo';
 import {RealEstatePlaceHolder} from '#/components/icons/RealEstatePlaceHolder';
-import {getSchemeIdFromProductForIcon} from '#/features/external-assets/govt-scheme/schemeCodes';
+import {getSchemeIdFromProductForIcon} from '#/features/portfolio/wealth/schemeCodes';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {type AssetRow, assetKindOf, isEpfLinked} from '../assetRows';
 import type {CatalogueLogos} from '../hooks/useCatalogueLogos';

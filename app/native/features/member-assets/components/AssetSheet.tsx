@@ -5,6 +5,7 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {NUMBER_3000} from '#/domain/numbers';
 import {UpdateOrDeleteModal} from '#/features/registration/components/UpdateOrDeleteModal';
+import {pause} from '#/services/poll';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {getCurrentRouteName} from '#/state/navigationRef';
@@ -96,7 +97,7 @@ async function deleteAndReload(row: AssetRow, wait: number) {
   if (kind && kind !== 'other') dispatch(ASSET_SLICES[kind].setIsDeleted(false));
   reloadWealth();
   if (!wait) return true;
-  await new Promise(resolve => setTimeout(resolve, wait));
+  await pause(wait);
   if (isSamePerson()) loadWealth();
   return isSamePerson();
 }

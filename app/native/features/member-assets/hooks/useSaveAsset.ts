@@ -1,8 +1,10 @@
 import {isFulfilled, type UnknownAction} from '@reduxjs/toolkit';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {pause} from '#/services/poll';
 import {playConfirmSound} from '#/services/uploads';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import {useAppDispatch} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {AssetKind} from '../assetRows';
@@ -43,7 +45,7 @@ export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Op
     const outcome = await send();
     const isSaved = isFulfilled(outcome);
     if (!isSamePerson()) return;
-    const redirect = !isUpdate && String(shouldRedirectToFp) === 'true' && toPlan;
+    const redirect = !isUpdate && isSet(shouldRedirectToFp) && toPlan;
     // A confirmation that isn't shown now would come up later, perhaps on another member's page.
     const isConfirmed = isSaved && !redirect && isCurrent();
     dispatch(setIsAdded(isConfirmed && !isUpdate));
@@ -56,7 +58,7 @@ export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Op
     if (sound === 'always' || (sound === 'onAdd' && !isUpdate)) playConfirmSound();
     if (!redirect) return navigation.popTo('member_screen');
     showToast(redirect.toast);
-    await new Promise(resolve => setTimeout(resolve, redirect.after));
+    await pause(redirect.after);
     if (isCurrent()) navigation.navigate('financial_planner_tab', {isWealthUpdated: true});
   });
 

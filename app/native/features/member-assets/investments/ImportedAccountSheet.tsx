@@ -18,6 +18,7 @@ import {
 } from '#/features/external-assets/importing/texts';
 import {getLinkZerodhaRecordDate, getNSDLRecordDate} from '#/features/portfolio/wealth/holdings';
 import {UpdateOrDeleteModal} from '#/features/registration/components/UpdateOrDeleteModal';
+import {pause} from '#/services/poll';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -97,7 +98,7 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
     reloadWealth();
     onClose();
     showToast('Zerodha Unlinked');
-    await new Promise(resolve => setTimeout(resolve, NUMBER_3000));
+    await pause(NUMBER_3000);
     if (isSamePerson()) loadWealth();
   }
 

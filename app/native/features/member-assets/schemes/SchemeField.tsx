@@ -5,9 +5,9 @@ import {ChoiceSheet} from '#/components/primary/vantile/pickers/ChoiceSheet';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {TypographyColors} from '#/components/primary/vantile/typography';
 import {getFilterGovermentList, type SchemeEntry} from '#/features/external-assets/govt-scheme/catalogue';
-import {NPS_CONSTANTS} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {selectGovtScheme} from '#/features/external-assets/govt-scheme/slice';
 import {getGroupedGovernmentSchemesList} from '#/features/portfolio/wealth/holdings';
+import {NPS_CONSTANTS} from '#/features/portfolio/wealth/schemeCodes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getFirmModalLabel} from '../components/getFirmModalLabel';
 

@@ -1,5 +1,4 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
-import {NPS_CONSTANTS} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {
   govtSchemesActions as actions,
   changeSchemeAmount,
@@ -8,6 +7,7 @@ import {
   selectGovtScheme,
   setFundDetails,
 } from '#/features/external-assets/govt-scheme/slice';
+import {NPS_CONSTANTS} from '#/features/portfolio/wealth/schemeCodes';
 import {addSchemePayload, isSchemeChanged, isValidScheme} from './schemeEntry';
 
 const {EQUITY, DEBT} = NPS_CONSTANTS;

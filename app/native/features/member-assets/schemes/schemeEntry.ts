@@ -2,8 +2,8 @@ import {getFormattedDate} from '#/domain/dates';
 import {DECIMAL_POINT_VALUE} from '#/domain/numbers';
 import type {GovtSchemeBody} from '#/features/external-assets/govt-scheme/api';
 import {parseFundList} from '#/features/external-assets/govt-scheme/catalogue';
-import {GS_TYPES} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {type GovtSchemeState, NPS_AMOUNT_FIELDS} from '#/features/external-assets/govt-scheme/slice';
+import {GS_TYPES} from '#/features/portfolio/wealth/schemeCodes';
 import type {Amount, HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {Owner} from '../owner';
 

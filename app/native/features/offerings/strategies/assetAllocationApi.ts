@@ -1,11 +1,10 @@
 import type {AllocationStrategy, BasketAllocation} from '#/domain/allocation';
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {BenchmarkPoint} from './allocation';
 
-const canned = (name: keyof typeof import('#/mocks/advisory')) => () =>
-  import('#/mocks/advisory').then(mocks => mocks[name]);
+const canned = cannedIn(() => import('#/mocks/advisory'));
 
 type PlanOfInvestor = {offeringTemplate: string; currentInvestorId?: string | null};
 

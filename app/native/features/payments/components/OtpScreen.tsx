@@ -12,8 +12,8 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useCountdown} from '#/components/useCountdown';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
-import {TIMER_INTERVAL} from '#/domain/numbers';
 import {useOnMount} from '#/state/hooks';
 import {useAppDispatch} from '#/state/store';
 import {otpEvents} from '../events';
@@ -64,7 +64,7 @@ export function OtpScreen(props: Props) {
   const [isListShown, setListShown] = useState(!!props.showOtpChannel);
   const [selectedKey, setSelectedKey] = useState(props.defaultChannel);
   const selected = channels.find(({key, disabled}) => key === selectedKey && !disabled);
-  const [seconds, restartCountdown] = useCountdown();
+  const [seconds, restartCountdown] = useResendTimer();
   const [codesAsked, setCodesAsked] = useState(0);
   const cells = useRef<OtpHandle>(null);
 
@@ -189,13 +189,7 @@ function Resend({seconds, isOffered, isDisabled, onPress}: ResendProps) {
 }
 
 /** The seconds until a code can be sent again, counted from the screen's opening. */
-function useCountdown() {
-  const [seconds, setSeconds] = useState(RESEND_OTP_TIMER);
-  const isRunning = seconds > 0;
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setSeconds(left => Math.max(0, left - 1)), TIMER_INTERVAL);
-    return () => clearInterval(timer);
-  }, [isRunning]);
+function useResendTimer() {
+  const [seconds, setSeconds] = useCountdown(RESEND_OTP_TIMER);
   return [seconds, () => setSeconds(RESEND_OTP_TIMER)] as const;
 }

@@ -1,4 +1,4 @@
-type Maybe<Value> = Value | null | undefined;
+import type {Maybe} from '#/domain/maybe';
 
 /** A mandate that can be registered, or through which a limit can be raised. */
 export type MandateOption = {type: string; provider?: Maybe<string>; default_mandate_limit?: Maybe<number>};

@@ -3,6 +3,7 @@ import {AMOUNT_TEN_LAKH} from '#/domain/numbers';
 import {AppConfig} from '#/services/config';
 import {vetAnswer} from '#/services/http';
 import {createRequestThunk} from '#/services/requestThunk';
+import {setterOf} from '#/state/setterOf';
 import {getPaymentGatewayDetailsForSip} from '../api';
 import {ownAnswers} from '../ownAnswers';
 import {
@@ -155,11 +156,7 @@ function openPage(state: MandateState, url: string) {
     : url;
 }
 
-const set =
-  <Field extends keyof MandateState>(field: Field) =>
-  (state: MandateState, {payload}: PayloadAction<MandateState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<MandateState>();
 
 const slice = createSlice({
   name: 'mandate',

@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
+import {numberIn} from '#/domain/amounts';
 import {getFormattedDate} from '#/domain/dates';
+import {firstMember} from '#/domain/members';
 import {NUMBER_70} from '#/domain/numbers';
 import {isMinor} from '#/domain/utilities';
 import {AppConfig, TEST_API_HOST} from '#/services/config';
 import type {RootState} from '#/state/store';
 import {AUTOMATION_HARD_CODED_FP_CREATION_DATE, CURRENT_YEAR, DATE_FORMAT_YYYY_MM_DD} from '../constants';
 import type {Answer, PlanAnswers} from '../records';
-import {getStoredAnswers, numberIn} from './answers';
+import {getStoredAnswers} from './answers';
 
 type Day = string | null | undefined;
 
@@ -57,7 +59,7 @@ export function calculateAutomationRetirementDate(dateOfBirth: string, retiremen
 /** By these answers, or else by the stored ones. */
 export function getRetirementYearAndDate(state: RootState, answers: PlanAnswers = {}): Retirement {
   const {retirement} = (Object.keys(answers).length ? answers : getStoredAnswers(state)) ?? {};
-  const dateOfBirth = state.user.userDetailsResponse?.members?.[0]?.date_of_birth;
+  const dateOfBirth = firstMember(state)?.date_of_birth;
   const birthYear = yearOf(dateOfBirth);
   const age = numberIn(retirement?.key);
   if (!dateOfBirth || !birthYear || !age) return {retirementDate: ''};

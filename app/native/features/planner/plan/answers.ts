@@ -1,13 +1,8 @@
+import {numberIn} from '#/domain/amounts';
 import type {RootState} from '#/state/store';
 import {COLLEGE_OPTIONS, DEFAULT_EXPENSE_AFTER_RETIRE, DEFAULT_PLAN_RETIRE_UNTIL} from '../constants';
 import {BLANK_ANSWERS} from '../formSlice';
 import type {Answer, PlanAnswers, StoredPlan} from '../records';
-
-/** An answer as a number; what is unanswered or unreadable counts as 0. */
-export function numberIn(answer: Answer | null | undefined) {
-  const number = Number(answer);
-  return Number.isFinite(number) ? number : 0;
-}
 
 export const getStoredPlan = ({user}: RootState) =>
   (user.meJsonResponse?.financial_data ?? undefined) as StoredPlan | undefined;

@@ -1,7 +1,6 @@
-import {amountToString} from '#/domain/amounts';
+import {amountToString, numberIn} from '#/domain/amounts';
 import {riskStatusTypes} from '../constants';
 import type {GoalResult} from '../records';
-import {numberIn} from './answers';
 import {getGoalType} from './goalKinds';
 
 type Goal = Pick<GoalResult, 'title'> & Partial<GoalResult>;

@@ -1,3 +1,4 @@
+import {numberIn} from '#/domain/amounts';
 import {getState, type RootState} from '#/state/store';
 import {
   GOVERNMENT_SCHEMES_ROI,
@@ -8,7 +9,7 @@ import {
 import {AssetAllocationReturnRates} from '../liveRates';
 import type {Inflow, PlanAnswers, PossibilityRequest} from '../records';
 import {getLocaleFormattedDate, getRetirementYearAndDate} from './ages';
-import {constructFormData, numberIn} from './answers';
+import {constructFormData} from './answers';
 import {constructGoals, type GoalOptions} from './requestGoals';
 import {
   type AssistantAmount,

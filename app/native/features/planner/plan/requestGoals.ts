@@ -1,3 +1,4 @@
+import {numberIn} from '#/domain/amounts';
 import {subtractOneMonth} from '#/domain/dates';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
 import type {RootState} from '#/state/store';
@@ -20,7 +21,7 @@ import {SPROUTEL_MATURITY_AGE} from '../goalConstants';
 import {AssetAllocationReturnRates} from '../liveRates';
 import type {Answer, Option, PlanAnswers, RequestGoal} from '../records';
 import {getRetirementYearAndDate} from './ages';
-import {getStoredPlan, numberIn} from './answers';
+import {getStoredPlan} from './answers';
 import {isCustomGoal} from './goalKinds';
 
 const GOAL_INFLATION = 0.05;

@@ -1,3 +1,4 @@
+import {numberIn} from '#/domain/amounts';
 import {formatDate} from '#/domain/dates';
 import {INSTRUMENT_PRODUCT_GROUP as TRACKED} from '#/features/portfolio/wealth/aggregationKeys';
 import {
@@ -13,7 +14,6 @@ import {
 } from '../constants';
 import {AssetAllocationReturnRates} from '../liveRates';
 import type {Answer, PlanAnswers, PortfolioEntry, PossibilityRequest} from '../records';
-import {numberIn} from './answers';
 import {getTrackedValue} from './savings';
 
 /** An amount as the assistant tells it, with its growth in percent. */

@@ -1,11 +1,11 @@
-import {roundDownToClosestThousand} from '#/domain/amounts';
+import {numberIn, roundDownToClosestThousand} from '#/domain/amounts';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {isScheduledSip} from '#/features/transactions/records';
 import type {RootState} from '#/state/store';
 import type {Answer, PlanAnswers} from '../records';
-import {getStoredAnswers, numberIn} from './answers';
+import {getStoredAnswers} from './answers';
 
 type Given = Answer | null | undefined;
 

@@ -1,3 +1,4 @@
+import {numberIn} from '#/domain/amounts';
 import {
   INSTRUMENT_PRODUCT_GROUP as GROUP,
   MANAGED_BY,
@@ -5,7 +6,7 @@ import {
 } from '#/features/portfolio/wealth/aggregationKeys';
 import type {RootState} from '#/state/store';
 import type {Answer, PlanAnswers} from '../records';
-import {getStoredAnswers, numberIn} from './answers';
+import {getStoredAnswers} from './answers';
 
 // From an amount that was only declared to a holding that the app tracks.
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {roundDownToClosestThousand as rounded} from '#/domain/amounts';
+import {numberIn, roundDownToClosestThousand as rounded} from '#/domain/amounts';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
 import {WEB_INVEST_HOST} from '#/services/config';
 import {getState} from '#/state/store';
@@ -14,7 +14,6 @@ import {SPROUTEL_MATURITY_AGE} from '../goalConstants';
 import {AssetAllocationReturnRates} from '../liveRates';
 import type {Answer, GoalResult, PlanAnswers} from '../records';
 import {getCurrentAge, getYearsToRetirement} from './ages';
-import {numberIn} from './answers';
 import {getGoalType} from './goalKinds';
 import {constructCustomGoals, getChildGoalAmount, getCollegeLabel} from './requestGoals';
 import {

@@ -1,6 +1,6 @@
+import {numberIn} from '#/domain/amounts';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {riskStatusTypes} from '../constants';
-import {numberIn} from '../plan/answers';
 import type {CoverChange, RiskGroup} from '../plan/goalCover';
 import {getTrackedValue} from '../plan/savings';
 import type {Answer, PlanAnswers} from '../records';

@@ -4,6 +4,7 @@ import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {PLACEMENT_IDENTIFIER} from '#/services/config';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
+import {pause} from '#/services/poll';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
@@ -51,8 +52,6 @@ const BULK_TRIES = 20;
 /** The callback doesn't wait for a change any longer than this. */
 const LAST_TRY = 12;
 
-const wait = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
-
 const gapAfter = (attempt: number, maxCounts: number) =>
   maxCounts === MINI_BULK_TRIES ? 2000 : Math.max(1, Math.floor(attempt / 2)) * 2000;
 
@@ -60,7 +59,7 @@ const gapAfter = (attempt: number, maxCounts: number) =>
 const poll = async (step: (attempt: number) => Promise<boolean>, maxCounts: number) => {
   for (let attempt = 1; attempt <= maxCounts; attempt++) {
     if (!(await step(attempt)) || attempt === maxCounts) return;
-    await wait(gapAfter(attempt, maxCounts));
+    await pause(gapAfter(attempt, maxCounts));
   }
 };
 

@@ -1,5 +1,4 @@
-/** The service leaves out what it doesn't know, or sends null. */
-type Maybe<Value> = Value | null | undefined;
+import type {Maybe} from '#/domain/maybe';
 
 export type Contact = {
   contact_type: string;

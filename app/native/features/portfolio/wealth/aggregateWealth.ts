@@ -1,3 +1,4 @@
+import type {Maybe} from '#/domain/maybe';
 import {getState} from '#/state/store';
 import {
   ASSET_CLASS,
@@ -41,8 +42,6 @@ import type {
   LiquidityV2,
   WealthRow,
 } from './udsRecords';
-
-type Maybe<Value> = Value | null | undefined;
 
 type WealthKey =
   | 'offering'

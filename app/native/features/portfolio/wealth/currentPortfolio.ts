@@ -1,6 +1,6 @@
 import {roundOffByPrecision} from '#/domain/utilities';
-import {GS_PRODUCT_UDS, GS_PRODUCTS} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from './aggregationKeys';
+import {GS_PRODUCT_UDS, GS_PRODUCTS} from './schemeCodes';
 import type {Amount, HoldingRow} from './udsRecords';
 
 export type CurrentPortfolioEntry = {

@@ -1,4 +1,5 @@
 import {EMAIL, MOBILE_NUMBER} from '#/domain/accountConstants';
+import type {Maybe} from '#/domain/maybe';
 import type {BankAccount, Contact, Member} from '#/features/portfolio/user/userRecords';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
@@ -7,7 +8,6 @@ import type {NftFolio} from './records';
 
 // What is registered on an account now
 
-type Maybe<Value> = Value | null | undefined;
 type List<Item> = Maybe<readonly (Item & {status?: Maybe<string>})[]>;
 
 type Address = Partial<

@@ -1,13 +1,12 @@
 import {TIMEOUT} from '#/features/registration/constants';
-import {at, type Body, call} from '#/services/call';
+import {at, type Body, call, cannedIn} from '#/services/call';
 import {HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {NftCreateRequest, NftRecord} from './records';
 
 const {BAD_REQUEST, UNPROCESSABLE_ENTITY} = HTTPStatusCodes;
 
-type Answers = typeof import('#/mocks/changeRequests');
-const canned = (name: keyof Answers) => () => import('#/mocks/changeRequests').then(answers => answers[name]);
+const canned = cannedIn(() => import('#/mocks/changeRequests'));
 
 const oneRecord = {timeout: TIMEOUT, holds: ({data}: Body<NftRecord>) => data.id};
 

@@ -3,6 +3,7 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {INVEST, NOMINEE} from '#/domain/accountConstants';
 import {callInvestmentAccountDetails} from '#/features/portfolio/user/userActions';
 import type {Member} from '#/features/portfolio/user/userRecords';
+import {pause} from '#/services/poll';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
@@ -78,6 +79,6 @@ async function file(
 
   // Also for who has left meanwhile: the order's gate must learn of the new nominees.
   if (isSamePerson()) await dispatch(callInvestmentAccountDetails(accountId));
-  await new Promise(resolve => setTimeout(resolve, PAUSE_BEFORE_LEAVING));
+  await pause(PAUSE_BEFORE_LEAVING);
   return undefined;
 }

@@ -15,6 +15,7 @@ import {
   useIsAssisted,
 } from '#/services/experiments';
 import {isImpersonated, setAdvisoryEnabled} from '#/services/impersonation';
+import {pause} from '#/services/poll';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, useRead} from '#/state/store';
@@ -38,7 +39,7 @@ async function writeKeys(change: Change) {
   await dispatch(
     callUpdateFeatureKeys({payloadData: {api_version: '1.0', data: {kind: 'feature', attributes: {flags}}}}),
   );
-  await new Promise(resolve => setTimeout(resolve, NUMBER_2000));
+  await pause(NUMBER_2000);
 }
 
 /** Switches between the app's experiences. No menu leads here. */

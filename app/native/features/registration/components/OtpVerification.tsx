@@ -13,6 +13,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {useSteady} from '#/components/primary/vantile/useSteady';
+import {useCountdown} from '#/components/useCountdown';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {commonEvents} from '#/features/engagement/analytics/events';
@@ -138,7 +139,7 @@ export function OtpVerification({
 type ResendProps = {error: string; isOffered: boolean; isDisabled: boolean; onPress: () => void};
 
 function Resend({error, isOffered, isDisabled, onPress}: ResendProps) {
-  const [seconds, restart] = useCountdown(error);
+  const [seconds, restart] = useResendTimer(error);
   if (!isOffered) return null;
   return (
     <View style={[atomicStyles.alignItemsCenter, atomicStyles.pb16]}>
@@ -166,20 +167,13 @@ function Resend({error, isOffered, isDisabled, onPress}: ResendProps) {
 }
 
 /** The seconds until the code can be sent again: at once when a message shows up. */
-function useCountdown(error: string) {
-  const [seconds, setSeconds] = useState(error ? 0 : RESEND_OTP_TIMER);
+function useResendTimer(error: string) {
+  const [seconds, setSeconds] = useCountdown(error ? 0 : RESEND_OTP_TIMER);
   const [lastError, setLastError] = useState(error);
   if (error !== lastError) {
     setLastError(error);
     if (error) setSeconds(0);
   }
-
-  const isRunning = seconds > 0;
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setSeconds(left => Math.max(0, left - 1)), 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
 
   return [seconds, () => setSeconds(RESEND_OTP_TIMER)] as const;
 }

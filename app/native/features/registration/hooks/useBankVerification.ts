@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
+import {pause} from '#/services/poll';
 import {KIND, MAX_RETRY_COUNT, RETRY_IN_SECONDS} from '../constants';
 import {getRegistrationData} from '../readers';
 import type {RegistrationUpdateRequest} from '../records';
@@ -28,7 +29,7 @@ export function useBankVerification(goOn: (isVerified: boolean) => void) {
     if (!(await write(request))) return setWaiting(false);
     onSaved?.();
     for (let count = 0; readResult() === null && count < MAX_RETRY_COUNT; count++) {
-      await new Promise(resolve => setTimeout(resolve, RETRY_IN_SECONDS));
+      await pause(RETRY_IN_SECONDS);
       if (!navigation.isFocused()) break;
       await write(poll);
     }

@@ -4,6 +4,7 @@ import {registrationEvents} from '#/features/engagement/analytics/registrationEv
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
+import {pause} from '#/services/poll';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
 import {ContactEntry} from '../components/ContactEntry';
@@ -34,7 +35,7 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
     if (getState().signUp.isProfileCreated) {
       navigation.navigate('signup_completion_modal');
       // The loader stays until the sheet covers the screen.
-      await new Promise(resolve => setTimeout(resolve, 500));
+      await pause(500);
     } else if (actionRequired) {
       const {leadID} = getState().user;
       // Home shows what it has until the profile is there.

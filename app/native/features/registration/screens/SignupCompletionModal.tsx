@@ -19,6 +19,7 @@ import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {setClarityTag} from '#/features/engagement/analytics/sessionRecording';
 import {PlotlineWidget} from '#/features/engagement/widgets';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {pause} from '#/services/poll';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
@@ -83,7 +84,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
         if (isSettled) return reload(true);
         if (isGone) return;
         if (attempt === MAX_RETRY_COUNT) return reload(false);
-        await new Promise(resolve => setTimeout(resolve, CHECK_REGISTRATION_STATUS_IN_SECONDS));
+        await pause(CHECK_REGISTRATION_STATUS_IN_SECONDS);
       }
     }
     begin();

@@ -11,7 +11,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {type WealthState, WealthStates} from '#/features/dashboards/wealthStates';
+import {type WealthState, WealthStates} from '../wealthStates';
 import {HomeStackCard, type StackItem} from './HomeStackCard';
 
 type AllocationEntry = {color?: string; name?: string; percentage: number};

@@ -5,13 +5,13 @@ import {BankLiabilityInsurancePlaceHolder} from '#/components/icons/BankLiabilit
 import {EPFLogo} from '#/components/icons/EPFLogo';
 import {KovantraAvatar} from '#/components/icons/KovantraAvatar';
 import {RealEstatePlaceHolder} from '#/components/icons/RealEstatePlaceHolder';
-import {getSchemeIdFromProductForIcon} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {useCatalogue} from '#/features/member-assets/useCatalogue';
 import {
   INSTRUMENT_PRODUCT_GROUP,
   INSURANCE_PRODUCT_GROUP,
   MANAGED_BY,
 } from '#/features/portfolio/wealth/aggregationKeys';
+import {getSchemeIdFromProductForIcon} from '#/features/portfolio/wealth/schemeCodes';
 import {classOf, type Holding} from './rows';
 
 const {MUTUAL_FUNDS, BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;

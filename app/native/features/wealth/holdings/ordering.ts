@@ -1,3 +1,4 @@
+import {numberIn} from '#/domain/amounts';
 import type {SortBy} from '../slice';
 import {
   SORT_BY_ALPHABETICAL,
@@ -10,13 +11,8 @@ import type {Holding} from './rows';
 
 type Text = string | null | undefined;
 
-function parseNumericValue(value: unknown) {
-  const number = Number(value);
-  return Number.isFinite(number) ? number : 0;
-}
-
 const compareNumbers = (one: unknown, other: unknown, ascending: boolean) =>
-  (parseNumericValue(one) - parseNumericValue(other)) * (ascending ? 1 : -1);
+  (numberIn(one) - numberIn(other)) * (ascending ? 1 : -1);
 
 // One for all comparisons: `localeCompare` would set one up for each.
 let collator: Intl.Collator | undefined;

@@ -1,7 +1,7 @@
 import {externalInvestmentActions} from '#/features/external-assets/externalInvestmentSlice';
-import {getSchemeIdFromProduct} from '#/features/external-assets/govt-scheme/schemeCodes';
 import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {getSchemeIdFromProduct} from '#/features/portfolio/wealth/schemeCodes';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch} from '#/state/store';
 import type {Holding} from './rows';

@@ -1,12 +1,10 @@
 import {ClockIcon} from '#/components/icons/ClockIcon';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {CircularProgressBar} from '#/components/primary/vantile/charts/CircularProgressBar';
-import {amountToString} from '#/domain/amounts';
+import {shortAmount} from '#/domain/amounts';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {endYear, isOnTrack, trackLabel} from './goal';
 import type {PlanWealth} from './usePlanWealth';
-
-const short = (amount: number) => amountToString(amount, {withSymbol: true, withSpace: true});
 
 /** How much of its target a plan has reached. */
 export function PlanProgress({wealth}: {wealth: PlanWealth}) {
@@ -16,7 +14,9 @@ export function PlanProgress({wealth}: {wealth: PlanWealth}) {
   const goalColor = status && isOnTrack(status) ? baseColors.green_600 : baseColors.red_600;
   const planColor = OfferingDescription[plan?.template_code ?? '']?.color ?? baseColors.green_600;
   const year = isGoalTemplate && status && endYear(status);
-  const targetText = year ? `Goal Amount ${short(target ?? 0)} by ${year}` : `Target ${short(target ?? 0)}`;
+  const targetText = year
+    ? `Goal Amount ${shortAmount(target ?? 0)} by ${year}`
+    : `Target ${shortAmount(target ?? 0)}`;
   return (
     <CircularProgressBar
       currentValue={share}
@@ -26,7 +26,7 @@ export function PlanProgress({wealth}: {wealth: PlanWealth}) {
       currentValueActiveColor={isGoalOffering ? goalColor : planColor}
       inActiveStrokeColor={baseColors.gray_100}
       progressBarIcon={<ClockIcon />}
-      title={short(value)}
+      title={shortAmount(value)}
       subTitle="Current Value"
       targetText={target ? targetText : undefined}
       statusText={status && trackLabel(status)}

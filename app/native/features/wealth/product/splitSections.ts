@@ -1,5 +1,5 @@
 import {TypographyColors} from '#/components/primary/vantile/typography';
-import {amountToString, amountWithComma} from '#/domain/amounts';
+import {fullAmount, shortAmount} from '#/domain/amounts';
 import type {WealthAggregate} from '#/features/portfolio/wealth/aggregateWealth';
 
 export type SplitLine = {key: string; title: string; value?: string; color?: string};
@@ -11,10 +11,8 @@ type Figure = number | null;
 const NONE = '-';
 const {gain, loss, weak} = TypographyColors;
 
-const short = (amount: number) => amountToString(amount, {withSymbol: true, withSpace: true});
-const long = (amount: number) => amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});
 const colorOf = (figure: Figure) => (figure === null ? weak : figure < 0 ? loss : gain);
-const withShare = (format: typeof short, amount: Figure, percent: Figure) =>
+const withShare = (format: typeof shortAmount, amount: Figure, percent: Figure) =>
   amount === null || percent === null ? NONE : `${format(amount)} (${percent}%)`;
 
 /** What went in, what came out and what was earned. A figure that is missing reads as a dash. */
@@ -35,19 +33,19 @@ export function splitSections(
       key: 'total-absolute-interest',
       testID: 'total-abs-details',
       title: 'Total Returns',
-      value: withShare(short, wealth.total_gain_loss, wealth.total_absolute_returns),
+      value: withShare(shortAmount, wealth.total_gain_loss, wealth.total_absolute_returns),
       color: colorOf(wealth.total_gain_loss),
       rows: [
         {
           key: 'current-absolute-interest',
           title: 'Unrealised Returns',
-          value: withShare(long, unrealised, unrealisedShare),
+          value: withShare(fullAmount, unrealised, unrealisedShare),
           color: colorOf(unrealised),
         },
         {
           key: 'withdrawn-absolute-interest',
           title: 'Realised Returns',
-          value: withShare(long, realised, realisedShare),
+          value: withShare(fullAmount, realised, realisedShare),
           color: colorOf(
             realised === null || realisedShare === null ? null : Math.max(realised, realisedShare),
           ),
@@ -58,14 +56,14 @@ export function splitSections(
       key: 'net-invested',
       testID: 'net-invested-details',
       title: 'Net Invested',
-      value: short(netInvested),
+      value: shortAmount(netInvested),
       rows: [
         ...(netInvested < 0 ? [congratulations] : []),
-        {key: 'money-put-in', title: 'Total Invested', value: putIn === null ? NONE : long(putIn)},
+        {key: 'money-put-in', title: 'Total Invested', value: putIn === null ? NONE : fullAmount(putIn)},
         {
           key: 'total-withdrawn',
           title: 'Total Withdrawn',
-          value: takenOut === null ? NONE : `- ${long(takenOut)}`,
+          value: takenOut === null ? NONE : `- ${fullAmount(takenOut)}`,
         },
       ],
     },
@@ -73,13 +71,13 @@ export function splitSections(
       key: 'current-value',
       testID: 'current-value-details',
       title: 'Current Value',
-      value: short(wealth.current_value),
+      value: shortAmount(wealth.current_value),
       rows: [
-        {key: 'current-invested', title: 'Current Invested', value: long(wealth.cost_value)},
+        {key: 'current-invested', title: 'Current Invested', value: fullAmount(wealth.cost_value)},
         {
           key: 'current-returns',
           title: 'Unrealised Returns',
-          value: unrealised === null || unrealisedShare === null ? NONE : long(unrealised),
+          value: unrealised === null || unrealisedShare === null ? NONE : fullAmount(unrealised),
         },
       ],
     },

@@ -15,6 +15,7 @@ import {assetAllocationActions} from '#/features/offerings/strategies/assetAlloc
 import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
 import {useBackPress} from '#/platform/backPress';
 import {useOnMount} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
 import {AssetAllocationCard} from '../components/AssetAllocationCard';
@@ -39,8 +40,6 @@ type Props = ScreenProps<'wealth_plan_screen'>;
 
 /** What is held elsewhere and in no plan: nothing can be invested there. */
 const NO_PLAN: string[] = [EXTERNAL, FUND_TYPES.OUTSIDE_KOVANTRA];
-
-const isSet = (flag: boolean | string | undefined) => String(flag) === 'true';
 
 /** What the family holds in one plan, and how its goal stands. */
 export const PlanWealthDetails = (props: Props) =>

@@ -14,8 +14,8 @@ import {NUMBER_1} from '#/domain/numbers';
 import {changeUndescoreToWord, getPercentage} from '#/domain/utilities';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
 import {useWealthRows} from '#/features/portfolio/hooks';
+import {type WealthState, WealthStates} from '#/features/wealth/wealthStates';
 import {useAppSelector} from '#/state/store';
-import {type WealthState, WealthStates} from '../../wealthStates';
 
 type Props = {wealthState: WealthState; currentValue: number};
 

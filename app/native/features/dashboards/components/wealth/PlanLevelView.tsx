@@ -8,8 +8,8 @@ import {usePlanList, useWealth} from '#/features/portfolio/hooks';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {SummaryClickCard} from '#/features/wealth/components/SummaryClickCard';
+import {type WealthState, WealthStates} from '#/features/wealth/wealthStates';
 import {useRead} from '#/state/store';
-import {type WealthState, WealthStates} from '../../wealthStates';
 
 const NEW_GOALS = 2;
 

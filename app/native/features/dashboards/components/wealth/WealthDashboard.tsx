@@ -13,12 +13,12 @@ import {usePlanList, useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getInvestedAndNonInvestedPlan} from '#/features/portfolio/wealth/plans';
 import {WealthScreenEvents} from '#/features/wealth/events';
+import {type WealthState, WealthStates} from '#/features/wealth/wealthStates';
 import {IS_PRODUCTION} from '#/services/config';
 import {setProjectGenesisUserProperty} from '#/services/experiments';
 import {useAppSelector} from '#/state/store';
 import {useFigureEvents} from '../../hooks/useHomeEvents';
 import {useRouteToast} from '../../hooks/useRouteToast';
-import {type WealthState, WealthStates} from '../../wealthStates';
 import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
 import {WealthDetailsSection} from './WealthDetailsSection';
 

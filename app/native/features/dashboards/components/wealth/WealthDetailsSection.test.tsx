@@ -2,8 +2,8 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {callMeJson, callUserDetails} from '#/features/portfolio/user/userActions';
 import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
+import {WealthStates} from '#/features/wealth/wealthStates';
 import {store} from '#/shell/store';
-import {WealthStates} from '../../wealthStates';
 import {WealthDetailsSection} from './WealthDetailsSection';
 
 const mockNavigation = {navigate: jest.fn()};

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {KvSize15Weight440, TypographyColors} from '../typography';
 
 /** A paragraph that explains. */
 export const Remark = ({children, isCentred = false}: {children: ReactNode; isCentred?: boolean}) => (
