@@ -5,8 +5,8 @@ import {getUserDataType} from '#/domain/members';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {capitalizeWords} from '#/domain/utilities';
 import {getAuditActionsSummary} from '#/features/audit/selectors';
+import {loadAssumptions} from '#/features/planner/investorRates';
 import type {PortfolioEntry} from '#/features/planner/records';
-import {loadTransactions} from '#/features/planner/runningSips';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getAggregateSipAmount} from '#/features/portfolio/wealth/plans';
@@ -124,8 +124,8 @@ export type PortfolioContext = ReturnType<typeof portfolioData>;
 async function firstMessageOf(label: string, isCurrent: IsCurrent) {
   const role = roleOf(label);
   if (role === 'EXPLORE_FEATURES' || role === 'RISK_PROFILE') return INITIAL_DESCRIPTIONS[role];
-  // Without them the plan would be worked out as if no SIP were running.
-  await loadTransactions();
+  // Without them the chat would name another SIP than the plan's tab does.
+  await loadAssumptions();
   const isPlanWanted = role === 'FINANCIAL_PLANNING' || hasPlan(getState());
   const planned = isPlanWanted && isCurrent() ? await getGoals() : undefined;
   const state = getState();

@@ -134,6 +134,14 @@ describe('the first message', () => {
     expect(Number(portfolio().totalWealth.value)).toBeGreaterThan(0);
   });
 
+  test('counts on the returns of the investor’s strategy, as the plan’s tab does', async () => {
+    await service.enter('lead-10');
+    const data = {projected_return_rate: 0.12};
+    await service.setAnswer({path: '/main/advisory/v2/asset-allocations/ala_carte', body: {data}});
+    await chat(ASSISTANT_LABELS.FINANCIAL_PLANNING);
+    expect(await bodies(PLANNING)).toMatchObject([{kovantra_portfolio_return_rate: 0.12}]);
+  });
+
   test('claims nothing of a plan that could not be worked out', async () => {
     await service.enter('lead-10');
     await service.setAnswer({path: PLANNING, status: 500});

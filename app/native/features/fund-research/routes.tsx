@@ -1,4 +1,5 @@
 import {header} from '#/components/header';
+import {FaqButton} from '#/components/primary/vantile/buttons/FaqButton';
 import {screen} from '#/components/screen';
 import type {StackNavigator} from '#/state/routes';
 
@@ -6,6 +7,10 @@ const Watchlist = screen(() => import('./screens/Watchlist').then(m => m.Watchli
 
 export const WatchListStack = (Stack: StackNavigator) => (
   <>
-    <Stack.Screen name="watchlist_screen" component={Watchlist} options={header({right: 'help'})} />
+    <Stack.Screen
+      name="watchlist_screen"
+      component={Watchlist}
+      options={header({headerRight: () => <FaqButton testID="icon-profile-tab" />})}
+    />
   </>
 );

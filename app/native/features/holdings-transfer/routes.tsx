@@ -1,4 +1,5 @@
 import {header} from '#/components/header';
+import {FaqButton} from '#/components/primary/vantile/buttons/FaqButton';
 import {screen} from '#/components/screen';
 import type {StackNavigator} from '#/state/routes';
 
@@ -18,32 +19,34 @@ const UploadTransferDocuments = screen(() =>
   import('./screens/UploadTransferDocuments').then(m => m.UploadTransferDocuments),
 );
 
+const headerRight = () => <FaqButton testID="icon-profile-tab" />;
+
 export const MoveToKovantraStack = (Stack: StackNavigator) => (
   <>
     <Stack.Screen
       name="learn_more_move_to_kovantra"
       component={LearnMoreMoveToKovantra}
-      options={header({right: 'help'})}
+      options={header({headerRight})}
     />
     <Stack.Screen
       name="steps_move_to_kovantra"
       component={StepsMoveToKovantra}
-      options={header({left: 'close', right: 'help'})}
+      options={header({left: 'close', headerRight})}
     />
     <Stack.Screen
       name="select_external_account"
       component={SelectExternalAccount}
-      options={header({right: 'help'})}
+      options={header({headerRight})}
     />
     <Stack.Screen
       name="confirm_funds_to_move"
       component={ConfirmFundsToMove}
-      options={header({right: 'help'})}
+      options={header({headerRight})}
     />
     <Stack.Screen
       name="upload_transfer_documents"
       component={UploadTransferDocuments}
-      options={header({right: 'help'})}
+      options={header({headerRight})}
     />
   </>
 );

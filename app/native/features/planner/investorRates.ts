@@ -3,6 +3,7 @@ import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetA
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {updateReturnRates} from './liveRates';
+import {loadTransactions} from './runningSips';
 
 /** Plans are computed with the returns of the investor's own strategy. */
 export async function getAssetAllocationForUser() {
@@ -17,3 +18,9 @@ export async function getAssetAllocationForUser() {
   const strategy = getSelectedAssetAllocation.fulfilled.match(result) ? result.payload.data : undefined;
   if (isSamePerson()) updateReturnRates(strategy?.projected_return_rate);
 }
+
+/**
+ * A planning request counts on the returns of the investor's strategy and on the SIPs that run here. The strategy is always
+ * asked for: the one in the store may be a goal's.
+ */
+export const loadAssumptions = () => Promise.all([getAssetAllocationForUser(), loadTransactions()]);

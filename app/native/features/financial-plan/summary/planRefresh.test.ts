@@ -1,6 +1,9 @@
+import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
+import {KOVANTRA_PORTFOLIO_RETURN_RATE} from '#/features/planner/constants';
 import {getStoredPlan} from '#/features/planner/plan/answers';
 import type {PossibilityRequest} from '#/features/planner/records';
 import {savePlan} from '#/features/planner/savePlan';
+import {assetAllocationStrategiesMock} from '#/mocks/advisory';
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {localService, until} from '#/testing/localService';
@@ -93,6 +96,18 @@ describe('with the planning service', () => {
     await service.setAnswer({path: PLANNER, status: 500});
     await Promise.all([late, refresh()]);
     expect(seen).toEqual({status: 'failed', isCelebrated: false, videos: []});
+  });
+
+  test('a goal’s strategy that is left in the store does not set the plan’s returns', async () => {
+    const [aggressive] = assetAllocationStrategiesMock.data;
+    await service.setAnswer({path: '/main/advisory/v2/asset-allocations/goal', body: {data: aggressive}});
+    await dispatch(getSelectedAssetAllocation({offeringTemplate: 'goal', currentInvestorId: 'lead-10'}));
+    expect(getState().assetAllocation.selectedAssetAllocation?.projected_return_rate).toBe(0.12);
+    const {seen, refresh} = summary();
+    await needs(7000);
+    await refresh();
+    await Promise.all(seen.videos);
+    expect((await requests())[0]?.kovantra_portfolio_return_rate).toBe(KOVANTRA_PORTFOLIO_RETURN_RATE);
   });
 
   test('without the SIPs that run here nothing is computed, until they are known', async () => {

@@ -1,8 +1,7 @@
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {AB_TEST_FINANCIAL_SUMMARY} from '#/features/planner/constants';
 import {financialPlanActions, getRecommendedSIPAmount} from '#/features/planner/financialVideoPlansSlice';
-import {getAssetAllocationForUser} from '#/features/planner/investorRates';
-import {updateReturnRates} from '#/features/planner/liveRates';
+import {loadAssumptions} from '#/features/planner/investorRates';
 import {getStoredAnswers, getStoredPlan} from '#/features/planner/plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData, type RequestOptions} from '#/features/planner/plan/request';
 import {
@@ -15,7 +14,6 @@ import type {GoalResult} from '#/features/planner/records';
 import {reloadPlan, savePlan} from '#/features/planner/savePlan';
 import type {DelayedDispatch} from '#/features/planner/useDelayedDispatch';
 import {generateFinancialPlanVideo} from '#/features/portfolio/user/userActions';
-import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {createAttempts, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {financialPlanEvents} from '../events';
@@ -38,16 +36,6 @@ async function askPlanner(otherFilters?: RequestOptions) {
   const {api_payload} = getPossibilityPayloadAndUpdatedFormData({otherFilters});
   const result = await dispatch(getRecommendedSIPAmount(api_payload));
   return getRecommendedSIPAmount.fulfilled.match(result) ? result.payload.response.data.data.goals : [];
-}
-
-/** A request counts on the returns of the investor's strategy and on the SIPs that run here. */
-function loadAssumptions() {
-  const {assetAllocation, transactions} = getState();
-  const strategy = assetAllocation.selectedAssetAllocation;
-  return Promise.all([
-    strategy ? updateReturnRates(strategy.projected_return_rate) : getAssetAllocationForUser(),
-    transactions.allTransactions ?? dispatch(getTransactions({isHandledErrorStatusCodes: true})),
-  ]);
 }
 
 /** Without the SIPs that run here, the plan would ask for them a second time. */

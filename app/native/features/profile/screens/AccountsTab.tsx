@@ -12,16 +12,14 @@ import {FundHoldings} from '#/components/icons/FundHoldings';
 import {KovantraGrey} from '#/components/icons/KovantraGrey';
 import {NotificationPreferences} from '#/components/icons/NotificationPreferences';
 import {PersonalInfo} from '#/components/icons/PersonalInfo';
-import {QuestionMark} from '#/components/icons/QuestionMark';
 import {Rate} from '#/components/icons/Rate';
 import {Refer} from '#/components/icons/Refer';
 import {ShareFeedbackIcon} from '#/components/icons/ShareFeedbackIcon';
 import {TaxStatements} from '#/components/icons/TaxStatements';
 import {TransactionHistory} from '#/components/icons/TransactionHistory';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
-import {baseColors} from '#/components/primary/vantile/baseColors';
 import {ActionButton} from '#/components/primary/vantile/buttons/ActionButton';
-import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {FaqButton} from '#/components/primary/vantile/buttons/FaqButton';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {MenuStackCards} from '#/components/primary/vantile/cards/MenuStackCards';
 import {KvAvatar} from '#/components/primary/vantile/KvAvatar';
@@ -58,7 +56,7 @@ import {isSet} from '../routeValues';
 
 const {onLoad, onClick} = profileEvents.common;
 
-const headerOptions = {headerRight: () => <HelpButton />};
+const headerOptions = {headerRight: () => <FaqButton testID="icon-profile-tab" />};
 
 /** The profile's hub: investors, settings, statements, help, and the way out. */
 export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts'>) {
@@ -119,19 +117,6 @@ export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts
     </AppLayout>
   );
 }
-
-const HelpButton = () => (
-  <KvPressable
-    role="button"
-    aria-label="Help"
-    testID="icon-profile-tab"
-    hitSlop={12}
-    style={a.mr16}
-    onPress={() => freshChatApp.openFreshChatFaqs()}
-  >
-    <QuestionMark stroke={baseColors.gray_700} />
-  </KvPressable>
-);
 
 const row = (text: string, startIcon: ReactNode, onClick: () => void, testID?: string) => ({
   item: {text, startIcon, endIcon: <ChevronRight />},

@@ -10,6 +10,7 @@ import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {onAppState} from '#/platform/appState';
 import {apiLevel, deviceOS} from '#/platform/os';
 import {askForNotifications, openAppSettings} from '#/platform/permissions';
+import {PERMISSION_MSG_NOTIFICATIONS, PERMISSION_TITLE} from '#/services/uploads';
 import {createAttempts, guardPerson} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -108,8 +109,8 @@ async function changePermission() {
   await readPermission();
   if (answer === 'blocked')
     KvAlert({
-      title: 'Permission Required',
-      message: 'Push notification permission needed. Go to settings, tap permissions and tap allow',
+      title: PERMISSION_TITLE,
+      message: PERMISSION_MSG_NOTIFICATIONS,
       acceptText: 'Settings',
       handleAccept: openAppSettings,
       rejectText: 'Dismiss',
