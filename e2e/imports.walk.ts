@@ -210,6 +210,29 @@ test('an import that never arrives ends with its countdown, and fetches nobody o
   await shows(page, 'generate_cas');
 });
 
+test('who explores during an import is not told its advice as a share of the totals from before', async ({
+  page,
+}) => {
+  await logIn(page, '9000000012');
+  const health = text(page, /% is (un)?healthy/);
+  const before = await health.innerText();
+  await toFunds(page);
+  await button(page, 'Continue').click();
+  await confirm(page);
+  await button(page, 'Explore Kovantra').click();
+  // The first poll finds the new version, and the card asks anew: the import itself loads the totals two polls later.
+  let told = before;
+  await expect
+    .poll(async () => {
+      told = (await health.allInnerTexts())[0] ?? before;
+      return told;
+    })
+    .not.toBe(before);
+
+  await page.reload();
+  await expect(health).toHaveText(told);
+});
+
 test('an import for the financial plan returns to it', async ({page}) => {
   await logIn(page, '9000000004');
   await open(page, 'add_mf', {type: 'new', shouldRedirectToFp: true});

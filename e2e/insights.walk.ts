@@ -87,6 +87,54 @@ test('what could not be loaded is not told as nothing, and a young portfolio is 
   await shows(page, 'invest_mf');
 });
 
+test('a journey that could not be loaded is not told as a short one', async ({page}) => {
+  await logIn(page, '9000000001');
+  await setAnswer(page, {path: '/main/portfolios/v1/fy_breakup', status: 500, times: 1});
+  await go(page, 'portfolio_vs_inflation_page');
+  await button(page, 'Try again').click();
+  await sees(page, 'ahead of inflation rate');
+  await page.route(/investment_journey/, call => call.fulfill({status: 500}), {times: 1});
+  await go(page, 'portfolio_performance_reporting');
+  await button(page, 'Try again').click();
+  await sees(page, /^[1-9]\d* impactful decisions/);
+});
+
+test('unhealthy SIPs are grouped by their reason, and the report follows when they are fixed', async ({
+  page,
+}) => {
+  await page.route(/v5\/transactions(\?|$)/, async call => {
+    const json = await (await call.fetch()).json();
+    for (const {instruction} of json.data.transactions) {
+      const orders = instruction?.user_orders ?? [];
+      const bad = orders.find(
+        (order: {fund_health?: {health: boolean}}) => order.fund_health?.health === false,
+      );
+      const like = (changes: object) => ({...bad, fund_scheme: {...bad.fund_scheme, ...changes}});
+      if (bad) orders.push(like({sip_order_allowed: false}), like({fund_level_recommendation: 4}));
+    }
+    await call.fulfill({json});
+  });
+  await logIn(page, '9000000001');
+  await page.getByTestId('bottom-tab-advisory').click();
+  await visible(page, 'sip-health-report-button').click();
+  const groups = page.getByTestId('unhealthy-funds');
+  await expect(groups).toHaveText([/^Ineligible funds/, /^Category not/, /^Funds not/]);
+  await groups.nth(0).getByText('Why?').click();
+  await sees(page, 'have either stopped taking new investments');
+  await back(page);
+  await groups.nth(1).getByText('Why?').click();
+  await page.getByText('Learn why?').click();
+  await expect.poll(() => openedLinks(page)).toEqual([expect.stringContaining('#rating-method')]);
+  await back(page);
+
+  const sip_health = {total_monthly_sip_amount: 5000, monthly_sip_amount_in_bad_funds: 0};
+  await setAnswer(page, {path: SIP_DETAILS, body: {data: {sip_health}}});
+  await button(page, 'Fix SIP').click();
+  await shows(page, 'transactions_screen');
+  await back(page);
+  await expect(page.getByTestId('sip-health-report-header')).toContainText('invested in healthy funds');
+});
+
 test('years of loss and high inflation are told as they were, the running one too', async ({page}) => {
   await logIn(page, '9000000001');
   const now = new Date();
@@ -143,6 +191,29 @@ test('the story of too much equity leads to a strategy, which it then holds the 
   await turnTo(6, 'Get advice');
   await button(page, 'Continue →').click();
   await shows(page, 'equity_exposure');
+});
+
+test('a link warns nobody of equity that they do not hold', async ({page}) => {
+  await logIn(page, '9000000004');
+  await go(page, 'equity_exposure');
+  await sees(page, 'does not exceed the recommended range');
+});
+
+test('who invests less than their peers is led to a SIP of what is missing', async ({page}) => {
+  await logIn(page, '9000000004');
+  const transactions = [
+    {id: 'sip', transaction_type: 'Investment', display_status: 'Scheduled', total_amount: 2000},
+  ];
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', body: {data: {transactions}}});
+  await page.reload();
+  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
+  await go(page, 'pulse');
+  const add = page.getByTestId('pulse-button-add');
+  const missing = rupees(await add.innerText());
+  await add.click();
+  await shows(page, 'invest_mf');
+  const amount = page.getByRole('textbox').filter({visible: true}).last();
+  await expect(amount).toHaveValue(new RegExp(Math.round(missing).toLocaleString('en-IN')));
 });
 
 test('the comparison with peers leads into a SIP and to a plan', async ({page}) => {

@@ -1,4 +1,5 @@
 import {createSlice, type Reducer} from '@reduxjs/toolkit';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {createAnswerThunk, holdsRecord} from '#/services/requestThunk';
 import {getAdvisoryLayout, getSipAdvisoryDetails} from './api';
 import type {AdvisoryLayout, SipAdvisoryDetails, SipBucket} from './records';
@@ -9,6 +10,8 @@ type AdvisoryTabState = {
   isLayoutRendered: boolean;
   layout: AdvisoryLayout;
   sipDetails: SipAdvisoryDetails;
+  /** The transactions have been loaded since, as they are after every change of a SIP. */
+  areSipDetailsOld: boolean;
 };
 
 const NO_SIPS: SipBucket = {fund_ids: [], count: 0, amount: 0};
@@ -17,6 +20,7 @@ const initialState: AdvisoryTabState = {
   isLoading: false,
   isLayoutRendered: false,
   layout: {user_persona: '', widgets: []},
+  areSipDetailsOld: false,
   sipDetails: {
     isInitial: true,
     last_investment_date: '',
@@ -71,6 +75,7 @@ const slice = createSlice({
     });
     builder.addCase(getAdvisorySipDetails.pending, state => {
       if (state.sipDetails.isInitial) state.isLoading = true;
+      state.areSipDetailsOld = false;
     });
     builder.addCase(getAdvisorySipDetails.fulfilled, (state, {payload}) => {
       state.sipDetails = payload.data;
@@ -78,6 +83,9 @@ const slice = createSlice({
     });
     builder.addCase(getAdvisorySipDetails.rejected, state => {
       state.isLoading = false;
+    });
+    builder.addCase(getTransactions.fulfilled, state => {
+      state.areSipDetailsOld = !state.sipDetails.isInitial;
     });
   },
 });

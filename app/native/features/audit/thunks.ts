@@ -1,5 +1,6 @@
 import {ProductAccountStatus} from '#/domain/accountConstants';
 import {getMemberDetailById} from '#/domain/members';
+import {catchUpWithWealth} from '#/features/portfolio/wealth/catchUp';
 import type {HttpOptions} from '#/services/client';
 import {createRequestThunk} from '#/services/requestThunk';
 import {guardPerson} from '#/state/guard';
@@ -31,16 +32,20 @@ type ReportRequest = {
   options?: HttpOptions;
   /** The version of the family's finances that the report is asked for. */
   wealthVersion?: number;
+  /** The report is told as a share of the totals, and may know of an import that they don't hold yet. */
+  checksTotals?: boolean;
 };
 
 /** The report alone; screens take `fetchExitRecommendations`. */
 export const fetchReport = createRequestThunk(
   `${NAME}/fetchExitRecommendations`,
-  async ({options}: ReportRequest) => {
+  async ({options, checksTotals}: ReportRequest) => {
+    const isSamePerson = guardPerson();
     const [{data}, switches] = await Promise.all([
       api.getExitRecommendations(options),
       findUnfinishedSwitches(options),
     ]);
+    if (checksTotals && isSamePerson()) await catchUpWithWealth();
     return {recommendations: data, switches, userData: getState().user.meJsonResponse};
   },
 );

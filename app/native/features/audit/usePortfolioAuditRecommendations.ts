@@ -33,12 +33,15 @@ export function usePortfolioAuditRecommendations({
       (shouldRefresh && !isRefreshed.current);
     if (!isFocused || !isDue) return;
     isRefreshed.current = true;
+    const {uds, portfolioAudit} = getState();
     dispatch(
       fetchExitRecommendations({
-        wealthVersion: getState().uds.version,
+        wealthVersion: uds.version,
+        // The first report after a start comes right behind the totals.
+        checksTotals: shouldRefresh || portfolioAudit.wealthVersion > 0,
         options: shouldHandleError ? {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL} : undefined,
       }),
     );
   }, [isFocused, state, isOutdated, shouldRefresh, shouldHandleError, dispatch]);
-  return {isGeneratingReport: state === 'FETCHING', isAPIFailed: state === 'ERROR'};
+  return {isGeneratingReport: state === 'FETCHING', isAPIFailed: state === 'ERROR', isOutdated};
 }

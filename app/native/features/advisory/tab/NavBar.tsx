@@ -17,7 +17,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {mouseDrag} from '#/components/primary/vantile/mouseDrag';
 import {KvSize12Weight400} from '#/components/primary/vantile/typography';
 import type {AdvisoryLayout} from '../records';
-import {useHasLapsedSip, useHasOutsideInsight, useHasPlanChoice} from './hooks';
+import {useAreSipsUnknown, useHasLapsedSip, useHasOutsideInsight, useHasPlanChoice} from './hooks';
 import {entriesOf} from './layout';
 
 type Section = {title: string; icon: ComponentType};
@@ -56,6 +56,7 @@ export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
     ChooseYourPlan: useHasPlanChoice(),
     FutureSipCalcDormant: useHasLapsedSip(),
     InsightInFocusNewExt: useHasOutsideInsight(),
+    SipStreak: !useAreSipsUnknown(),
   };
   const entries = entriesOf(widgetJsonData).filter(
     ({name}) => !NEVER_LISTED.includes(name) && isShown[name] !== false,

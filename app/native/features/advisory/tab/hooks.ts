@@ -32,10 +32,13 @@ export function personaOf(ofService: string | null | undefined, lastInvestment: 
 }
 
 /** Whether the investor begins, has stopped or invests: as the service says, else by the last investment. */
-export const useUserPersona = () =>
-  useAppSelector(({advisoryTab}) =>
-    personaOf(advisoryTab.layout.user_persona, advisoryTab.sipDetails.last_investment_date),
-  );
+export function useUserPersona() {
+  const ofService = useAppSelector(state => state.advisoryTab.layout.user_persona);
+  const {last_investment_date} = useAdvisorySipDetails();
+  const isUnknown = useAreSipsUnknown() && !ofService;
+  // Who holds funds with us is no beginner with nothing because their details failed to come.
+  return isUnknown ? NEW_EXPERIMENT_ZERO_STATE_USER : personaOf(ofService, last_investment_date);
+}
 
 const NOTHING_SCHEDULED = {investments: '0', totalInvestmentValue: 0, investedSipSum: 0, investedOtiSum: 0};
 
@@ -47,7 +50,7 @@ export function useScheduledInvestments() {
   return known ? scheduledInvestmentsHelper(known) : NOTHING_SCHEDULED;
 }
 
-// Three widgets are for some investors only, and so are their entries in the section bar.
+// Some widgets are for some investors only, and so are their entries in the section bar.
 
 export function useHasPlanChoice() {
   const feeMode = useAppSelector(({user}) => user.userDetailsResponse?.subscription?.fee_mode);

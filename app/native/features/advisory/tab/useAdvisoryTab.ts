@@ -14,6 +14,7 @@ import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getAdvisoryLayoutDetails, getAdvisorySipDetails} from '../advisoryTabSlice';
 import {tabEvents} from '../events';
+import {useFreshSipDetails} from '../hooks/useFreshSipDetails';
 import {setAmplitudeUserProps} from './pageAnalytics';
 
 /** Loads what the tab shows: its layout at every visit, and the figures of the funds whenever the portfolio changes. */
@@ -45,6 +46,7 @@ export function useAdvisoryTab() {
     dispatch(fetchInvestmentJourney({...calculateDates(), granularity: null}));
     dispatch(fetchFYInvestmentJourneyBreakup());
   }, [dispatch, figures]);
+  useFreshSipDetails();
 
   const isViewed = isLayoutRendered && !isLoading;
   useEffect(() => {

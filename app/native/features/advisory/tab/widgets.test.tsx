@@ -134,6 +134,18 @@ test('SIPs that could not be loaded are not shown as none', async () => {
   expect(screen.getByText('See all')).toBeTruthy();
 });
 
+test.each([
+  ['dormant_user', /Resume last SIP/],
+  ['', /₹ 0\.00|first Crore/],
+])(
+  'without their SIPs, a holder of funds whom the service calls "%s" is not told %s',
+  async (persona, guess) => {
+    await show(['MilestoneWidget'], {wealth: 300_000, persona, sipDetails: {isInitial: true}});
+    expect(screen.getByText(/3\.00/)).toBeTruthy();
+    expect(screen.queryByText(guess)).toBeNull();
+  },
+);
+
 test('a subscriber is offered no plan, and who has no e-mail address no question', async () => {
   await show(['ChooseYourPlan', 'AskMeAnything'], {
     persona: 'dormant_user',

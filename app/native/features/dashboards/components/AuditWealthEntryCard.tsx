@@ -36,8 +36,12 @@ type Props = {
 /** The way into the portfolio audit, with what it found last. */
 export function AuditWealthEntryCard({isZeroState = false}: Props) {
   const navigation = useNavigation();
-  const {isAPIFailed} = usePortfolioAuditRecommendations({shouldHandleError: true, followsWealth: true});
-  const hasReport = useAppSelector(state => state.portfolioAudit.isExitRecommendationsFetched === 'FETCHED');
+  const {isAPIFailed, isOutdated} = usePortfolioAuditRecommendations({
+    shouldHandleError: true,
+    followsWealth: true,
+  });
+  const isFetched = useAppSelector(state => state.portfolioAudit.isExitRecommendationsFetched === 'FETCHED');
+  const hasReport = isFetched && !isOutdated;
   const isLoadingMembers = useMissingMembers();
   useEffect(setZeroStatePortfolioHealthUserProperty, []);
 

@@ -12,7 +12,7 @@ const TO_THE_EDGES = {top: 1, right: 0, bottom: 0, left: 0};
 /** How many decisions have shaped the portfolio, beside the curve of its value. */
 export function PortfolioPerformace() {
   const navigation = useNavigation();
-  const {curve, decisions} = readJourney(useJourneyPoints());
+  const {curve, decisions} = readJourney(useJourneyPoints().points);
 
   function open() {
     InsightEvents.onClick.cardClick('Customer Journey');

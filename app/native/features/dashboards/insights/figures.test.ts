@@ -92,3 +92,12 @@ describe('time to cash', () => {
     expect(getCashBuckets({current_value: 0}).map(({amount}) => amount)).toEqual([0, 0, 0, 0, 0]);
   });
 });
+
+it('tells a property of no known kind as real estate, not as tax-saving funds', () => {
+  const house = {product_group: 'REAL_ESTATE', product: 'REAL_ESTATE', current_value: '900'} as HoldingRow;
+  const liquidity_v2 = {liquid: '0', semi_liquid: '0', locked_in: '1000'};
+  expect(getCashBuckets({current_value: 1000, liquidity_v2}, [house]).at(-1)?.breakdown).toEqual([
+    {label: 'Real Estate', amount: 900},
+    {label: 'ELSS Funds', amount: 100},
+  ]);
+});

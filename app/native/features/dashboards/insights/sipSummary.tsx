@@ -7,6 +7,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {getAdvisorySipDetails} from '#/features/advisory/advisoryTabSlice';
+import {useFreshSipDetails} from '#/features/advisory/hooks/useFreshSipDetails';
 import type {SipAdvisoryDetails} from '#/features/advisory/records';
 import {useStoreData} from '#/features/portfolio/hooks';
 import {
@@ -85,6 +86,7 @@ export function useSipDetails() {
   useOnMount(() => {
     if (sipDetails.isInitial) load();
   });
+  useFreshSipDetails();
   return {sipDetails: sipDetails.isInitial ? undefined : sipDetails, hasFailed, load};
 }
 

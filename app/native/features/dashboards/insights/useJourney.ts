@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {roundOffToTwo} from '#/domain/utilities';
 import {
   calculateDates,
@@ -16,31 +16,40 @@ import {
 } from '#/features/portfolio/insights/investmentJourneySlice';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 
-/** The portfolio's value month by month. Asked for when it is missing; an empty answer or a failure isn't asked for again. */
+type Ask = () => Promise<{meta: {requestStatus: 'fulfilled' | 'rejected'}}>;
+
+/** Asks for a list that is missing. An empty answer isn't asked for again, a failure only by `retry`. */
+function useAsked(isMissing: boolean, ask: Ask) {
+  const [outcome, setOutcome] = useState<'fulfilled' | 'rejected'>();
+  async function retry() {
+    setOutcome(undefined);
+    setOutcome((await ask()).meta.requestStatus);
+  }
+  const begin = useEffectEvent(retry);
+  useEffect(() => {
+    if (isMissing) begin();
+  }, [isMissing]);
+  return {isWaiting: isMissing && !outcome, hasFailed: isMissing && outcome === 'rejected', retry};
+}
+
+/** The portfolio's value month by month. */
 export function useJourneyPoints(isWanted = true) {
   const dispatch = useAppDispatch();
   const points = useAppSelector(state => state.investmentJourney.journeyData);
-  const isMissing = isWanted && !points.length;
-  useEffect(() => {
-    if (isMissing) dispatch(fetchInvestmentJourney({...calculateDates(), granularity: null}));
-  }, [dispatch, isMissing]);
-  return points;
+  const ask = () => dispatch(fetchInvestmentJourney({...calculateDates(), granularity: null}));
+  return {points, ...useAsked(isWanted && !points.length, ask)};
 }
 
 /** The same of its financial years. */
 export function useJourneyYears() {
   const dispatch = useAppDispatch();
   const years = useAppSelector(state => state.investmentJourney.journeyBreakUpData);
-  const isMissing = !years.length;
-  useEffect(() => {
-    if (isMissing) dispatch(fetchFYInvestmentJourneyBreakup());
-  }, [dispatch, isMissing]);
-  return years;
+  return {years, ...useAsked(!years.length, () => dispatch(fetchFYInvestmentJourneyBreakup()))};
 }
 
 /** The return of the funds that are held through Kovantra, beside the inflation of their whole financial years. */
 export function useInflationComparison() {
-  const allYears = useJourneyYears();
+  const {years: allYears, ...load} = useJourneyYears();
   const isAnswered = useAppSelector(
     state => state.investmentJourney.apiStatus === ApiStatus.responseReceived,
   );
@@ -50,5 +59,12 @@ export function useInflationComparison() {
   const state = isAnswered
     ? getPortfolioVsInflationState(allYears[0]?.start_date, xirr, inflation)
     : PortfolioVsInflationStates.NotEnoughData;
-  return {...getPortfolioStateFlags(state), years, xirr, inflation, lead: roundOffToTwo(xirr - inflation)};
+  return {
+    ...getPortfolioStateFlags(state),
+    ...load,
+    years,
+    xirr,
+    inflation,
+    lead: roundOffToTwo(xirr - inflation),
+  };
 }

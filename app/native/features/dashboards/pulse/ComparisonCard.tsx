@@ -26,13 +26,16 @@ export const ComparisonCard = ({card, children}: {card: Comparison; children: Re
         secondaryText={OTHERS}
       />
     </View>
-    <PulseActionCard svg={card.svg} title={card.actionTitle} description={card.actionDescription} />
+    {card.hasVerdict && (
+      <PulseActionCard svg={card.svg} title={card.actionTitle} description={card.actionDescription} />
+    )}
     {children}
   </View>
 );
 
 type Figure = {
-  /** A number is rupees. */ primaryText: number | string;
+  /** A number is rupees. */
+  primaryText: number | string;
   primaryTextColor: string;
   secondaryText: string;
 };

@@ -19,6 +19,13 @@ it.each([
   },
 );
 
+it('tells nothing of peers at an age that has none, and praises nobody for outdoing them', () => {
+  expect(compare(50, 0, 100)).toMatchObject({
+    funds: {similarUserValue: 'No data', hasVerdict: false},
+    sips: {similarUserValue: 'No data', status: 'start', hasVerdict: true},
+  });
+});
+
 it('asks for what is missing to the recommended SIP, and at no age for nothing or less', () => {
   expect(compare(30, 10_000)).toMatchObject({
     topUp: 18_700,

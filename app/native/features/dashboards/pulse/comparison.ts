@@ -32,7 +32,7 @@ function cardOf(
   texts: typeof MF_CONSTANTS,
   status: PeerStatus,
   selfValue: number | string,
-  similarUserValue: number | string,
+  similarUserValue: number | string | undefined,
 ) {
   const {primaryText: actionTitle, description: actionDescription, svg} = texts[status];
   return {
@@ -40,7 +40,9 @@ function cardOf(
     status,
     color: COLORS[status],
     selfValue,
-    similarUserValue,
+    similarUserValue: similarUserValue ?? 'No data',
+    // Nobody is praised for outdoing peers of whom nothing is known.
+    hasVerdict: similarUserValue !== undefined || status === START,
     svg,
     actionTitle,
     actionDescription,
@@ -53,14 +55,15 @@ type Investor = {age: number; holdings: number; scheduled: number; planCount: nu
 
 /** An investor beside others of the same age. `topUp` is what is missing to the recommended SIP. */
 export function compareWithPeers({age, holdings, scheduled, planCount}: Investor) {
-  const {AUM, SIP} = PEER_VALUES[age] ?? NO_PEERS;
+  const peers = PEER_VALUES[age];
+  const {AUM, SIP} = peers ?? NO_PEERS;
   // The young are recommended less than their peers invest: who has reached it isn't asked for more.
   const sipStatus = statusOf(scheduled, Math.min(SIP.SIMILAR_USERS, SIP.RECOMMENDED));
-  const sips = cardOf(SIP_CONSTANTS, sipStatus, scheduled, SIP.SIMILAR_USERS);
+  const sips = cardOf(SIP_CONSTANTS, sipStatus, scheduled, peers?.SIP.SIMILAR_USERS);
   const topUp = Math.max(0, Math.ceil(SIP.RECOMMENDED - scheduled));
   const ownPlans = ['No Plans', '1 Plan'][planCount] ?? `${planCount} Plans`;
   return {
-    funds: cardOf(MF_CONSTANTS, statusOf(holdings, AUM), holdings, AUM),
+    funds: cardOf(MF_CONSTANTS, statusOf(holdings, AUM), holdings, peers?.AUM),
     sips: {...sips, actionDescription: sips.actionDescription.replace('6,000', amountToString(topUp))},
     plans: cardOf(PLANS_CONSTANTS, statusOf(planCount, RECOMMENDED_PLANS), ownPlans, `${PEER_PLANS} Plans`),
     topUp,

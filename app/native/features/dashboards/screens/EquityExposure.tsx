@@ -29,7 +29,7 @@ import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {EquityExposureEvents} from '../events';
 import {Caption} from '../insights/InsightCard';
-import {STRATEGY_CHOICE, useAssetClassPercentages, useChosenStrategy} from '../stories/equityExposure';
+import {STRATEGY_CHOICE, useChosenStrategy, useEquityExcess} from '../stories/equityExposure';
 import {EQUITY_EXPOSURE_STORIES} from '../stories/equityStories';
 
 const {header_gradient_1, header_gradient_2, header_gradient_3, bg} = baseColors;
@@ -40,7 +40,7 @@ const ALERT_HEIGHT = 250;
 /** Warns that equity is too large a part of the wealth, and offers three remedies. */
 export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure'>) {
   const dispatch = useAppDispatch();
-  const {equityPercent} = useAssetClassPercentages();
+  const {equityPercent, isTooHigh} = useEquityExcess();
   const strategy = useChosenStrategy();
   const mayAsk = useAppSelector(
     state => state.assetAllocation.assetAllocationApiRetryCount < API_RETRY_COUNT,
@@ -77,8 +77,9 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
       </View>
       <View style={styles.advice}>
         <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.bold}>
-          Your portfolio's equity exposure exceeds the recommended range. We suggest reducing it for better
-          balance.
+          {isTooHigh
+            ? "Your portfolio's equity exposure exceeds the recommended range. We suggest reducing it for better balance."
+            : "Your portfolio's equity exposure does not exceed the recommended range."}
         </KvSize15Weight440>
       </View>
       <KvButton variant="tertiaryWhite" onPress={seeWhy}>

@@ -25,7 +25,7 @@ export function InsightsView() {
   const {sipDetails} = useSipDetails();
   const hasOwnFunds = internalMF.current_value !== 0;
   const isJourneyOn = useRemoteValue('portfolio_journey', 'boolean') ?? true;
-  const points = useJourneyPoints(hasOwnFunds && isJourneyOn);
+  const {points} = useJourneyPoints(hasOwnFunds && isJourneyOn);
   const {journeyBreakUpData, apiStatus} = useAppSelector(state => state.investmentJourney);
   const isAbroad = useAppSelector(({user}) => isUSCanadaUser(user.memberDetails?.id));
   const hasLabels = useAppSelector(({uds}) => Object.keys(uds.generalLabels).length > 0);

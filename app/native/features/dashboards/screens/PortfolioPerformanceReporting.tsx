@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {Dot} from '#/components/primary/vantile/Dot';
@@ -30,11 +31,12 @@ import {MilestoneFlag} from '../insights/MilestoneFlag';
 import {useJourneyPoints, useJourneyYears} from '../insights/useJourney';
 
 const CHART_WAIT = 1000;
+const TITLE = 'Your Journey with Kovantra';
 
 /** How the portfolio grew over five years, and which decisions shaped it. */
 export function PortfolioPerformanceReporting() {
-  const points = useJourneyPoints();
-  const years = mergeDataByFinancialYear(points, useJourneyYears());
+  const {points, isWaiting, hasFailed, retry} = useJourneyPoints();
+  const years = mergeDataByFinancialYear(points, useJourneyYears().years);
   const isSettled = useIsSettled();
   const [isExplained, setIsExplained] = useState(false);
   const {curve, markers, decisions, milestones, decisionKinds} = readJourney(points);
@@ -45,8 +47,21 @@ export function PortfolioPerformanceReporting() {
     InsightEvents.onClick.explainerPV('customer journey - impactful decision');
     setIsExplained(true);
   }
+  // A journey that hasn't come isn't one from nothing to nothing.
+  if (isWaiting || hasFailed)
+    return (
+      <AppLayout title={TITLE} {...WHITE_HEADER} contentContainerStyle={a.gap24}>
+        <View style={[a.edgeToEdge, a.bgWhite, a.py16]}>
+          {hasFailed ? (
+            <FailedLoad what="your journey" onRetry={retry} />
+          ) : (
+            <Skeleton height={JOURNEY_CHART_HEIGHT} radius={0} color={baseColors.bg} />
+          )}
+        </View>
+      </AppLayout>
+    );
   return (
-    <AppLayout title="Your Journey with Kovantra" {...WHITE_HEADER} contentContainerStyle={a.gap24}>
+    <AppLayout title={TITLE} {...WHITE_HEADER} contentContainerStyle={a.gap24}>
       <View style={[a.edgeToEdge, a.bgWhite, a.pb16, a.gap16]}>
         <View style={a.px20}>
           <Prose>

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {type ReactNode, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {Tick} from '#/components/icons/Tick';
 import {imageAssets} from '#/components/imageAssets';
 import {useLoader} from '#/components/overlay/useLoader';
@@ -43,7 +44,7 @@ const TERMS = {
 
 /** The portfolio's return against inflation, as a whole and year by year. */
 export function PortfolioVsInflationPage() {
-  const {years, xirr, inflation, lead, ...state} = useInflationComparison();
+  const {years, xirr, inflation, lead, isWaiting, hasFailed, retry, ...state} = useInflationComparison();
   const {isPortfolioOutperformedInflation, isXIRRAffectedDueToRecentTrends, isNotEnoughData} = state;
   const [explained, setExplained] = useState<InflationTerm | ''>('');
   useLoader(useAppSelector(({investmentJourney}) => investmentJourney.loading));
@@ -83,7 +84,8 @@ export function PortfolioVsInflationPage() {
         )}
       </View>
       {isXIRRAffectedDueToRecentTrends && <WhyNotAvailable />}
-      {isNotEnoughData ? <TooYoung /> : <OwnYears years={years} />}
+      {hasFailed && <FailedLoad what="your yearly returns" onRetry={retry} />}
+      {!hasFailed && !isWaiting && (isNotEnoughData ? <TooYoung /> : <OwnYears years={years} />)}
       {isPortfolioOutperformedInflation && <WhatItMeans />}
       {Object.entries(TERMS).map(([term, {testID, text}]) => (
         <ExplainerSheet

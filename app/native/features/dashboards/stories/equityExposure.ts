@@ -24,6 +24,14 @@ export const useChosenStrategy = () =>
 
 const USUAL_SHARES = {equity: 70, debt: 20, gold: 10};
 
+/** Whether the share is above what suits most, and whether above that or the strategy's. A link is no proof of either. */
+export function useEquityExcess() {
+  const {equityPercent} = useAssetClassPercentages();
+  const {equity} = getDesiredShares(useChosenStrategy());
+  const isAboveUsual = equityPercent > USUAL_SHARES.equity;
+  return {equityPercent, isAboveUsual, isTooHigh: isAboveUsual || equityPercent > equity};
+}
+
 /** What a strategy gives to equity, debt and gold, in whole percent; without one, what suits most. */
 export function getDesiredShares(strategy?: AllocationStrategy) {
   const rows = targetRows(strategy);

@@ -34,6 +34,7 @@ import {
   STRATEGY_CHOICE,
   useAssetClassPercentages,
   useChosenStrategy,
+  useEquityExcess,
 } from './equityExposure';
 import {useProgress} from './useProgress';
 
@@ -96,14 +97,18 @@ function StoryTwo() {
 const EASE_OUT = Easing.out(Easing.quad);
 
 function StoryThree() {
-  const {equityPercent} = useAssetClassPercentages();
+  const {equityPercent, isAboveUsual, isTooHigh} = useEquityExcess();
   const {bottom} = useDeviceInsets();
   const level = 75 * useProgress(2000, EASE_OUT) - 3 * useProgress(2000, undefined, 2000);
   return (
     <View style={a.flexOne}>
-      <View style={[styles.fill, {top: `${100 - level}%`, bottom: -bottom}]} />
+      <View style={[styles.fill, !isTooHigh && styles.calm, {top: `${100 - level}%`, bottom: -bottom}]} />
       <Page count={3} step="current equity exposure">
-        <Heading maxWidth={287}>Your equity exposure is above the desired range.</Heading>
+        <Heading maxWidth={287}>
+          {isTooHigh
+            ? 'Your equity exposure is above the desired range.'
+            : 'Your equity exposure is not above the desired range.'}
+        </Heading>
         <View style={[a.mtAuto, a.alignSelfEnd, a.gap8]}>
           <KvTypographyBase
             fontFamily={textStyles.KvSize38Weight600.fontFamily}
@@ -113,7 +118,7 @@ function StoryThree() {
           >
             {`${equityPercent}%`}
           </KvTypographyBase>
-          <KvSize16Weight520 color={white850}>Try lowering it below 70%.</KvSize16Weight520>
+          {isAboveUsual && <KvSize16Weight520 color={white850}>Try lowering it below 70%.</KvSize16Weight520>}
         </View>
       </Page>
     </View>
@@ -269,6 +274,7 @@ const styles = StyleSheet.create({
   square: {position: 'absolute', borderRadius: 12},
   explanation: {maxWidth: 247, paddingBottom: 12},
   fill: {position: 'absolute', left: 0, right: 0, marginTop: 36, backgroundColor: '#F52431'},
+  calm: {backgroundColor: baseColors.green_600},
   panel: {alignSelf: 'stretch', borderRadius: 14, backgroundColor: baseColors.dark_charcoal},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 20},
   divided: {borderTopWidth: 1, borderTopColor: baseColors.gray_800},

@@ -114,7 +114,9 @@ export function calculateLiquidityBucketsWithElss(
     const amount = Math.max(0, Number.parseFloat(String(holding.current_value)));
     if (Number.isNaN(amount) || holding.sub_asset_class === TAX_SAVING) continue;
     const field = LIQUIDITY_LOOKUP_FIELDS[holding.product_group ?? ''];
-    const timeline = field && LIQUIDITY_TIMELINES[holding[field] ?? ''];
+    // A property of no known kind would be told as ELSS funds.
+    const fallback = holding.product_group === REAL_ESTATE ? LOCKED_IN : undefined;
+    const timeline = (field && LIQUIDITY_TIMELINES[holding[field] ?? '']) ?? fallback;
     const bucket = timeline && BUCKETS[timeline];
     if (!bucket) continue;
     add(bucket, liquidityLabel(holding, timeline), amount);

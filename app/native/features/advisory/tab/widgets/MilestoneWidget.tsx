@@ -10,7 +10,7 @@ import {useWealthData} from '#/features/portfolio/hooks';
 import {DORMANT_USER, ENGAGED_USER, NEW_USER} from '#/features/portfolio/insights/insightConstants';
 import {getMilestoneGap} from '#/features/portfolio/insights/insights';
 import {inRupees, nextMilestone} from '../figures';
-import {useAdvisorySipDetails, useUserPersona} from '../hooks';
+import {useAdvisorySipDetails, useAreSipsUnknown, useUserPersona} from '../hooks';
 import {MilestoneTrack} from '../parts/MilestoneTrack';
 import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 import {ZeroStateNudge} from '../parts/ZeroStateNudge';
@@ -43,8 +43,11 @@ export function MilestoneWidget(props: WidgetProps) {
 
 function PersonaNudge({persona, gap}: {persona: string; gap: number}) {
   const {sip_health} = useAdvisorySipDetails();
+  const areSipsUnknown = useAreSipsUnknown();
   const isClose = gap <= CLOSE;
   if (persona === NEW_USER) return <ZeroStateNudge userPersona={persona} />;
+  // The usual amount would pass for their last SIP.
+  if (persona === DORMANT_USER && areSipsUnknown) return null;
   if (persona === DORMANT_USER)
     return <ZeroStateNudge userPersona={persona} isShrinked={!isClose} isCloseToMilestone={isClose} />;
   if (persona !== ENGAGED_USER) return null;
