@@ -1,3 +1,4 @@
+import {bodiesOf} from './finding';
 import {button, pressTwice, text} from './paying';
 import {
   back,
@@ -29,8 +30,6 @@ type Confirmed = Password & {nominee_compliance_otp: Password};
 type Bulk = Confirmed & {rebalance_instructions: Order[]; intent: string};
 type Switch = Confirmed & {instruction: {switch_funds: {from: number; to: number; switch_by: string}[]}};
 
-const bodiesTo = async <Body>(page: Page, path: string) =>
-  (await callsTo<Body>(page, path, 'POST')).map(({body}) => body);
 const rupees = (shown: string) => Number(shown.replace(/\D/g, ''));
 const amountsOn = async (page: Page, card: string) =>
   (await visible(page, card).getByTestId('base-card-value').allInnerTexts()).map(rupees);
@@ -102,7 +101,7 @@ test('the order holds the exits that were not swiped away, and a second visit of
   await expect(button(page, 'View Summary')).toBeEnabled();
   await page.getByRole('switch', {name: 'Levelling'}).click();
   await text(page, 'Funds Updated').waitFor();
-  const splits = await bodiesTo<{funds_splits: {enforce_levelling: boolean}[]}>(page, '/funds-split');
+  const splits = await bodiesOf<{funds_splits: {enforce_levelling: boolean}[]}>(page, '/funds-split');
   expect(splits.map(({funds_splits}) => funds_splits[0]?.enforce_levelling)).toEqual([false, true]);
 
   await setAnswer(page, {path: '/main/oms/v6/transactions/tax-on-withdraw', status: 500});
@@ -127,7 +126,7 @@ test('the order holds the exits that were not swiped away, and a second visit of
   await back(page);
   answer();
   await shows(page, 'audit_success');
-  const [bulk, ...more] = await bodiesTo<Bulk>(page, BULK);
+  const [bulk, ...more] = await bodiesOf<Bulk>(page, BULK);
   expect(more).toEqual([]);
   expect(bulk).toMatchObject({
     otp_scope: 'P_AUDIT_ORDER',
@@ -199,7 +198,7 @@ test('customising keeps a fund and a least amount, and no order goes without its
   await enterPassword(page, 'Email');
   await confirm(page);
   await text(page, 'Since the reinvestment amount exceeds your mandate').waitFor();
-  expect(await bodiesTo<Bulk>(page, BULK)).toMatchObject([
+  expect(await bodiesOf<Bulk>(page, BULK)).toMatchObject([
     {
       contact_detail: 'ritu.malhotra@example.com',
       nominee_compliance_otp: {otp_scope: 'invest_otp_with_nominee'},
@@ -245,11 +244,11 @@ test('funds held elsewhere take two passwords, and are switched once however the
   await setAnswer(page, {path: DRAFT, drop: true});
   await visible(page, 'button-finish-switch').click();
   await text(page, 'Please try again after sometime.').waitFor();
-  const sent = (await bodiesTo<Order>(page, DRAFT)).length;
+  const sent = (await bodiesOf<Order>(page, DRAFT)).length;
   await visible(page, 'button-finish-switch').click();
   await text(page, 'Switch Request Placed').waitFor();
 
-  expect(await bodiesTo<Switch>(page, SWITCH)).toMatchObject([
+  expect(await bodiesOf<Switch>(page, SWITCH)).toMatchObject([
     {
       otp_scope: 'P_AUDIT_EX_ORDER',
       contact_detail: 'ritu.malhotra@example.com',
@@ -259,7 +258,7 @@ test('funds held elsewhere take two passwords, and are switched once however the
       },
     },
   ]);
-  const drafts = await bodiesTo<Order>(page, DRAFT);
+  const drafts = await bodiesOf<Order>(page, DRAFT);
   expect(drafts).toHaveLength(sent);
   const lines = drafts.at(-1)?.instruction.withdraw.funds_split_withdraw ?? [];
   expect(lines.map(line => line.fund_scheme_code)).toEqual(['4209', '4210']);
@@ -287,8 +286,8 @@ test('a switch whose answer was lost is found after a restart, and only its draf
   await button(page, 'View Recommended Actions').click();
   await visible(page, 'button-finish-switch').click();
   await text(page, 'Switch Request Placed').waitFor();
-  expect(await bodiesTo(page, SWITCH)).toHaveLength(1);
-  expect(purchasesOf(await bodiesTo<Order>(page, DRAFT))).toEqual(reinvested);
+  expect(await bodiesOf(page, SWITCH)).toHaveLength(1);
+  expect(purchasesOf(await bodiesOf<Order>(page, DRAFT))).toEqual(reinvested);
   await button(page, 'View Portfolio Health').click();
   await toReport(page);
   await text(page, 'All actions are taken. Check transactions').waitFor();
@@ -311,7 +310,7 @@ test('an exchange sells outside funds by one order, which is not offered again a
   await confirm(page);
   await shows(page, 'server_error');
 
-  const [bulk] = await bodiesTo<Bulk>(page, BULK);
+  const [bulk] = await bodiesOf<Bulk>(page, BULK);
   expect(bulk).toMatchObject({
     intent: 'nse_audit',
     otp_scope: 'P_AUDIT_EX_ORDER',

@@ -1,11 +1,5 @@
-import {expect, open, type Page, test} from './walk';
-
-async function openSection(page: Page, title: string) {
-  await page.goto('/');
-  await page.getByRole('button', {name: 'Login'}).waitFor();
-  await open(page, 'vantile');
-  await page.getByRole('button', {name: title, exact: true}).click();
-}
+import {openSection} from './finding';
+import {expect, type Page, test} from './walk';
 
 /** The finger stops before it lifts: how far a fling would carry depends on the machine's pace. */
 async function drag(page: Page, from: {x: number; y: number}, across: number, down: number) {

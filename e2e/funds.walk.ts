@@ -1,3 +1,4 @@
+import {button, exactText} from './finding';
 import {
   back,
   callsTo,
@@ -20,22 +21,18 @@ type Search = {
   data: {query: string; page_index?: number; filter: {and: {name: string; values: unknown[]}[]}};
 };
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
-const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, {exact: true}).filter({visible: true});
 const factsheet = (page: Page) => page.getByTestId('factsheet');
 
 async function toSearch(page: Page, mobile = '9000000001') {
   await logIn(page, mobile);
-  await text(page, 'Search mutual funds').click();
+  await exactText(page, 'Search mutual funds').click();
   await expect(visible(page, 'textinput-fundsearch')).toBeFocused();
 }
 
 async function pick(page: Page, name: string) {
   await visible(page, 'textinput-fundsearch').fill(name.replace(' Fund (G)', ''));
-  await expect(text(page, /^Showing 1 /)).toBeVisible();
-  await text(page, name).click();
+  await expect(exactText(page, /^Showing 1 /)).toBeVisible();
+  await exactText(page, name).click();
   await expect(factsheet(page).getByRole('heading', {name})).toBeVisible();
 }
 
@@ -46,10 +43,10 @@ test('the search finds features, questions and a fund, whose factsheet leads int
   await toSearch(page);
   const field = visible(page, 'textinput-fundsearch');
   await field.fill('STATEMENT');
-  await expect(text(page, 'Statements')).toBeVisible();
-  await expect(text(page, 'Where do I find my tax and capital gains statements?')).toBeVisible();
+  await expect(exactText(page, 'Statements')).toBeVisible();
+  await expect(exactText(page, 'Where do I find my tax and capital gains statements?')).toBeVisible();
   await field.fill('zzz');
-  await expect(text(page, 'No matches for "zzz"')).toBeVisible();
+  await expect(exactText(page, 'No matches for "zzz"')).toBeVisible();
 
   await pick(page, 'Kotak Large & Mid Cap Fund (G)');
   await expect(factsheet(page).getByText('Recommended', {exact: true})).toBeVisible();
@@ -64,9 +61,9 @@ test('the search finds features, questions and a fund, whose factsheet leads int
   expect(new Set(periods.map(({body}) => body.data.from_date)).size).toBe(5);
 
   await button(page, 'Fund Returns').click();
-  await expect(text(page, 'Since Launch')).toBeVisible();
+  await expect(exactText(page, 'Since Launch')).toBeVisible();
   await button(page, 'Allocation by Sectors').click();
-  await expect(text(page, 'Since Launch')).toBeHidden();
+  await expect(exactText(page, 'Since Launch')).toBeHidden();
   await button(page, 'See all Sectors').click();
   await expect(factsheet(page).getByRole('progressbar')).toHaveCount(6);
 
@@ -98,11 +95,11 @@ test('the catalogue pages and filters, and a fund goes into the chosen plan', as
   test.slow();
   await toSearch(page);
   await button(page, 'See More Funds').click();
-  await expect(text(page, 'Showing 224 funds')).toBeVisible();
+  await expect(exactText(page, 'Showing 224 funds')).toBeVisible();
   await expect(async () => {
     await visible(page, 'fund-list').hover();
     await page.mouse.wheel(0, 3000);
-    await expect(text(page, 'Bandhan US Equity Fund (G)')).toBeVisible({timeout: 300});
+    await expect(exactText(page, 'Bandhan US Equity Fund (G)')).toBeVisible({timeout: 300});
   }).toPass();
   const asked = await callsTo<Search>(page, SEARCH);
   expect(asked.flatMap(({body}) => body.data.page_index || [])).toEqual([2, 3, 4, 5]);
@@ -111,10 +108,10 @@ test('the catalogue pages and filters, and a fund goes into the chosen plan', as
   await page.getByRole('checkbox', {name: 'Top Ranked'}).click();
   await page.getByRole('radio', {name: 'Debt', exact: true}).click();
   await button(page, 'Apply').click();
-  await expect(text(page, 'Showing 5 funds')).toBeVisible();
+  await expect(exactText(page, 'Showing 5 funds')).toBeVisible();
   await button(page, 'top ranked').click();
   await button(page, 'Reset').click();
-  await expect(text(page, 'Showing 224 funds')).toBeVisible();
+  await expect(exactText(page, 'Showing 224 funds')).toBeVisible();
 
   await pick(page, 'Kotak Tax Saving Fund (G)');
   await button(page, 'One Time').click();
@@ -141,8 +138,8 @@ test('a split is offered the funds of its plan, and a switch those of its house'
   await visible(page, 'button-continue').click();
   await button(page, 'Customise').click();
   await button(page, 'Add Funds').click();
-  await expect(text(page, 'Showing 70 Short Term Money funds')).toBeVisible();
-  await text(page, 'Axis Liquid Fund (G)').click();
+  await expect(exactText(page, 'Showing 70 Short Term Money funds')).toBeVisible();
+  await exactText(page, 'Axis Liquid Fund (G)').click();
   await button(page, 'Invest in this Fund').click();
   await page.getByRole('dialog').getByLabel('Investment amount').fill('3000');
   await button(page, 'Add Fund').click();
@@ -156,10 +153,10 @@ test('a split is offered the funds of its plan, and a switch those of its house'
     switchOrStpParams: {intent: 'SWITCH', amc_code: 'AXF', fund_id: 'fund-4106'},
   });
   await expect(page.getByPlaceholder('Search Axis mutual funds')).toBeVisible();
-  await expect(text(page, 'Showing 16 funds')).toBeVisible();
-  await expect(text(page, 'This fund has been selected for the transfer from')).toBeVisible();
+  await expect(exactText(page, 'Showing 16 funds')).toBeVisible();
+  await expect(exactText(page, 'This fund has been selected for the transfer from')).toBeVisible();
   await expect(button(page, 'Fund House')).toBeHidden();
-  await text(page, 'Axis Liquid Fund (G)').click();
+  await exactText(page, 'Axis Liquid Fund (G)').click();
   await button(page, 'Switch to this Fund').click();
   await expect(factsheet(page)).toBeHidden();
   await shows(page, 'withdraw_mf');
@@ -167,7 +164,7 @@ test('a split is offered the funds of its plan, and a switch those of its house'
 
 test('the watchlist is filled from three places, survives a restart and shows on home', async ({page}) => {
   await logIn(page, '9000000004');
-  await text(page, 'Nippon India Value Fund (G)').click();
+  await exactText(page, 'Nippon India Value Fund (G)').click();
   await visible(page, 'toggle-watchlist').click();
   await back(page);
   await expect(visible(page, 'home-watchlist')).toContainText('Nippon India Value Fund (G)');
@@ -183,7 +180,7 @@ test('the watchlist is filled from three places, survives a restart and shows on
     .getByTestId('pressable-bookmark')
     .click();
   await back(page);
-  await expect(text(page, '3 mutuals funds')).toBeVisible();
+  await expect(exactText(page, '3 mutuals funds')).toBeVisible();
 
   // A card can be dragged once the gesture library is there.
   const draggable = page.locator('[style*="touch-action"]').getByTestId('base-card-add-fund');
@@ -193,7 +190,7 @@ test('the watchlist is filled from three places, survives a restart and shows on
   await page.mouse.down();
   await page.mouse.move(120, top + 30, {steps: 10});
   await page.mouse.up();
-  await expect(text(page, '2 mutuals funds')).toBeVisible();
+  await expect(exactText(page, '2 mutuals funds')).toBeVisible();
   // Letting go is no press.
   expect(await callsTo(page, '/historical-nav')).toHaveLength(1);
   await expect(suggested).toBeVisible();
@@ -212,7 +209,7 @@ test('the next person on the phone finds an empty watchlist', async ({page}) => 
   await logIn(page, '9000000001');
   await button(page, 'Unlock Watchlist').click();
   await visible(page, 'pressable-bookmark').first().click();
-  await expect(text(page, '1 mutuals funds')).toBeVisible();
+  await expect(exactText(page, '1 mutuals funds')).toBeVisible();
   await open(page, 'accounts');
   await visible(page, 'button-logout').click();
   await button(page, 'Yes').click();
@@ -224,14 +221,14 @@ test('the next person on the phone finds an empty watchlist', async ({page}) => 
   await typeCode(page);
   await passAppLock(page);
   await button(page, 'Unlock Watchlist').click();
-  await expect(text(page, 'Your watchlist looks empty')).toBeVisible();
+  await expect(exactText(page, 'Your watchlist looks empty')).toBeVisible();
 });
 
 test('a link leaves no sheet behind, and its catalogue adds nothing to the investment below', async ({
   page,
 }) => {
   await toSearch(page);
-  const fund = text(page, 'Nippon India Value Fund (G)');
+  const fund = exactText(page, 'Nippon India Value Fund (G)');
   await fund.click();
   await button(page, 'SIP').click();
   await page.getByLabel('Investment amount').fill('5000');
@@ -246,7 +243,7 @@ test('a link leaves no sheet behind, and its catalogue adds nothing to the inves
 
   const rohan = 'investorId=member-rohan&productAccountId=account-member-rohan';
   await follow(page, `kovantra://go/add_fund?${rohan}&isInvestDIY=true&offeringTemplate=debt`);
-  await text(page, 'Axis Liquid Fund (G)').click();
+  await exactText(page, 'Axis Liquid Fund (G)').click();
   await button(page, 'SIP').click();
   await page.getByRole('dialog').getByLabel('Investment amount').fill('3000');
   await button(page, 'Add Fund').click();
@@ -260,7 +257,7 @@ test('a factsheet without its fund gives the screen back, and no wizard opens wi
   page,
 }) => {
   await toSearch(page);
-  const fund = text(page, 'Nippon India Value Fund (G)');
+  const fund = exactText(page, 'Nippon India Value Fund (G)');
   await fund.waitFor();
   await setAnswer(page, {path: SEARCH, body: {data: {items: []}}, times: 1});
   await fund.click();
@@ -292,7 +289,7 @@ test('who has not finished signing up can compare a fund, but not buy it', async
   await back(page);
   await shows(page, 'search_features');
 
-  await text(page, 'HDFC Gold Fund (G)').click();
+  await exactText(page, 'HDFC Gold Fund (G)').click();
   await expect(visible(page, 'complete-signup-fact-sheet')).toBeVisible();
   await expect(button(page, 'SIP')).toBeHidden();
   await visible(page, 'complete-signup-fact-sheet').click();

@@ -1,3 +1,4 @@
+import {bodiesOf, button, text} from './finding';
 import {
   back,
   callsTo,
@@ -12,12 +13,6 @@ import {
   typeCode,
   visible,
 } from './walk';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
-const bodiesOf = async (page: Page, path: string, method = 'POST') =>
-  (await callsTo(page, path, method)).map(({body}) => body);
 
 async function toMember(page: Page, place = 0) {
   await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();

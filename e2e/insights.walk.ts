@@ -1,3 +1,4 @@
+import {shortRupeesOf} from './finding';
 import {button, openedLinks, sees} from './profile';
 import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 
@@ -11,11 +12,6 @@ async function toHub(page: Page) {
   await button(page, 'Back').click();
   await shows(page, 'insights_view_all');
 }
-
-const rupees = (text: string) => {
-  const [, value, unit] = /₹\s([\d.]+)\s?(K|L|Cr)?/.exec(text) ?? [];
-  return Number(value) * ({K: 1e3, L: 1e5, Cr: 1e7}[unit as string] ?? 1);
-};
 
 test('each insight leads to a page that tells the same figure', async ({page}) => {
   await logIn(page, '9000000001');
@@ -54,15 +50,15 @@ test('each insight leads to a page that tells the same figure', async ({page}) =
   await expect(page.getByTestId('decision-kind')).toHaveCount(0);
   await toHub(page);
 
-  const soonest = rupees(await visible(page, 'row-0').innerText());
+  const soonest = shortRupeesOf(await visible(page, 'row-0').innerText());
   await card(page, 'Time to cash').click();
-  expect(rupees(await page.getByTestId('cash-bucket').first().innerText())).toBe(soonest);
+  expect(shortRupeesOf(await page.getByTestId('cash-bucket').first().innerText())).toBe(soonest);
   await toHub(page);
 
-  const unhealthy = rupees(await card(page, 'SIP fund check').innerText());
+  const unhealthy = shortRupeesOf(await card(page, 'SIP fund check').innerText());
   await card(page, 'SIP fund check').click();
   const order = (await page.getByTestId('unhealthy-funds').innerText()).replaceAll(',', '');
-  expect(Math.abs(rupees(order) - unhealthy)).toBeLessThan(10);
+  expect(Math.abs(shortRupeesOf(order) - unhealthy)).toBeLessThan(10);
   await button(page, 'Fix SIP').click();
   await shows(page, 'transactions_screen');
 });
@@ -209,7 +205,7 @@ test('who invests less than their peers is led to a SIP of what is missing', asy
   await page.getByTestId('bottom-tab-mutual-funds').waitFor();
   await go(page, 'pulse');
   const add = page.getByTestId('pulse-button-add');
-  const missing = rupees(await add.innerText());
+  const missing = shortRupeesOf(await add.innerText());
   await add.click();
   await shows(page, 'invest_mf');
   const amount = page.getByRole('textbox').filter({visible: true}).last();

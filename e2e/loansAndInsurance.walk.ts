@@ -1,12 +1,5 @@
-import {back, callsTo, expect, logIn, open, type Page, shows, test, visible} from './walk';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
-const radio = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
-const field = (page: Page, name: string) => visible(page, `textinput-${name}`);
-const bodiesOf = async (page: Page, path: string | RegExp, method: string) =>
-  (await callsTo(page, path, method)).map(({body}) => body);
+import {bodiesOf, button, field, radio, text} from './finding';
+import {back, expect, logIn, open, type Page, shows, test, visible} from './walk';
 
 const YEAR = Number(new Date().toLocaleString('en', {timeZone: 'Asia/Kolkata', year: 'numeric'}));
 const inYear = (year: number) => expect.stringMatching(`^${year}-`);

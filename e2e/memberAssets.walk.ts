@@ -1,18 +1,12 @@
+import {bodiesOf, button, field, radio, text} from './finding';
 import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const DEPOSITS = '/main/portfolios/v1/fixed-deposit';
 const SCHEMES = '/main/portfolios/v1/government-scheme';
 const YEAR = new Date().getFullYear();
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
-const radio = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
-const field = (page: Page, name: string) => visible(page, `textinput-${name}`);
 const row = (page: Page, name: string) => visible(page, /-click-/).filter({hasText: name});
 const sheetButton = (page: Page) => page.getByRole('dialog').getByTestId('button-continue');
-const bodiesOf = async (page: Page, path: string | RegExp, method: string) =>
-  (await callsTo(page, path, method)).map(({body}) => body);
 
 async function toFirstMember(page: Page, mobile: string) {
   await logIn(page, mobile);

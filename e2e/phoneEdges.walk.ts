@@ -1,4 +1,5 @@
-import {expect, type Locator, logIn, open, type Page, test} from './walk';
+import {openSection} from './finding';
+import {expect, type Locator, logIn, type Page, test} from './walk';
 
 const NOTCH = 47;
 const NAVIGATION_BAR = 48;
@@ -7,13 +8,6 @@ const KEYBOARD = 336;
 const screenHeight = (page: Page) => page.viewportSize()?.height ?? 0;
 const top = async (thing: Locator) => Math.round((await thing.boundingBox())?.y ?? Number.NaN);
 const foot = (thing: Locator) => thing.evaluate(node => Math.round(node.getBoundingClientRect().bottom));
-
-async function openSection(page: Page, name: string) {
-  await page.goto('/');
-  await page.getByRole('button', {name: 'Login'}).waitFor();
-  await open(page, 'vantile');
-  await page.getByRole('button', {name, exact: true}).click();
-}
 
 test.beforeEach(async ({page, context}) => {
   const devtools = await context.newCDPSession(page);

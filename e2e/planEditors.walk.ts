@@ -1,4 +1,5 @@
-import {choose, press, refuseNextSave, savedPlans, text} from './planning';
+import {exactText} from './finding';
+import {choose, press, refuseNextSave, savedPlans} from './planning';
 import {back, callsTo, expect, follow, logIn, type Page, shows, test, visible} from './walk';
 
 async function openPlan(page: Page) {
@@ -34,12 +35,12 @@ test('each editor changes its own answer and no other; a refused save is told an
   const expense = visible(page, 'textinput-edit-monthlyExpense');
   await expect(expense).toHaveValue('1,20,000');
   await expense.fill('999');
-  await expect(text(page, 'Expense should be more than 1,000')).toBeVisible();
+  await expect(exactText(page, 'Expense should be more than 1,000')).toBeVisible();
   await expect(visible(page, 'button-edit-incomeExpense-update')).toBeDisabled();
   await expense.fill('100000');
   await refuseNextSave(page, 'lead-10');
   await press(page, 'Save');
-  await expect(text(page, 'Something went wrong')).toBeVisible();
+  await expect(exactText(page, 'Something went wrong')).toBeVisible();
   await expect(expense).toHaveValue('1,00,000');
   await save(page);
 
@@ -133,7 +134,7 @@ test('a declared property that comes to be tracked counts once, at its new value
   await visible(page, 'dropdown-purchase-year').click();
   await visible(page, 'button-year-continue').click();
   await page.getByRole('button', {name: 'Add Real Estate'}).last().click();
-  await expect(text(page, 'Real estate added. Redirecting....')).toBeVisible();
+  await expect(exactText(page, 'Real estate added. Redirecting....')).toBeVisible();
   await page.getByRole('button', {name: 'Ok got it!'}).click();
 
   const properties = async () =>
@@ -159,13 +160,13 @@ test('the health survey judges only saved answers, prices the household, and can
   await page.getByRole('switch', {name: 'Spouse'}).click();
   await visible(page, 'textinput-oldest-member').fill('66');
   await press(page, 'Continue');
-  await expect(text(page, 'Enter age between 18 and 65')).toBeVisible();
+  await expect(exactText(page, 'Enter age between 18 and 65')).toBeVisible();
   await visible(page, 'textinput-oldest-member').fill('50');
   await press(page, 'Continue');
   await visible(page, 'textinput-coverage').fill('500000');
   await refuseNextSave(page, 'lead-10');
   await press(page, 'Continue');
-  await expect(text(page, 'Something went wrong')).toBeVisible();
+  await expect(exactText(page, 'Something went wrong')).toBeVisible();
   await expect(visible(page, 'textinput-coverage')).toHaveValue('5,00,000');
   await press(page, 'Continue');
 
@@ -187,7 +188,7 @@ test('the health survey judges only saved answers, prices the household, and can
     .poll(() => page.evaluate(() => JSON.stringify(kovantra.events)))
     .toMatch(/Health Insurance Purchase Click.*buy-insurance/);
   await back(page);
-  await expect(text(page, 'not sufficient')).toBeVisible();
+  await expect(exactText(page, 'not sufficient')).toBeVisible();
 
   await press(page, 'Retake Survey');
   await choose(page, "I'm single");
@@ -201,7 +202,7 @@ test('the health survey judges only saved answers, prices the household, and can
   await visible(page, 'textinput-coverage').fill('3000000');
   await press(page, 'Continue');
   await press(page, 'Continue to Financial planning');
-  await expect(text(page, "You're Protected")).toBeVisible();
+  await expect(exactText(page, "You're Protected")).toBeVisible();
   await press(page, 'Know More');
   await press(page, 'Retake Survey');
   await expect(page.getByRole('radio', {name: "I'm single"})).toBeChecked();

@@ -1,8 +1,8 @@
 import {idFor} from '../local-service/household/ids';
+import {text} from './finding';
 import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
-const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true});
 
 async function openPlan(page: Page, title: string) {
   await page.getByTestId('bottom-tab-wealth').click();
@@ -15,8 +15,8 @@ test('a goal that is off track advises the SIP that it lacks, can be replanned, 
 }) => {
   await logIn(page, '9000000001');
   await openPlan(page, 'Dunmere');
-  await expect(seen(page, 'Off track')).toBeVisible();
-  await expect(seen(page, /Goal Amount ₹\s2.00\sCr by \d{4}/)).toBeVisible();
+  await expect(text(page, 'Off track')).toBeVisible();
+  await expect(text(page, /Goal Amount ₹\s2.00\sCr by \d{4}/)).toBeVisible();
   await expect(page.getByRole('progressbar', {name: 'Current Value'})).toHaveAttribute(
     'aria-valuenow',
     /^[1-9]\d?$/,
@@ -26,7 +26,7 @@ test('a goal that is off track advises the SIP that it lacks, can be replanned, 
   expect(asked.map(({body}) => body.current_portfolio_value > 0)).toEqual(asked.map(() => true));
 
   await visible(page, 'button-close-goal-or-plan').click();
-  await expect(seen(page, 'Close Goal Unavailable')).toBeVisible();
+  await expect(text(page, 'Close Goal Unavailable')).toBeVisible();
   await expect(page.getByTestId('close-goal-or-plan')).toBeHidden();
   await back(page);
   await visible(page, 'edit-goal').click();
@@ -53,8 +53,8 @@ test('a target is saved beside the others, once', async ({page}) => {
   await field.fill('150000');
   await expect(field).toHaveValue('1,50,000');
   await button(page, 'Save').dblclick();
-  await expect(seen(page, 'Target Updated')).toBeVisible();
-  await expect(seen(page, /^Target ₹\s1.50\sL$/)).toBeVisible();
+  await expect(text(page, 'Target Updated')).toBeVisible();
+  await expect(text(page, /^Target ₹\s1.50\sL$/)).toBeVisible();
   await expect(page.getByRole('progressbar', {name: 'Current Value'})).toHaveAttribute(
     'aria-valuenow',
     '100',
@@ -70,7 +70,7 @@ test('a child’s new plan: told, advised, shared, and closed while it is empty'
   await logIn(page, '9000000014');
   const params = {offering: 'child_brookling_mira', isGoalOffering: true, showSuccessModal: true};
   await open(page, 'wealth_plan_screen', params);
-  await expect(seen(page, 'Mira’s Brookling Plan is now live')).toBeVisible();
+  await expect(text(page, 'Mira’s Brookling Plan is now live')).toBeVisible();
   await button(page, 'I’ll do it later').click();
   await expect(button(page, 'I’ll do it later')).toBeHidden();
   await expect(button(page, /Start investing now/)).toBeVisible();
@@ -103,5 +103,5 @@ test('a child’s new plan: told, advised, shared, and closed while it is empty'
     await expect(page.getByTestId('app-loader')).toBeHidden();
   }
   await shows(page, 'home_tab');
-  await expect(seen(page, 'Goal Closed')).toBeVisible();
+  await expect(text(page, 'Goal Closed')).toBeVisible();
 });

@@ -29,7 +29,5 @@ export const refuseNextSave = (page: Page, lead: string) =>
     times: 1,
   });
 
-export const text = (page: Page, words: string | RegExp) =>
-  page.getByText(words, {exact: true}).filter({visible: true});
 export const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 export const choose = (page: Page, name: string) => page.getByRole('radio', {name, exact: true}).click();

@@ -1,3 +1,4 @@
+import {exactText} from './finding';
 import {
   back,
   callsTo,
@@ -19,8 +20,6 @@ type Dpv = {
   investor_id: string | null;
 };
 
-const seen = (page: Page, text: string | RegExp) =>
-  page.getByText(text, {exact: true}).filter({visible: true});
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
 const row = (page: Page, name: string) =>
   page
@@ -55,7 +54,7 @@ test('from a plan to its investor and her funds, every sum is the one that was p
   await tab(page, 'Investors').click();
   const hers = await amountOf(row(page, 'Anita Mehta'));
   await descend(page, 'Anita Mehta', 'current-value');
-  await expect(seen(page, 'Asset Allocation')).toBeHidden();
+  await expect(exactText(page, 'Asset Allocation')).toBeHidden();
   await expect(visible(page, 'card-monthly-committed')).toContainText('₹ 8,000');
   await descend(page, 'Mutual Funds', 'product-value');
   await expect(visible(page, 'current-value-details')).toContainText(hers);
@@ -72,17 +71,17 @@ test('from a plan to its investor and her funds, every sum is the one that was p
 test('a fund in several folios asks which is meant; outside funds are offered the move', async ({page}) => {
   await openWealth(page, '9000000001', 'Products');
   await descend(page, 'Mutual Funds', 'product-value');
-  await expect(seen(page, 'Move to Kovantra')).toBeHidden();
+  await expect(exactText(page, 'Move to Kovantra')).toBeHidden();
   await visible(page, 'card-0').click();
   const folio = page.getByTestId('mf-folio-list').last();
   const number = /Folio (\S+)/.exec(await folio.innerText())?.[1] ?? 'none';
   await folio.click();
   await shows(page, 'instrument_summary');
-  await expect(seen(page, new RegExp(number.slice(-4))).first()).toBeVisible();
+  await expect(exactText(page, new RegExp(number.slice(-4))).first()).toBeVisible();
   await back(page);
 
   await tab(page, 'External').click();
-  await expect(seen(page, 'External Investments')).toBeVisible();
+  await expect(exactText(page, 'External Investments')).toBeVisible();
   await visible(page, 'card-migrate-to-kovantra').click();
   await shows(page, 'steps_move_to_kovantra');
 });
@@ -195,7 +194,7 @@ test('a property that is deleted is told and leaves the sum; another is added fo
   await page.getByRole('button', {name: /^Delete/}).click();
   await page.getByRole('button', {name: 'Yes'}).click();
   await shows(page, 'wealth_product_screen');
-  await expect(seen(page, 'Real Estate deleted')).toBeVisible();
+  await expect(exactText(page, 'Real Estate deleted')).toBeVisible();
   await expect(cards(page)).toHaveCount(2);
   await expect(visible(page, 'product-value')).not.toHaveText(before, {useInnerText: true});
 
@@ -214,7 +213,7 @@ test('my funds on home open on the tab that holds something; the empty tab invit
   await expect(tab(page, 'External')).toHaveAttribute('aria-selected', 'true');
   await expect(cards(page).first()).toBeVisible();
   await tab(page, 'Kovantra').click();
-  await expect(seen(page, 'No investments')).toBeVisible();
+  await expect(exactText(page, 'No investments')).toBeVisible();
   await expect(cards(page)).toHaveCount(0);
   await page.getByTestId('product-holdings').getByRole('button', {name: 'Start Investing'}).click();
   await shows(page, 'invest_path');

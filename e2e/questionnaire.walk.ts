@@ -1,4 +1,5 @@
-import {choose, press, refuseNextSave, savedPlans, text} from './planning';
+import {exactText} from './finding';
+import {choose, press, refuseNextSave, savedPlans} from './planning';
 import {back, callsTo, expect, logIn, open, type Page, shows, test, visible} from './walk';
 
 async function begin(page: Page, mobile: string) {
@@ -11,7 +12,7 @@ async function begin(page: Page, mobile: string) {
 function questions(page: Page) {
   const at = async (route: string, counter: string) => {
     await shows(page, route);
-    await expect(text(page, /^Step \d+ of/)).toHaveText([`Step ${counter}`]);
+    await expect(exactText(page, /^Step \d+ of/)).toHaveText([`Step ${counter}`]);
   };
   const next = () => press(page, 'Next');
   const type = (field: string, value: string) => visible(page, `textinput-${field}`).fill(value);
@@ -39,7 +40,7 @@ test('two children and a spouse: every answer is in the saved plan, after a refu
   await begin(page, '9000000004');
   await at('retirement', '1 of 18');
   await type('retirement', '71');
-  await expect(text(page, /^Retire age must be between \d+ and 70/)).toBeVisible();
+  await expect(exactText(page, /^Retire age must be between \d+ and 70/)).toBeVisible();
   await answer('retirement', '1 of 18', '62');
   await answer('kids_form', '2 of 18');
   await at('two_kids', '3 of 18');
@@ -69,7 +70,7 @@ test('two children and a spouse: every answer is in the saved plan, after a refu
   await type('other-loan', '2500');
   await visible(page, 'dropdown-home-loan-maturity').click();
   await visible(page, 'button-date-continue').click();
-  const maturity = await text(page, /^\w{3} \d\d, \d{4}$/).innerText();
+  const maturity = await exactText(page, /^\w{3} \d\d, \d{4}$/).innerText();
   await next();
   await pause();
   await answer('monthly_sip', '12 of 18', '5000');
@@ -87,7 +88,7 @@ test('two children and a spouse: every answer is in the saved plan, after a refu
 
   await refuseNextSave(page, 'lead-4');
   await press(page, 'Generate my personalised plan');
-  await expect(text(page, 'Something went wrong')).toBeVisible();
+  await expect(exactText(page, 'Something went wrong')).toBeVisible();
   await shows(page, 'bank_balance');
   const {form_data, api_payload} = await generate(page);
 
@@ -205,7 +206,7 @@ test('what is taken back does not count, and what is tracked is shown and not as
   });
   expect(api_payload.goals.map(({title}) => title)).toEqual(['Your retirement at 65']);
   expect(api_payload.current_portfolio).toEqual([]);
-  await expect(text(page, 'Your retirement at 65')).toBeVisible();
+  await expect(exactText(page, 'Your retirement at 65')).toBeVisible();
 });
 
 test('a missing date of birth is asked first, and a link to the last question saves no blank plan', async ({
@@ -221,7 +222,7 @@ test('a missing date of birth is asked first, and a link to the last question sa
     await expect(page.getByTestId('button-date-continue')).toHaveCount(0);
   };
   await pickYear(new Date().getFullYear() - 2);
-  await expect(text(page, 'Primary account holder must be above 18 years of age')).toBeVisible();
+  await expect(exactText(page, 'Primary account holder must be above 18 years of age')).toBeVisible();
   await expect(page.getByRole('button', {name: 'Next'})).toBeDisabled();
   await pickYear(1992);
   await press(page, 'Next');

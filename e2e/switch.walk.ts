@@ -1,3 +1,4 @@
+import {exactText} from './finding';
 import {
   back,
   callsTo,
@@ -23,8 +24,6 @@ const SWITCH = '/transactions/switch';
 const WITHDRAW = '/transactions/withdraw';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const text = (page: Page, shown: string | RegExp) =>
-  page.getByText(shown, {exact: true}).filter({visible: true});
 const sheet = (page: Page) => visible(page, 'bottom-sheet-switch-summary');
 const amountField = (page: Page) => sheet(page).getByRole('textbox');
 const summary = (page: Page) => visible(page, 'withdraw-summary-amount');
@@ -39,17 +38,17 @@ async function begin(page: Page, intent: string, investor: string, plan = CORE) 
 
 async function pickTarget(page: Page, fund: string) {
   await shows(page, 'add_fund');
-  await text(page, fund).click();
+  await exactText(page, fund).click();
   await button(page, 'Switch to this Fund').click();
   await shows(page, 'withdraw_mf');
 }
 
 /** Fills the empty card, up to the sheet that asks for the amount. */
 async function pair(page: Page, heldCode: number, target: string) {
-  await text(page, 'Choose an invested fund to switch from').click();
+  await exactText(page, 'Choose an invested fund to switch from').click();
   await visible(page, `card-fund-${heldCode}`).click();
   await button(page, 'Switch from this Fund').click();
-  await text(page, 'Choose a new fund to switch with').click();
+  await exactText(page, 'Choose a new fund to switch with').click();
   await pickTarget(page, target);
 }
 
@@ -71,10 +70,10 @@ async function lengthen(page: Page, {from, to}: {from: number; to: number}) {
   const slider = page.getByRole('slider');
   await expect(button(page, 'Done')).toBeHidden();
   for (let count = from; count < to; count++) {
-    await expect(text(page, String(count))).toBeVisible();
+    await expect(exactText(page, String(count))).toBeVisible();
     await slider.press('ArrowRight');
   }
-  await expect(text(page, String(to))).toBeVisible();
+  await expect(exactText(page, String(to))).toBeVisible();
 }
 
 /** The start that the screen names, as it is sent: midnight in India. */
@@ -89,7 +88,7 @@ test('a part of one fund and all of another are switched as shown, once, after a
 }) => {
   await logIn(page, '9000000001');
   await begin(page, 'switch', 'Rohan');
-  await expect(text(page, 'New switch')).toBeVisible();
+  await expect(exactText(page, 'New switch')).toBeVisible();
   await expect(button(page, 'Continue')).toBeDisabled();
 
   await pair(page, 4101, 'HDFC Liquid Fund (G)');
@@ -103,16 +102,16 @@ test('a part of one fund and all of another are switched as shown, once, after a
   const all = figureIn(await visible(page, 'switch-pair-1').innerText());
 
   // The first pair is left without its target; the second one's new target must not go there.
-  await text(page, 'HDFC Liquid Fund (G)').click();
+  await exactText(page, 'HDFC Liquid Fund (G)').click();
   await button(page, 'Yes').click();
   await shows(page, 'add_fund');
   await back(page);
-  await text(page, 'Kotak Liquid Fund (G)').click();
+  await exactText(page, 'Kotak Liquid Fund (G)').click();
   await button(page, 'Yes').click();
   await pickTarget(page, 'Kotak Floater Fund (G)');
   await expect(visible(page, 'switch-pair-1')).toContainText('Kotak Floater Fund (G)');
   await expect(button(page, 'Continue')).toBeDisabled();
-  await text(page, 'Choose a new fund to switch with').click();
+  await exactText(page, 'Choose a new fund to switch with').click();
   await pickTarget(page, 'HDFC Liquid Fund (G)');
   await button(page, 'Continue').click();
 
@@ -154,7 +153,7 @@ test('an STP runs from the day shown, and failed calls neither skip its password
   await visible(page, 'dropdown-plan-day').click();
   await page.getByRole('radio', {name: '10th', exact: true}).click();
   await button(page, 'Done').click();
-  await expect(text(page, 'on 10th')).toBeVisible();
+  await expect(exactText(page, 'on 10th')).toBeVisible();
   await lengthen(page, {from: 3, to: 8});
   const start_date = await startShown(page);
   await visible(page, 'button-select-frequency').click();
@@ -168,7 +167,7 @@ test('an STP runs from the day shown, and failed calls neither skip its password
   await button(page, 'Continue').click();
   await expect(page.getByText('We couldn’t load the exit load and tax.')).toBeVisible();
   await expect(summary(page)).toContainText('₹ 2,000');
-  await expect(text(page, '-')).toHaveCount(3);
+  await expect(exactText(page, '-')).toHaveCount(3);
   await confirmByPassword(page);
   await shows(page, 'transaction_details_screen');
   const switch_funds = [{from: 4102, to: 4207, switch_by: 'AMOUNT', value: 2000}];
@@ -217,7 +216,7 @@ test('an order without a password goes out once a press, and its refusal shows o
   const body = {errors: [{description: 'This folio is frozen'}]};
   await setAnswer(page, {method: 'POST', path: `/main/oms/v5${WITHDRAW}`, status: 422, body});
   await button(page, 'Confirm Withdrawal').click();
-  await expect(text(page, 'This folio is frozen')).toBeVisible();
+  await expect(exactText(page, 'This folio is frozen')).toBeVisible();
   await confirm(page).dblclick();
   await shows(page, 'transaction_details_screen');
   const orders = await callsTo(page, WITHDRAW, 'POST');
@@ -249,12 +248,12 @@ test('a switch waits for a nominee, and can be discarded', async ({page}) => {
   await expect(summary(page)).toContainText('₹ 1,000');
 
   await button(page, 'Back').click();
-  await expect(text(page, 'Switching ₹ 1,000')).toBeVisible();
+  await expect(exactText(page, 'Switching ₹ 1,000')).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Yes').click();
   await page.getByRole('radio', {name: CORE}).click();
   await visible(page, 'button-choose-my-funds').click();
-  await expect(text(page, 'New switch')).toBeVisible();
+  await expect(exactText(page, 'New switch')).toBeVisible();
   await back(page);
   await shows(page, 'home_tab');
   expect(await callsTo(page, /transactions\/switch|instructions\/otp/)).toEqual([]);
@@ -317,7 +316,7 @@ test('the back key steps back through a withdrawal, and four wrong passwords loc
   await expect(page.getByText('Your changes are not saved.')).toBeVisible();
   await button(page, 'Yes').click();
   for (const step of ['Invested Funds', 'Choose a plan to withdraw from', 'Choose an investor']) {
-    await expect(text(page, step)).toBeVisible();
+    await expect(exactText(page, step)).toBeVisible();
     await back(page);
   }
   await shows(page, 'home_tab');

@@ -1,3 +1,4 @@
+import {button, text} from './finding';
 import {back, callsTo, expect, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 
 const TRANSFER = '/main/portfolios/v1/transfer-request';
@@ -8,9 +9,6 @@ const REGISTRATION = '/main/user-accounts/v1/registrations';
 type Transfer = {transfer_request: {payload: {investments: {folio_number: string; fund_id: number}[]}}};
 type Registration = {context: string; data: [object, {items: [{file_name: string}]}]};
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
 const card = (page: Page) => visible(page, 'card-migrate-to-kovantra');
 
 async function choose(page: Page, document: string, name: string, type: string) {

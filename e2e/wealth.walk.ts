@@ -1,14 +1,9 @@
+import {shortRupeesOf} from './finding';
 import {expect, logIn, type Page, setAnswer, shows, test} from './walk';
-
-/** The rupees of "₹ 37.18 L". */
-const rupees = (text: string) => {
-  const [, value = '', unit = ''] = /₹\s*([\d.]+)\s*(K|L|Cr)?/.exec(text) ?? [];
-  return Number(value) * ({K: 1e3, L: 1e5, Cr: 1e7}[unit] ?? 1);
-};
 
 const sumOfRows = async (page: Page) => {
   const rows = await page.getByTestId('summary-click-card').allTextContents();
-  return rows.reduce((sum, row) => sum + rupees(row), 0);
+  return rows.reduce((sum, row) => sum + shortRupeesOf(row), 0);
 };
 
 test('products and investors come to the family’s wealth, and lead on to their own', async ({page}) => {
@@ -16,7 +11,7 @@ test('products and investors come to the family’s wealth, and lead on to their
   await page.getByTestId('bottom-tab-wealth').click();
   await page.getByText('Total Family Wealth').waitFor();
   const total = page.getByText(/^₹\s[\d.]+\sL$/).first();
-  const wealth = rupees(await total.innerText());
+  const wealth = shortRupeesOf(await total.innerText());
   expect(wealth).toBeGreaterThan(0);
   for (const view of ['Products', 'Investors']) {
     await page.getByRole('tab', {name: view}).click();

@@ -173,6 +173,9 @@ export const roundDownToClosestHundred = (amount: number) => Math.trunc(amount /
 /** To the nearest thousand, whatever the name says. */
 export const roundDownToClosestThousand = (amount: number) => Math.round(amount / 1000) * 1000 + 0;
 
+/** Up, whatever the name says. */
+export const roundToNearestHundred = (amount: number) => Math.ceil(amount / 100) * 100;
+
 /** ₹ 1.50 L */
 export const shortAmount = (amount: number | string | null | undefined) =>
   amountToString(amount, {withSymbol: true, withSpace: true});

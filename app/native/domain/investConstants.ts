@@ -128,3 +128,12 @@ export const INVEST_INTENT_EXPERIMENT_NAME = 'is_invest_wizard_instruction';
 export const NEW_ROUTE = 'new_route';
 export const DEFAULT_ROUTE = 'default_route';
 export const SELECT_NEW_OFFERING_CTA_TEXT = 'select_new_offering_cta_text';
+
+// A transaction's `display_status`; some are also an order's `status`
+export const SCHEDULED = 'Scheduled';
+export const IN_PROGRESS = 'In Progress';
+export const SUCCESSFUL = 'Successful';
+export const PARTIALLY_SCUCCESSFUL = 'Partially Successful';
+export const ERROR = 'Error';
+/** The payment failed; such orders can be placed again. */
+export const FUNDING_ERROR = 'Funding Error';

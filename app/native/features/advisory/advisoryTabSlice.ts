@@ -90,5 +90,4 @@ const slice = createSlice({
   },
 });
 
-export const advisoryTabActions = {getAdvisoryLayoutDetails, getAdvisorySipDetails};
 export const advisoryTabReducer: Reducer<AdvisoryTabState> = slice.reducer;

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import {DEFAULT_USER_NAME, FEE_MODE_ADVISORY, FEE_MODE_DISTRIBUTION} from '#/domain/accountConstants';
 import type {Maybe} from '#/domain/maybe';
 import {isMinor} from '#/domain/utilities';
+import {isScheduledSip, type TransactionList} from '#/features/portfolio/transactionRecords';
 import type {Member, UserDetails} from '#/features/portfolio/user/userRecords';
-import {isScheduledSip, type TransactionList} from '#/features/transactions/records';
 import {TimelineContent, timelineTemplate} from './constants';
 
 type Subscription = UserDetails['subscription'];

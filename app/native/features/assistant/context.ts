@@ -1,7 +1,7 @@
 import {USER_PROPERTIES} from '#/domain/accountConstants';
 import {formatDate} from '#/domain/dates';
 import {calculateAge} from '#/domain/finance';
-import {getUserDataType} from '#/domain/members';
+import {firstMember, getUserDataType} from '#/domain/members';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {capitalizeWords} from '#/domain/utilities';
 import {getAuditActionsSummary} from '#/features/audit/selectors';
@@ -17,7 +17,6 @@ import {roleOf} from './labels';
 import {getGoals, hasPlan, type Planned} from './planning';
 import {INITIAL_DESCRIPTIONS} from './prompts';
 
-const firstMember = ({user}: RootState) => user.userDetailsResponse?.members?.[0];
 export const firstNameOf = (state: RootState) => capitalizeWords(firstMember(state)?.first_name);
 const ageOf = (state: RootState) => calculateAge(firstMember(state)?.date_of_birth) || 0;
 
@@ -30,7 +29,7 @@ const wealthLine = (type: string | undefined, {amount, return_rate, locked_till}
   `Wealth ${place + 1}) Instrument Type: ${type}. Growth Rate: ${return_rate * 100}. Amount: Rs.${amount}. Lockin-Date: ${locked_till ?? null}. `;
 
 /** The financial plan in words. */
-export function generateFinancialPlanData(state: RootState, planned?: Planned) {
+function generateFinancialPlanData(state: RootState, planned?: Planned) {
   if (!planned?.goals.length) return 'goals are not available';
   const {goals, request, min_monthly_investment} = planned;
   const requiredSIP = min_monthly_investment.amount;
@@ -59,7 +58,7 @@ const field = <Value>(value: Value, description: string) => ({value, description
 type RiskProfile = {asset_allocation?: {ability?: string; willingness?: string}};
 
 /** Who the investor is, each figure with its explanation. */
-export function portfolioData(state: RootState, planned?: Planned) {
+function portfolioData(state: RootState, planned?: Planned) {
   const {user, uds, transactions} = state;
   const groups = uds.investmentSummaryResponse?.financial?.investments?.product_group_managed_by;
   const funds = [groups ?? []]

@@ -1,5 +1,5 @@
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
-import type {TransactionList} from '#/features/transactions/records';
+import type {TransactionList} from '#/features/portfolio/transactionRecords';
 import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
 import {type Body, call} from '#/services/call';
 import type {HttpOptions, Query} from '#/services/client';

@@ -1,16 +1,11 @@
 import dayjs from 'dayjs';
 import {SWITCH, WITHDRAWAL} from '#/domain/accountConstants';
+import {IN_PROGRESS, SCHEDULED, SUCCESSFUL} from '#/domain/investConstants';
 import {FUND_TYPES} from '#/domain/offeringConstants';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {MeRecord} from '#/features/portfolio/user/userRecords';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
-import {
-  EXTERNAL_FUND,
-  IN_PROGRESS,
-  PORTFOLIO_SCAN,
-  SCHEDULED,
-  SUCCESSFUL,
-} from '#/features/transactions/constants';
-import type {TransactionRecord} from '#/features/transactions/records';
+import {EXTERNAL_FUND, PORTFOLIO_SCAN} from '#/features/transactions/constants';
 import {BROKER_TYPES, DATA_STATE, PROCESS_STATE} from './constants';
 import {convertExitFunds} from './converters';
 import {exitFundsOf, getFundUUID, sumOf} from './figures';

@@ -1,5 +1,5 @@
 import type {FundRecord} from '#/features/fund-research/records';
-import type {TransactionRecord} from '#/features/transactions/records';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';

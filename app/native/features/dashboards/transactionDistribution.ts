@@ -1,6 +1,6 @@
 import {INVESTMENT, SWITCH, WITHDRAWAL} from '#/domain/accountConstants';
-import {IN_PROGRESS, SCHEDULED} from '#/features/transactions/constants';
-import type {TransactionRecord} from '#/features/transactions/records';
+import {IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 
 type Sorted = Pick<TransactionRecord, 'transaction_type' | 'display_status' | 'total_amount'>;
 

@@ -7,9 +7,9 @@ import {
   PRINCIPAL_PROTECTION,
   PRINCIPAL_PROTECTION_US,
 } from '#/domain/offeringConstants';
+import {isScheduledSip, Transaction, type TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {OfferingTemplate} from '#/features/portfolio/user/userRecords';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
-import {isScheduledSip, Transaction, type TransactionRecord} from '#/features/transactions/records';
 import type {RootState} from '#/state/store';
 
 type Plans = readonly Pick<OfferingDetails, 'template_code'>[];

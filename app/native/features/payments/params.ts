@@ -1,4 +1,4 @@
-import type {TransactionRecord} from '#/features/transactions/records';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {MandateIntent} from './mandate/constants';
 
 /** The caller has stored the payment's form with `initPaymentState`. */

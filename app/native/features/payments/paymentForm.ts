@@ -8,7 +8,7 @@ import {
 import {IMMEDIATE, ONETIME, RECURRING} from '#/domain/investConstants';
 import {getUsersAmountTotal} from '#/features/offerings/amounts';
 import {getInvestmentStartDate} from '#/features/offerings/investmentDates';
-import type {TransactionRecord} from '#/features/transactions/records';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 
 export type ScheduleEntry = {
   start_date: string;

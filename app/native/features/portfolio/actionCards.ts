@@ -1,6 +1,6 @@
-import {isSIPViaPG, type TransactionRecord} from '#/features/transactions/records';
 import {extractParamsAndPath} from '#/state/linkTexts';
 import {ALLOWED_ACTION_ITEM_PATHS} from './api';
+import {isSIPViaPG, type TransactionRecord} from './transactionRecords';
 import type {ActionItem} from './user/userRecords';
 import {getOfferingName} from './wealth/plans';
 

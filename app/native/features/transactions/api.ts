@@ -1,8 +1,8 @@
 import type {OrderPassword} from '#/features/payments/records';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {at, type Body, call} from '#/services/call';
 import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import type {TransactionRecord} from './records';
 
 const LIST_TIMEOUT = 20_000;
 

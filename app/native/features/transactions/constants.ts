@@ -2,15 +2,6 @@ import {INVESTMENT, SWITCH, WITHDRAWAL} from '#/domain/accountConstants';
 
 // The service's texts are compared as they stand here, case and spacing included.
 
-// A transaction's `display_status`; some are also an order's `status`
-export const SCHEDULED = 'Scheduled';
-export const IN_PROGRESS = 'In Progress';
-export const SUCCESSFUL = 'Successful';
-export const PARTIALLY_SCUCCESSFUL = 'Partially Successful';
-export const ERROR = 'Error';
-/** The payment failed; such orders can be placed again. */
-export const FUNDING_ERROR = 'Funding Error';
-
 // A timeline's step; with any other status it is still to come
 export const STATUS_SUCCESS = 'Success';
 export const STATUS_FAILED = 'Failed';

@@ -1,11 +1,11 @@
-import {EVERY_MONTH} from '#/domain/investConstants';
+import {EVERY_MONTH, FUNDING_ERROR} from '#/domain/investConstants';
 import {eventLogger} from '#/features/engagement/analytics/eventLogger';
 import {mapSipAmountToSipCode} from '#/features/engagement/analytics/events';
 import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
-import {BottomSheetType, FUNDING_ERROR, PORTFOLIO_HEALTH, SIP_PLAN, TransactionTypeMap} from './constants';
+import {BottomSheetType, PORTFOLIO_HEALTH, SIP_PLAN, TransactionTypeMap} from './constants';
 import type {DetailsParams} from './params';
-import type {TransactionRecord} from './records';
 import {STATUS_MESSAGES} from './timeline';
 import {getTransactionDetails, isPayable, isSipHealthly, type TransactionView} from './view';
 

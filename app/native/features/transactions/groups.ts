@@ -1,21 +1,23 @@
 import {INVESTMENT} from '#/domain/accountConstants';
-import {EVERY_MONTH} from '#/domain/investConstants';
+import {EVERY_MONTH, IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
+import {
+  type InvestmentHistoryRecord,
+  isSIPViaPG,
+  type TransactionRecord,
+} from '#/features/portfolio/transactionRecords';
 import {once, onceFor} from '#/features/portfolio/wealth/once';
 import type {RootState} from '#/state/store';
 import type {PendingTransactions} from './api';
 import {
   EXECUTED,
   EXTEND_SIP_INFO,
-  IN_PROGRESS,
   PAY_NOW_PENDING_PAYMENT_INFO,
   PROCESSING,
-  SCHEDULED,
   SIP_HEALTH_STATUS,
   STATUS_ERROR,
   STATUS_SUCCESS,
   SUCCESSFUL_PARTIALLY,
 } from './constants';
-import {type InvestmentHistoryRecord, isSIPViaPG, type TransactionRecord} from './records';
 import {isSipHealthly} from './view';
 
 /** One card of the list. */

@@ -1,8 +1,9 @@
 import {SWITCH} from '#/domain/accountConstants';
+import {ERROR, FUNDING_ERROR} from '#/domain/investConstants';
 import type {OrderPassword} from '#/features/payments/records';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {RetryRequest} from './api';
-import {ERROR, FUNDING_ERROR, ORDER_STATUSES, STATUS_FAILED} from './constants';
-import type {TransactionRecord} from './records';
+import {ORDER_STATUSES, STATUS_FAILED} from './constants';
 import type {TransactionView} from './view';
 
 export const getOrderIds = ({orders}: TransactionRecord) =>

@@ -1,12 +1,6 @@
-import {
-  ERROR,
-  PARTIALLY_SCUCCESSFUL,
-  SCHEDULED,
-  STATUS_FAILED,
-  STATUS_SUCCESS,
-  SUCCESSFUL,
-} from './constants';
-import type {PlacedOrder, TransactionRecord} from './records';
+import {ERROR, PARTIALLY_SCUCCESSFUL, SCHEDULED, SUCCESSFUL} from '#/domain/investConstants';
+import type {PlacedOrder, TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {STATUS_FAILED, STATUS_SUCCESS} from './constants';
 
 export type TimelineStep = {
   message: string;

@@ -2,6 +2,7 @@ import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
 import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
+import type {InvestmentHistoryRecord, TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {HTTPStatusCodes} from '#/services/client';
 import {IS_PRODUCTION} from '#/services/config';
 import {ApiEndpoints} from '#/services/endpoints';
@@ -15,7 +16,6 @@ import {
   retryTransaction,
 } from './api';
 import {OTP} from './constants';
-import type {InvestmentHistoryRecord, TransactionRecord} from './records';
 import {getTransactionHistory} from './statements/api';
 
 type RetryErrors = {

@@ -1,8 +1,8 @@
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {groupTransactionsBasedOnStatus} from './groups';
 import {modifyParams} from './modifyParams';
-import type {TransactionRecord} from './records';
 import {getOrders, getRetryType} from './retryData';
 import {getTransactionTimelineDetails} from './timeline';
 import {getTransactionDetails, showSIPFailureCard} from './view';

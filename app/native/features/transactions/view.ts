@@ -1,25 +1,28 @@
 import {INVESTMENT} from '#/domain/accountConstants';
-import {EVERY_MONTH, IMMEDIATE, PRODUCTS} from '#/domain/investConstants';
+import {ERROR, EVERY_MONTH, IMMEDIATE, PRODUCTS, SCHEDULED} from '#/domain/investConstants';
 import {getAllMembersSelector, getProductAccounts, isUSCanadaUser} from '#/domain/members';
 import {isPPG} from '#/features/offerings/principalProtection';
+import {
+  isSIPViaPG,
+  type PlacedOrder,
+  type TransactionRecord,
+  type UserOrder,
+} from '#/features/portfolio/transactionRecords';
 import {onceFor} from '#/features/portfolio/wealth/once';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import type {RootState} from '#/state/store';
 import {
   DIRECT_SIP,
-  ERROR,
   EXTERNAL_FUND,
   EXTERNAL_PORTFOLIO_WITHDRAWAL,
   InstructionTypes,
   ONE_TIME,
   PORTFOLIO_SCAN,
   RECURRING_SWITCH,
-  SCHEDULED,
   SIP_PLAN,
   StaggeredType,
 } from './constants';
 import type {DetailsParams} from './params';
-import {isSIPViaPG, type PlacedOrder, type TransactionRecord, type UserOrder} from './records';
 
 const AUDIT_INTENTS: unknown[] = [PORTFOLIO_SCAN, EXTERNAL_FUND, EXTERNAL_PORTFOLIO_WITHDRAWAL];
 

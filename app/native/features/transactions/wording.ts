@@ -1,16 +1,8 @@
 import {INVESTMENT, SWITCH, WITHDRAW_INTENT_TYPE, WITHDRAWAL} from '#/domain/accountConstants';
 import {amountWithComma} from '#/domain/amounts';
+import {IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
 import {pluralizeWord} from '#/domain/utilities';
-import {
-  BottomSheetType,
-  IN_PROGRESS,
-  ONE_TIME_PLAN,
-  PROCESSING,
-  SCHEDULED,
-  SIP_PLAN,
-  UPCOMING,
-  WITHDRAW_PLAN,
-} from './constants';
+import {BottomSheetType, ONE_TIME_PLAN, PROCESSING, SIP_PLAN, UPCOMING, WITHDRAW_PLAN} from './constants';
 import {
   getCancelDefault,
   getInvestmentPortfolioScan,

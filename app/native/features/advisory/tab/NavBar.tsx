@@ -22,7 +22,7 @@ import {entriesOf} from './layout';
 
 type Section = {title: string; icon: ComponentType};
 
-export const widgetMappings: Record<string, Section> = {
+const widgetMappings: Record<string, Section> = {
   AreYouEnsuredEnough: {title: 'Insurance Advisory', icon: CheckMark},
   AreYouInvestingRight: {title: 'Invest Right', icon: Notepad},
   AskMeAnything: {title: 'Get Expert Answers', icon: AskMeAnyThing},

@@ -1,8 +1,4 @@
-import {amountToString} from '#/domain/amounts';
 import {MILESTONE_POINTS} from '#/features/portfolio/insights/insightConstants';
-
-export const inRupees = (amount: number | null | undefined) =>
-  amountToString(amount, {withSymbol: true, withSpace: true});
 
 /** Which of five pictures shows a missed growth: 0 up to a tenth of the wealth, 4 above 70 % of it. */
 export const growthBracket = (growth: number, wealth: number) =>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import {SWITCH, WITHDRAWAL} from '#/domain/accountConstants';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {EXTERNAL_FUND, PORTFOLIO_SCAN} from '#/features/transactions/constants';
-import type {TransactionRecord} from '#/features/transactions/records';
 import type {HttpOptions} from '#/services/client';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {guardPerson} from '#/state/guard';

@@ -18,8 +18,8 @@ import {
   TypographyColors,
   textStyles,
 } from '#/components/primary/vantile/typography';
+import {roundToNearestHundred} from '#/domain/amounts';
 import {NUMBER_5, NUMBER_12, NUMBER_25000, NUMBER_100000} from '#/domain/numbers';
-import {roundToNearestHundred} from '#/features/portfolio/insights/insights';
 import {
   MfZeroStateEvents,
   type SipInteraction,

@@ -13,7 +13,7 @@ import {
 import {FundCard} from '#/features/fund-research/components/FundCard';
 import {NewFundTag} from '#/features/fund-research/components/NewFundTag';
 import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
-import type {UserOrder} from '#/features/transactions/records';
+import type {UserOrder} from '#/features/portfolio/transactionRecords';
 
 type Props = {heading: string; orders: readonly UserOrder[]; onWhy: () => void};
 

@@ -1,8 +1,7 @@
-import {EVERY_MONTH} from '#/domain/investConstants';
+import {EVERY_MONTH, IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {getOfferingDetails, type OfferingDetails} from '#/features/portfolio/wealth/plans';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
-import {IN_PROGRESS, SCHEDULED} from '#/features/transactions/constants';
-import type {TransactionRecord} from '#/features/transactions/records';
 import type {MoveRequest} from './slice';
 
 /** A plan without such a list takes every class. */

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import {useStepBack} from '#/components/useStepBack';
 import {OTP_SCOPE} from '#/domain/accountConstants';
-import type {TransactionRecord} from '#/features/transactions/records';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {constructRetryData, getOrders, getSplitData} from '#/features/transactions/retryData';
 import {retry, transactionActions} from '#/features/transactions/transactionsSlice';
 import {useOnMount, useStackNavigation} from '#/state/hooks';

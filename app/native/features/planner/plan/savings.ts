@@ -1,8 +1,8 @@
 import {numberIn, roundDownToClosestThousand} from '#/domain/amounts';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
+import {isScheduledSip} from '#/features/portfolio/transactionRecords';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
-import {isScheduledSip} from '#/features/transactions/records';
 import type {RootState} from '#/state/store';
 import type {Answer, PlanAnswers} from '../records';
 import {getStoredAnswers} from './answers';

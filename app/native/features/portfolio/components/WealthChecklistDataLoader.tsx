@@ -10,12 +10,12 @@ import {
 import {Skeleton} from '#/components/Skeleton';
 import {SHRINKED_CHECKLIST_COUNT} from '#/domain/numbers';
 import {registrationStepper} from '#/features/registration/steps';
-import {isScheduledSip} from '#/features/transactions/records';
 import {openUrl} from '#/platform/links';
 import {useStackNavigation} from '#/state/hooks';
 import {extractParamsAndPath} from '#/state/linkTexts';
 import {useAppSelector} from '#/state/store';
 import {ExploreEvents} from '../events';
+import {isScheduledSip} from '../transactionRecords';
 import type {ChecklistItem} from '../user/userRecords';
 import {
   type ChecklistVariant,

@@ -1,4 +1,4 @@
-import type {TransactionRecord, UserOrder} from '#/features/transactions/records';
+import type {TransactionRecord, UserOrder} from '../transactionRecords';
 import type {HoldingRow} from '../wealth/udsRecords';
 import {
   calculateLiquidityBucketsWithElss,

@@ -1,16 +1,10 @@
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {INVESTMENT} from '#/domain/accountConstants';
 import {amountToString} from '#/domain/amounts';
-import {EVERY_MONTH} from '#/domain/investConstants';
+import {EVERY_MONTH, SCHEDULED} from '#/domain/investConstants';
 import {roundOffNumber} from '#/domain/utilities';
-import {SCHEDULED} from '#/features/transactions/constants';
-import type {
-  FundScheme,
-  TransactionList,
-  TransactionRecord,
-  UserOrder,
-} from '#/features/transactions/records';
 import {columnSize} from '#/platform/column';
+import type {FundScheme, TransactionList, TransactionRecord, UserOrder} from '../transactionRecords';
 import {INSTRUMENT_PRODUCT_GROUP} from '../wealth/aggregationKeys';
 import type {HoldingRow} from '../wealth/udsRecords';
 import {
@@ -46,7 +40,7 @@ import {
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, MUTUAL_FUNDS, PMS, REAL_ESTATE, STOCKS} = INSTRUMENT_PRODUCT_GROUP;
 
 /** What tells how soon a holding is cash, by its product group; holdings of other groups are in no bucket. */
-export const LIQUIDITY_LOOKUP_FIELDS: Record<string, 'product_group' | 'product' | 'sub_asset_class'> = {
+const LIQUIDITY_LOOKUP_FIELDS: Record<string, 'product_group' | 'product' | 'sub_asset_class'> = {
   [BANK_ACCOUNTS]: 'product_group',
   [GOVERNMENT_SAVINGS]: 'product',
   [MUTUAL_FUNDS]: 'sub_asset_class',
@@ -55,7 +49,7 @@ export const LIQUIDITY_LOOKUP_FIELDS: Record<string, 'product_group' | 'product'
   [PMS]: 'product_group',
 };
 
-export type LiquidityBucket = {
+type LiquidityBucket = {
   value: number;
   /** Of the whole wealth, not rounded. */
   percentage: number;
@@ -73,7 +67,7 @@ const emptyBuckets = () => ({
   LOCKED_IN: emptyBucket(),
 });
 
-export type LiquidityBuckets = ReturnType<typeof emptyBuckets>;
+type LiquidityBuckets = ReturnType<typeof emptyBuckets>;
 
 const BUCKETS: Record<string, keyof LiquidityBuckets> = {
   [ONE_DAY]: 'ONE_DAY',
@@ -133,8 +127,8 @@ export function calculateLiquidityBucketsWithElss(
 
 // Health of the SIPs
 
-export type SipHealth = {total_monthly_sip_amount: number; monthly_sip_amount_in_bad_funds: number};
-export type SipState = typeof HEALTHY | typeof UNHEALTHY | typeof NO_SIP;
+type SipHealth = {total_monthly_sip_amount: number; monthly_sip_amount_in_bad_funds: number};
+type SipState = typeof HEALTHY | typeof UNHEALTHY | typeof NO_SIP;
 
 export function determineSipHealth(health: SipHealth): SipState {
   if (health.monthly_sip_amount_in_bad_funds > 0) return UNHEALTHY;
@@ -214,7 +208,7 @@ const zeroStateLadder = Object.keys(MILESTONE_POINTS_ZERO_STATE) as Milestone[];
 
 type MilestonePair = [from: Milestone, to: Milestone];
 
-export const extractMilestonePairs = (isZeroState: boolean) =>
+const extractMilestonePairs = (isZeroState: boolean) =>
   (isZeroState ? zeroStateLadder : ladder).flatMap((from, place, all): MilestonePair[] => {
     const to = all[place + 1];
     return to ? [[from, to]] : [];
@@ -258,7 +252,7 @@ export const trimData = (label: string) => label.replace('L', ' ').replace('Cr',
 
 // The road on which the milestones stand
 
-export const getScreenWidth = () => columnSize().width;
+const getScreenWidth = () => columnSize().width;
 export const getHorizontalMargin = () => getScreenWidth() * 0.1;
 export const getNumberOfDots = () => Math.round(getScreenWidth() / 24);
 
@@ -271,9 +265,6 @@ export function getbluePatchWidth(amount: number, isZeroState: boolean) {
   const percentage = Math.round(((amount - MILESTONE_POINTS[data[0]]) / diff) * 100);
   return Math.round((percentage / 100) * road) + 2 * margin;
 }
-
-/** Up. */
-export const roundToNearestHundred = (amount: number) => Math.ceil(amount / 100) * 100;
 
 /** The experiment with a page of its own for new investors is over. */
 export const getFRC = () => ({isExpZeroState: false});

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import {ALA_CARTE, DEFAULT_DISPLAY_ORDER, EXTERNAL} from '#/domain/offeringConstants';
-import {isScheduledSip, type TransactionRecord} from '#/features/transactions/records';
 import {isFeatureEnabled} from '#/services/switches';
 import {getState, type RootState} from '#/state/store';
+import {isScheduledSip, type TransactionRecord} from '../transactionRecords';
 import type {OfferingTemplate, UserOffering} from '../user/userRecords';
 import {aggregateWealth, wealthRows} from './aggregateWealth';
 import {onceFor} from './once';

@@ -1,7 +1,7 @@
-import type {TransactionList} from '#/features/transactions/records';
 import {at, type Body, call} from '#/services/call';
 import {BASE_URL, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
+import type {TransactionList} from '../transactionRecords';
 import type {CurrentPortfolioEntry} from './currentPortfolio';
 import type {Amount} from './udsRecords';
 

@@ -1,7 +1,7 @@
 import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
-import type {TransactionList} from '#/features/transactions/records';
 import type {HttpOptions} from '#/services/client';
 import {createAnswerThunk, holdsList, holdsRecord} from '#/services/requestThunk';
+import type {TransactionList} from '../transactionRecords';
 import {
   closePlanOrGoalPutCall,
   type DailyValue,

@@ -26,7 +26,7 @@ import {notificationPreferencesAction} from '../notificationPreferencesSlice';
 import {type Preferences, preferencesIn, savePreferences} from '../preferences';
 import {checkPushNotificationPermissions} from '../pushPermission';
 
-export const SWITCH_ID_PREFIX = 'switch-preference-';
+const SWITCH_ID_PREFIX = 'switch-preference-';
 
 const CHANNELS = [
   ['email_subscription', EMAIL_NOTIFICATIONS, 'Keep a record of all your investments and recommendations'],

@@ -11,6 +11,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {DD_MMM_YYYY} from '#/domain/dates';
 import {formatInIndia} from '#/domain/indianTime';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {useRead} from '#/state/store';
 import {
   EXTEND_SIP_INFO,
@@ -24,7 +25,6 @@ import {planPropertiesOf, transactionEvents} from '../events';
 import {isStatusMode} from '../hooks/useTransaction';
 import type {TransactionActions} from '../hooks/useTransactionActions';
 import type {DetailsParams} from '../params';
-import type {TransactionRecord} from '../records';
 import {isPayable, isSipHealthly, showSIPFailureCard, type TransactionView} from '../view';
 
 type Props = {

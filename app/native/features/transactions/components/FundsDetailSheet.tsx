@@ -14,10 +14,11 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {amountWithComma} from '#/domain/amounts';
+import {ERROR, FUNDING_ERROR} from '#/domain/investConstants';
 import {FundLogo} from '#/features/fund-research/components/FundLogo';
 import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
-import {ERROR, FUNDING_ERROR, STATUS_FAILED} from '../constants';
-import type {UserOrder} from '../records';
+import type {UserOrder} from '#/features/portfolio/transactionRecords';
+import {STATUS_FAILED} from '../constants';
 import type {FundOrderLine, TransactionView} from '../view';
 import {fundCount, getFundsSheetHeader} from '../wording';
 import {StatusLine} from './StatusLine';

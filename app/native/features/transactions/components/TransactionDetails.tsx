@@ -13,24 +13,25 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {INVESTMENT, SWITCH} from '#/domain/accountConstants';
+import {IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
 import {getAllMembersSelector, getMemberById} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
 import {blitzllamaApp} from '#/features/engagement/survey/surveys';
 import {PlotlineWidget} from '#/features/engagement/widgets';
 import {isPPG} from '#/features/offerings/principalProtection';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
 import {dispatch, useAppSelector} from '#/state/store';
-import {BottomSheetType, IN_PROGRESS, PORTFOLIO_SCAN, SCHEDULED, SKIP_INSTALLMENT} from '../constants';
+import {BottomSheetType, PORTFOLIO_SCAN, SKIP_INSTALLMENT} from '../constants';
 import type {DialogButton} from '../dialogs';
 import {logSheetView} from '../events';
 import {isStatusMode} from '../hooks/useTransaction';
 import {type TransactionActions, useTransactionActions} from '../hooks/useTransactionActions';
 import type {DetailsParams} from '../params';
-import type {TransactionRecord} from '../records';
 import {getTransactionTimelineDetails} from '../timeline';
 import {transactionActions} from '../transactionsSlice';
 import {isPayable, selectView, type TransactionView} from '../view';

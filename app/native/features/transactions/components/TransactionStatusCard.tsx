@@ -17,16 +17,10 @@ import {
 } from '#/components/primary/vantile/typography';
 import {INVESTMENT, WITHDRAWAL} from '#/domain/accountConstants';
 import {formatInIndia} from '#/domain/indianTime';
+import {FUNDING_ERROR, PARTIALLY_SCUCCESSFUL} from '#/domain/investConstants';
 import {pluralizeWord} from '#/domain/utilities';
 import {useRead} from '#/state/store';
-import {
-  EXTEND_SIP_INFO,
-  FUNDING_ERROR,
-  PARTIALLY_SCUCCESSFUL,
-  PAY_NOW_PENDING_PAYMENT_INFO,
-  RETRY_NOW_INFO,
-  SIP_HEALTH_STATUS,
-} from '../constants';
+import {EXTEND_SIP_INFO, PAY_NOW_PENDING_PAYMENT_INFO, RETRY_NOW_INFO, SIP_HEALTH_STATUS} from '../constants';
 import type {TransactionListItem} from '../groups';
 import {getPlanName} from '../view';
 import {StatusLine} from './StatusLine';

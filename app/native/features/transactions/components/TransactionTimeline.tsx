@@ -15,11 +15,12 @@ import {
 import {INVESTMENT} from '#/domain/accountConstants';
 import {DD_MMMM_YYYY} from '#/domain/dates';
 import {formatInIndia} from '#/domain/indianTime';
+import {IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
 import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {openExternalLink} from '#/features/engagement/urls';
 import {SheetTitle} from '#/features/invest/components/SheetTitle';
 import {STAGGERING_ARTICLE_URL} from '#/services/config';
-import {IN_PROGRESS, SCHEDULED, STATUS_FAILED, STATUS_SUCCESS} from '../constants';
+import {STATUS_FAILED, STATUS_SUCCESS} from '../constants';
 import type {TimelineStep} from '../timeline';
 
 type Props = {

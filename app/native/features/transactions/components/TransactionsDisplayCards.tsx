@@ -13,9 +13,10 @@ import {
 } from '#/components/primary/vantile/typography';
 import {useScrolledTitle} from '#/components/useScrolledTitle';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
+import {SCHEDULED} from '#/domain/investConstants';
 import {PlotlineWidget} from '#/features/engagement/widgets';
 import {useAppSelector} from '#/state/store';
-import {EXECUTED, PROCESSING, SCHEDULED} from '../constants';
+import {EXECUTED, PROCESSING} from '../constants';
 import type {TransactionGroup, TransactionListItem} from '../groups';
 import {transactionStyles} from '../styles';
 import {TransactionStatusCard} from './TransactionStatusCard';

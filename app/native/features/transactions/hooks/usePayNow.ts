@@ -2,12 +2,12 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {PAY_NOW} from '#/domain/investConstants';
 import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {HTTPStatusCodes} from '#/services/client';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {type TRANSACTION_FLOW, WEALTH_FLOW} from '../constants';
-import type {TransactionRecord} from '../records';
 import {initiatePayNow, transactionActions} from '../transactionsSlice';
 import {productAccountIdOf} from '../view';
 

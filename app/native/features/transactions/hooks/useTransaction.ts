@@ -1,18 +1,17 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
-import {INTENT_LIST} from '#/domain/investConstants';
+import {INTENT_LIST, SCHEDULED} from '#/domain/investConstants';
 import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
 import {logPlotlineEvent, plotlineApp} from '#/features/engagement/widgets';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {renderAppReview} from '../appReview';
-import {SCHEDULED} from '../constants';
 import {logDetailsView} from '../events';
 import type {DetailsParams} from '../params';
-import type {TransactionRecord} from '../records';
 import {getTransaction, getTransactions, transactionActions} from '../transactionsSlice';
 
 /** The screen tells how an order stands that was just placed. */

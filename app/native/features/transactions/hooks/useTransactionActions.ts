@@ -1,13 +1,14 @@
 import {INVESTMENT} from '#/domain/accountConstants';
+import {ERROR, SCHEDULED} from '#/domain/investConstants';
 import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {useStackNavigation} from '#/state/hooks';
 import {getState} from '#/state/store';
-import {ERROR, SCHEDULED, SIP_PLAN, TRANSACTION_FLOW} from '../constants';
+import {SIP_PLAN, TRANSACTION_FLOW} from '../constants';
 import {planPropertiesOf} from '../events';
 import {type ModifyWay, modifyParams} from '../modifyParams';
 import type {CancelInput} from '../params';
-import type {TransactionRecord} from '../records';
 import {getOrderIds, getRetryType} from '../retryData';
 import {productAccountIdOf, type TransactionView} from '../view';
 import {useCancelOrSkip} from './useCancelOrSkip';

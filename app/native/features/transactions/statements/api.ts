@@ -1,7 +1,7 @@
+import type {InvestmentHistoryRecord} from '#/features/portfolio/transactionRecords';
 import {at, type Body, call} from '#/services/call';
 import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import type {InvestmentHistoryRecord} from '../records';
 
 const HISTORY_TIMEOUT = 20_000;
 const NOTHING_TO_REPORT = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];

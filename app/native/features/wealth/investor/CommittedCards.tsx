@@ -4,7 +4,7 @@ import {View} from 'react-native';
 import {getAllMembersSelector} from '#/domain/members';
 import {isSameData} from '#/domain/utilities';
 import {type SummaryRow, SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
-import type {TransactionRecord} from '#/features/transactions/records';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {useAppSelector} from '#/state/store';
 import {commitmentsByMember, commitmentsByPlan} from './commitments';
 

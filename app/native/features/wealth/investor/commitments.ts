@@ -2,9 +2,9 @@ import {committedMonthlyColor} from '#/components/primary/vantile/chartColors';
 import {getMemberName} from '#/domain/members';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {getTransactionDataByMember, getTransactionDataByOffering} from '#/features/offerings/plans';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import {groupScheduledTransactions} from '#/features/transactions/groups';
-import type {TransactionRecord} from '#/features/transactions/records';
 import type {RootState} from '#/state/store';
 
 const amountOf = ({amount}: TransactionRecord) => Number(amount ?? 0);

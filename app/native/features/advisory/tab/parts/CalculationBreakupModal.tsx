@@ -11,10 +11,10 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {shortAmount} from '#/domain/amounts';
 import {calculateMonthDiff} from '#/domain/dates';
 import {ExplainerSheet} from '#/features/dashboards/insights/ExplainerSheet';
 import type {SipAdvisoryDetails} from '../../records';
-import {inRupees} from '../figures';
 
 type Props = {
   isCalculatedBsOpen: boolean;
@@ -34,7 +34,7 @@ export function CalculationBreakupModal({
   const close = () => setCalculatedBsOpen(false);
   const skipped = Math.max(calculateMonthDiff(sipDetails.last_sip_date) - 1, 0);
   const notes = [
-    `Your last active SIP was ${inRupees(sipDetails.last_sip_amount)}.`,
+    `Your last active SIP was ${shortAmount(sipDetails.last_sip_amount)}.`,
     `You have skipped SIP for ${skipped} months since then.`,
     'Growth is calculated using actual returns achieved by Kovantra investors in the corresponding time-period for active growth strategy.',
   ];
@@ -86,6 +86,6 @@ const Weak = ({children}: {children: string}) => (
 const Row = ({label, amount, color}: {label: ReactNode; amount?: number | null; color?: string}) => (
   <View style={[a.flexRowVerticalCenter, a.gap16]}>
     <View style={a.flexOne}>{label}</View>
-    <KvSize16Weight520 color={color}>{inRupees(amount)}</KvSize16Weight520>
+    <KvSize16Weight520 color={color}>{shortAmount(amount)}</KvSize16Weight520>
   </View>
 );

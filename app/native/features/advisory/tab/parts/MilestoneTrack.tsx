@@ -6,6 +6,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {Dot} from '#/components/primary/vantile/Dot';
 import {KvSize20Weight600} from '#/components/primary/vantile/typography';
+import {shortAmount} from '#/domain/amounts';
 import {MILESTONE_POINTS} from '#/features/portfolio/insights/insightConstants';
 import {
   getbluePatchWidth,
@@ -13,7 +14,6 @@ import {
   getHorizontalMargin,
   getNumberOfDots,
 } from '#/features/portfolio/insights/insights';
-import {inRupees} from '../figures';
 
 const MARKER = 16;
 const BADGE = 38;
@@ -34,7 +34,7 @@ export function MilestoneTrack({wealth, isNew}: {wealth: number; isNew: boolean}
         <View style={styles.badge}>
           <MileStoneSvg item={from} wealthValue={wealth} />
         </View>
-        <KvSize20Weight600>{isNew ? '₹ 0.00' : inRupees(wealth)}</KvSize20Weight600>
+        <KvSize20Weight600>{isNew ? '₹ 0.00' : shortAmount(wealth)}</KvSize20Weight600>
         <View style={styles.badge}>
           <MileStoneSvg item={to} wealthValue={wealth} />
         </View>

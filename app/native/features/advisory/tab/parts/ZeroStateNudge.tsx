@@ -10,6 +10,7 @@ import {
   KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {roundToNearestHundred, shortAmount} from '#/domain/amounts';
 import {ONETIME, RECURRING} from '#/domain/investConstants';
 import {useWealthData} from '#/features/portfolio/hooks';
 import {
@@ -18,8 +19,7 @@ import {
   INVEST_LUMPSUM,
   REACH_YOUR_MILESTONE_FASTER,
 } from '#/features/portfolio/insights/insightConstants';
-import {getMilestoneGap, roundToNearestHundred} from '#/features/portfolio/insights/insights';
-import {inRupees} from '../figures';
+import {getMilestoneGap} from '#/features/portfolio/insights/insights';
 import {useAdvisoryInvest, useAdvisorySipDetails} from '../hooks';
 
 type Offer = {amount: number; shown: string; description: string};
@@ -34,7 +34,7 @@ const FIRST_CRORE = {
 
 const offerOf = (amount: number, description: string): Offer => ({
   amount,
-  shown: inRupees(amount),
+  shown: shortAmount(amount),
   description,
 });
 

@@ -6,10 +6,11 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {screen} from '#/components/screen';
+import {shortAmount} from '#/domain/amounts';
 import {useWealthData} from '#/features/portfolio/hooks';
 import {DORMANT_USER, ENGAGED_USER, NEW_USER} from '#/features/portfolio/insights/insightConstants';
 import {getMilestoneGap} from '#/features/portfolio/insights/insights';
-import {inRupees, nextMilestone} from '../figures';
+import {nextMilestone} from '../figures';
 import {useAdvisorySipDetails, useAreSipsUnknown, useUserPersona} from '../hooks';
 import {MilestoneTrack} from '../parts/MilestoneTrack';
 import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
@@ -58,7 +59,7 @@ function PersonaNudge({persona, gap}: {persona: string; gap: number}) {
       <KvSize16Weight520
         isParagraph
         textAlign="center"
-      >{`🎊 ${inRupees(gap)} for your next milestone!`}</KvSize16Weight520>
+      >{`🎊 ${shortAmount(gap)} for your next milestone!`}</KvSize16Weight520>
       <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
         Staying disciplined will get you there on time
       </KvSize15Weight440>

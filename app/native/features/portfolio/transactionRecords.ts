@@ -1,7 +1,6 @@
 import {INVESTMENT} from '#/domain/accountConstants';
-import {EVERY_MONTH} from '#/domain/investConstants';
+import {EVERY_MONTH, SCHEDULED} from '#/domain/investConstants';
 import type {Maybe} from '#/domain/maybe';
-import {SCHEDULED} from './constants';
 
 /** Rupees, as a number or a decimal text. */
 type Amount = Maybe<string | number>;
