@@ -209,7 +209,14 @@ test('a child’s plan moves to another band', async ({page}) => {
   await expect(visible(page, 'child-name')).toHaveValue('Ishaan');
   await button(page, 'Continue Planning').click();
   await expect(visible(page, 'child-existingSavingAmount')).toHaveValue('6,00,000');
+  // The recommended strategy doesn't take the place of one that couldn't be read.
+  await setAnswer(page, {
+    path: '/main/advisory/v2/asset-allocations/child_brookling_ishaan_9c04',
+    body: {},
+    times: 1,
+  });
   await button(page, 'See Recommended Options').click();
+  await button(page, 'Try again').click();
   await expect(visible(page, 'choose-bandOne')).toHaveText('Continue with Current');
   await press(page, 'choose-bandThree');
   // What the plan holds counts among the savings, and not as their growth.

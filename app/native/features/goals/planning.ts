@@ -64,11 +64,12 @@ export async function loadStrategies({
     dispatch(getAssetAllocation({offeringTemplate: template, duration})),
     offeringCode && dispatch(getSelectedAssetAllocation({offeringTemplate: offeringCode, currentInvestorId})),
   ]);
-  if (!getAssetAllocation.fulfilled.match(list) || getSelectedAssetAllocation.rejected.match(saved))
+  // For a plan without a strategy the service answers an empty record.
+  const own = getSelectedAssetAllocation.fulfilled.match(saved) ? saved.payload.data : undefined;
+  if (!getAssetAllocation.fulfilled.match(list) || (offeringCode && own === undefined))
     return {assetAllocationStrategies: []};
   const {assetAllocationStrategies, selectedAssetAllocation} = getState().assetAllocation;
-  const hasSaved = getSelectedAssetAllocation.fulfilled.match(saved) && saved.payload.data?.code;
-  return {assetAllocationStrategies, selectedAssetAllocation: hasSaved ? selectedAssetAllocation : null};
+  return {assetAllocationStrategies, selectedAssetAllocation: own?.code ? selectedAssetAllocation : null};
 }
 
 /** The investor's own allocation has no projection, only its past. */

@@ -9,7 +9,12 @@ export const chatStyles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
   /** Where there is no avatar. */
   indent: {paddingLeft: 40},
-  chatContainer: {...bubble, borderTopRightRadius: 0, backgroundColor: baseColors.chat_blue},
+  chatContainer: {
+    ...bubble,
+    justifyContent: 'center',
+    borderTopRightRadius: 0,
+    backgroundColor: baseColors.chat_blue,
+  },
   promptContainer: {
     ...bubble,
     borderTopLeftRadius: 0,
