@@ -1,0 +1,28 @@
+// For scripts that run others side by side.
+import {spawn} from 'node:child_process';
+
+const started = Date.now();
+
+/** Runs a script, and tells whether it failed. What it says is held back, and printed only then or if `tells`. */
+export const run = (name, script, args, {settings, tells} = {}) =>
+  new Promise(done => {
+    const child = spawn(process.execPath, [script, ...args], {
+      env: {...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...settings},
+    });
+    let said = '';
+    child.stdout.on('data', text => {
+      said += text;
+    });
+    child.stderr.on('data', text => {
+      said += text;
+    });
+    // A process that was killed has no code: it failed too.
+    child.on('close', code => {
+      const failed = code !== 0;
+      console.log(
+        `${failed ? 'failed' : 'ok    '} ${name} (${((Date.now() - started) / 1000).toFixed(1)} s)`,
+      );
+      if (failed || tells) console.log(said);
+      done(failed);
+    });
+  });
