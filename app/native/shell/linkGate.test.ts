@@ -77,6 +77,15 @@ test('addresses that hide in lists, other schemes or a navigator’s state are d
   });
 });
 
+test('a record where a text belongs is dropped, and a text where a list does, also behind a navigator', () => {
+  const params = {title: {a: 1}, slug: ['sip'], videos: 'all', type: 'web'};
+  expect(judgeLink(redirect('calculators', params)).screen?.params).toEqual({type: 'web'});
+  expect(judgeLink(redirect('root', {screen: 'calculators', params})).screen?.params).toEqual({
+    screen: 'calculators',
+    params: {type: 'web'},
+  });
+});
+
 test('a manager’s link is told by where it leads, however that is written', () => {
   expect(managerEntryOf('kovantra://go/%69mpersonate?access_token=a')?.params).toEqual({access_token: 'a'});
   expect(managerEntryOf('kovantra://go/accounts?from=impersonate')).toBeUndefined();

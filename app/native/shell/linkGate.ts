@@ -53,6 +53,9 @@ const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next
 /** Parameters that a screen opens under the app's own name. */
 const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'redirectionUrl', 'link'];
 
+/** The only parameters that may hold a record or a list. Under any other name a screen would draw it as a text, and fail. */
+const STRUCTURED = ['params', 'redirectData', 'videos'];
+
 /** The screen that a link of the patterns go/:screen and web names. */
 function patternOf(url: string): LinkedScreen | undefined {
   const prefix = linking.prefixes.find(start => url.startsWith(start));
@@ -96,6 +99,16 @@ function passing(value: unknown): unknown {
     : Object.fromEntries(entries.map(([name, field]) => [name, passing(field)]));
 }
 
+/** A navigator's `params` are those of the screen that it opens. */
+function plain(params: Data): Data {
+  const isStructure = (value: unknown) => typeof value === 'object' && value !== null;
+  const kept = Object.entries(params).filter(
+    ([name, value]) => isStructure(value) === STRUCTURED.includes(name),
+  );
+  const own = Object.fromEntries(kept);
+  return own.screen && own.params ? {...own, params: plain(own.params as Data)} : own;
+}
+
 /** A screen that a stranger asks for: somebody else's page opens in the phone's browser, and other addresses of theirs are dropped. */
 export function judgeScreen({name, params}: LinkedScreen): Verdict {
   const destinations = entriesIn(params).flatMap(([key, value]) =>
@@ -107,7 +120,7 @@ export function judgeScreen({name, params}: LinkedScreen): Verdict {
   // Within an order, nominees are changed without a one-time password: no link may claim to be one.
   const isOrderClaimed = entriesIn(params).some(([key, value]) => key === 'flow' && value === INVEST);
   if (isOrderClaimed && [name, ...destinations].some(route => TO_NOMINEES.includes(route))) return {};
-  return {screen: {name, params: passing(params) as Data}};
+  return {screen: {name, params: plain(passing(params) as Data)}};
 }
 
 /** Has a scheme, and none that runs or reads something on the device. */

@@ -10,7 +10,7 @@ import {judgeLink} from '../linkGate';
 export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
   const {navigation, route} = props;
   useOnMount(() => {
-    const {deeplink = ''} = getParams(props);
+    const deeplink = String(getParams(props).deeplink ?? '');
     const {screen, outside} = judgeLink(deeplink);
     if (outside && outside !== deeplink) openExternalLink(outside);
     navigation.dispatch(CommonActions.navigate(screen?.name ?? 'home', screen?.params));
