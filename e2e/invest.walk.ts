@@ -1,4 +1,15 @@
-import {button, orders, payBy, pressTwice, row, text} from './paying';
+import {
+  amountField,
+  button,
+  enterAmount,
+  fundsOnScreen,
+  orders,
+  payBy,
+  pressTwice,
+  rising,
+  row,
+  text,
+} from './paying';
 import {
   back,
   callsTo,
@@ -8,6 +19,7 @@ import {
   logInOnSharedNumber,
   open,
   type Page,
+  rupeesIn,
   setAnswer,
   shows,
   test,
@@ -22,8 +34,6 @@ type Change = {
   instruction: {start_date: string; funds_splits: {amount: number; funds_split: {amount: number}[]}[]};
 };
 
-const rupees = (words: string) => Number(/₹\s*([\d,]+)/.exec(words)?.[1]?.replaceAll(',', ''));
-const rising = (amounts: number[]) => amounts.toSorted((a, b) => a - b);
 const dayInIndia = (instant: string, month: 'long' | 'short') =>
   new Date(instant).toLocaleDateString('en-US', {
     timeZone: 'Asia/Kolkata',
@@ -32,7 +42,6 @@ const dayInIndia = (instant: string, month: 'long' | 'short') =>
     year: 'numeric',
   });
 
-const amountField = (page: Page) => visible(page, 'input-investment-type');
 const splits = (page: Page) => callsTo<{funds_splits: Record<string, unknown>[]}>(page, '/funds-split');
 const answer = (page: Page, name: string) =>
   page.getByRole('alertdialog').getByRole('button', {name}).click();
@@ -48,22 +57,6 @@ async function choose(page: Page, member: string, plan = 'Core Mutual Fund Portf
 async function begin(page: Page, member: string, plan?: string) {
   await choose(page, member, plan);
   await amountField(page).waitFor();
-}
-
-async function enterAmount(page: Page, type: string, amount: number) {
-  await row(page, type).click();
-  await amountField(page).fill(String(amount));
-  await visible(page, 'button-continue').last().click();
-}
-
-/** What the last step says goes into each fund. */
-async function fundsOnScreen(page: Page) {
-  await button(page, /View \d Funds?$/).click();
-  await visible(page, 'fund-base-card').first().waitFor();
-  const amounts = (await visible(page, 'fund-base-card').allInnerTexts()).map(rupees);
-  await back(page);
-  await expect(visible(page, 'bottomsheet-fund-details')).toHaveCount(0);
-  return rising(amounts);
 }
 
 async function payByMandate(page: Page) {
@@ -334,7 +327,7 @@ test.describe('on a phone east of India', () => {
     await visible(page, 'input-fund-amount').fill('4000');
     await visible(page, 'button-fund-amount').click();
     await expect(visible(page, 'test-get-value-of-4101')).toHaveText(/4,000/);
-    const amount = rupees(await visible(page, 'invest-fund').innerText());
+    const amount = await rupeesIn(visible(page, 'invest-fund'));
     await visible(page, 'invest-fund').click();
     const start = await text(page, /^SIP will start from/).innerText();
     const funds = await fundsOnScreen(page);

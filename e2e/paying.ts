@@ -1,4 +1,4 @@
-import {callsTo, expect, open, type Page, visible} from './walk';
+import {back, callsTo, expect, open, type Page, rupeesOf, visible} from './walk';
 
 type Password = {otp?: number; contact_detail?: string; otp_channel?: string};
 
@@ -43,6 +43,25 @@ export async function pressTwice(page: Page, name: string | RegExp) {
   });
 }
 
+export const rising = (amounts: number[]) => amounts.toSorted((a, b) => a - b);
+export const amountField = (page: Page) => visible(page, 'input-investment-type');
+
+export async function enterAmount(page: Page, type: string, amount: number) {
+  await row(page, type).click();
+  await amountField(page).fill(String(amount));
+  await visible(page, 'button-continue').last().click();
+}
+
+/** What the last step says goes into each fund. */
+export async function fundsOnScreen(page: Page) {
+  await button(page, /View \d Funds?$/).click();
+  await visible(page, 'fund-base-card').first().waitFor();
+  const amounts = (await visible(page, 'fund-base-card').allInnerTexts()).map(rupeesOf);
+  await back(page);
+  await expect(visible(page, 'bottomsheet-fund-details')).toHaveCount(0);
+  return rising(amounts);
+}
+
 /** Through the invest wizard to the choice of how to pay. */
 export async function invest(
   page: Page,
@@ -57,9 +76,7 @@ export async function invest(
     offeringCode,
     flow: 'invest',
   });
-  await row(page, type).click();
-  await visible(page, 'input-investment-type').fill(String(amount));
-  await visible(page, 'button-continue').click();
+  await enterAmount(page, type, amount);
   await visible(page, 'FUND_SPLIT_PRIMARY').click();
   await visible(page, 'button-choose-a-payment-mode').click();
   await visible(page, 'text-payment-name').waitFor();

@@ -1,34 +1,19 @@
 import {
-  back,
-  callsTo,
-  enterContact,
-  expect,
-  logIn,
-  type Page,
-  setAnswer,
-  shows,
-  test,
-  typeCode,
-  visible,
-} from './walk';
+  addBankAccount,
+  choosePersonalFacts,
+  describeNominee,
+  enterPan,
+  giveBasicDetails,
+  giveKycDetails,
+  press,
+  signUp,
+  tag,
+  verifyEmail,
+} from './registering';
+import {back, callsTo, expect, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 
 // A dozen screens, and the app's own wait for the bank, take their time on a busy machine.
 test.slow();
-
-const press = (page: Page, id: string) => visible(page, id).click();
-const tag = (page: Page, name: string) => page.getByText(name, {exact: true}).filter({visible: true}).click();
-
-async function signUp(page: Page, mobile: string) {
-  await enterContact(page, mobile);
-  await typeCode(page);
-}
-
-async function bornIn(page: Page, dropdown: string, year: string) {
-  await press(page, dropdown);
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText(year, {exact: true}).click();
-  await expect(page.getByRole('radio', {name: year, checked: true})).toBeVisible();
-  await press(page, 'button-date-continue');
-}
 
 /** Goes back into the registration from home. */
 async function resume(page: Page, button = 'Complete Signup') {
@@ -48,25 +33,12 @@ async function lastWrite(page: Page, context: string) {
   return calls.findLast(({body}) => body.context === context)?.body.data;
 }
 
-async function describeNominee(page: Page, name: string) {
-  await press(page, 'button-add-nominee');
-  await visible(page, 'textinput-nominee-fullname').fill(name);
-  await press(page, 'tag-relationship-account-holder-0');
-  await bornIn(page, 'dropdown-nominee-dob', '1988');
-  await visible(page, 'textinput-nominee-email').fill('ravi@example.com');
-  await visible(page, 'textinput-nominee-mobile').fill('9876543210');
-  await tag(page, 'Male');
-  await visible(page, 'textinput-nominee-pan').fill('BCDPR1234K');
-  await page.getByPlaceholder(/address/i).fill('12 MG Road');
-}
-
 test('a new investor opens an account, and failed calls and restarts on the way lose nothing', async ({
   page,
 }) => {
   await signUp(page, '9811100002');
   await press(page, 'button-minor-details');
-  await visible(page, 'textinput-open-invest-account-pan').fill('abcpe1234f');
-  await bornIn(page, 'dropdown-pan-dob', '1990');
+  await enterPan(page, 'abcpe1234f');
   await breakDown(page, 'kra/kyc/status');
   await press(page, 'button-investment-account');
   await goHome(page);
@@ -75,11 +47,7 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await expect(visible(page, 'modal-kyc-success-pan')).toContainText('ABCPE1234F');
   await press(page, 'button-kyc-success');
 
-  await visible(page, 'textinput-enter-name').fill(' Asha  Rao ');
-  await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
-  for (const choice of ['Resident Individual', 'India', 'Female', 'Single', 'Business'])
-    await tag(page, choice);
-  await press(page, 'button-kyc-details');
+  await giveKycDetails(page, ' Asha  Rao ');
   await shows(page, 'basic_details');
   expect(await lastWrite(page, 'Add Kyc details')).toMatchObject([
     {first_name: 'Asha Rao'},
@@ -92,16 +60,8 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await expect(page.getByLabel('Add your PAN information, completed')).toBeVisible();
   await press(page, 'button-minor-details');
 
-  await visible(page, 'textinput-enter-name').fill('Pune');
-  for (const choice of ['India', 'Business Income', '1 - 5 Lacs']) await tag(page, choice);
-  await press(page, 'button-basic-details');
-  await press(page, 'button-fatca-info-continue');
-
-  await tag(page, 'Savings');
-  await visible(page, 'textinput-add-bank-account').fill('123456789012');
-  await visible(page, 'textinput-ifsc-code').fill('KNKB0123456');
-  await expect(page.getByText('KONKAN BANK, CAMP, PUNE')).toBeVisible();
-  await press(page, 'button-add-bank-continue');
+  await giveBasicDetails(page);
+  await addBankAccount(page);
 
   await describeNominee(page, 'Ravi Rao');
   await breakDown(page, 'registrations/location');
@@ -146,10 +106,7 @@ test('a new investor opens an account, and failed calls and restarts on the way 
 
   await page.reload();
   await resume(page);
-  await visible(page, 'numinput-signup-mobile').fill('asha@example.com');
-  await press(page, 'button-signup-mobile');
-  await typeCode(page);
-  await shows(page, 'signup_completion_modal');
+  await verifyEmail(page);
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await press(page, 'button-kyc-cancel');
   await expect(visible(page, 'button-invest')).toHaveText('Start Investing');
@@ -158,8 +115,7 @@ test('a new investor opens an account, and failed calls and restarts on the way 
 test('a KYC that the agencies hold back goes to the vendor, whose every result leads on', async ({page}) => {
   await logIn(page, '9000000002');
   await resume(page, 'Create Account');
-  await visible(page, 'textinput-open-invest-account-pan').fill('ABCPE2222F');
-  await bornIn(page, 'dropdown-pan-dob', '1990');
+  await enterPan(page, 'ABCPE2222F');
 
   // Three refusals in a row, and the back key closes no more than the sheet.
   const path = '/main/user-accounts/v1/kra/kyc/status';
@@ -197,8 +153,7 @@ test('whoever settles for a profile half way keeps their name when they open the
 }) => {
   await signUp(page, '9811100003');
   await press(page, 'button-minor-details');
-  await visible(page, 'textinput-open-invest-account-pan').fill('ABCPE1234F');
-  await bornIn(page, 'dropdown-pan-dob', '1990');
+  await enterPan(page);
   await press(page, 'button-investment-account');
   await press(page, 'button-kyc-success');
   await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
@@ -214,16 +169,12 @@ test('whoever settles for a profile half way keeps their name when they open the
   await press(page, 'button-maybe-later');
   await visible(page, 'textinput-name-signup').fill('Asha Rao');
   await press(page, 'button-enter-name');
-  await visible(page, 'numinput-signup-mobile').fill('asha@example.com');
-  await press(page, 'button-signup-mobile');
-  await typeCode(page);
-  await shows(page, 'signup_completion_modal');
+  await verifyEmail(page);
   await expect(page.getByText('Your profile has been created!')).toBeVisible();
   await press(page, 'button-kyc-cancel');
 
   await resume(page);
-  for (const choice of ['Resident Individual', 'India', 'Female', 'Single', 'Business'])
-    await tag(page, choice);
+  await choosePersonalFacts(page);
   const saved = page.waitForRequest('**/registrations');
   await press(page, 'button-kyc-details');
   expect((await saved).postDataJSON().data).toMatchObject([
@@ -235,8 +186,7 @@ test('whoever settles for a profile half way keeps their name when they open the
 test('who signed up by e-mail is asked for a mobile number once', async ({page}) => {
   await signUp(page, 'fresh@example.com');
   await press(page, 'button-minor-details');
-  await visible(page, 'textinput-open-invest-account-pan').fill('ABCPE1234F');
-  await bornIn(page, 'dropdown-pan-dob', '1990');
+  await enterPan(page);
   await press(page, 'button-investment-account');
   await expect(page.getByRole('heading', {name: 'Enter your mobile number'})).toBeVisible();
   await page.getByRole('textbox').filter({visible: true}).fill('9811100004');

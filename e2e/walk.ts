@@ -1,5 +1,5 @@
 // biome-ignore-all lint/style/noRestrictedImports: the one place that takes Playwright's own `test`
-import {test as base, expect, type Page} from '@playwright/test';
+import {test as base, expect, type Locator, type Page} from '@playwright/test';
 
 export {expect, type Locator, type Page, type Route} from '@playwright/test';
 
@@ -70,6 +70,10 @@ export const back = (page: Page) => page.evaluate(() => kovantra.back());
 /** Screens below the open one stay in the page, with the same ids. */
 export const visible = (page: Page, testId: string | RegExp) =>
   page.getByTestId(testId).filter({visible: true});
+
+/** The first amount of a text that writes its rupees out. */
+export const rupeesOf = (text: string) => Number(/₹\s*([\d,.]+)/.exec(text)?.[1]?.replaceAll(',', ''));
+export const rupeesIn = async (place: Locator) => rupeesOf(await place.innerText());
 
 /** Types a one-time password once its first box has the focus. */
 export async function typeCode(page: Page, code = '123456') {

@@ -1,4 +1,16 @@
-import {back, callsTo, expect, type Locator, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  logIn,
+  type Page,
+  rupeesIn,
+  rupeesOf,
+  setAnswer,
+  shows,
+  test,
+  visible,
+} from './walk';
 import {choosePlan, confirmByPassword} from './withdrawing';
 
 type Line = {folio_number: string; fund_scheme_id: number; withdraw_by: string; value: number};
@@ -11,9 +23,6 @@ const withdraw = (page: Page) => visible(page, 'button-withdraw-amount');
 const confirmSplit = (page: Page) => visible(page, 'button-withdraw-fund-split-confirmation');
 const asked = async (page: Page) =>
   (await callsTo(page, RECOMMENDATION)).map(({query}) => Number(query.amount));
-
-const rupeesOf = (text: string) => Number(/₹\s?([\d,.]+)/.exec(text)?.[1]?.replaceAll(',', ''));
-const rupeesIn = async (place: Locator) => rupeesOf(await place.innerText());
 
 /** Units are sold to three decimals, so a split may miss its amount by some paise. */
 const expectAbout = (shown: number, amount: number) => expect(Math.abs(shown - amount)).toBeLessThan(1.5);

@@ -1,5 +1,17 @@
-import {back, callsTo, expect, type Locator, logIn, open, type Page, shows, test, visible} from './walk';
-import {choosePlan, confirmByPassword} from './withdrawing';
+import {
+  back,
+  callsTo,
+  expect,
+  type Locator,
+  logIn,
+  open,
+  type Page,
+  rupeesIn,
+  shows,
+  test,
+  visible,
+} from './walk';
+import {chooseAmount, choosePlan, confirmByPassword} from './withdrawing';
 
 type Line = {fund_scheme_code: string; folio_number: string; withdraw_by: string; value: number};
 type Order = {investor_id: string; offering: string; recurring: string; funds_split_withdraw: Line[]};
@@ -7,8 +19,6 @@ type Order = {investor_id: string; offering: string; recurring: string; funds_sp
 const CORE = 'Core Mutual Fund Portfolio';
 const OLD_FOLIO = '50021734';
 
-const rupeesIn = async (text: Locator) =>
-  Number(/₹\s([\d,.]+)/.exec(await text.innerText())?.[1]?.replaceAll(',', ''));
 const cards = (page: Page) => visible(page, /^card-fund-/);
 const fact = async (page: Page, name: string) =>
   (await visible(page, 'chevron-down').filter({hasText: name}).innerText()).replace(name, '').trim();
@@ -19,17 +29,6 @@ async function toFundList(page: Page) {
   await choosePlan(page, 'Kavya', CORE);
   await visible(page, 'button-choose-my-funds').click();
   await expect(page.getByText('Showing 5 mutual funds')).toBeVisible();
-}
-
-/** In the open sheet; gives the rupees that it showed for the choice. */
-async function chooseAmount(page: Page, choice: number | 'all units' | 'long term') {
-  const option = page.getByRole('radio', {name: typeof choice === 'number' ? 'Custom Amount' : choice});
-  await option.click();
-  if (typeof choice === 'number') await visible(page, 'textinput-custom-amount').fill(String(choice));
-  const rupees = typeof choice === 'number' ? choice : await rupeesIn(option);
-  await visible(page, 'button-withdraw-update-amount').click();
-  await expect(option).toHaveCount(0);
-  return rupees;
 }
 
 /** From a card of the list to the cart. */

@@ -1,10 +1,21 @@
-import {expect, type Page, typeCode, visible} from './walk';
+import {expect, type Page, rupeesIn, typeCode, visible} from './walk';
 
 /** The wizard's first two steps: the investor, and a plan, which stays selected. */
 export async function choosePlan(page: Page, investor: string, plan: string) {
   await page.getByRole('radio', {name: investor}).click();
   await visible(page, 'button-select-product-account').click();
   await page.getByRole('radio', {name: plan}).click();
+}
+
+/** In the open sheet; gives the rupees that it showed for the choice. */
+export async function chooseAmount(page: Page, choice: number | 'all units' | 'long term') {
+  const option = page.getByRole('radio', {name: typeof choice === 'number' ? 'Custom Amount' : choice});
+  await option.click();
+  if (typeof choice === 'number') await visible(page, 'textinput-custom-amount').fill(String(choice));
+  const rupees = typeof choice === 'number' ? choice : await rupeesIn(option);
+  await visible(page, 'button-withdraw-update-amount').click();
+  await expect(option).toHaveCount(0);
+  return rupees;
 }
 
 /** From the summary to the cells for the one-time password. */

@@ -1,0 +1,166 @@
+import {
+  answerBank,
+  button,
+  endsOn,
+  enterAmount,
+  fundsOnScreen,
+  orders,
+  payBy,
+  paymentStarts,
+  rising,
+  row,
+  text,
+} from './paying';
+import {toProfile} from './profile';
+import {
+  addBankAccount,
+  describeNominee,
+  enterPan,
+  giveBasicDetails,
+  giveKycDetails,
+  press,
+  signUp,
+  verifyEmail,
+} from './registering';
+import {callsTo, expect, type Page, rupeesIn, rupeesOf, shows, test, visible} from './walk';
+import {chooseAmount, confirmByPassword} from './withdrawing';
+
+const INVESTED = 48_700;
+const WITHDRAWN = 2300;
+
+const expectSameRupee = (shown: number, due: number) =>
+  expect(Math.abs(shown - due), `${shown} for ${due}`).toBeLessThan(1);
+const thousands = (rupees: number) => `₹ ${(rupees / 1000).toFixed(2)} K`;
+const after = async (page: Page, label: string) =>
+  rupeesOf((await page.locator('body').innerText()).split(label)[1] ?? '');
+
+async function openAccount(page: Page) {
+  await signUp(page, '9811100009');
+  await press(page, 'button-minor-details');
+  await enterPan(page);
+  await press(page, 'button-investment-account');
+  await press(page, 'button-kyc-success');
+  await giveKycDetails(page, 'Asha Rao');
+  await giveBasicDetails(page);
+  await addBankAccount(page);
+  await describeNominee(page, 'Ravi Rao');
+  await visible(page, 'textinput-enter-pincode').fill('411001');
+  await press(page, 'button-add-nominee-details');
+  await press(page, 'button-continue-nominee-details');
+  await verifyEmail(page);
+  await press(page, 'button-kyc-cancel');
+}
+
+/** Gives what was recommended for each fund, the largest first. */
+async function investAndPay(page: Page) {
+  await press(page, 'button-invest');
+  await row(page, 'Personalised for you').click();
+  await press(page, 'button-path-continue');
+  await enterAmount(page, 'One Time', INVESTED);
+  await button(page, 'Skip Personalisation').click();
+  await expect(text(page, /^One time of ₹\s48,700 for Asha Rao$/)).toBeVisible();
+  await visible(page, 'recommended-fund').first().waitFor();
+  const funds = (await visible(page, 'recommended-fund').allInnerTexts())
+    .map(card => ({name: card.trim().split('\n')[0] ?? '', amount: rupeesOf(card)}))
+    .sort((a, b) => b.amount - a.amount);
+  const amounts = rising(funds.map(({amount}) => amount));
+
+  await button(page, 'Invest ₹ 48,700').click();
+  await expect(visible(page, 'numinput-investment-amount')).toHaveValue('48,700');
+  expect(await fundsOnScreen(page)).toEqual(amounts);
+  await button(page, 'Proceed to Payment').click();
+  await payBy(page, 'Net Banking');
+  await expect(visible(page, 'text-payment-name')).toHaveText('One Time of ₹ 48,700 for Asha Rao');
+  await expect(row(page, 'Net Banking')).toContainText('KONKAN BANK 9012');
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Succeed');
+  await endsOn(page, 'Money transfer requested');
+  await expect(visible(page, 'text-transaction-status-name')).toHaveText(
+    'Investment of ₹ 48,700 for Asha Rao',
+  );
+
+  const placed = (await orders(page)).map(({body}) => body);
+  const terms = {payment_type: 'immediate', frequency: 'ONE_TIME', funds_splits: [{amount: INVESTED}]};
+  expect(placed).toMatchObject([{instruction: terms}]);
+  const sent = placed[0]?.instruction.funds_splits[0]?.funds_split ?? [];
+  expect(rising(sent.map(({amount}) => amount))).toEqual(amounts);
+  expect(await paymentStarts(page)).toMatchObject([{body: {investmentAmount: INVESTED}}]);
+  return {investor: placed[0]?.investor_id, funds};
+}
+
+/** Closes the transaction; gives what home then says the funds are worth. */
+async function worthOnHome(page: Page, invested: number) {
+  await button(page, 'Close').click();
+  await shows(page, 'home_tab');
+  await expect(visible(page, 'product-holdings')).toContainText('My Funds');
+  await expect(visible(page, 'net-invested-details')).toContainText(thousands(invested));
+  const worth = await rupeesIn(visible(page, 'fund-figures'));
+  // Units come in thousandths, and a thousandth of a money market fund's is worth some rupees: the returns account for that.
+  const returns = /₹\s*([+-]?\d+)/.exec(await visible(page, 'total-abs-details').innerText())?.[1];
+  expectSameRupee(worth - Number(returns), invested);
+  await expect(text(page, thousands(worth)).first()).toBeVisible();
+  return worth;
+}
+
+/** From "My Funds" to one of them. */
+async function openHolding(page: Page, name: string) {
+  const card = visible(page, /^card-\d+$/).filter({hasText: name});
+  await visible(page, 'holdings-list').scrollIntoViewIfNeeded();
+  await card.click();
+  await shows(page, 'instrument_summary');
+  return {
+    value: await rupeesIn(visible(page, 'holding-value')),
+    cost: await rupeesIn(visible(page, 'holding-cost_value')),
+    folio: /\d+/.exec(await visible(page, 'holding-instrument_id').innerText())?.[0],
+  };
+}
+
+test('a new user opens an account, invests, finds the funds, withdraws a part and leaves', async ({page}) => {
+  test.setTimeout(240_000);
+  await openAccount(page);
+  const {investor, funds} = await investAndPay(page);
+
+  const worth = await worthOnHome(page, INVESTED);
+  await expect(text(page, `${funds.length} Mutual Funds`)).toBeVisible();
+  const holdings = [];
+  for (const {name} of funds) {
+    holdings.push(await openHolding(page, name));
+    await button(page, 'Back').click();
+    await expect(visible(page, 'holding-value')).toHaveCount(0);
+  }
+  expect(holdings.map(({cost}) => cost)).toEqual(funds.map(({amount}) => amount));
+  // Each is rounded to the rupee on its own.
+  const total = holdings.reduce((sum, {value}) => sum + value, 0);
+  expect(Math.abs(total - worth)).toBeLessThanOrEqual(funds.length / 2);
+
+  const name = funds[0]?.name ?? '';
+  const held = await openHolding(page, name);
+  await press(page, 'button-switch');
+  await button(page, 'Withdraw').click();
+  await visible(page, 'button-withdraw-fund').waitFor();
+  expectSameRupee(await after(page, 'Withdrawable Amount'), held.value);
+  await chooseAmount(page, WITHDRAWN);
+  await expect(visible(page, 'card-withdraw-fund-amount-0')).toContainText(name);
+  await button(page, 'Withdraw ₹ 2,300').click();
+  expect(await rupeesIn(visible(page, 'withdraw-summary-amount'))).toBe(WITHDRAWN);
+  await expect(text(page, /X012$/)).toBeVisible();
+  expectSameRupee(await after(page, 'You will Get'), WITHDRAWN - (await after(page, 'Exit Load')));
+  await confirmByPassword(page);
+  await endsOn(page, 'Withdrawal of ₹ 2,300 for Asha Rao');
+  const line = {folio_number: held.folio, withdraw_by: 'Amount', value: WITHDRAWN};
+  expect(await callsTo(page, '/transactions/withdraw', 'POST')).toMatchObject([
+    {body: {investor_id: investor, funds_split_withdraw: [line]}},
+  ]);
+
+  expectSameRupee(await worthOnHome(page, INVESTED - WITHDRAWN), worth - WITHDRAWN);
+  await expect(visible(page, 'sip-and-transactions')).toContainText(`Withdrawals${thousands(WITHDRAWN)}`);
+  const rest = await openHolding(page, name);
+  expect(Math.abs(rest.value - (held.value - WITHDRAWN))).toBeLessThanOrEqual(1);
+  await button(page, 'Back').click();
+
+  await toProfile(page);
+  await press(page, 'button-logout');
+  await button(page, 'Yes').click();
+  await expect(button(page, 'Login')).toBeVisible();
+  await expect(page.getByText(/Asha|₹/)).toHaveCount(0);
+});
