@@ -95,7 +95,8 @@ function figures(rows: Holding[], today: string): Row {
 const pick = (from: object, names: string[]) =>
   Object.fromEntries(names.map(name => [name, (from as Row)[name] ?? null]));
 
-const LOCKED = ['REAL_ESTATE', 'RETIREMENT_SAVINGS', 'PENSION_FUNDS', 'GOVERNMENT_SAVINGS'];
+// The app tells whatever else is counted as locked in as tax-saving funds.
+const LOCKED = ['REAL_ESTATE', 'GOVERNMENT_SAVINGS'];
 const LIQUID = ['MUTUAL_FUNDS', 'STOCKS', 'BANK_ACCOUNTS', 'PMS'];
 
 /** How soon everything could be cashed. Tax-saving units are locked for three years. */
