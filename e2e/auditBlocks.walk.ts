@@ -1,4 +1,5 @@
-import {answerBank, button, text} from './paying';
+import {button, text} from './finding';
+import {answerBank} from './paying';
 import {openedLinks} from './profile';
 import {drawAndSubmit, signAgreement} from './subscribing';
 import {back, callsTo, expect, logIn, type Page, shows, test, typeCode, visible} from './walk';

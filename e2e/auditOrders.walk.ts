@@ -1,5 +1,5 @@
-import {bodiesOf} from './finding';
-import {button, pressTwice, text} from './paying';
+import {bodiesOf, button, text} from './finding';
+import {pressTwice} from './paying';
 import {
   back,
   callsTo,

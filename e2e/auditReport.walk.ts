@@ -1,4 +1,5 @@
-import {button, pressTwice, text} from './paying';
+import {button, text} from './finding';
+import {pressTwice} from './paying';
 import {openedLinks} from './profile';
 import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 

@@ -1,6 +1,6 @@
+import {button, text} from './finding';
 import {
   answerBank,
-  button,
   endsOn,
   enterAmount,
   fundsOnScreen,
@@ -9,7 +9,6 @@ import {
   paymentStarts,
   rising,
   row,
-  text,
 } from './paying';
 import {toProfile} from './profile';
 import {

@@ -1,4 +1,5 @@
-import {button, expectOneOrder, orders, payBy, pressTwice, row, text} from './paying';
+import {button, text} from './finding';
+import {expectOneOrder, orders, payBy, pressTwice, row} from './paying';
 import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 type Entry = {type: string; amount: number; return_rate: number};

@@ -1,4 +1,5 @@
-import {answerBank, button, orders, payBy, text} from './paying';
+import {button, text} from './finding';
+import {answerBank, orders, payBy} from './paying';
 import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 import {confirmByPassword} from './withdrawing';
 

@@ -1,15 +1,5 @@
-import {
-  amountField,
-  button,
-  enterAmount,
-  fundsOnScreen,
-  orders,
-  payBy,
-  pressTwice,
-  rising,
-  row,
-  text,
-} from './paying';
+import {button, text} from './finding';
+import {amountField, enterAmount, fundsOnScreen, orders, payBy, pressTwice, rising, row} from './paying';
 import {
   back,
   callsTo,

@@ -1,8 +1,9 @@
+import {button, text} from './finding';
 import {back, callsTo, expect, open, type Page, rupeesOf, visible} from './walk';
 
 type Password = {otp?: number; contact_detail?: string; otp_channel?: string};
 
-export type Order = {
+type Order = {
   investor_id: string;
   offering: string;
   instruction: {
@@ -14,7 +15,7 @@ export type Order = {
   };
 };
 
-export type PaymentStart = {
+type PaymentStart = {
   payment_method_type: string;
   investmentAmount: number;
   callback_url: string;
@@ -24,9 +25,6 @@ export type PaymentStart = {
 export const orders = (page: Page) => callsTo<Order>(page, '/v5/instructions', 'POST');
 export const paymentStarts = (page: Page) => callsTo<PaymentStart>(page, '/payments/initiate');
 
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
-export const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({visible: true});
 export const row = (page: Page, title: string) =>
   page.getByRole('radio').filter({has: page.getByText(title, {exact: true}), visible: true});
 

@@ -1,6 +1,6 @@
+import {button, text} from './finding';
 import {
   answerBank,
-  button,
   endsOn,
   expectOneOrder,
   invest,
@@ -9,7 +9,6 @@ import {
   paymentStarts,
   pressTwice,
   row,
-  text,
 } from './paying';
 import {
   back,

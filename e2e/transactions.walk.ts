@@ -1,4 +1,5 @@
-import {answerBank, button, endsOn, orders, payBy, pressTwice, row, text} from './paying';
+import {button, text} from './finding';
+import {answerBank, endsOn, orders, payBy, pressTwice, row} from './paying';
 import {
   back,
   callsTo,

@@ -134,7 +134,7 @@ type Answer = {
 export const setAnswer = (page: Page, answer: Answer) =>
   page.request.post('/service/answers', {data: answer});
 
-export type Call<Body> = {method: string; path: string; query: Record<string, string>; body: Body};
+type Call<Body> = {method: string; path: string; query: Record<string, string>; body: Body};
 
 /** What the service was asked, oldest first, at the paths that end with this text or fit this pattern. */
 export async function callsTo<Body = unknown>(page: Page, path: string | RegExp, method?: string) {
