@@ -37,7 +37,7 @@ const getExpiryLabel = (proof: string) => `Expiry date of ${proof}`;
 
 /** Asks the fund houses to change the address of a member's folios. */
 export const UpdateAddressForm = ({route: {params}}: ScreenProps<'update_address_nft'>) => (
-  <WithAccount title={TITLE} params={params}>
+  <WithAccount title={TITLE} checkedAs={ADDRESS} params={params}>
     {whose => <Form {...whose} />}
   </WithAccount>
 );

@@ -24,7 +24,7 @@ const TITLE = 'Bank Account';
 
 /** Asks the fund houses to pay into another bank account. */
 export const UpdateBankAccountForm = ({route: {params}}: ScreenProps<'update_bank_nft'>) => (
-  <WithAccount title={TITLE} params={params}>
+  <WithAccount title={TITLE} checkedAs={BANK_ACCOUNT} params={params}>
     {whose => <Form {...whose} />}
   </WithAccount>
 );
