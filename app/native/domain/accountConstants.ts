@@ -3,6 +3,7 @@ export const INVEST = 'invest';
 export const WITHDRAW = 'withdraw';
 export const TRACK = 'track';
 export const PORTFOLIO_AUDIT = 'portfolio_audit';
+export const ADD_STOCKS = 'add_stocks';
 export const DEEPLINK = 'deeplink';
 export const ACTION_CARD = 'action-card';
 export const ARN_TRANSFER_FORM = 'arn_transfer_form';
@@ -28,11 +29,15 @@ export const RM_ACTION_TYPE = {
 export const EMAIL = 'email';
 export const MOBILE_NUMBER = 'mobile_number';
 export const INDIA_REGIONAL_CODE = '91';
+export const MOBILE = 'mobile';
 export const PHONE = 'phone';
 export const NOMINEE = 'nominee';
 export const ADDRESS = 'address';
 export const BANK_ACCOUNT = 'bank_account';
+export const NAME = 'name';
+export const PASSWORD = 'password';
 export const CTA_ADD = 'Add';
+export const CTA_VERIFY = 'Verify';
 export const CTA_UPDATE = 'Update';
 
 // Characters of an input

@@ -51,6 +51,7 @@ export type AllocationStep =
 
 /** A template's feature, that wizard's `flow` and `source`, and the key under which own percentages are saved. */
 export const ASSET_ALLOCATION = 'asset_allocation';
+export const BASKETS_ALLOCATION = 'baskets_allocation';
 
 // Strategies; each "_v1" is shown like its namesake
 export const AGGRESSIVE = 'aggressive';
@@ -87,6 +88,7 @@ export const AssetClassColors: Record<string, string | undefined> = {
 
 // What a plan's introduction calls its strategy
 export const GROWTH_STRATEGY = 'Growth Strategy';
+export const MINIMUM_RISk_ALLOCATION = 'Minimum Risk Allocation';
 export const LIQUIDITY_FIRST_ALLOCATION = 'Liquidity First Allocation';
 export const CASH_MANAGEMENT_ALLOCATION = 'Cash Management Allocation';
 export const TAX_ADVANTAGE_ALLOCATION = 'Tax Advantage Allocation';

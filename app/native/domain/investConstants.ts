@@ -58,8 +58,11 @@ export const CUSTOMISE_ACTIONS = {
 export const IMMEDIATE = 'IMMEDIATE';
 /** Debited through a mandate on the scheduled day. */
 export const AUTODEBIT = 'automatic';
+/** The same, as a transaction reports it. */
+export const AUTOMATIC = 'AUTOMATIC';
 export const SCHEDULE_PAYMENT = 'schedule';
 export const PAY_NOW = 'paynow';
+export const NEW_PAYMENTS = 'new_payments';
 export const PAYMENT_METHOD_UPI = 'upi';
 export const SAVED_UPI = 'saved_upi';
 export const PAYMENT_METHOD_NET_BANKING = 'net_banking';
@@ -82,6 +85,8 @@ export const CUSTOM_UPI = [
 ];
 
 // Funds and their performance
+/** Whether a fund keeps its income or pays it out. The plans' codes have the same name in another module. */
+export const FUND_TYPES = {GROWTH: 'growth', REINVESTMENT: 'reinvest', PAYOUT: 'payout'} as const;
 export const TOP_RANKED = 'Top Ranked';
 export const NEUTRAL = 'Neutral';
 export const NOT_RECOMMENDED = 'Not Recommended';
@@ -106,6 +111,10 @@ export const PERFORMANCE_INFLATION_PERIOD = [
   {key: 5, label: '5Y'},
   {key: 10, label: '10Y'},
 ];
+export const ASSET_CLASS = 'asset_class';
+export const SUB_ASSET_CLASS = 'sub_asset_class';
+export const ASSET_HOLDING = 'asset_holding';
+export const MUTUAL_FUNDS = 'MUTUAL_FUNDS';
 export const PRODUCTS = {MF: 'MF'} as const;
 
 // Investors, nominees and one-time passwords
@@ -137,3 +146,6 @@ export const PARTIALLY_SCUCCESSFUL = 'Partially Successful';
 export const ERROR = 'Error';
 /** The payment failed; such orders can be placed again. */
 export const FUNDING_ERROR = 'Funding Error';
+
+/** Dates of instructions and payments are Indian dates, wherever the phone is. */
+export const TIME_ZONE = 'Asia/Kolkata';

@@ -45,8 +45,22 @@ export const FUND_TYPES = {
   FINANCIAL_PLAN: 'financial_plan',
 } as const;
 
-export const {ALA_CARTE, BROOKLING, ELSS, EXTERNAL, LIQUID, PRINCIPAL_PROTECTION, PRINCIPAL_PROTECTION_US} =
-  FUND_TYPES;
+export const {
+  ALA_CARTE,
+  CASH_MANAGEMENT,
+  BROOKLING,
+  SPROUTEL,
+  CROREPATI,
+  DEBT,
+  ELSS,
+  EXTERNAL,
+  FINANCIAL_FREEDOM,
+  FINANCIAL_PLAN,
+  LIFESTYLE_GOALS,
+  LIQUID,
+  PRINCIPAL_PROTECTION,
+  PRINCIPAL_PROTECTION_US,
+} = FUND_TYPES;
 
 /** Where a plan stands in lists when its template names no place, or place 0. */
 export const DEFAULT_DISPLAY_ORDER = 100;
@@ -67,4 +81,8 @@ export const ChangeRequestSteps = {
   OTP_SCREEN: 'CHANGE_REQUEST_OTP',
 } as const;
 
+export const rupeeSymbol = '₹';
 export const thinSpace = '\u2009';
+
+export const EXTERNALINVESTMENT_CALLCASOTP_FULFILLED = 'externalInvestment/callCasOtp/fulfilled';
+export const EXTERNALINVESTMENT_CALLCASOTP_REJECTED = 'externalInvestment/callCasOtp/rejected';

@@ -133,6 +133,9 @@ export const createNomineeNftMock = answer(
 
 export const submitNftMock = answer('Submit NFT status', 0x743, request(submitted));
 
+/** One password was right, another is still asked for. */
+export const verifyNftOtpAuthMock = answer('Verify NFT with OTP', 0x743, request(submitted));
+
 export const verifyNftOtpMock = answer(
   'Verify NFT with OTP',
   0x743,
@@ -270,3 +273,19 @@ export const nftListMock = answer(
   },
   'nft.list',
 );
+
+/** A member can have one change under way. */
+export const nftErrorMock = {
+  error: {
+    code: 422,
+    errors: [
+      {
+        domain: 'clientmaster',
+        location: '/data/member_id',
+        location_type: 'json_pointer',
+        message: 'Request in progress',
+        reason: 'unique',
+      },
+    ],
+  },
+};

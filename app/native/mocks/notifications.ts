@@ -127,3 +127,7 @@ export const SendOtpMock = {
   lang: 'en',
   method: 'otp.send.post',
 };
+
+export const GetNotificationPreferencesMock = {
+  promotional_communications: {email: true, sms: false, whatsapp: false},
+};

@@ -263,3 +263,10 @@ export const updateRegistrationMock = registration({
   },
   occupation: 'service',
 });
+
+export const updateRegistrationWithMissingFieldsMock = registration({
+  number: 0x730,
+  contacts: [primaryEmail],
+  pan: family.brother.pan,
+  dateOfBirth: family.brother.dateOfBirth,
+});

@@ -355,6 +355,8 @@ export const communicationDetailsJsonMock = {
   email_discrepant: false,
 };
 
+export const instructionsOtp = {txn_id: uuid(0x701), message: 'Successfully sent OTP to the user'};
+
 export const transactionsOrderPlacement = {
   data: {transaction_id: uuid(0x702), instruction_id: uuid(0x703)},
 };

@@ -9,6 +9,8 @@ import {
   type TokenAttributes,
 } from './authenticator';
 
+export const FIRST_INDEX = 0;
+export const EMPTY_ARRAY_LENGTH = 0;
 /** More accounts than this share a number. */
 const USER_LIST_LENGTH = 1;
 export const LOGIN_USER_KIND = 'user';

@@ -20,3 +20,5 @@ export const PROCESS_STATE = {
   FAILED: 'failed',
 } as const;
 export type ProcessState = (typeof PROCESS_STATE)[keyof typeof PROCESS_STATE];
+
+export const PLAN_TYPE = {Regular: 'regular', Direct: 'direct'} as const;

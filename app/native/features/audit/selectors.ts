@@ -1,11 +1,12 @@
 import {createSelector} from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
 import {USER_PROPERTIES_KEY} from '#/domain/accountConstants';
 import {getAllMembersSelector, getMemberById} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {getUserProperties} from '#/features/offerings/plans';
 import {getState, type RootState} from '#/state/store';
 import {BROKER_TYPES, type Broker, DATA_STATE, PROCESS_STATE} from './constants';
-import {exitFundsOf, plansOf, sumOf} from './figures';
+import {exitFundsOf, getNearestDate, plansOf, sumOf} from './figures';
 import {ClutterFromSmallFunds, LowConcentration, LowScore, NotRecommendedFunds} from './reasons';
 import type {AuditExitFund, AuditPlan, AuditTransactionTotals, Eligibility, RebalanceInfo} from './records';
 
@@ -254,3 +255,11 @@ export const getPortfolioAuditUserProperties = (state: RootState = getState()) =
 
 export const shouldEnforceSingleOtpFlow = () =>
   getPortfolioAuditUserProperties().enforce_single_otp_flow ?? true;
+
+export function getLatestReportDate(state: RootState) {
+  const {last_report_generate_action_on: generated, last_notification_on: notified} =
+    getPortfolioAuditUserProperties(state);
+  return generated && notified
+    ? getNearestDate([dayjs(generated).format('YYYY-MM-DD'), notified])
+    : generated || notified;
+}

@@ -14,3 +14,8 @@ export const getTotalAmount = (funds: readonly WithAmount[] = []) =>
 
 export const getUsersAmountTotal = (orders: readonly WithAmount[] | null | undefined) =>
   getTotalAmount(orders ?? []);
+
+export const getInvestmentType = <Type extends {key: string}>(
+  types: readonly Type[],
+  wanted: string | null | undefined,
+) => types.find(({key}) => key === wanted);

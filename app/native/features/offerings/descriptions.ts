@@ -121,6 +121,9 @@ export const ProjectGenesisOfferingDescription = {
   },
 };
 
+export const investmentBlockedDescription =
+  'We are enhancing this version and not accepting new investments currently.';
+
 /** Stands for the plan's name while a SIP is moved to the latest recommendation. */
 export const UpdatedRecommendationContent = () => ({
   title: 'Update Fund Recommendation',

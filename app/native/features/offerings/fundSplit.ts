@@ -104,6 +104,18 @@ export const getGroupedFunds = <Fund extends Classed>(funds: readonly Fund[]): F
     }))
     .sort((one, other) => one.order - other.order);
 
+export const categorizeFundsByAssetClass = <Fund extends Classed>(
+  funds: readonly Fund[],
+): Record<string, Fund[]> =>
+  Object.fromEntries(
+    groupBy(funds, fund => `${classNameOf(fund.asset_class)}-${classNameOf(fund.sub_asset_class)}`),
+  );
+
+export const countAssetClasses = (funds: readonly Classed[]): Record<string, number> =>
+  Object.fromEntries(
+    groupBy(funds, fund => classNameOf(fund.asset_class)).map(([name, group]) => [name, group.length]),
+  );
+
 export const getFundIds = <Key extends Id, Rupees extends Amount>(
   funds: Maybe<readonly {id?: Maybe<Key>; fund_scheme?: Key; amount: Rupees}[]>,
 ) => funds?.map(({id, fund_scheme, amount}) => ({fund_id: id ?? fund_scheme, fund_amount: amount}));

@@ -1,5 +1,8 @@
 import {NOMINEE_STATUS, REQUIRED_NOMINEE_KEYS} from '#/domain/investConstants';
 import type {Maybe} from '#/domain/maybe';
+
+import type {Contact} from '#/features/portfolio/user/userRecords';
+import type {DetailedFinances} from '#/features/portfolio/wealth/udsRecords';
 import {HTTPStatusCodes} from '#/services/client';
 import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
 import {getState} from '#/state/store';
@@ -53,3 +56,20 @@ export const canClose = (
   sips: Maybe<readonly unknown[]>,
   planId: Maybe<string>,
 ) => ({isCurrentValueZero: Number(currentValue) === 0 && !sips?.length, isPlanId: !!planId});
+
+export const getContact = (contacts: Maybe<readonly Contact[]>, type: string, onlyPrimary = false) =>
+  contacts?.filter(({contact_type, is_primary}) => contact_type === type && (!onlyPrimary || is_primary)) ??
+  [];
+
+export const getPlanId = (
+  plans: Maybe<readonly {code: string; plan_id?: Maybe<string>}[]>,
+  offeringCode: Maybe<string>,
+) => plans?.find(({code}) => code === offeringCode)?.plan_id ?? null;
+
+export const getInvestmentsByProductAccountId = (
+  productAccountId: Maybe<string>,
+  user: Maybe<Pick<DetailedFinances, 'financial'>>,
+) =>
+  user?.financial?.investments?.instrument_account_holdings?.filter(
+    ({product_account_id}) => product_account_id === productAccountId,
+  );

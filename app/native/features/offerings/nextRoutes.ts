@@ -6,8 +6,9 @@ export const INVEST_GUIDED_PATH = 'guided_path';
 export const INVEST_KV_RECOMMENDED_PATH = 'kovantra_recommendation_path';
 /** The investor picks among all funds. */
 export const INVEST_DIY_PATH = 'invest-diy-path';
+export const INVEST_DIY_CTA = 'invest-diy-cta';
 
-/** What is known so far of an investment that somebody is about to begin. Its later screens take more besides. */
+/** What is known so far of an investment that somebody is about to begin. The screens to come take more besides. */
 export type InvestParams = {
   flow?: string;
   title?: string;

@@ -53,6 +53,9 @@ export function getNewPlanList(plans: Plans, templates: readonly OfferingTemplat
   };
 }
 
+export const getNewOffering = (state: RootState, plans: Plans) =>
+  getNewPlanList(plans, state.user.meJsonResponse?.offering_data ?? []);
+
 type Target = {offering: string; amount: number};
 type UserProperties = {
   targets?: Target[] | null;

@@ -8,6 +8,9 @@ import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
 import {getRCValue} from '#/services/remoteConfig';
 import {getState} from '#/state/store';
 
+export const VARIANT_A = 'variant_A';
+export const VARIANT_B = 'variant_B';
+
 function getUserDetails() {
   const {userDetailsResponse, isDistribution} = getState().user;
   return {userDetailsResponse, isDistribution};

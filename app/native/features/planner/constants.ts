@@ -17,6 +17,8 @@ export const INFLATION_RATE = 0.06;
 export const SIP_STEP_UP = 0.09;
 
 // The plan's video
+export const VIDEO_PENDING = 'pending';
+export const VIDEO_APPROVED = 'approved';
 /** Milliseconds before the video is asked for. */
 export const DEBOUNCE_DELAY = 1000;
 

@@ -80,13 +80,19 @@ export const INPUT_FIELDS_BROOKLING = {
 // The goal planner's steps and fields
 export const STEP_PLANNING = 'step_planning';
 export const STEP_SUMMARY = 'step_summary';
+export const UPDATE_GOAL_AMOUNT = 'update_goal_amount';
+export const UPDATE_GOAL_EXISTING_AMOUNT = 'update_goal_existing_amount';
+export const AMOUNT_INPUT = 'AMOUNT_INPUT';
+export const EXISTING_SAVING = 'EXISTING_SAVING';
 
 // Routes
 export const GOAL_PLANNER = 'goal_planner';
 export const PLAN_DETAILS = 'plan_details';
+export const GOAL_PLAN_SUMMARY = 'goal_plan_summary';
 export const GOAL_PLAN_GLIDE_PATH = 'goal_plan_glide_path';
 
 /** A highlight whose title holds this shows its value as a gain. */
 export const HISTORICAL_GROWTH = 'Historical Growth';
 /** The width of a timeline's line. */
 export const POINT_FIVE = 0.5;
+export const BAR_DATA_KEYS = ['color', 'name', 'percentage'];

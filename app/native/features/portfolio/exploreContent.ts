@@ -1,3 +1,8 @@
+import {EXPLORE_ARTICLE_URL} from '#/services/config';
+
+/** The explore page, as a place that investors come from. */
+export const EXPLORE = 'explore';
+
 // The checklists that screens make themselves
 
 const CHOOSE_PLAN = 'choose plan';
@@ -72,4 +77,62 @@ export const checkListContent = {
       [COMPLETE]: 'Your financial plan is ready 🎉',
     },
   },
+};
+
+const articleLink = `kovantra://web?uri=${encodeURIComponent(EXPLORE_ARTICLE_URL)}`;
+
+export const exploreActions = [
+  {
+    title: 'What’s new on Kovantra?',
+    description: 'Unlock your wealth’s full potential  with the all new Kovantra.',
+    deeplink: articleLink,
+    weblink: articleLink,
+  },
+];
+
+export const wealthMilestones = [
+  100_000_000, 50_000_000, 10_000_000, 5_000_000, 2_500_000, 1_000_000, 500_000, 100_000,
+];
+
+// The sections of the explore page
+
+export const RENDER_CHECK_LIST = 'render_check_list';
+export const TOP_CHOICE = 'top_choice';
+export const INVESTMENT_PLANS = 'investment_plans';
+export const ALREADY_INVEST_MF = 'already_invest_mf';
+export const ACHIEVE_LIFE_GOALS = 'acheive_life_goals';
+export const CALCULATE_FINANCIAL_GOALS = 'calculate_financial_goals';
+export const CHOOSE_OWN_FUNDS = 'choose_own_funds';
+
+/** The experiment with their order, and its variants. */
+export const EXP_EXPLORE_ORDER = 'exp_explore_order';
+export const CONTROL = 'control';
+export const VARIANT_A = 'variant_A';
+export const VARIANT_B = 'variant_B';
+export const VARIANT_C = 'variant_C';
+export const VARIANT_D = 'variant_D';
+export const VARIANT_E = 'variant_E';
+
+const usualOrder = [
+  RENDER_CHECK_LIST,
+  TOP_CHOICE,
+  INVESTMENT_PLANS,
+  ALREADY_INVEST_MF,
+  ACHIEVE_LIFE_GOALS,
+  CALCULATE_FINANCIAL_GOALS,
+  CHOOSE_OWN_FUNDS,
+];
+
+const startingWith = (...first: string[]) => [
+  ...first,
+  ...usualOrder.filter(section => !first.includes(section)),
+];
+
+export const sectionWiseCombine = {
+  [CONTROL]: usualOrder,
+  [VARIANT_A]: startingWith(TOP_CHOICE),
+  [VARIANT_B]: startingWith(INVESTMENT_PLANS),
+  [VARIANT_C]: startingWith(ALREADY_INVEST_MF),
+  [VARIANT_D]: startingWith(ACHIEVE_LIFE_GOALS, CALCULATE_FINANCIAL_GOALS),
+  [VARIANT_E]: startingWith(CHOOSE_OWN_FUNDS),
 };

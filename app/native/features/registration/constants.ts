@@ -48,11 +48,14 @@ export const REGISTRATION_STATUS = {
   IN_PROGRESS: 'in_progress',
 } as const;
 
+export const REGISTRATION_KYC_STATUS_COMPLETE = 'complete';
+
 // What the lookup of a PAN answers
 export const KYC_APPROVED = 'approved';
 export const KYC_UNDER_PROCESS = 'under_process';
 /** Both let the investor go on. */
 export const APPROVED_KYC_STATUS: readonly string[] = [KYC_UNDER_PROCESS, KYC_APPROVED];
+export const UNAPPROVED_KYC_STATUS: readonly string[] = ['incomplete', 'on_hold', 'pending', 'not_available'];
 export const KYC_FAILED_STATUS = {
   ON_HOLD: 'on_hold',
   REJECTED: 'rejected',
@@ -114,6 +117,10 @@ export const ADDRESS_TYPE = {
   COUNTRY_NAME: 'IN',
 } as const;
 
+export const RI_BANK_ACCOUNT_TYPE = ['Savings', 'Current'];
+export const NRI_BANK_ACCOUNT_TYPE = ['NRE', 'NRO'];
+export const PIO_OCI_BANK_ACCOUNT_TYPE = ['Savings', 'Current', 'NRE', 'NRO'];
+
 export const BANK_DOCUMENT_TYPE = [
   {key: 'passbook', label: 'Passbook'},
   {key: 'bank_statement', label: 'Statement'},
@@ -122,6 +129,7 @@ export const BANK_DOCUMENT_TYPE = [
 export const BANK_DOCUMENT_TYPE_LIST = BANK_DOCUMENT_TYPE.map(({key}) => key);
 export const AGE_PROOF_TYPE = [{key: 'birth_certificate', label: 'Birth Certificate'}];
 export const AGE_PROOF_DOCUMENT_TYPE_LIST = AGE_PROOF_TYPE.map(({key}) => key);
+export const PIO_OCI_PROOF_TYPE = [{key: 'pio_oci_card', label: 'PIO/OCI Card'}];
 /** The keys name the field of a nominee's entry that holds the number. */
 export const NOMINEE_DOCUMENT_TYPE = [
   {key: 'nomineePAN', label: 'PAN'},
@@ -134,6 +142,9 @@ export const MINOR_RELATIONSHIP_ARRAY = [
   {label: 'Mother', value: 'mother'},
   {label: 'Father', value: 'father'},
 ];
+
+export const BANK_ACCOUNT_NUMBER = 'bank_account_number';
+export const BANK_IFSC_CODE = 'bank_ifsc_code';
 
 export const BANK_ACCOUNT_NUMBER_MIN_LENGTH = 9;
 export const BANK_ACCOUNT_NUMBER_MAX_LENGTH = 18;
@@ -151,6 +162,8 @@ export const MAX_ALLOWED_PERCENTAGE_ALLOCATION = 100;
 export const MIN_ALLOWED_PERCENTAGE_ALLOCATION = 1;
 export const THREE_NOMINEE_PERCENTAGE_ALLOCATION = [34, 33, 33];
 export const MIN_AGE_TO_BE_MAJOR = 18;
+export const MIN_DATE_DOB = '1900-01-01';
+export const ONE = 1;
 /** The screen on top and the entry screen beneath it leave together. */
 export const POP_SCREENS_FROM_STACK = 2;
 export const DISPLAY_FOUR_TAGS = 4;
@@ -176,8 +189,12 @@ export const CREATE_USER_PAYLOAD = {
   ],
 };
 
+export const PROFILE_OTP_SCOPE = 'verify_new_contact';
+
 // Variants of the shortened sign-up
+export const NEW_ROUTE = 'new_route';
 export const CURRENT_ROUTE = 'current_route';
+export const ONBOARDING_ROUTE = 'onboarding_route';
 
 /** The PAN can't be edited any more once the agreement has one of these. */
 export const advisoryAgreementStatusConstants = ['pending', 'signed'];

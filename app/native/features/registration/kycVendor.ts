@@ -3,6 +3,9 @@
 /** Remote switches: the workflow for a KYC that is approved or under way, and the one for any other. */
 export const HYPERVERGE_KYC_REMOTE_CONFIG_KEY = 'exp_kovantra_kyc_hyperverge';
 export const HYPERVERGE_NKYC_REMOTE_CONFIG_KEY = 'enable_signup_nkyc_hyperverge';
+/** The same two for the web page; the app reads neither. */
+export const HYPERVERGE_KYC_REMOTE_CONFIG_KEY_WEB = 'exp_kovantra_kyc_hyperverge_web';
+export const HYPERVERGE_NKYC_REMOTE_CONFIG_KEY_WEB = 'enable_signup_nkyc_hyperverge_web';
 
 /** What the workflow for a new KYC is told about the record at the agency. */
 const KRA_STATUS = {
@@ -18,6 +21,9 @@ export const CONTACT_SUPPORT_FAILURE_KEY: readonly string[] = [
   'bank_account_verification',
 ];
 export const SECONDARY_CTA_FAILURE_KEYS: readonly string[] = ['non_resident', ...CONTACT_SUPPORT_FAILURE_KEY];
+
+export const HYPERVERGE_WEBINAR_PLAN = {direct: 'Direct Plan'} as const;
+export const CLIENT_RELATIONSHIP = {self: 'self'} as const;
 
 export const HypervergeErrorConstants = {
   autoDeclined: {

@@ -1,3 +1,4 @@
+import {INDIA_REGIONAL_CODE, MOBILE_NUMBER} from '#/domain/accountConstants';
 import {getAllMembersSelector} from '#/domain/members';
 import {getState} from '#/state/store';
 import {
@@ -5,9 +6,12 @@ import {
   ENTITY_TYPE,
   KIND,
   NATIONALITY,
+  NRI_BANK_ACCOUNT_TYPE,
+  PIO_OCI_BANK_ACCOUNT_TYPE,
   REGISTRATION_STATUS,
   RESIDENCY_TYPE,
   RESIDENT_TYPE,
+  RI_BANK_ACCOUNT_TYPE,
 } from './constants';
 import type {MissingField, PickListItem, RecordOf, RegistrationRecord, TaxResidencyEntry} from './records';
 
@@ -43,6 +47,11 @@ export const isAddressTypeAvailable = (addressType: string) =>
     ),
   );
 
+export const getIndianMobileContactDetails = () =>
+  getRegistrationData(KIND.CONTACT)?.items?.find(
+    ({region_code, contact_type}) => region_code === INDIA_REGIONAL_CODE && contact_type === MOBILE_NUMBER,
+  );
+
 const isIndividual = (citizenship: string, resident?: string) => {
   const member = getMember();
   return (
@@ -53,6 +62,7 @@ const isIndividual = (citizenship: string, resident?: string) => {
 };
 export const isNRI = () => isIndividual(CITIZENSHIP_TYPE.INDIAN, RESIDENT_TYPE.NON_RESIDENT);
 export const isPIO = () => isIndividual(CITIZENSHIP_TYPE.PIO_OCI);
+export const isResidentIndian = () => isIndividual(CITIZENSHIP_TYPE.INDIAN, RESIDENT_TYPE.RESIDENT);
 
 export const shouldResumeRegistration = (status: string) =>
   status === REGISTRATION_STATUS.INITIATED || status === REGISTRATION_STATUS.DISCREPANT;
@@ -103,6 +113,13 @@ export function getBankAccountsDetails(citizenship_type?: string | null, residen
       bank_account_type: meta?.bank_account_type,
       resident_type: meta?.bank_account_resident_type,
     }));
+}
+
+export function getBankAccountTypes(citizenshipType?: string, residentType?: string) {
+  if (citizenshipType === CITIZENSHIP_TYPE.PIO_OCI) return PIO_OCI_BANK_ACCOUNT_TYPE;
+  return citizenshipType === CITIZENSHIP_TYPE.INDIAN && residentType === RESIDENT_TYPE.NON_RESIDENT
+    ? NRI_BANK_ACCOUNT_TYPE
+    : RI_BANK_ACCOUNT_TYPE;
 }
 
 /** Countries that can't be chosen again as a tax residency. */

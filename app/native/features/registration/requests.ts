@@ -148,6 +148,12 @@ const nomineeItem = (nominee: NomineeEntry, isNomineeInStatement: boolean) => ({
   }),
 });
 
+export const createNomineePercentageAllocation = (nominees: NomineeEntry[]) =>
+  request('Add nominee with percentage allocation', [
+    {kind: KIND.MEMBER, id: getMemberId()},
+    {kind: KIND.NOMINEE, items: nominees.map(nominee => ({percentage: nominee.percentageAllocation}))},
+  ]);
+
 export function createFatcaDetailsPayload(
   options: {isPoliticallyExposed: boolean; isRelatedToPoliticallyExposed: boolean},
   taxResidencies: TaxResidencyEntry[],
@@ -175,6 +181,20 @@ export function createFatcaDetailsPayload(
 // Who is who
 
 export const hasUserProfile = () => hasUserName() && isMobileNumberAvailable() && isMobileNumberVerified();
+
+export const hasPanAndMobileNumber = (
+  member?: {masked_pan?: string | null},
+  user?: {
+    contacts?: {contact_type: string; region_code?: string | null; is_primary?: boolean | null}[] | null;
+  } | null,
+) =>
+  Boolean(member?.masked_pan) &&
+  Boolean(
+    user?.contacts?.some(
+      ({contact_type, region_code, is_primary}) =>
+        contact_type === MOBILE_NUMBER && region_code === INDIA_REGIONAL_CODE && is_primary,
+    ),
+  );
 
 /** The activated accounts of grown-up members: one of them may act for a minor. */
 export function getAccountForGuardian() {
@@ -265,6 +285,13 @@ const hasSameDetails = agreeIn([
 /** The same nominee, for finding an entry in the list. */
 export const nomineeDetailCondition = (a: NomineeEntry, b: NomineeEntry) =>
   hasSameDetails(a, b) && a.selectedDocumentType?.key === b.selectedDocumentType?.key;
+export const minorNomineeDetailCondition = agreeIn([
+  'guardianName',
+  'fullName',
+  'relationshipWithAccHolder',
+  'relationshipWithNominee',
+  'dob',
+]);
 
 function getNomineeIdentifierType({selectedDocumentType}: NomineeEntry) {
   if (selectedDocumentType?.key === 'nomineePAN') return 'pan';

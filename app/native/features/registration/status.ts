@@ -22,11 +22,15 @@ import type {Contact} from './records';
 const getMember = () => getRegistrationData(KIND.MEMBER);
 
 export const isRegistrationComplete = () => getRegistrationStatus() === REGISTRATION_STATUS.ACTIVATED;
+export const isActivationUnderProcess = (registrationStatus: string) =>
+  registrationStatus === REGISTRATION_STATUS.IN_PROGRESS;
 export const isRegistrationInProgress = () => getState().signUp.isSignupInProgress;
 export const isSignupCompleted = () => {
   const {isAccountCreated, isProfileCreated} = getState().signUp;
   return isAccountCreated || isProfileCreated;
 };
+export const isMandateCompleted = () => getState().signUp.isMandateCreated;
+export const isSignUpState = () => getState().signUp.signupState === 'signup';
 export const isFamilyMemberFlow = () => Boolean(getState().user.isFamilyMember);
 
 // KYC and personal data
@@ -141,6 +145,7 @@ const getFirstBankAccount = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?
 
 export const isBankAccountAvailable = () => Boolean(getFirstBankAccount());
 export const isBankVerificationSuccessful = () => Boolean(getFirstBankAccount()?.verified);
+export const isBankVerifiedForMandateFlow = isBankVerificationSuccessful;
 const isBankDocumentDiscrepant = () => isDiscrepant(KIND.BANK_ACCOUNT);
 /** A document handed in for the account will do until the service objects to it. */
 export const isBankVerified = () =>
@@ -151,3 +156,9 @@ export const isBankVerified = () =>
 /** Whom the service has counts only while the investor's list says the same. */
 export const isNomineeDetailsAvailable = () =>
   Boolean(getRegistrationData(KIND.NOMINEE)?.items?.length) && !getState().signUp.areNomineesUnsaved;
+
+export const isPioCardAdded = () =>
+  !getRegistrationData(KIND.USER)?.blockers?.some(
+    ({name}) => name === 'member_document_pio_oci_card_document_not_available',
+  );
+export const isPioCardDiscrepant = () => isDiscrepant(KIND.PIO_OCI_CARD);

@@ -49,6 +49,7 @@ const routes = {
   'get-started': named('get-started'),
   'add-family-member': named('add-family-member'),
 };
+export const ROUTE_KEY = {COMPLETE_REGISTRATION: 'complete-registration'} as const;
 
 export const generateRoute = (key: keyof typeof routes) => routes[key][isNative ? 'native' : 'web'];
 

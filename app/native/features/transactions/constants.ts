@@ -74,8 +74,10 @@ export const PORTFOLIO_HEALTH = 'portfolio_health';
 export const StaggeredType = {PARENT: 'PARENT', CHILD: 'CHILD'} as const;
 
 // How a transaction is paid
+export {IMMEDIATE} from '#/domain/investConstants';
 export const UPI = 'UPI';
 export const NET_BANKING = 'Netbanking';
+export const E_MANDATE = 'E_MANDATE';
 
 // Banners on a transaction's details
 export const RETRY = 'Retry';

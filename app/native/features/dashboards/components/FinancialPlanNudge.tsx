@@ -11,7 +11,6 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {financialPlanEvents} from '#/features/financial-plan/events';
-import {IS_WHAT_IF_CONTEXTUAL_ENABLED} from '#/features/planner/constants';
 import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';
@@ -23,7 +22,7 @@ export function FinancialPlanNudge() {
   const lacksPlan = useAppSelector(
     ({user}) => !!user.meJsonResponse && !user.meJsonResponse.financial_data?.api_payload,
   );
-  const isOffered = useRemoteValue(IS_WHAT_IF_CONTEXTUAL_ENABLED, 'boolean') ?? true;
+  const isOffered = useRemoteValue('is_what_if_contextual_enabled', 'boolean') ?? true;
 
   function openGuide() {
     financialPlanEvents.onClick.financialPlanWealthClick({

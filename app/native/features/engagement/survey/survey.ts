@@ -4,6 +4,7 @@ export const SURVEY_RESULTS = 'survey_results';
 /** The only survey there is. */
 export const RISK_PROFILER = 'risk-profiler';
 export const SURVEY_TYPE_FROM_PATH = {[RISK_PROFILER]: 'risk_profiler'} as const;
+export const SURVEY_NAME = {[RISK_PROFILER]: 'Risk Profiler'} as const;
 
 type Empty = Record<string, never>;
 

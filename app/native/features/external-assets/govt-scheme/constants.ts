@@ -1,3 +1,8 @@
+export const INVESTMENT_TERM_LABEL = {
+  START_DATE: 'Investment Start Date',
+  MATURITY_DATE: 'Maturity Date',
+} as const;
+
 export const GOVT_SCHEME_DELETE_ALERT_DATA = {
   title: 'Delete Account?',
   description:

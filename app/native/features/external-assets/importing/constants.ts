@@ -3,11 +3,25 @@ import {LAST_FOUR_DIGITS} from '#/domain/numbers';
 
 // What became of a statement
 export const ECAS_PENDING = 'pending';
+export const ECAS_GENERATED = 'generated';
 export const ECAS_PROCESSED = 'processed';
+export const ECAS_FAILED = 'failed';
+export const ECAS_FAILED_PROCESSING = 'failed_processing';
+export const ECAS_FAILED_GENERATION = 'failed_generation';
+
+export const ECAS_HUMANISED_STATUSES: Record<string, string | undefined> = {
+  [ECAS_PENDING]: 'Pending',
+  [ECAS_GENERATED]: 'Generated',
+  [ECAS_PROCESSED]: 'Import Successful',
+  [ECAS_FAILED_PROCESSING]: 'Failed processing',
+  [ECAS_FAILED_GENERATION]: 'Failed generation',
+};
 
 // Steps of asking for a statement by mail
 export const ADD_EMAIL = 'add_email';
 export const CAS_GENERATED = 'cas_generated';
+
+export const HIGHER_THAN_50_L = 5_000_000;
 
 /** The product of the profile under which a member's stocks are tracked. */
 export const INDIAN_STOCKS = 'indian_stocks';

@@ -1,3 +1,4 @@
+import {baseColors} from '#/components/primary/vantile/baseColors';
 import {MUTUAL_FUND_TYPE} from '#/features/portfolio/wealth/aggregationKeys';
 import {AppConfig} from '#/services/config';
 
@@ -30,6 +31,17 @@ export const StocksAddOption = {
       text: 'Upload NSDL Statement',
       description: 'Track your stock holdings by uploading your latest NSDL statement',
     },
+  ],
+};
+
+export const MutualFundAddOption = {
+  headerText: EXTERNAL_INVESTMENT,
+  subHeaderText: 'Choose a method to add mutual fund investments',
+  buttonText: 'Continue',
+  testID: 'select-type-button',
+  options: [
+    {id: 'generate-cas', title: 'Generate CAS', description: 'Add a new email to get CAS'},
+    {id: 'upload-cas', title: 'Upload CAS', description: 'Add an existing CAS'},
   ],
 };
 
@@ -67,6 +79,11 @@ export const CASStatementDeleteAlertData = {
   title: 'Remove Investment?',
   description:
     'All your external MF investment added to Kovantra will be removed from your total wealth. Do you want to continue?',
+};
+
+export const NSDLStatementDeleteAlertData = {
+  ...CASStatementDeleteAlertData,
+  title: 'Remove External Stock Account?',
 };
 
 export const StockStatementDeleteAlertData = {
@@ -122,4 +139,9 @@ export const UploadNSDLData = {
 export const MUTUAL_FUND_TABS = [
   {id: MUTUAL_FUND_TYPE.KOVANTRA, key: 0, label: 'Kovantra'},
   {id: MUTUAL_FUND_TYPE.EXTERNAL, key: 1, label: 'External'},
+];
+
+export const allocationCard = <Value>(equity: Value, debt: Value) => [
+  {cardTitle: 'Equity', cardColor: baseColors.slider_gradient_color_start, value: equity},
+  {cardTitle: 'Debt', cardColor: baseColors.slider_gradient_1_color_end, value: debt},
 ];

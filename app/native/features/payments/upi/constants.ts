@@ -12,6 +12,8 @@ export const UPI_ARCHIVED_ERROR = 'Try again. Enter UPI ID of account ending';
 export const MAX_VPA_CHECKS = 10;
 
 // A payment's status
+export const UPI_PAYMENT_CREATED = 'created';
+export const UPI_PAYMENT_INITIATED = 'initiated';
 const UPI_PAYMENT_CONFIRMED = 'provider_confirmed';
 const UPI_PAYMENT_SUCCESS = 'successful';
 export const UPI_PAYMENT_FAILED = 'failed';

@@ -127,6 +127,9 @@ const fund = (house: string, fundName: string, fundSlug: string) => ({
   fundSlug,
 });
 
+export const PPG_DEBT_FUNDS = 0;
+export const PPG_INDEX_FUNDS = 1;
+
 /** In the order of the plan's steps, whose cards open them. */
 export const PRINCIPAL_PROTECTION_FUND_INFO = [
   {

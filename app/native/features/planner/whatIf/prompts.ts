@@ -8,6 +8,7 @@ import type {ChatPrompt, PromptGroup, Segment, SegmentTable} from './records';
 import {
   PROMPT_WITHDRAWAL_EFFECTS_AFTER_DETAILED,
   PROMPT_WITHDRAWAL_EFFECTS_AFTER_DETAILED_NO_IMPACT,
+  PROMPT_WITHDRAWAL_EFFECTS_AFTER_SUMMARIZED,
 } from './withdrawalScripts';
 
 export type PromptValues = Record<string, Answer | string[] | undefined>;
@@ -69,6 +70,9 @@ function fillForEachGoal(group: RiskGroup, table: SegmentTable, segment: Segment
     }),
   );
 }
+
+export const eachGoalSummarizedPrompt = (groups: RiskGroup[], segment: Segment, flags: RiskFlags) =>
+  groups.flatMap(group => fillForEachGoal(group, PROMPT_WITHDRAWAL_EFFECTS_AFTER_SUMMARIZED, segment, flags));
 
 /** One message for each status, with a bullet for each of its goals. */
 export const eachGoalDetailedPrompt = (groups: RiskGroup[], segment: Segment, flags: RiskFlags) =>

@@ -86,6 +86,15 @@ export const PROMPT_WITHDRAWAL_EFFECTS_AFTER_DETAILED_NO_IMPACT = byRisk(
   '$eachGoal: $goalCoverAfterWithdrawal covered before and after',
 );
 
+export const PROMPT_SUMMARIZE_FOR_ME = whenNotMet(user('Certainly, keep it concise'));
+
+export const PROMPT_WITHDRAWAL_EFFECTS_AFTER_SUMMARIZED = whenNotMet(
+  bot('Comparing your progress before and after the withdrawal:'),
+  more(['$eachGoal: $riskAnalyze']),
+);
+
+export const PROMPT_FOR_EMERGENCIES_OR_GOOD_TO_HAVE = whenMet(compare);
+
 // The summary of the risks, and the remedy
 
 const atRisk = (summary: string) => whenNotMet(bot(summary), pause('remedy-withdrawal', SEE));

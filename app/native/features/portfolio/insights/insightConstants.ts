@@ -82,6 +82,12 @@ export const FIVE_TO_SEVEN_DAYS = 'five-to-seven-days';
 export const TEN_TO_FIFTEEN_DAYS = 'ten-to-fifteen-days';
 export const LOCKED_IN = 'locked-in';
 
+export const ONE_DAY_KEY = 'ONE_DAY';
+export const TWO_TO_THREE_DAYS_KEY = 'TWO_TO_THREE_DAYS';
+export const FIVE_TO_SEVEN_DAYS_KEY = 'FIVE_TO_SEVEN_DAYS';
+export const TEN_TO_FIFTEEN_DAYS_KEY = 'TEN_TO_FIFTEEN_DAYS';
+export const LOCKED_IN_KEY = 'LOCKED_IN';
+
 export const FIXED_DEPOSIT = 'Fixed Deposit';
 export const MUTUAL_FUNDS_DEBT_FUNDS = 'Debt funds';
 export const MUTUAL_FUNDS_EQUITY = 'Equity funds';
@@ -209,7 +215,9 @@ export const ASSET_ALLOCATION_ANSWER =
 // Direct and regular plans
 
 export const REGULAR_TITLE = 'Regular';
+export const REGULAR_SMALL = 'regular';
 export const DIRECT_TITLE = 'Direct';
+export const DIRECT_SMALL = 'direct';
 export const NEW = 'New';
 export const CURRENT = 'Current';
 export const REGULAR_DESCRIPTION = 'We earn commissions from AMCs';

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {MUTUAL_FUND_TYPE} from '../wealth/aggregationKeys';
 
 export const GRANULARITY = {DAILY: 'daily', MONTHLY: 'monthly'} as const;
 
@@ -27,3 +29,33 @@ export function getInvestmentDates(months: number) {
     isMonthlyGranularity: months >= InvestmentMonthsRange.ONEYEAR,
   };
 }
+
+export const PERFORMANCE_REPORTING_ZERO_STATES = {
+  [MUTUAL_FUND_TYPE.KOVANTRA]: {
+    title: 'No Investments',
+    text: 'Start investing with Kovantra to view your investment summary and insights here.',
+  },
+  [MUTUAL_FUND_TYPE.EXTERNAL]: {
+    title: 'No Investments Tracked',
+    text: 'Start tracking your external investments to view their summary and insights here.',
+  },
+};
+
+const {header_gradient_1, header_gradient_2, header_gradient_3} = baseColors;
+const {slider_gradient_1_color_start, slider_gradient_1_color_end, blue_600} = baseColors;
+
+export const KOVANTRA_GRADIENT_PROPERTIES = {
+  colors: [header_gradient_1, header_gradient_2, header_gradient_3],
+  angle: 90,
+  start: {x: 0, y: 0},
+  end: {x: 1, y: 1},
+};
+export const EXTERNAL_GRADIENT_PROPERTIES = {
+  colors: [blue_600, slider_gradient_1_color_end, slider_gradient_1_color_start],
+  angle: 90,
+  start: {x: 0, y: 0},
+  end: {x: 0, y: 0},
+};
+
+/** The kind of mutual funds behind a tab's label. */
+export const getSelectedMfType = (label: string) => ({id: label === 'Kovantra' ? '0' : '1', value: label});

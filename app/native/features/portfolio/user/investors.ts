@@ -3,6 +3,9 @@ import {isMinor} from '#/domain/utilities';
 import type {RootState} from '#/state/store';
 import type {Member, MemberDetails} from './userRecords';
 
+/** The choice of all members or all plans. */
+export const SELECT_ALL = 'select-all';
+
 const ACTIVATED = 'activated';
 
 /**

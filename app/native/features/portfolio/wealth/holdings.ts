@@ -7,6 +7,7 @@ import {
   OTHER_INSTRUMENT_PRODUCT_GROUP,
   OTHER_INSURANCE_PRODUCT_GROUP,
   OTHER_LOANS_PRODUCT_GROUP,
+  PRODUCT,
   SOURCES,
 } from './aggregationKeys';
 import {currentPortfolio} from './currentPortfolio';
@@ -75,6 +76,21 @@ export const getAllMembersCurrentValue = (
   );
 };
 
+/** What the family owns of each product group. */
+export const getUserLevelProductsCurrentValue = (
+  state: RootState,
+): Record<string, {currentValue: Amount}> => {
+  const answer = investments(state);
+  if (!answer) return NOTHING;
+  return once(answer, 'value of each product group', () =>
+    Object.fromEntries(
+      (answer.product_groups ?? []).flatMap(({product_group, current_value}) =>
+        product_group ? [[product_group, {currentValue: current_value}]] : [],
+      ),
+    ),
+  );
+};
+
 const filtered = <Row extends object>(rows: Row[], filter?: HoldingsFilter | null) =>
   once(rows, ['filtered', filter], () => filterInvestments(rows, filter));
 
@@ -110,7 +126,7 @@ export const isInvestmentSummaryDataLoading = ({uds}: RootState) => uds.isLoadin
 
 // Of the active member
 
-const {GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
+const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 const outside = {managed_by: MANAGED_BY.NON_KOVANTRA};
 
 /** Nothing as long as no member is active. */
@@ -125,11 +141,23 @@ const grouped = <Row extends object>(rows: Row[], key: keyof Row) =>
 export const getInvestmentsGroupedByProduct = (state: RootState, product_group: string, product?: string) =>
   grouped(own(state, state.uds.investmentList, {product_group, product}), 'instrument_name');
 
+export const getFixedDespositList = (state: RootState) =>
+  own(state, state.uds.investmentList, {
+    ...outside,
+    product_group: BANK_ACCOUNTS,
+    product: PRODUCT.BANK_FIXED_DEPOSIT,
+  });
+export const getGroupedFixedDespositList = (state: RootState) =>
+  grouped(getFixedDespositList(state), 'instrument_name');
+
 export const getGroupedGovernmentSchemesList = (state: RootState) =>
   grouped(
     own(state, state.uds.investmentList, {...outside, product_group: GOVERNMENT_SAVINGS}),
     'instrument_name',
   );
+
+export const getRealEstateList = (state: RootState) =>
+  own(state, state.uds.investmentList, {...outside, product_group: REAL_ESTATE});
 
 const byProductGroup = <Row extends object>(rows: Row[], productGroups: object, key: keyof Row) =>
   once(rows, ['by product group', key], () =>
