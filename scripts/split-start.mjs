@@ -1,5 +1,5 @@
 // The bundler puts all code that two screens share into one file, which the page loads before it shows anything. This cuts
-// that file into stages: a screen waits only for its own stage and those before it.
+// that file into stages. The screens of a start lie within their stage, and wait only for it and those before it.
 import {createHash} from 'node:crypto';
 import {readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 
@@ -36,7 +36,7 @@ export function splitStart(out) {
   const read = name => modulesOf(readFileSync(dir + name, 'utf8'));
   const common = new Map(read(commonName).map(module => [module.id, module]));
 
-  const neededBy = screens => {
+  const neededBy = modules => {
     const needed = new Set();
     const add = ids => {
       for (const id of ids) {
@@ -45,8 +45,7 @@ export function splitStart(out) {
         add(common.get(id).needs);
       }
     };
-    for (const name of files)
-      if (screens.includes(name.replace(/-\w+\.js$/, ''))) for (const module of read(name)) add(module.needs);
+    for (const module of modules) add(module.needs);
     return needed;
   };
   const write = (name, modules) => {
@@ -57,10 +56,13 @@ export function splitStart(out) {
   };
   const fileOf = new Map();
   const [start, ...stages] = STAGES.map(({name, screens}) => {
-    const needed = screens && neededBy(screens);
-    const modules = [...common.values()].filter(({id}) => !fileOf.has(id) && (!needed || needed.has(id)));
-    const file = write(name, modules);
-    for (const {id} of modules) fileOf.set(id, file);
+    const ownFiles = files.filter(file => screens?.includes(file.replace(/-\w+\.js$/, '')));
+    const own = ownFiles.flatMap(read);
+    const needed = screens && neededBy(own);
+    const shared = [...common.values()].filter(({id}) => !fileOf.has(id) && (!needed || needed.has(id)));
+    const file = write(name, [...shared, ...own]);
+    for (const {id} of shared) fileOf.set(id, file);
+    for (const ownFile of ownFiles) rmSync(dir + ownFile);
     return {file, screens};
   });
   rmSync(dir + commonName);
@@ -86,29 +88,42 @@ export function splitStart(out) {
   const page = `${out}/index.html`;
   const loader = `<script>
       {
-        const first = ${JSON.stringify(start.screens)};
         const stages = ${JSON.stringify(stages)};
         const filesFor = path => {
           const name = path.replace(/.*\\/|-\\w+\\.js.*/g, '');
-          if (first.includes(name)) return [];
-          const last = stages.findIndex(({file, screens}) => !screens || screens.includes(name) || path === file);
-          return stages.slice(0, last + 1).map(({file}) => file).filter(file => file !== path);
+          const files = stages.map(({file}) => file);
+          const at = stages.findIndex(({file, screens}) => screens?.includes(name) || path === file);
+          return at < 0 ? [...files, path] : files.slice(0, at + 1);
+        };
+        const early = new Map();
+        // Whoever has been here before is past the intro: their stages are compiled while the entry runs.
+        window.loadStagesEarly = () => {
+          if (!localStorage.length) return;
+          for (const {file} of stages.filter(({screens}) => screens)) {
+            const script = Object.assign(document.createElement('script'), {src: file, async: false});
+            early.set(file, new Promise(done => {
+              script.onload = () => done(true);
+              script.onerror = () => done(false);
+            }));
+            document.head.append(script);
+          }
         };
         let load;
         Object.defineProperty(window, '__loadBundleAsync', {
           set: own => {
-            // The screen's own file comes last: once it is there it may run, and what has failed once fails for good.
+            // One after the other: once a module is there it may run, and what has failed once fails for good.
             load = async path => {
-              await Promise.all(filesFor(path).map(file => own(file)));
-              return own(path);
+              for (const file of filesFor(path)) if (!(await early.get(file))) await own(file);
             };
           },
           get: () => load,
         });
       }
     </script>`;
+  // As a module it runs in its turn: after the bundler's runtime, which the stages need.
+  const loadEarly = '<script type="module">loadStagesEarly()</script>';
   const html = readFileSync(page, 'utf8')
-    .replace(folder + commonName, start.file)
+    .replace(`<script src="${folder}${commonName}"`, `${loadEarly}<script src="${start.file}"`)
     .replace(folder + indexName, index)
     .replace('</head>', `  ${stages.map(({file}) => prefetch(file)).join('')}${loader}\n  </head>`);
   writeFileSync(page, html);
