@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useDeferredValue, useEffect} from 'react';
 import {Loader} from '#/components/overlay/Loader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {useFirstPaint} from '#/components/useFirstPaint';
@@ -16,7 +16,8 @@ const headerOptions = plannerHeaderButtons(baseColors.white);
 /** The plan's summary, or its introduction for who has none. */
 export function FinancialPlannerTab({navigation, route: {params}}: ScreenProps<'financial_planner_tab'>) {
   const isPlanned = useAppSelector(hasPlan);
-  const hasPainted = useFirstPaint();
+  // Deferred, so that the long page is worked out in slices.
+  const hasPainted = useDeferredValue(useFirstPaint());
   const isWealthUpdated = isSet(params?.isWealthUpdated);
 
   // So that the next holding that is added is news again.
