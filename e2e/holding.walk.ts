@@ -41,6 +41,11 @@ test('filters and the order change the list at once, and stay until they are res
   await toProducts(page, '9000000009');
   await product(page, 'Mutual Funds');
   await page.getByRole('tab', {name: 'External'}).filter({visible: true}).click();
+  // What comes late above the list would move its button from under the finger.
+  const figures = visible(page, 'fund-figures');
+  await expect(figures.getByText('External Investments')).toBeVisible();
+  await expect(figures.getByRole('slider', {name: 'Chart'})).toBeVisible();
+  await expect(text(page, /^Get timely advice/)).toBeVisible();
   await button(page, 'Filter').click();
   await page.getByRole('radio', {name: 'International Equity'}).click();
   await expect(text(page, /^\s*14 Mutual Funds$/)).toBeVisible();

@@ -317,7 +317,7 @@ test('another investor is added by the registration', async ({page}) => {
   await logIn(page, '9000000001');
   await toProfile(page);
   await visible(page, 'menuitem-add-family').click();
-  await shows(page, 'complete_registration');
+  await expect(visible(page, 'textinput-family-name-signup')).toBeVisible();
   await back(page);
   await shows(page, 'accounts');
 });

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
-import {useOnMount} from '#/state/hooks';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {Routes, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {FundOtpStep} from '../components/FundOtpStep';
@@ -21,6 +21,7 @@ export function MfCentral({route: {params}}: ScreenProps<'add_mf'>) {
 
 function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {memberId: string}) {
   const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
   const showToast = useSuccessToast();
   const leadId = useAppSelector(({user}) => user.leadID);
   const isOtpSent = useAppSelector(({externalInvestment}) => !!externalInvestment.casRequestOtpRef);
@@ -32,7 +33,8 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   useOnMount(() => {
     dispatch(getAccountStatement());
     fetchUserDetails(dispatch, leadId, {udsFinance: true, udsAggregate: true});
-    return () => void dispatch(actions.invalidatedCasRef());
+    // Forgotten on leaving, not once the page has slid away: by then the next request may be out.
+    return navigation.addListener('beforeRemove', () => dispatch(actions.invalidatedCasRef()));
   });
   useEffect(() => {
     externalInvestmentEvents.onLoad.externalInvestmentLoad('Enter CAS Email PV', {
