@@ -27,7 +27,10 @@ export async function askForPassword(page: Page) {
 }
 
 export async function confirmByPassword(page: Page) {
+  // Nobody knows a password before it was sent.
+  const sent = page.waitForResponse(/\/instructions\/otp\b/);
   await askForPassword(page);
+  await (await sent).finished();
   await typeCode(page);
   await visible(page, 'button-confirm-order').click();
 }
