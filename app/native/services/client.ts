@@ -19,6 +19,7 @@ import {isImpersonated} from './impersonation';
 import {KovaStore, KovaStoreGetAsync} from './kovaStore';
 import {personOf, storeTokenInMemory} from './loginSession';
 import {addressOf, logCall} from './networkLog';
+import {isQuiet} from './quietly';
 
 /** The hosts that calls go to. */
 export const BASE_URL = {
@@ -152,6 +153,7 @@ export class HttpRequest {
   protected mockStatus = 200;
   protected isMockDevEnabled = false;
   private noAuthHeader = false;
+  private readonly isQuiet = isQuiet();
 
   constructor(
     readonly baseURL: string,
@@ -284,7 +286,9 @@ export class HttpRequest {
     const {config, response, message, isLoginOpen} = failure;
     const status = this.getStatusCode(failure);
     const isHandled =
-      handledErrorStatusCodes === HTTP_ERROR_STATUS_CODE.ALL || handledErrorStatusCodes.includes(status);
+      this.isQuiet ||
+      handledErrorStatusCodes === HTTP_ERROR_STATUS_CODE.ALL ||
+      handledErrorStatusCodes.includes(status);
     errorHandler?.({
       error: failure as ErrorReport['error'],
       // Not the whole answer: it holds the request, and that the session's token.
