@@ -1,5 +1,6 @@
 import {bindStore, type RootState} from '#/state/store';
 import {
+  accountOf,
   checkMandateActive,
   filterArchivedMember,
   getAccountTypeByMemberId,
@@ -88,6 +89,12 @@ test('members and their accounts are found in the state', () => {
     asha: {memberId: 'asha', email: 'asha@example.com', mobileNumber: null},
   });
   expect(getProductBankAccountDetails(family, 'asha-mf')?.bank_name).toBe('First Bank');
+  expect(accountOf(family, 'asha', 'asha-mf')?.bank_accounts).toHaveLength(2);
+  expect(accountOf(family, 'asha', 'asha-fd')).toEqual({id: 'asha-fd', product_type: 'FD'});
+  expect([accountOf(family, 'asha', 'ravi-mf'), accountOf(family, 'asha', undefined)]).toEqual([
+    undefined,
+    undefined,
+  ]);
 });
 
 test('before the user is loaded there is nobody, and screens see the same empty answer each time', () => {

@@ -3,8 +3,11 @@ import {getState, type RootState} from '#/state/store';
 import {
   ACCOUNT_ARCHIVED,
   BANK_RESIDENT_TYPE,
+  BSE,
   EMAIL,
   MOBILE_NUMBER,
+  NSE,
+  NSE_WMS,
   OPERATING_INSTRUCTION_TYPE,
 } from './accountConstants';
 import type {Maybe} from './maybe';
@@ -25,6 +28,21 @@ export const getAllMemberDetails = createSelector(
 
 export const getMemberDetailById = (state: RootState, memberId: Maybe<string>) =>
   getAllMembersSelector(state).find(({id}) => id === memberId);
+
+type Users = RootState['user'];
+type ListedAccount = NonNullable<Users['selectedProductAccount']>;
+/** Until an account's details are loaded, it is what the profile lists of it. */
+export type Account = ListedAccount & Partial<Users['productAccountDetailsResponse'][string]>;
+
+/** The account that a road was opened for; nothing unless the member has this very one. */
+export function accountOf(
+  state: RootState,
+  memberId: Maybe<string>,
+  accountId: Maybe<string>,
+): Account | undefined {
+  const listed = getMemberDetailById(state, memberId)?.product_accounts?.find(({id}) => id === accountId);
+  return listed && (state.user.productAccountDetailsResponse[listed.id] ?? listed);
+}
 
 /** Where each member can be reached. Those without an address and a number are left out. */
 export const getAllMemberContactDetails = createSelector(
@@ -104,6 +122,14 @@ export const getProductAccounts = <Account extends {product_type?: Maybe<string>
   productType: string,
   members: List<{product_accounts?: List<Account>}>,
 ) => getAllAccounts(members).filter(({product_type}) => product_type === productType);
+
+/** Who an account's orders go through. */
+export function exchangeOf(account: Maybe<{provider_name?: Maybe<string>}>) {
+  const providerName = account?.provider_name ?? null;
+  const isNseUser = providerName === NSE || providerName === NSE_WMS;
+  const isBseUser = providerName === BSE;
+  return {providerName, isNseUser, isBseUser, isNSEorBSE: isNseUser || isBseUser};
+}
 
 export const getAllMemberProductId = (members: List<{product_accounts?: List<{id: string}>}>) =>
   getAllAccounts(members).map(({id}) => id);

@@ -9,16 +9,18 @@ import {
 import {
   ADVISORY_FEE_MODE,
   ASSISTED_SERVICE_CHANNEL,
-  BSE,
   DISTRIBUTION_FEE_MODE,
   EMAIL,
   INSTRUCTION_DRAFT,
   MOBILE_NUMBER,
-  NSE,
-  NSE_WMS,
   OFFERING_DRAFT,
 } from '#/domain/accountConstants';
-import {filterArchivedMember, getMaskedBankAccountNumber, getUserDataType} from '#/domain/members';
+import {
+  exchangeOf,
+  filterArchivedMember,
+  getMaskedBankAccountNumber,
+  getUserDataType,
+} from '#/domain/members';
 import {type RequestFailure, reasonOf} from '#/services/requestThunk';
 import type {UserSyncDetails} from '../api';
 import {processFinancialVideoAndListData} from './planVideos';
@@ -220,13 +222,10 @@ const slice = createSlice({
     },
     /** What is told of the chosen account stays until another one is chosen, whatever is loaded anew. */
     setSelectedProductAccount(state, {payload}: PayloadAction<Partial<ProductAccount> | null | undefined>) {
-      const {id, provider_name, member_id, registration_status} = payload ?? {};
+      const {id, member_id, registration_status} = payload ?? {};
       state.selectedProductAccount = (payload as ProductAccount | undefined) ?? null;
-      state.providerName = provider_name ?? null;
       state.selectedProductAccountId = id ?? null;
-      state.isNseUser = provider_name === NSE || provider_name === NSE_WMS;
-      state.isBseUser = provider_name === BSE;
-      state.isNSEorBSE = state.isNseUser || state.isBseUser;
+      Object.assign(state, exchangeOf(payload));
       state.currentInvestorId = member_id ?? null;
       state.registrationStatus = registration_status ?? '';
     },
