@@ -31,6 +31,7 @@ test.each([
   'kovantra://go/vantile',
   'kovantra://go/auth_steps',
   'kovantra://go/nft_change?memberId=a&nftType=nominee&flow=invest',
+  'kovantra://go/nft_account_selection?source=link&flow=invest',
   redirect('root', {screen: 'nft_change', params: {flow: 'invest'}}),
   'kovantra://go/app_expiry_update?update_description=Hello',
   redirect('server_error', {isProdEnv: false, path: 'Account frozen'}),
@@ -75,6 +76,14 @@ test('addresses that hide in lists, other schemes or a navigator’s state are d
     index: 0,
     title: 'SIP',
   });
+});
+
+test('a link neither poses as the app’s own screens nor speaks in the app’s name', () => {
+  const posing = {nextRoute: 'accounts', nextParams: '%7B%7D', barred: 'nominee', auto_login: true};
+  const speaking = {toastMessage: 'Transaction Cancelled', welcomeMessage: 'Your account is frozen'};
+  const params = {...posing, ...speaking, from: 'mail'};
+  expect(judgeLink(redirect('nft_form', params)).screen?.params).toEqual({from: 'mail'});
+  expect(judgeLink(`kovantra://go/chat_screen?${query(speaking)}`).screen?.params).toEqual({});
 });
 
 test('a record where a text belongs is dropped, and a text where a list does, also behind a navigator', () => {

@@ -32,11 +32,14 @@ const NOT_BY_LINK: unknown[] = [
   'payment_wizard',
 ];
 
-/** The nominees' form, and the overview that hands its `flow` on to it. */
-const TO_NOMINEES: unknown[] = ['nft_change', 'nft_form'];
+/** The nominees' form, and the screens on the way to it. */
+const TO_NOMINEES: unknown[] = ['nft_change', 'nft_form', 'nft_account_selection'];
 
-/** Parameters by which a screen trusts its caller. */
+/** Parameters by which a screen trusts its caller, or speaks in the app's own name. */
 const APP_ONLY = [
+  'auto_login',
+  'toastMessage',
+  'welcomeMessage',
   'openInApp',
   'userInfo',
   'onMessage',

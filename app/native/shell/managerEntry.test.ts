@@ -1,3 +1,4 @@
+import {alert} from '#/platform/alert';
 import {getTokens, setTokens} from '#/services/authenticator';
 import {isAdvisoryEnabled, isImpersonated, setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
@@ -8,6 +9,12 @@ import {issue} from '../../../local-service/session';
 import {enterAsManager} from './managerEntry';
 
 jest.mock('#/platform/alert', () => ({alert: jest.fn()}));
+const asked = jest.mocked(alert);
+/** How the device's owner answers the question. */
+const press = (label: string) =>
+  asked.mockImplementation((_title, _message, buttons) =>
+    buttons?.find(({text}) => text === label)?.onPress?.(),
+  );
 
 const OFFERINGS = '/main/advisory/v3/users/offerings';
 const OWNER = {access_token: 'owner', refresh_token: 'owner-refresh'};
@@ -30,6 +37,7 @@ const ownSession = {tokens: OWNER, long_lived_token: 'owner-for-long', isImperso
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  press('Yes');
   setTokens(OWNER.access_token, OWNER.refresh_token);
   setImpersonated(false);
   await KovaStore.update({long_lived_token: ownSession.long_lived_token});
@@ -53,6 +61,18 @@ test('a manager sees the customer’s home, and the device forgets its owner', a
     navigation,
   );
   expect(isAdvisoryEnabled()).toBe(false);
+  // The owner was asked, and nobody about the next customer.
+  expect(asked).toHaveBeenCalledTimes(1);
+});
+
+test('a device’s owner who says no stays logged in, and hears whose login the link would end', async () => {
+  await service.enter('lead-1');
+  const before = {...(await session()), name: getState().user.userDetailsResponse?.name};
+  press('No');
+  expect(await enterAsManager(await managerLink('9000000004'), navigation)).toBe('declined');
+  expect({...(await session()), name: getState().user.userDetailsResponse?.name}).toEqual(before);
+  expect(asked.mock.calls[0]?.[1]).toContain('You are logged in as Rohan Mehta.');
+  expect(navigation.reset).not.toHaveBeenCalled();
 });
 
 test('a link that the service doesn’t take changes nothing', async () => {
@@ -60,7 +80,7 @@ test('a link that the service doesn’t take changes nothing', async () => {
   for (const access_token of [undefined, 'rubbish', `a.${claims}.b`, `a.${claims}.b\n`])
     expect(await enterAsManager({access_token}, navigation)).toBe('refused');
   expect(await session()).toEqual(ownSession);
-  expect(navigation.reset).not.toHaveBeenCalled();
+  expect([navigation.reset.mock.calls, asked.mock.calls]).toEqual([[], []]);
 });
 
 test('the session comes back when the customer’s data can’t be loaded', async () => {
@@ -80,10 +100,13 @@ test('a link whose token runs out on the way doesn’t get the device’s, which
   expect(personOf(getTokens().access_token)).toBeUndefined();
 });
 
-test('who logs in while the customer’s data is on its way stays, and no home opens for the link', async () => {
-  await service.setAnswer({path: '/main/portfolios/users/graph', delay: 300});
+test.each([
+  ['comes', {path: '/main/portfolios/users/graph', delay: 300}],
+  ['can’t be loaded', {path: OFFERINGS, delay: 300, status: 500}],
+])('who logs in before the customer’s data %s stays, and no home opens for the link', async (_case, late) => {
+  await service.setAnswer(late);
   const entry = enterAsManager(await managerLink('9000000004'), navigation);
-  await until(async () => (await service.calls('/users/graph')).length);
+  await until(async () => (await service.calls(late.path)).length);
   service.logIn('lead-1');
   expect(await entry).toBe('failed');
   expect([personOf(getTokens().access_token), navigation.reset.mock.calls]).toEqual(['lead-1', []]);

@@ -1,4 +1,5 @@
 import {CommonActions} from '@react-navigation/native';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {fetchExitRecommendations} from '#/features/audit/thunks';
 import {type Navigation, navigateToHome} from '#/features/auth/afterLogin';
 import {claimDevice} from '#/features/auth/device';
@@ -12,11 +13,12 @@ import {
   setAdvisoryEnabled,
   setImpersonated,
 } from '#/services/impersonation';
-import {KovaStore} from '#/services/kovaStore';
-import {personOf, storeTokenInMemory} from '#/services/loginSession';
+import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
+import {hasUserName, personOf, storeTokenInMemory} from '#/services/loginSession';
+import {guardPerson} from '#/state/guard';
 import {getNavigationRef} from '#/state/navigationRef';
 import type {Routes} from '#/state/routes';
-import {dispatch} from '#/state/store';
+import {dispatch, getState} from '#/state/store';
 import {isTokenAccepted} from './api';
 
 function takeSession({access_token = '', refresh_token = ''}, impersonated: boolean, advisory: boolean) {
@@ -27,17 +29,43 @@ function takeSession({access_token = '', refresh_token = ''}, impersonated: bool
   initializeAmplitudeSDK();
 }
 
+/** The device's owner would lose their login, and type what comes next into the other account. */
+function askOwner() {
+  // A locked app doesn't know the name yet.
+  const who = hasUserName() ? `You are logged in as ${getState().user.userDetailsResponse?.name}. ` : '';
+  return new Promise<boolean>(answer =>
+    KvAlert({
+      title: 'Open another account?',
+      message: `${who}This link logs you out, and opens the account that it was made for.`,
+      rejectText: 'No',
+      handleReject: () => answer(false),
+      acceptText: 'Yes',
+      handleAccept: () => answer(true),
+    }),
+  );
+}
+
+/** Managers go from customer to customer unasked. */
+async function mayEndSession() {
+  const isSamePerson = guardPerson();
+  const {long_lived_token} = await KovaStoreGetAsync();
+  if (!long_lived_token || isImpersonated()) return true;
+  return (await askOwner()) && isSamePerson();
+}
+
 /**
  * Lets a relationship manager act for a customer, and opens the customer's home. Anybody can send such a link: the running
- * session ends only once the service has taken the link's token, and comes back when the customer's data can't be loaded.
+ * session ends only once the service has taken the link's token and the device's owner agrees, and comes back when the
+ * customer's data can't be loaded.
  */
 export async function enterAsManager(
   link: NonNullable<Routes['impersonate']>,
   navigation: Navigation,
-): Promise<'entered' | 'refused' | 'failed'> {
+): Promise<'entered' | 'refused' | 'declined' | 'failed'> {
   const {access_token = '', advisory_enabled} = link;
   const leadId = personOf(access_token);
   if (!leadId || !(await isTokenAccepted(access_token))) return 'refused';
+  if (!(await mayEndSession())) return 'declined';
 
   const session = [getTokens(), isImpersonated(), isAdvisoryEnabled()] as const;
   // Open screens would ask for what the store is about to forget.

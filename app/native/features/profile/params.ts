@@ -38,7 +38,7 @@ declare global {
     interface RootParamList {
       accounts: {showModal?: boolean; initContactUs?: boolean} | undefined;
       nft_form: NftFormParams | undefined;
-      nft_account_selection: NftFormParams | undefined;
+      nft_account_selection: undefined;
       update_bank_nft: AccountParams & {nftType?: NftType};
       update_address_nft: AccountParams & {nftType?: NftType};
       /** `nftType` is "address", "bank" or "nominee"; any other shows the account's page. */

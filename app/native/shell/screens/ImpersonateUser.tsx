@@ -18,9 +18,9 @@ export function ImpersonateUser(props: ScreenProps<'impersonate'>) {
     if (outcome === 'entered') return;
     if (outcome === 'refused')
       alert('This link doesn’t work', 'It may have expired. Please ask for a new one.');
-    else alert(SOMETHING_WENT_WRONG, 'Please open the link again.');
+    else if (outcome === 'failed') alert(SOMETHING_WENT_WRONG, 'Please open the link again.');
     // Whoever was at work goes on; what a failed load has left behind only a new login clears.
-    if (outcome === 'refused' && getTokens().access_token && navigation.canGoBack()) {
+    if (outcome !== 'failed' && getTokens().access_token && navigation.canGoBack()) {
       lowerLoader();
       return navigation.goBack();
     }

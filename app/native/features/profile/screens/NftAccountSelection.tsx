@@ -12,7 +12,7 @@ import {useOnePress} from '#/state/useGuard';
 import {PageIntro} from '../components/PageIntro';
 
 /** Asks a member with several accounts whose records they want to see. */
-export function NftAccountSelection({navigation, route: {params}}: ScreenProps<'nft_account_selection'>) {
+export function NftAccountSelection({navigation}: ScreenProps<'nft_account_selection'>) {
   const dispatch = useAppDispatch();
   const member = useAppSelector(({user}) => user.activeMember);
   const record = useAppSelector(({user}) =>
@@ -25,7 +25,7 @@ export function NftAccountSelection({navigation, route: {params}}: ScreenProps<'
   const [choose] = useOnePress(async (isCurrent, accountId: string) => {
     const answer = await withLoader(dispatch(callInvestmentAccountDetails(accountId)));
     if (isCurrent() && callInvestmentAccountDetails.fulfilled.match(answer))
-      navigation.navigate('nft_form', {...params, memberId: member?.id, accountId});
+      navigation.navigate('nft_form', {memberId: member?.id, accountId});
   });
 
   return (
