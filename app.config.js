@@ -43,8 +43,10 @@ const buildProperties = {
     enableMinifyInReleaseBuilds: true,
     extraProguardRules: withoutDebugLog,
   },
-  ...(env.GOOGLE_SERVICES_PLIST && {
-    ios: {
+  ios: {
+    // Without it iOS ends an app that was built with Xcode 27 as it starts.
+    enableSceneSupport: true,
+    ...(env.GOOGLE_SERVICES_PLIST && {
       useFrameworks: 'static',
       forceStaticLinking: [
         'RNFBApp',
@@ -53,8 +55,8 @@ const buildProperties = {
         'RNFBMessaging',
         'RNFBRemoteConfig',
       ],
-    },
-  }),
+    }),
+  },
 };
 
 /** The web addresses that open the app. The site's other pages stay the browser's: the app hands those out itself. */

@@ -1,9 +1,13 @@
 // What the generated Android and iOS projects need beyond their defaults.
+const {mkdirSync, writeFileSync} = require('node:fs');
+const path = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
   withAppBuildGradle,
   withAppDelegate,
+  withDangerousMod,
+  withGradleProperties,
   withMainActivity,
   withStringsXml,
 } = require('expo/config-plugins');
@@ -11,15 +15,24 @@ const {
 /** The name under which the entry registers the app. */
 const COMPONENT = 'orvel';
 
-const rename = contents => {
-  const renamed = contents.replace(
-    /(getMainComponentName\(\): String = |withModuleName: )"main"/,
-    `$1"${COMPONENT}"`,
-  );
-  if (renamed === contents && !contents.includes(`"${COMPONENT}"`))
-    throw new Error('The project names its component in another place than expected.');
-  return renamed;
+/** Names the component where `place` matches; what was generated earlier has the name already. */
+const withComponentName = (place, replacement) => project => {
+  const {modResults} = project;
+  if (!modResults.contents.includes(`"${COMPONENT}"`)) {
+    if (!place.test(modResults.contents))
+      throw new Error('The project names its component in another place than expected.');
+    modResults.contents = modResults.contents.replace(place, replacement);
+  }
+  return project;
 };
+
+const nameOnAndroid = withComponentName(/(getMainComponentName\(\): String = )"main"/, `$1"${COMPONENT}"`);
+
+/** The window's scene starts the component, and asks the delegate for its name. */
+const nameOnIos = withComponentName(
+  /^( *)var reactNativeFactory: .*$/m,
+  `$&\n$1let reactNativeFactoryModuleName = "${COMPONENT}"`,
+);
 
 /** Android tells the app only of those links to other apps that it says it opens. */
 const OPENED = ['tel', 'mailto', 'sms', 'whatsapp', 'upi'];
@@ -66,8 +79,41 @@ const fileProvider = authority => ({
   ],
 });
 
-function withComponentName(project) {
-  project.modResults.contents = rename(project.modResults.contents);
+const FOLDERS = ['root', 'file', 'database', 'sharedpref'];
+
+const nothing = [...FOLDERS, 'external', ...FOLDERS.map(folder => `device_${folder}`)]
+  .map(domain => `    <exclude domain="${domain}" path="."/>\n`)
+  .join('');
+
+/** From Android 12 on a new phone copies the old one's apps with all they keep, unless such rules forbid it. */
+const EXTRACTION_RULES = `<?xml version="1.0" encoding="utf-8"?>
+<data-extraction-rules>
+  <cloud-backup>
+${nothing}  </cloud-backup>
+  <device-transfer>
+${nothing}  </device-transfer>
+</data-extraction-rules>
+`;
+
+/** Vendors' manifests allow backups and bring rules of their own, and the user's record must stay on the phone. */
+const NO_BACKUP = {
+  'android:allowBackup': 'false',
+  'android:fullBackupContent': 'false',
+  'android:dataExtractionRules': '@xml/data_extraction_rules',
+};
+
+function withExtractionRules(project) {
+  const folder = path.join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+  mkdirSync(folder, {recursive: true});
+  writeFileSync(path.join(folder, 'data_extraction_rules.xml'), EXTRACTION_RULES);
+  return project;
+}
+
+/** Optimising a release takes more memory than a build has by default. */
+function withMemory(project) {
+  const others = project.modResults.filter(({key}) => key !== 'org.gradle.jvmargs');
+  const value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+  project.modResults = [...others, {type: 'property', key: 'org.gradle.jvmargs', value}];
   return project;
 }
 
@@ -80,9 +126,11 @@ function withOptimiser(project) {
 
 module.exports = config => {
   const authority = `${config.android.package}.provider`;
-  config = withMainActivity(config, withComponentName);
-  config = withAppDelegate(config, withComponentName);
+  config = withMainActivity(config, nameOnAndroid);
+  config = withAppDelegate(config, nameOnIos);
   config = withAppBuildGradle(config, withOptimiser);
+  config = withGradleProperties(config, withMemory);
+  config = withDangerousMod(config, ['android', withExtractionRules]);
   config = withStringsXml(config, project => {
     const item = {$: {name: 'freshchat_file_provider_authority', translatable: 'false'}, _: authority};
     project.modResults = AndroidConfig.Strings.setStringItem([item], project.modResults);
@@ -91,8 +139,7 @@ module.exports = config => {
   return withAndroidManifest(config, project => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     declareOpenedLinks(project.modResults.manifest);
-    // Vendors' manifests allow backups, and the user's record must stay on the phone.
-    application.$['tools:replace'] = 'android:allowBackup';
+    Object.assign(application.$, NO_BACKUP, {'tools:replace': Object.keys(NO_BACKUP).join()});
     put(application, 'service', NO_MARKETING_SERVICE);
     put(application, 'provider', fileProvider(authority));
     return project;

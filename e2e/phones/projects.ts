@@ -56,6 +56,7 @@ async function generate(name: string, settings: Record<string, string>) {
     vendors: {android: await vendorsOn('android'), ios: await vendorsOn('ios')},
     manifest: read('android/app/src/main/AndroidManifest.xml'),
     gradle: read('android/app/build.gradle'),
+    extraction: read('android/app/src/main/res/xml/data_extraction_rules.xml'),
     release: ['gradle.properties', 'app/build.gradle', 'app/proguard-rules.pro']
       .map(name => read(`android/${name}`))
       .join(''),
@@ -122,8 +123,22 @@ test.each<[string, keyof Project, RegExp]>([
     'activity',
     /ComponentName\(\): String = "orvel"/,
   ],
-  ['iOS does too', 'delegate', /withModuleName: "orvel"/],
-  ['nothing goes into a backup', 'manifest', /allowBackup="false"[^>]* tools:replace="android:allowBackup"/],
+  [
+    'iOS does too, from a scene',
+    'delegate',
+    /ExpoReactNativeFactoryProvider {[^}]*\n {2}let reactNativeFactoryModuleName = "orvel"\n/,
+  ],
+  ['iOS knows the scene', 'info', /<string>EXExpoAppSceneDelegate</],
+  [
+    'nothing goes into a backup or to another phone, whatever vendors allow',
+    'manifest',
+    /allowBackup="false".* android:dataExtractionRules="@xml\/data_extraction_rules" tools:replace="android:allowBackup,android:fullBackupContent,android:dataExtractionRules"/,
+  ],
+  [
+    'neither do the preferences and the database',
+    'extraction',
+    /<device-transfer>.*<exclude domain="database" path="\."\/>.*<exclude domain="sharedpref" path="\."\/>/s,
+  ],
   ['one service hears of messages', 'manifest', /MoEFireBaseMessagingService" tools:node="remove"/],
   [
     'the chat has a file provider',
