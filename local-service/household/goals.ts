@@ -40,6 +40,8 @@ const later = (a: string, b: string) => (a > b ? a : b);
 const A_CENTURY = 1200;
 const RETURN_RATE = 0.098;
 
+const yearOf = (day: string) => Number(day.slice(0, 4));
+
 const monthsBetween = (from: string, to: string) => {
   const [a, b] = [new Date(from), new Date(to)];
   const months = (b.getUTCFullYear() - a.getUTCFullYear()) * 12 + b.getUTCMonth() - a.getUTCMonth();
@@ -101,10 +103,14 @@ function take(pots: Pot[], amount: number, day: string) {
   return amount - left;
 }
 
-/** What a goal costs on its first day. The money for later years earns until it is needed. */
-function costOf({goal, outflow}: Goal, start: string, first: string, rate: number) {
+/** The years that a goal still has to be paid for: 0 once the last one is over. */
+const yearsToPay = ({outflow}: Goal, start: string, first: string) =>
+  Math.max(1, number(outflow?.total_years)) - Math.max(0, yearOf(start) - yearOf(first));
+
+/** What a goal costs on its first day, or today if that has passed. The money for later years earns until it is needed. */
+function costOf({goal, outflow}: Goal, start: string, first: string, rate: number, toPay: number) {
   const yearly = number(goal?.amount) * growth(goal?.inflation_rate, start, first);
-  const years = Math.min(A_CENTURY / 12, Math.max(1, number(outflow?.total_years)));
+  const years = Math.min(A_CENTURY / 12, Math.max(1, toPay));
   const dearer = (1 + number(outflow?.inflation_rate)) / (1 + rate);
   return sum(
     Array.from({length: years}, (_, year) => dearer ** year),
@@ -127,24 +133,32 @@ function check({goals, current_portfolio = [], monthly_inflows = [], investment_
   for (const day of days) if (typeof day === 'string') dayIn(day);
 }
 
+/** What was invested before today is in the portfolio already, and isn't counted as instalments again. */
+const startOf = ({investment_start_date}: Wish, today: string) =>
+  later(investment_start_date ?? today, today);
+
 /** Pays the goals in the order of their dates, and works out the monthly sum that covers what is left. */
 export function possibility(wish: Wish, today: string) {
   check(wish);
-  const start = wish.investment_start_date ?? today;
+  const start = startOf(wish, today);
   const rate = number(wish.kovantra_portfolio_return_rate) || RETURN_RATE;
   const stepUp = number(wish.annual_investment_increment_rate);
   const savings = held(wish, start);
   const costs = (wish.goals ?? []).map(goal => {
     const first = goal.outflow?.first_date ?? addMonths(start, 120);
-    const future = costOf(goal, start, first, rate);
-    return {goal, first, future, external: worthOf(savings, first), monthly: 0, covered: 0};
+    const toPay = yearsToPay(goal, start, first);
+    const future = costOf(goal, start, first, rate, toPay);
+    const day = later(first, start);
+    return {goal, first, day, toPay, future, external: worthOf(savings, day), monthly: 0, covered: 0};
   });
   const pots = [...savings, ...saved(wish, start)];
   for (const cost of costs.toSorted((a, b) => a.first.localeCompare(b.first))) {
-    const {first, future} = cost;
-    cost.covered = take(pots, future, first);
-    cost.monthly =
-      (future - cost.covered) / growthOfSip(Math.max(1, monthsBetween(start, first)), rate, stepUp);
+    const {first, day, toPay, future} = cost;
+    // Today's money doesn't pay what is long over.
+    cost.covered = toPay > 0 ? take(pots, future, day) : Math.min(future, worthOf(pots, day));
+    // In the goal's own year it is too late for a SIP.
+    if (yearOf(first) > yearOf(start))
+      cost.monthly = (future - cost.covered) / growthOfSip(monthsBetween(start, first), rate, stepUp);
   }
   const monthly = sum(costs, cost => cost.monthly);
   const amount = monthly < 1 ? 0 : Math.ceil(monthly / 100) * 100;
@@ -172,7 +186,7 @@ export function possibility(wish: Wish, today: string) {
 /** The wealth today, and then year by year until the day on which the last goal is paid. */
 export function projections(wish: Wish, today: string) {
   check(wish);
-  const start = wish.investment_start_date ?? today;
+  const start = startOf(wish, today);
   const last =
     (wish.goals ?? [])
       .map(({outflow}) => outflow?.first_date ?? start)

@@ -397,6 +397,42 @@ test('the monthly sum that goals ask for covers them, and no money locked away p
   expect(await need(0, {locked_till: '2044-01-01'})).toBeGreaterThan(monthly);
 });
 
+test('no SIP is asked for once a goal’s year has begun, nor today’s money for what is long over', async () => {
+  const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const goal = (first_date: string, amount: number) => ({outflow: {first_date}, goal: {amount}});
+  const possibility = async (...goals: object[]) => {
+    const held = [{amount: 500_000, return_rate: 0.08}];
+    const wish = {goals, current_portfolio: held, investment_start_date: '2026-12-26'};
+    return (await ask('POST', '/main/advisory/public/v1/possibility/new', wish)).body.data;
+  };
+  const later = await possibility(goal('2036-01-01', 3_000_000));
+  expect(later.min_monthly_investment.amount).toBeGreaterThan(0);
+  for (const [day, amount, shortfall] of [
+    ['2026-01-01', 900_000, 400_000],
+    ['2021-01-01', 500_000, 0],
+  ] as const) {
+    const {min_monthly_investment, goals} = await possibility(goal(day, amount));
+    expect([min_monthly_investment.amount, goals[0].total_shortfall_amount]).toEqual([0, shortfall]);
+  }
+  const withOldOne = await possibility(goal('2021-01-01', 900_000), goal('2036-01-01', 3_000_000));
+  expect(withOldOne.min_monthly_investment).toEqual(later.min_monthly_investment);
+});
+
+test('a plan’s outlook counts what it holds and the instalments to come, not those that bought it', async () => {
+  const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const outlook = async (start: string) => {
+    const sip = {amount: 10_000, start_date: start, end_date: '2030-12-26', return_rate: 0.1};
+    const answer = await ask('POST', '/main/advisory/public/v1/possibility/wealth_projections', {
+      goals: [{outflow: {first_date: '2030-12-26'}, goal: {amount: 2_000_000}}],
+      current_portfolio: [{amount: 800_000, return_rate: 0.1}],
+      monthly_inflows: [sip],
+      investment_start_date: start,
+    });
+    return answer.body.data;
+  };
+  expect(await outlook('2021-12-26')).toEqual(await outlook('2026-12-26'));
+});
+
 test('a new goal counts its savings and what is held elsewhere; a new answer replaces the old one', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const request = (amount: number) => ({

@@ -13,6 +13,7 @@ import {formActions} from '#/features/planner/formSlice';
 import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {CompletionSheet} from './CompletionSheet';
+import {isPlanMet} from './figures';
 import {PLAN_DARK, PlanBackdrop} from './PlanBackdrop';
 import {PlanHeading} from './PlanHeading';
 import {PlanPage} from './PlanPage';
@@ -43,7 +44,7 @@ export function PlanSummary({
   const hasFigures = useAppSelector(
     state => status === 'ready' && state.financialVideoPlans.goalDetails.length > 0,
   );
-  const isMet = useAppSelector(state => state.financialVideoPlans.requiredSIP === 0);
+  const isMet = useAppSelector(isPlanMet);
 
   useScrollToTop(page);
   useGoalToasts(status === 'loading');

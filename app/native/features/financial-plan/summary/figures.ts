@@ -3,6 +3,7 @@ import {roundDownToClosestThousand} from '#/domain/amounts';
 import {firstMember} from '#/domain/members';
 import {PLAN_FULLY_MET, PLAN_NOT_MET} from '#/features/planner/constants';
 import {getStoredAnswers, getStoredPlan} from '#/features/planner/plan/answers';
+import {isMissed} from '#/features/planner/plan/goalCover';
 import {constructCustomGoals} from '#/features/planner/plan/requestGoals';
 import {
   calculateMaxMonthlySavings,
@@ -48,7 +49,14 @@ export function adviceFor(requiredSIP: number, maxMonthlySavings: number, ownSIP
   };
 }
 
-export type Advice = ReturnType<typeof adviceFor>;
+/** No further SIP is needed, and no goal has fallen due without its money. */
+export const isPlanMet = ({financialVideoPlans: {requiredSIP, goalDetails}}: RootState) =>
+  requiredSIP === 0 && !goalDetails.some(isMissed);
 
-export const getAdvice = (state: RootState) =>
-  adviceFor(state.financialVideoPlans.requiredSIP, getMaxMonthlySavings(state), getSIPInKovantra(state));
+export function getAdvice(state: RootState) {
+  const {requiredSIP, goalDetails} = state.financialVideoPlans;
+  const advice = adviceFor(requiredSIP, getMaxMonthlySavings(state), getSIPInKovantra(state));
+  return {...advice, isSuccessCardVisible: advice.isSuccessCardVisible && !goalDetails.some(isMissed)};
+}
+
+export type Advice = ReturnType<typeof getAdvice>;

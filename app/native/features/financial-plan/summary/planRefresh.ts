@@ -17,7 +17,7 @@ import {generateFinancialPlanVideo} from '#/features/portfolio/user/userActions'
 import {createAttempts, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {financialPlanEvents} from '../events';
-import {canHaveVideos, getAdvice, planStatus} from './figures';
+import {canHaveVideos, getAdvice, isPlanMet, planStatus} from './figures';
 
 /** The store's figures say something only while this is "ready". */
 export type FiguresStatus = 'loading' | 'ready' | 'failed';
@@ -99,7 +99,7 @@ export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary
 
     const state = getState();
     if (state.user.hasGeneratedVideoInCurrentFlowSession || !canHaveVideos(state)) return;
-    if (requiredSIP === 0) celebrate();
+    if (isPlanMet(state)) celebrate();
     if (requiredSIP >= maxMonthlySavings && !cappedGoals.length) return;
     const answers = getStoredAnswers(state) ?? {};
     const payload = constructEnrichPayload(answers, requiredSIP, goals, cappedGoals);

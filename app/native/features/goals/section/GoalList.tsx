@@ -16,6 +16,7 @@ import {
 import {amountToString} from '#/domain/amounts';
 import {CHILD_EDUCATION, CUSTOM} from '#/features/planner/constants';
 import {getGoalEndYear} from '#/features/planner/plan/ages';
+import {coverOf} from '#/features/planner/plan/goalCover';
 import {
   categorizeAndSortGoals,
   getGoalType,
@@ -25,7 +26,7 @@ import type {GoalResult} from '#/features/planner/records';
 import {GoalStatusHighlighter} from './GoalStatusHighlighter';
 import {GoalsCard, goalStyles} from './GoalsCard';
 import {getGoalLogo} from './getGoalLogo';
-import {coverOf, shownName} from './rules';
+import {shownName} from './rules';
 import {SuccessCard} from './SuccessCard';
 
 type Props = {

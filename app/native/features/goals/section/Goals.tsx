@@ -6,6 +6,7 @@ import {CHILD_EDUCATION, CUSTOM, CUSTOM_GOAL_OPTIONS, CUSTOM_GOALS} from '#/feat
 import {financialPlanActions} from '#/features/planner/financialVideoPlansSlice';
 import {formActions} from '#/features/planner/formSlice';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
+import {isMissed} from '#/features/planner/plan/goalCover';
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {constructCustomGoals} from '#/features/planner/plan/requestGoals';
 import type {GoalResult} from '#/features/planner/records';
@@ -18,7 +19,7 @@ import {childOf, kindOfCustomGoal} from './rules';
 import {handleRefreshRequiredSIP, useGoalChanges} from './useGoalChanges';
 
 type Props = {
-  /** 0 when every goal is covered. */
+  /** 0 when no further SIP can help. */
   requiredSIPAmount: number;
   /** The page says so itself. */
   showOnlyFpSuccessCard: boolean;
@@ -81,7 +82,9 @@ export function Goals({requiredSIPAmount, showOnlyFpSuccessCard}: Props) {
     <>
       <GoalList
         goals={goals}
-        areAllCovered={goals.length > 0 && requiredSIPAmount === 0 && !showOnlyFpSuccessCard}
+        areAllCovered={
+          goals.length > 0 && requiredSIPAmount === 0 && !goals.some(isMissed) && !showOnlyFpSuccessCard
+        }
         onAdd={add}
         onOpen={edit}
       />

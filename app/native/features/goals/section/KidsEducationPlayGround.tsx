@@ -17,6 +17,7 @@ import {thinSpace} from '#/domain/offeringConstants';
 import {CHILD_EDUCATION} from '#/features/planner/constants';
 import {typedYears} from '#/features/planner/plan/ages';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
+import {childIn} from '#/features/planner/plan/children';
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -77,11 +78,13 @@ export function KidsEducationPlayGround({
   const stored = useAppSelector(getStoredAnswers) ?? {};
   const goals = useAppSelector(state => state.financialVideoPlans.goalDetails);
   const known = isNew ? undefined : findChild(stored, planningChild);
+  const knownAge = useAppSelector(state => known && String(childIn(state, stored, known.place).age ?? ''));
   const [typedName, setName] = useState('');
-  const [age, setAge] = useState(known && String(known.age ?? ''));
+  const [age, setAge] = useState(knownAge);
   const [collegeKey, setCollegeKey] = useState(stored.college?.key ?? '');
 
-  const error = age === undefined ? '' : childAgeError(age);
+  // A planned child may have outgrown the bounds of a new one.
+  const error = age === undefined || (age && age === knownAge) ? '' : childAgeError(age);
   const name = isNew ? typedName.trim() : planningChild;
   const nameKey = isNew ? placeOfNewChild(stored) : known?.nameKey;
   const child =

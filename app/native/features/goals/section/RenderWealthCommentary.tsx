@@ -5,9 +5,9 @@ import {
   KvSize14Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {coverOf} from '#/features/planner/plan/goalCover';
 import type {GoalResult} from '#/features/planner/records';
 import {GoalStatusHighlighter} from './GoalStatusHighlighter';
-import {coverOf} from './rules';
 
 /** How the goal stands as it is saved. */
 export const RenderWealthCommentary = ({goal}: {goal: GoalResult}) => (

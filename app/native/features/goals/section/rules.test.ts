@@ -4,14 +4,15 @@ import {getGoalObj} from '#/features/planner/plan/requestGoals';
 import * as rules from './rules';
 
 test.each([
-  [95.4, false, 'OFF TRACK', false],
-  [95.5, false, 'ON TRACK', true],
-  [Number.NaN, false, 'OFF TRACK', false],
-  [99.6, true, 'Met', true],
-  [97, true, 'Not Met', true],
-  [50, true, 'Not Met', false],
-])('a cover of %d, due today: %s, reads %s', (cover, isDue, label, isGood) => {
-  expect(rules.goalStatus(cover, isDue ? getLocaleFormattedDate(new Date()) : '')).toEqual({label, isGood});
+  [95.4, '', 'OFF TRACK', false],
+  [95.5, `${CURRENT_YEAR}-12-01`, 'ON TRACK', true],
+  [Number.NaN, '', 'OFF TRACK', false],
+  [99.6, getLocaleFormattedDate(new Date()), 'Met', true],
+  [97, getLocaleFormattedDate(new Date()), 'Not Met', true],
+  [50, `${CURRENT_YEAR - 1}-12-01`, 'Not Met', false],
+  [50, '2020-12-01', 'Not Met', false],
+])('a cover of %d of a goal whose investing ends on "%s" reads %s', (cover, end, label, isGood) => {
+  expect(rules.goalStatus(cover, end)).toEqual({label, isGood});
 });
 
 test('a field of years holds only digits, and keeps its value when no number is typed', () => {

@@ -1,5 +1,5 @@
 import {numberIn} from '#/domain/amounts';
-import {COUNT_HUNDRED, COUNT_NINETYFIVE, MIN_AGE_KID_FINANCIAL_PLAN, NUMBER_40} from '#/domain/numbers';
+import {COUNT_HUNDRED, MIN_AGE_KID_FINANCIAL_PLAN, NUMBER_40} from '#/domain/numbers';
 import {validateName} from '#/domain/validators';
 import {
   CHILD_EDUCATION,
@@ -8,29 +8,17 @@ import {
   MAX_HOLDING_VALUE,
   MIN_CUSTOM_GOAL_AMOUNT,
 } from '#/features/planner/constants';
-import {getLocaleFormattedDate} from '#/features/planner/plan/ages';
-import {getPercentageGoalCover} from '#/features/planner/plan/goalCover';
+import {isCovered, isDue} from '#/features/planner/plan/goalCover';
 import {
   extractFirstNameAndLastName,
   getGoalType,
   mapSuffixForCustomGoal,
 } from '#/features/planner/plan/goalKinds';
-import type {GoalResult, OpenedGoal, PlanAnswers} from '#/features/planner/records';
-
-/** How much of the goal today's wealth and SIPs reach, in percent. */
-export const coverOf = (goal: GoalResult) =>
-  Number(
-    getPercentageGoalCover(
-      goal.total_future_goal_amount_on_goal_date,
-      goal.total_shortfall_amount_on_goal_date,
-    ),
-  );
+import type {OpenedGoal, PlanAnswers} from '#/features/planner/records';
 
 export function goalStatus(cover: number, endDate: string) {
-  const whole = Math.round(cover);
-  const isGood = whole > COUNT_NINETYFIVE;
-  if (endDate === getLocaleFormattedDate(new Date()))
-    return {isGood, label: whole === COUNT_HUNDRED ? 'Met' : 'Not Met'};
+  const isGood = isCovered(cover);
+  if (isDue(endDate)) return {isGood, label: Math.round(cover) === COUNT_HUNDRED ? 'Met' : 'Not Met'};
   return {isGood, label: isGood ? 'ON TRACK' : 'OFF TRACK'};
 }
 
@@ -89,11 +77,10 @@ export function customGoalFields({title, goal, investment_end_date = ''}: Opened
 type NameKey = 'olderKidName' | 'youngerKidName';
 export type Child = {nameKey: NameKey; name: string; age: number; collegeKey: string};
 
-/** Where the answers keep this child, and its age there. */
+/** Where the stored answers keep this child. */
 export function findChild({kidOneDetails: older, kidTwoDetails: younger}: PlanAnswers, name: string) {
-  if (older?.olderKidName === name) return {nameKey: 'olderKidName', age: older.olderKidAge} as const;
-  if (younger?.youngerKidName === name)
-    return {nameKey: 'youngerKidName', age: younger.youngerKidAge} as const;
+  if (older?.olderKidName === name) return {nameKey: 'olderKidName', place: 'kidOneDetails'} as const;
+  if (younger?.youngerKidName === name) return {nameKey: 'youngerKidName', place: 'kidTwoDetails'} as const;
 }
 
 /** Only a child whose college is still to be planned for takes the first place. */

@@ -1,10 +1,6 @@
 import {amountToString} from '#/domain/amounts';
 import {customOrder, POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
-import {
-  calcualteGoalCoversAndRiskStatus,
-  getPercentageGoalCover,
-  type RiskGroup,
-} from '#/features/planner/plan/goalCover';
+import {calcualteGoalCoversAndRiskStatus, coverOf, type RiskGroup} from '#/features/planner/plan/goalCover';
 import type {GoalResult} from '#/features/planner/records';
 import {
   eachGoalDetailedPrompt,
@@ -77,16 +73,11 @@ function tellOutcome(chat: Chat, amount: number, goalsBefore: GoalResult[], outc
   const say = (table: SegmentTable, more?: PromptValues) =>
     chat.say(wordingFor(table, segment), {...values, ...more});
 
-  const coverOf = (goal: GoalResult) => {
-    const cover = getPercentageGoalCover(
-      goal.total_future_goal_amount_on_goal_date,
-      goal.total_shortfall_amount_on_goal_date,
-    );
-    return generateWhatIfPrompts(wordingFor(scripts.PROMPT_WITHDRAWAL_EFFECTS_AFTER_DETAILED, segment), {
+  const effectOn = (goal: GoalResult) =>
+    generateWhatIfPrompts(wordingFor(scripts.PROMPT_WITHDRAWAL_EFFECTS_AFTER_DETAILED, segment), {
       eachGoal: goal.title,
-      goalCoverAfterWithdrawal: `${amountToString(cover)}%`,
+      goalCoverAfterWithdrawal: `${amountToString(coverOf(goal))}%`,
     });
-  };
 
   chat.on({
     for_emergencies: () => say(scripts.PROMPT_FOR_EMERGENCIES),
@@ -108,7 +99,7 @@ function tellOutcome(chat: Chat, amount: number, goalsBefore: GoalResult[], outc
     'tell-me-more': () => say(scripts.PROMPT_WITHDRAW_LIQUID_ASSETS),
     'fully-met-continue'() {
       say(scripts.PROMPT_WITHDRAWAL_EFFECTS_AFTER_DETAILED_RELIEF);
-      chat.append(generateFinalPrompts(outcome.goals.map(coverOf)));
+      chat.append(generateFinalPrompts(outcome.goals.map(effectOn)));
       say(scripts.PROMPT_POST_WITHDRAWAL_FULY_MET);
     },
     'final-message': () => say(scripts.PROMPT_FINAL_CONCLUSION),

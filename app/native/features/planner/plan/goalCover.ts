@@ -1,6 +1,8 @@
 import {amountToString, numberIn} from '#/domain/amounts';
+import {COUNT_NINETYFIVE} from '#/domain/numbers';
 import {riskStatusTypes} from '../constants';
 import type {GoalResult} from '../records';
+import {getGoalEndYear} from './ages';
 import {getGoalType} from './goalKinds';
 
 type Goal = Pick<GoalResult, 'title'> & Partial<GoalResult>;
@@ -16,17 +18,28 @@ const MAJOR_FALL = 20;
 export const getPercentageGoalCover = (future: number | undefined, shortfall: number | undefined) =>
   Math.abs(future ? ((future - numberIn(shortfall)) / future) * 100 : 0).toFixed(2);
 
-const coverOf = (goal?: Goal) =>
-  getPercentageGoalCover(
-    goal?.total_future_goal_amount_on_goal_date,
-    goal?.total_shortfall_amount_on_goal_date,
+/** How much of the goal today's wealth and SIPs reach, in percent. */
+export const coverOf = (goal?: Goal) =>
+  Number(
+    getPercentageGoalCover(
+      goal?.total_future_goal_amount_on_goal_date,
+      goal?.total_shortfall_amount_on_goal_date,
+    ),
   );
+
+export const isCovered = (cover: number) => Math.round(cover) > COUNT_NINETYFIVE;
+
+/** From the first day of its year on, a goal is met or it isn't: no SIP can help any more. */
+export const isDue = (investmentEndDate = '') =>
+  !!investmentEndDate && Number(getGoalEndYear(investmentEndDate)) <= new Date().getFullYear();
+
+export const isMissed = (goal: Goal) => isDue(goal.investment_end_date) && !isCovered(coverOf(goal));
 
 const wholeCoverOf = (goal?: Goal) => `${amountToString(coverOf(goal))}%`;
 
 /** Of the retirement goal. */
 export const getPercentageGoalCoverWithoutRealEstate = (goals: readonly Goal[]) =>
-  `${Number(coverOf(goals.find(({title}) => getGoalType(title) === 'retirement')))}%`;
+  `${coverOf(goals.find(({title}) => getGoalType(title) === 'retirement'))}%`;
 
 export const getPercentageGoalCoverForWithdrawal = (goals?: readonly Goal[] | null) =>
   (goals ?? []).map(goal => `${wholeCoverOf(goal)} of ${goal.title}`);

@@ -6,6 +6,7 @@ import {getFinancialPlanningDetails} from '../api';
 import {POSSIBILITY_HELPER_CASES as CASES, COLLEGE_OPTIONS, CURRENT_YEAR} from '../constants';
 import {updateReturnRates} from '../liveRates';
 import type {PlanAnswers, RequestGoal} from '../records';
+import {childIn} from './children';
 import {
   generatePossibilityPayload,
   getPossibilityPayloadAndUpdatedFormData,
@@ -28,11 +29,15 @@ const TWO_KIDS: PlanAnswers = {
   college: COLLEGE_OPTIONS[1],
 };
 
-function store(goals: RequestGoal[] = [], date_of_birth: string | null = '1990-05-10') {
+function store(
+  goals: RequestGoal[] = [],
+  date_of_birth: string | null = '1990-05-10',
+  form_data: PlanAnswers = ANSWERS,
+) {
   freshStore({
     user: {
       userDetailsResponse: {id: '1', lead_id: 'lead', members: [{id: 'member', date_of_birth}]},
-      meJsonResponse: {financial_data: {form_data: ANSWERS, api_payload: {goals}}},
+      meJsonResponse: {financial_data: {form_data, api_payload: {goals}}},
     },
   });
 }
@@ -98,6 +103,36 @@ describe('goals', () => {
     const {goals} = build({}, {isCustomGoalFlow: true, isOnlyCustomGoals: true, customGoalDetails});
     expect(goals.map(({id = 0}) => (id > 3 ? 'new' : id))).toEqual(ids);
     expect(goals.at(-1)?.goal).toEqual({amount: 500_000, on_date: null, inflation_rate: 0});
+  });
+});
+
+describe('a plan that was made for Mira of 7 and Dev of 5', () => {
+  const mira = {kidOneDetails: {olderKidName: 'Mira', olderKidAge: '7'}};
+  const answers = {...ANSWERS, ...TWO_KIDS, ...mira};
+  const titled = (name: string) => `${name}'s Premier college in India`;
+  const years = (change?: PlanAnswers) =>
+    build(change)
+      .goals.slice(1)
+      .map(({outflow}) => Number.parseInt(outflow.first_date, 10) - CURRENT_YEAR);
+
+  test.each([
+    ['today', 0, [10, 12]],
+    ['last year', 1, [9, 11]],
+    ['eleven years ago', 11, [-1, 1]],
+  ])('%s keeps the years of their college, until an age is told anew', (_, age, left) => {
+    const [older, younger] = [CURRENT_YEAR - age + 10, CURRENT_YEAR - age + 12];
+    store(
+      [
+        getGoalObj(titled('Mira'), 1, older, 1, false, 'OLDER_KID_EDUCATION'),
+        getGoalObj(titled('Dev'), 1, younger, 2, false, 'YOUNGER_KID_EDUCATION'),
+      ],
+      '1990-05-10',
+      answers,
+    );
+    expect(years()).toEqual(left);
+    expect(years({monthlyExpense: '1', college: COLLEGE_OPTIONS[0]})).toEqual(left);
+    expect(years(structuredClone(mira))).toEqual([10, left[1]]);
+    expect(childIn(getState(), answers, 'kidTwoDetails')).toMatchObject({name: 'Dev', age: 5 + age});
   });
 });
 

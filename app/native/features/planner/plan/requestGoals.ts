@@ -3,7 +3,6 @@ import {subtractOneMonth} from '#/domain/dates';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
 import type {RootState} from '#/state/store';
 import {
-  CURRENT_YEAR,
   DEFAULT_EXPENSE_AFTER_RETIRE,
   DEFAULT_PLAN_RETIRE_UNTIL,
   PREMIER_COLLEGE_AMOUNT,
@@ -17,11 +16,11 @@ import {
   REPUTED_COLLEGE_LABEL,
   TYPES_OF_KEY_GOALS,
 } from '../constants';
-import {SPROUTEL_MATURITY_AGE} from '../goalConstants';
 import {AssetAllocationReturnRates} from '../liveRates';
 import type {Answer, Option, PlanAnswers, RequestGoal} from '../records';
 import {getRetirementYearAndDate} from './ages';
 import {getStoredPlan} from './answers';
+import {childIn} from './children';
 import {isCustomGoal} from './goalKinds';
 
 const GOAL_INFLATION = 0.05;
@@ -122,21 +121,17 @@ function retirementGoal(state: RootState, answers: PlanAnswers): RequestGoal {
 
 /** Retirement, then the children's college. */
 function constructKeyGoals(state: RootState, answers: PlanAnswers) {
-  const {kidsCount, kidOneDetails: older, kidTwoDetails: younger, college} = answers;
-  const collegeOf = (goalType: string, name = '', age?: Answer) => {
+  const {kidsCount, college} = answers;
+  const collegeOf = (place: 'kidOneDetails' | 'kidTwoDetails') => {
+    const {name, goalType, collegeYear} = childIn(state, answers, place);
     const title = `${name}'s ${getCollegeLabel(college?.label)}`;
-    const year = CURRENT_YEAR + SPROUTEL_MATURITY_AGE - numberIn(age);
     const id = findGoalIdByTitle(getStoredGoals(state), title);
-    return getGoalObj(title, getChildGoalAmount(college), year, id, false, goalType);
+    return getGoalObj(title, getChildGoalAmount(college), collegeYear, id, false, goalType);
   };
   const kids = numberIn(kidsCount?.key);
   const goals = [retirementGoal(state, answers)];
-  if (kids === 1 || kids === 2)
-    goals.push(collegeOf(TYPES_OF_KEY_GOALS.OLDER_KID_EDUCATION, older?.olderKidName, older?.olderKidAge));
-  if (kids === 2)
-    goals.push(
-      collegeOf(TYPES_OF_KEY_GOALS.YOUNGER_KID_EDUCATION, younger?.youngerKidName, younger?.youngerKidAge),
-    );
+  if (kids === 1 || kids === 2) goals.push(collegeOf('kidOneDetails'));
+  if (kids === 2) goals.push(collegeOf('kidTwoDetails'));
   return goals;
 }
 

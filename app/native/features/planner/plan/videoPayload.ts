@@ -10,10 +10,10 @@ import {
   REPUTED_COLLEGE_LABEL,
   SIP_STEP_UP,
 } from '../constants';
-import {SPROUTEL_MATURITY_AGE} from '../goalConstants';
 import {AssetAllocationReturnRates} from '../liveRates';
-import type {Answer, GoalResult, PlanAnswers} from '../records';
+import type {GoalResult, PlanAnswers} from '../records';
 import {getCurrentAge, getYearsToRetirement} from './ages';
+import {childIn} from './children';
 import {getGoalType} from './goalKinds';
 import {constructCustomGoals, getChildGoalAmount, getCollegeLabel} from './requestGoals';
 import {
@@ -108,7 +108,6 @@ export function constructEnrichPayload(
   const hasShortfall = [retire, kid1, kid2].some(({shortfall}) => shortfall > 0);
   const customGoals = constructCustomGoals(state);
   const today = dayjs();
-  const collegeYear = (kidsAge?: Answer) => CURRENT_YEAR + SPROUTEL_MATURITY_AGE - numberIn(kidsAge);
   const grown = (monthly: number, span: number) =>
     rounded(
       getInvestTotalSavingsToday(monthly, AssetAllocationReturnRates.KOVANTRA_MF_ROI, span, SIP_STEP_UP),
@@ -133,8 +132,8 @@ export function constructEnrichPayload(
     Retire_age: answers.retirement?.key,
     years_to_retirement: years,
     kids_education_current_needed: hasKids ? getChildGoalAmount(answers.college) : '',
-    kid1_years: hasKids ? collegeYear(answers.kidOneDetails?.olderKidAge) : 0,
-    kid2_years: hasTwoKids ? collegeYear(answers.kidTwoDetails?.youngerKidAge) : 0,
+    kid1_years: hasKids ? childIn(state, answers, 'kidOneDetails').collegeYear : 0,
+    kid2_years: hasTwoKids ? childIn(state, answers, 'kidTwoDetails').collegeYear : 0,
     retire_years: CURRENT_YEAR + years,
     Total_expenses: rounded(expenses),
     total_monthly_expenses_retire: rounded(expenses * (1 + INFLATION_RATE) ** years),

@@ -17,6 +17,7 @@ afterEach(() => jest.useRealTimers());
 const inDays = (days: number) =>
   ({outflows: [{date: dayjs().add(days, 'day').format('YYYY-MM-DD')}]}) as GoalStatus;
 const ending = (investment_end_date: string) => ({investment_end_date});
+const dueOn = (date: string) => ({outflows: [{date}]}) as GoalStatus;
 const plan = {offeringCode: 'home_1', offeringTemplate: 'lifestyle_goals'};
 
 test('the remaining duration counts average months', () => {
@@ -41,8 +42,18 @@ test('a replan begins with the years that are left, thirty at most', () => {
   expect([yearsLeft({}), calendarYearsLeft({})]).toEqual([undefined, undefined]);
 });
 
-test('a goal has ended only once its year is over', () => {
-  expect([ending('2025-12-31'), ending('2026-01-01'), {}].map(hasEnded)).toEqual([true, false, false]);
+test.each<[string, GoalStatus, boolean]>([
+  ['years ahead', {...dueOn('2040-10-01'), ...ending('2040-09-01')}, false],
+  ['later this year', ending('2026-12-31'), false],
+  ['in less than a month', {...dueOn('2027-01-10'), ...ending('2026-12-10')}, true],
+  ['today', {...dueOn('2026-12-17'), ...ending('2026-11-17')}, true],
+  ['years ago', {...dueOn('2024-03-01'), ...ending('2024-02-01')}, true],
+  ['last year, without its day', ending('2025-12-31'), true],
+  ['on no known day', {}, false],
+])('a goal that falls due %s asks for a SIP only while there is time', (_, goal, isOver) => {
+  const status = {...goal, on_track_score: 0.1};
+  expect(hasEnded(status)).toBe(isOver);
+  expect(footerParams(plan, status, 6_100_000).amount).toBe(isOver ? undefined : 6_100_000);
 });
 
 test('no SIP is advised before the running ones are known, nor when they are enough', () => {

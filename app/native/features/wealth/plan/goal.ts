@@ -22,7 +22,6 @@ export const isOnTrack = ({on_track_score}: GoalStatus) => Number(on_track_score
 export const trackLabel = (status: GoalStatus) => (isOnTrack(status) ? 'On track' : 'Off track');
 
 export const endYear = ({investment_end_date}: GoalStatus) => formatDate(investment_end_date, 'YYYY');
-export const hasEnded = (status: GoalStatus) => Number(endYear(status)) < today().year();
 
 /** The SIP that is missing. Nothing while the running ones aren't known, or when they are enough. */
 export function shortfallSip(status: GoalStatus | undefined, scheduled: number | undefined) {
@@ -30,16 +29,26 @@ export function shortfallSip(status: GoalStatus | undefined, scheduled: number |
   return missing > 0 ? missing : undefined;
 }
 
+const NOTHING = '0';
+
 /** Until the goal falls due, in years and average months. */
 export function remainingDuration({outflows}: GoalStatus) {
   const days = readDate(outflows?.[0]?.date ?? '').diff(today(), 'day');
   const all = Math.floor((days * MONTHS_IN_YEAR) / DAYS_IN_YEAR);
-  if (!(all > 0)) return '0';
+  if (!(all > 0)) return NOTHING;
   const count = (number: number, unit: string) =>
     number ? [`${number} ${unit}${number > 1 ? 's' : ''}`] : [];
   return [...count(Math.floor(all / MONTHS_IN_YEAR), 'yr'), ...count(all % MONTHS_IN_YEAR, 'month')].join(
     ', ',
   );
+}
+
+/** Nothing remains in which a SIP could help. Without the goal's day, investing ends with the status's own date. */
+export function hasEnded(status: GoalStatus) {
+  const hasNoTime = status.outflows?.[0]?.date
+    ? remainingDuration(status) === NOTHING
+    : !endOf(status).isAfter(today()) && endOf(status).isValid();
+  return hasNoTime || Number(endYear(status)) < today().year();
 }
 
 const withinTenure = (years: number) =>
@@ -53,14 +62,14 @@ export const yearsLeft = (status: GoalStatus) =>
 export const calendarYearsLeft = (status: GoalStatus) =>
   withinTenure(Number(endYear(status)) - today().year());
 
-/** The footer's button: a goal that is off track proposes the SIP that it lacks. */
+/** The footer's button: a goal that is off track, and can still be reached, proposes the SIP that it lacks. */
 export function footerParams(
   {offeringCode, offeringTemplate}: PlanCodes,
   status: GoalStatus | undefined,
   shortfall: number | undefined,
 ): InvestParams {
   const params = investMoreParams(offeringCode, offeringTemplate);
-  if (!status || isOnTrack(status)) return params;
+  if (!status || isOnTrack(status) || hasEnded(status)) return params;
   return {
     ...params,
     from: INVEST_FLOWS.FIX_OFF_TRACK,
