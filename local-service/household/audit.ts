@@ -1,6 +1,7 @@
 import {addDays, dayOf, startOf} from './days';
 import {fundOf, hasFund, navOf} from './funds';
 import {nextAfter} from './instalments';
+import {AMOUNT_STEP} from './limits';
 import {type Household, memberOf, OUTSIDE} from './model';
 import {totalOf} from './money';
 import {place, planFor, redeemed, type WithdrawLine, withdraw} from './orders';
@@ -14,6 +15,8 @@ type Side = 'internal' | 'external';
 const SIDES: Side[] = ['internal', 'external'];
 
 const SCAN = 'PORTFOLIO_SCAN';
+/** Sells the liquid funds in which outside money waits. */
+const PARKED = 'external_portfolio_withdrawal';
 const CLUTTER_SHARE = 0.02;
 const LEAST_EXIT = 5000;
 
@@ -53,6 +56,7 @@ function exitsOf(household: Household, today: string) {
 /** The funds that the service advises to leave, by investor and plan. */
 export function recommendations(household: Household, today: string) {
   const advised = exitsOf(household, today);
+  const amountOf = (amount: number) => (household.review?.writesAmounts ? String(amount) : amount);
   const exits = household.members.flatMap(({id, account}) => {
     const offerings = SIDES.flatMap(side => {
       const found = advised.filter(
@@ -65,7 +69,9 @@ export function recommendations(household: Household, today: string) {
         const rows = found.filter(({position}) => planOf(position) === code);
         return {
           offering: code,
-          rebalanceable_amount: Math.round(rows.reduce((sum, {value}) => sum + value, 0) * 100) / 100,
+          rebalanceable_amount: amountOf(
+            Math.round(rows.reduce((sum, {value}) => sum + value, 0) * 100) / 100,
+          ),
           ...(side === 'internal' && {
             withdrawal_date: startOf(addDays(today, 2)),
             reinvestment_date: addDays(today, 10),
@@ -82,12 +88,12 @@ export function recommendations(household: Household, today: string) {
               fund_name: fund.name,
               fund_id: fund.id,
               fund_uuid: fund.uuid,
-              exit_amount: value,
-              current_value: worth,
-              effective_current_value: worth,
+              exit_amount: amountOf(value),
+              current_value: amountOf(worth),
+              effective_current_value: amountOf(worth),
               source_offering: plan,
               withdraw_type: value < worth ? 'Amount' : 'ALL',
-              exit_units: units,
+              exit_units: amountOf(units),
               action: 'exit',
               exit_reasons: reasons,
               health_dimensions: reasons.map(reason =>
@@ -157,7 +163,10 @@ function checkPurchase(household: Household, {investor_id, instruction: {invest}
   if (Number.isNaN(Date.parse(invest.start_date))) throw new Refused('Choose a valid date');
   if (invest.funds_split.some(one => !hasFund(one.fund_scheme_id ?? one.fund_scheme) || !(one.amount > 0)))
     throw new Refused('Choose funds and amounts to reinvest');
-  if (totalOf(invest.funds_split) > proceeds + 1)
+  if (invest.funds_split.some(({amount}) => amount % AMOUNT_STEP))
+    throw new Refused(`Amounts go in steps of ₹${AMOUNT_STEP}`);
+  // Each may be rounded up to a whole step.
+  if (totalOf(invest.funds_split) > proceeds + AMOUNT_STEP * invest.funds_split.length)
     throw new Refused('More is reinvested than the exits bring');
 }
 
@@ -252,7 +261,7 @@ export function buyAfterSwitch(
     times: 1,
     start: dayOf(new Date(start_date)),
     shares,
-    intent: SCAN,
+    intent: PARKED,
     completes,
   });
   sale.instruction.next = buyLater(household, order, today)?.id;
@@ -267,10 +276,11 @@ export const outsideExitLoads = (household: Household, today: string) =>
     .map(position => {
       const {fund, folio, start, member} = position;
       const hasLoad = start > addDays(today, -fund.exitLoad.days);
+      const load = hasLoad ? Math.round((valueOn(position, today) * fund.exitLoad.percent) / 100) : 0;
       return {
         product_account_id: memberOf(household, member)?.account.id,
         folio_number: folio,
         fund_code: fund.code,
-        exit_load: hasLoad ? Math.round((valueOn(position, today) * fund.exitLoad.percent) / 100) : 0,
+        exit_load: household.review?.writesAmounts ? load.toFixed(2) : load,
       };
     });

@@ -63,7 +63,8 @@ const LEAST = 5000;
 
 function amountOf({amount, recurring, upcoming_transactions}: Entry) {
   const rupees = Math.floor(Number(amount ?? 0));
-  if (upcoming_transactions) return rupees;
+  // What other funds bring is never a round sum: a little more or less is bought.
+  if (upcoming_transactions) return Math.round(rupees / AMOUNT_STEP) * AMOUNT_STEP;
   return recurring || rupees >= LEAST ? rupees - (rupees % AMOUNT_STEP) : 0;
 }
 

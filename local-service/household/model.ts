@@ -266,6 +266,8 @@ export type Household = {
     failing?: string[];
     /** No new report can be asked for. */
     isFinal?: boolean;
+    /** Amounts come as texts. */
+    writesAmounts?: boolean;
   };
   /** Requests to change a contact, a nominee or an address. */
   changes: Fields[];

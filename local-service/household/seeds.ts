@@ -473,7 +473,13 @@ export const seeds: Record<string, (today: string) => Household> = {
       today,
     ),
     registrar: {email: 'ritu.malhotra@example.com', hasPassword: true},
-    review: {findsClutter: true, keeps: {4108: 100_000}, failing: ['debt'], isFinal: true},
+    review: {
+      findsClutter: true,
+      keeps: {4108: 100_000},
+      failing: ['debt'],
+      isFinal: true,
+      writesAmounts: true,
+    },
   }),
 
   'lead-lapsed': today =>

@@ -18,7 +18,6 @@ export type UserDataRecord = {
   project_genesis?: boolean | null;
   moveToKovantraData?: Record<string, unknown>;
   watchlistedFund?: Record<string, unknown>[];
-  unfinishedSwitches?: object[];
   appRatingPopUpDate?: string;
   appRatingPopUpShown?: boolean;
   mw_user?: null;

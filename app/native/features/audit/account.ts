@@ -11,6 +11,8 @@ import {BROKER_TYPES, DATA_STATE} from './constants';
 import {plansOf, sumOf} from './figures';
 import type {AuditPlan, RebalanceInfo} from './records';
 
+const LEAST_STEP = 100;
+
 export const brokerOf = ({external}: RebalanceInfo) =>
   external ? BROKER_TYPES.EXTERNAL : BROKER_TYPES.INTERNAL;
 
@@ -19,10 +21,14 @@ export const exitOf = ({exitFunds}: AuditPlan) => sumOf(exitFunds, ({exitAmount}
 export const reinvestmentOf = ({reinvestFunds}: AuditPlan) =>
   sumOf(reinvestFunds, fund => Number(fund.recommendedReinvestAmount));
 
+/** Funds are bought in whole steps: each may take up to one more than its part of what the exits bring. */
+const roundingOf = ({reinvestFunds}: AuditPlan) =>
+  sumOf(reinvestFunds, fund => Number(fund.investmentInMultiplesOf) || LEAST_STEP);
+
 /** The split is that of the chosen exits, and spends no more than they bring, rounding aside. */
 export const hasSplit = (account: RebalanceInfo) =>
   account.isReinvestFundsFetched === DATA_STATE.FETCHED &&
-  plansOf(account).every(plan => reinvestmentOf(plan) <= Math.ceil(exitOf(plan)));
+  plansOf(account).every(plan => reinvestmentOf(plan) <= exitOf(plan) + roundingOf(plan));
 
 export const investorNameOf = (state: RootState, memberId: string) =>
   capitalizeWords(getMemberDetailById(state, memberId)?.display_name?.toLowerCase() ?? '');

@@ -60,7 +60,12 @@ export async function getInvestFundsForOfferings(
 
 type Analysis = {
   portfolio: {
-    investments: {folio_number: string; fund_code: string; exit_load: number; product_account_id: string}[];
+    investments: {
+      folio_number: string;
+      fund_code: string;
+      exit_load: number | string;
+      product_account_id: string;
+    }[];
   };
 };
 

@@ -25,7 +25,7 @@ type Plans = Pick<RebalanceInfo, 'offerings' | 'external'>;
 
 const isOutside = ({offering}: AdvisedPlan) => offering === BROKER_TYPES.EXTERNAL;
 const hasExits = (plan: AdvisedPlan) =>
-  plan.rebalanceable_amount > 0 && !!plan.rebalanceable_investments?.length;
+  Number(plan.rebalanceable_amount) > 0 && !!plan.rebalanceable_investments?.length;
 
 /** The folios of one fund stand together. */
 const byFund = ({fundUUID: one = ''}: AuditExitFund, {fundUUID: other = ''}: AuditExitFund) =>

@@ -4,6 +4,9 @@ import type {DataState, ProcessState} from './constants';
 
 // What the service answers. Amounts are rupees, days YYYY-MM-DD.
 
+/** The service sends amounts as numbers and as texts. */
+type Amount = number | string;
+
 export type FundIdentifiers = {
   fund_uuid?: Maybe<string>;
   catalogue_fund_id?: Maybe<string>;
@@ -19,11 +22,11 @@ export type ExitRow = FundIdentifiers & {
   amc_image: string;
   amc_code: string;
   folio_number: string;
-  current_value: number;
+  current_value: Amount;
   /** "All" for the whole folio, "Amount" for a part; in any case of letters. */
   withdraw_type: string;
-  exit_amount: number;
-  exit_units: number;
+  exit_amount: Amount;
+  exit_units: Amount;
   exit_reasons?: Maybe<string[]>;
   health_dimensions?: Maybe<string[]>;
   action: string;
@@ -33,7 +36,7 @@ export type ExitRow = FundIdentifiers & {
 export type AdvisedPlan = {
   /** A plan's code, or "external" for all funds held elsewhere. */
   offering: string;
-  rebalanceable_amount: number;
+  rebalanceable_amount: Amount;
   rebalanceable_investments?: Maybe<ExitRow[]>;
 };
 
@@ -59,11 +62,11 @@ export type SplitGroup = {
         logo_url: string;
         asset_class?: Maybe<{name: string}>;
         sub_asset_class?: Maybe<{name: string}>;
-        investment_in_multiples_of?: Maybe<number | string>;
-        first_investment_amount?: Maybe<number | string>;
-        additional_investment_amount?: Maybe<number | string>;
+        investment_in_multiples_of?: Maybe<Amount>;
+        first_investment_amount?: Maybe<Amount>;
+        additional_investment_amount?: Maybe<Amount>;
       };
-      fund_split?: Maybe<{onetime?: Maybe<number | string>}>;
+      fund_split?: Maybe<{onetime?: Maybe<Amount>}>;
     }[]
   >;
 };
@@ -73,7 +76,7 @@ export type PlanSplit = {offering?: Maybe<string>; funds_splits?: Maybe<SplitGro
 export type OutsideExitLoad = {
   folio_number: string;
   fund_scheme_code: string;
-  exit_load_amount: number;
+  exit_load_amount: Amount;
   product_account_id: string;
 };
 
@@ -144,9 +147,9 @@ export type AuditReinvestFund = {
   assetClassName: string | undefined;
   fundSchemeId: number;
   recommendedReinvestAmount: number;
-  investmentInMultiplesOf: Maybe<number | string>;
-  firstInvestmentAmount: Maybe<number | string>;
-  additionalInvestmentAmount: Maybe<number | string>;
+  investmentInMultiplesOf: Maybe<Amount>;
+  firstInvestmentAmount: Maybe<Amount>;
+  additionalInvestmentAmount: Maybe<Amount>;
   fundUUID: FundUUID;
 };
 

@@ -23,7 +23,8 @@ const row = (fund_code: string, folio_number: string, exit_amount: number, exit_
     fund_uuid: fund_code,
     fund_name: fund_code,
     folio_number,
-    exit_amount,
+    // The service's amounts come as numbers or as texts.
+    exit_amount: String(exit_amount),
     exit_reasons,
     health_dimensions: ['Fund Size'],
   }) as ExitRow;
@@ -143,10 +144,11 @@ describe('the split and the tax', () => {
   const tax = {
     folio_splits: [
       {folio_number: '1', fund_scheme_code: 'A', exit_load_amount: 50},
-      {folio_number: '1', fund_scheme_code: 'B', exit_load_amount: 120},
+      {folio_number: '1', fund_scheme_code: 'B', exit_load_amount: '120.00'},
+      {folio_number: '4', fund_scheme_code: 'another', exit_load_amount: 70},
     ],
-    tax_on_gains: {long_term_gains_tax: 300},
-  } as TaxOnWithdrawResult;
+    tax_on_gains: {long_term_gains_tax: '300.0'},
+  } as unknown as TaxOnWithdrawResult;
   const ask = () => {
     dispatch(fetchReinvestmentFunds.pending('split', splitAsked));
     dispatch(fetchInternalExitLoad.pending('tax', taxAsked));
@@ -198,23 +200,21 @@ test('outside funds: no loads is an answer, for that investor alone; each house 
   expect(asha?.external?.switchInFunds).toEqual({H: expect.objectContaining({fundId: 1})});
 });
 
-test('only an order that was placed outdates the report; tries are counted across both kinds of bulk order', () => {
+test('only an order that was placed outdates the report, and one that failed is advised no more than once', () => {
   const result = {
     memberId: 'asha',
     withdrawalDate: '',
     reinvestmentDate: '',
-    failedOfferings: ['debt'],
+    failedOfferings: ['ala_carte'],
     successOfferings: [],
   };
-  dispatch(actions.setInternalAuditOrderStatus(result));
-  expect([active()?.retryCount, audit().isExitRecommendationsFetched]).toEqual([1, 'FETCHED']);
+  const advised = () => read.getPendingActionSummary(getState()).map(({exitAmount}) => exitAmount);
+  dispatch(actions.setRIAExternalAuditOrderStatus(result));
+  dispatch(actions.setRIAExternalAuditOrderStatus(result));
+  expect(audit().lastOrder).toMatchObject({retryCount: 2, status: 'in_progress', totalAmountForReview: 7000});
+  expect([advised(), audit().isExitRecommendationsFetched]).toEqual([[27_000, 1000], 'FETCHED']);
   const successOfferings = [{offeringCode: 'ala_carte', hasStaggeredInstruction: false}];
   dispatch(actions.setRIAExternalAuditOrderStatus({...result, successOfferings}));
-  expect(audit().internalRebalanceInfo.asha).toMatchObject({
-    status: 'complete',
-    retryCount: 2,
-    totalAmountForReview: 7000,
-  });
   expect(audit().externalRebalanceInfo.asha?.status).toBe('complete');
   expect(audit().isExitRecommendationsFetched).toBe('NOT_FETCHED');
 });

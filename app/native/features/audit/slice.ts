@@ -1,4 +1,4 @@
-import {createSlice, current, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {TaxOnGains} from '#/features/withdraw/records';
 import {
   BROKER_TYPES,
@@ -53,6 +53,8 @@ type AuditState = {
   /** The advice by investor, on funds held through Kovantra and on those held elsewhere. */
   internalRebalanceInfo: RebalanceInfos;
   externalRebalanceInfo: RebalanceInfos;
+  /** What came of the last order. The next report replaces the records above. */
+  lastOrder: RebalanceInfo | null;
   /** YYYY-MM-DD */
   nextAuditOn: string;
   /** `can_regenerate` is absent until the first report. */
@@ -67,6 +69,7 @@ const initialState: AuditState = {
   transactionSummary: {},
   internalRebalanceInfo: {},
   externalRebalanceInfo: {},
+  lastOrder: null,
   nextAuditOn: '',
   auditLock: {allActionsTaken: false, lastActionOn: null},
 };
@@ -136,33 +139,36 @@ function select(info: RebalanceInfo, isSelected: (fund: AuditExitFund) => boolea
 
 function recordOrder(
   state: AuditState,
-  info: RebalanceInfo,
+  info: RebalanceInfo | undefined,
   result: Partial<RebalanceInfo>,
   isPlaced: boolean,
 ) {
+  if (!info) return;
   Object.assign(info, result);
   info.status = isPlaced ? PROCESS_STATE.COMPLETE : PROCESS_STATE.IN_PROGRESS;
   info.retryCount += 1;
+  state.lastOrder = info;
   if (isPlaced) outdateReport(state);
 }
 
 type Gains = Partial<Omit<TaxOnGains, `${string}_asset_classes`>>;
 
 const gainsOf = (gains: Gains): GainsAndTax => ({
-  longTermGains: gains.long_term_gains ?? 0,
-  longTermGainsTax: gains.long_term_gains_tax ?? 0,
-  shortTermGains: gains.short_term_gains ?? 0,
-  shortTermGainsTax: gains.short_term_gains_tax ?? 0,
-  taxableLongTermGains: gains.taxable_long_term_gains ?? 0,
-  taxableShortTermGains: gains.taxable_short_term_gains ?? 0,
+  longTermGains: Number(gains.long_term_gains ?? 0),
+  longTermGainsTax: Number(gains.long_term_gains_tax ?? 0),
+  shortTermGains: Number(gains.short_term_gains ?? 0),
+  shortTermGainsTax: Number(gains.short_term_gains_tax ?? 0),
+  taxableLongTermGains: Number(gains.taxable_long_term_gains ?? 0),
+  taxableShortTermGains: Number(gains.taxable_short_term_gains ?? 0),
 });
 
 function storeExitLoads(info: RebalanceInfo, rows: (Gains & Omit<OutsideExitLoad, 'product_account_id'>)[]) {
   for (const row of rows) {
     const {folio_number: folioNumber, fund_scheme_code: fundSchemeCode, exit_load_amount} = row;
-    const entry = {folioNumber, fundSchemeCode, exitLoadAmount: exit_load_amount, ...gainsOf(row)};
-    info.exitLoad[folioNumber] = entry;
-    info.exitLoad[exitLoadKey(folioNumber, fundSchemeCode)] = entry;
+    const exitLoadAmount = Number(exit_load_amount);
+    const entry = {folioNumber, fundSchemeCode, exitLoadAmount, ...gainsOf(row)};
+    // A row without its fund stands for the whole folio.
+    info.exitLoad[fundSchemeCode ? exitLoadKey(folioNumber, fundSchemeCode) : folioNumber] = entry;
   }
   info.isExitLoadFetched = FETCHED;
 }
@@ -220,17 +226,11 @@ const slice = createSlice({
       if (info) select(info, () => true);
     },
     setInternalAuditOrderStatus(state, {payload: {memberId, ...result}}: PayloadAction<OrderResult>) {
-      const info = state.internalRebalanceInfo[memberId];
-      if (info) recordOrder(state, info, result, result.successOfferings.length > 0);
+      recordOrder(state, state.internalRebalanceInfo[memberId], result, result.successOfferings.length > 0);
     },
-    /** Outside funds that were sold by the bulk order: the status screen finds their result with the platform's. */
+    /** Outside funds that an exchange was to sell by the bulk order. */
     setRIAExternalAuditOrderStatus(state, {payload: {memberId, ...result}}: PayloadAction<OrderResult>) {
-      const outside = state.externalRebalanceInfo[memberId];
-      if (!outside) return;
-      const info = {...current(outside), retryCount: state.internalRebalanceInfo[memberId]?.retryCount ?? 0};
-      recordOrder(state, info, result, result.successOfferings.length > 0);
-      state.internalRebalanceInfo[memberId] = info;
-      if (result.successOfferings.length) recordOrder(state, outside, result, true);
+      recordOrder(state, state.externalRebalanceInfo[memberId], result, result.successOfferings.length > 0);
     },
     keepAcceptedSwitch(state, {payload}: PayloadAction<AcceptedSwitch>) {
       holdSwitch(state, payload);
@@ -246,9 +246,8 @@ const slice = createSlice({
         payload: {memberId, isSuccess, ...dates},
       }: PayloadAction<OrderDates & {isSuccess: boolean; switchDate: string}>,
     ) {
-      const info = state.externalRebalanceInfo[memberId];
       const successOfferings = [{hasStaggeredInstruction: false, offeringCode: BROKER_TYPES.EXTERNAL}];
-      if (info) recordOrder(state, info, {...dates, successOfferings}, isSuccess);
+      recordOrder(state, state.externalRebalanceInfo[memberId], {...dates, successOfferings}, isSuccess);
     },
   },
   extraReducers: builder => {

@@ -65,7 +65,8 @@ test('stamp duty comes off the reinvestment', () => {
 
 test.each([
   [50_000, 'FETCHED', true],
-  [50_001, 'FETCHED', false],
+  [50_100, 'FETCHED', true],
+  [50_200, 'FETCHED', false],
   [40_000, 'ERROR', false],
   [40_000, 'NOT_FETCHED', false],
 ])('a split of %d that is %s can be ordered: %s', (amount, state, canBeOrdered) => {

@@ -12,6 +12,7 @@ import {useBackPress} from '#/platform/backPress';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useOnePress} from '#/state/useGuard';
 import {exitOf} from '../account';
+import {messageOf} from '../orders/placement';
 import type {AcceptedSwitch} from '../records';
 import {RecommendedSwitchCard} from './RecommendedSwitchCard';
 
@@ -34,10 +35,10 @@ export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
     if (routes.length < stack.routes.length)
       navigation.dispatch(CommonActions.reset({...stack, routes, index: routes.length - 1}));
   });
-  const [hasFailedAgain, setHasFailedAgain] = useState(false);
+  const [error, setError] = useState('');
   const [goOn, isLoading] = useOnePress(async () => {
-    setHasFailedAgain(false);
-    await withLoader(finish()).catch(() => setHasFailedAgain(true));
+    setError('');
+    await withLoader(finish()).catch(failure => setError(messageOf(failure)));
   });
   useBackPress(() => isLoading);
   return (
@@ -57,9 +58,9 @@ export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
           reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the
           money stays in these liquid funds.
         </Remark>
-        {hasFailedAgain && (
+        {!!error && (
           <KvSize15Weight440 isParagraph color={TypographyColors.loss}>
-            Please try again after sometime.
+            {error}
           </KvSize15Weight440>
         )}
       </View>

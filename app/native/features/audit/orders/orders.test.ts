@@ -1,5 +1,7 @@
 import {instructionsOtpApi} from '#/features/payments/api';
 import {cancelOrSkipInstruction} from '#/features/transactions/api';
+import {secureStorage} from '#/platform/secureStorage';
+import {UNCONFIRMED} from '#/services/unconfirmed';
 import {dispatch, getState} from '#/state/store';
 import {localService} from '#/testing/localService';
 import {exitOf} from '../account';
@@ -66,8 +68,13 @@ test('the service buys only for the seller, no more than was sold, and sells onc
   }
   expect(await isTaken({investor_id: 'member-anita'})).toBe(false);
   expect(
-    await isTaken({funds_split: [{fund_scheme_id: 4101, amount: account.totalAmountForReview + 2}]}),
+    await isTaken({
+      funds_split: [
+        {fund_scheme_id: 4101, amount: Math.ceil(account.totalAmountForReview / 100) * 100 + 100},
+      ],
+    }),
   ).toBe(false);
+  expect(await isTaken({funds_split: [{fund_scheme_id: 4101, amount: 5050}]})).toBe(false);
   expect([await isTaken(), await isTaken()]).toEqual([true, false]);
 });
 
@@ -113,7 +120,7 @@ describe('a switch that lacks its draft', () => {
   async function leaveUnfinished() {
     const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
     jest.spyOn(api, 'createExternalWithdrawReinvestInstructions').mockRejectedValueOnce({status: 500});
-    await expect(placeOutsideOrder(account, await passwords())).rejects.toMatchObject({status: 500});
+    await expect(placeOutsideOrder(account, await passwords())).rejects.toThrow(UNCONFIRMED);
     return (await unfinished()) as AcceptedSwitch;
   }
 
@@ -124,11 +131,22 @@ describe('a switch that lacks its draft', () => {
     await service.enter('lead-1');
     expect(await unfinished()).toBeUndefined();
     await service.enter('lead-5');
+    expect(await unfinished()).toEqual(accepted);
     await completeSwitch(accepted, {isRetry: true});
     expect(await unfinished()).toBeUndefined();
     // As if the draft's answer had been lost.
     await rememberSwitch(accepted);
     expect(await unfinished()).toBeUndefined();
+  });
+
+  test('is deleted once it has expired, whoever is logged in', async () => {
+    const {account} = await prepare('lead-5', 'member-dev', 'external');
+    const {external: plan} = account as Required<RebalanceInfo>;
+    await rememberSwitch({memberId: 'member-dev', productAccountId: '', switchDate: '2020-01-01', plan});
+    expect(await secureStorage.get('unfinished_switches')).toContain(plan.exitFunds[0]?.folioNumber);
+    await service.enter('lead-1');
+    await unfinished();
+    expect(await secureStorage.get('unfinished_switches')).toBeNull();
   });
 
   test('gives way to the advice once it is cancelled', async () => {
@@ -171,7 +189,7 @@ test('what an exchange has sold is no longer the open account', async () => {
     internal: true,
     memberId: 'member-priya',
   });
-  expect(getState().portfolioAudit.internalRebalanceInfo['member-priya']?.successOfferings).toHaveLength(1);
+  expect(getState().portfolioAudit.lastOrder).toMatchObject({investorId: 'member-priya', status: 'complete'});
   expect(getActiveAuditAccount(getState())).toBeUndefined();
 });
 

@@ -2,6 +2,7 @@ import {isCancel} from 'axios';
 import {getUserLeadId} from '#/domain/members';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
 import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
+import {UNCONFIRMED} from '#/services/unconfirmed';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {isBseMember} from '../blocks';
@@ -43,8 +44,14 @@ const SOMEBODY_ELSE = 'Somebody else is logged in';
 const isLastAction = () => pendingActionsCount(getState()) === 1;
 const isNseAudit = () => !!getState().user.isAdvisory && getState().user.isNSEorBSE;
 
-/** What a step tells of a refused password or order. */
+/** An order that may have been carried out, though no answer says so. */
+class UnconfirmedOrder extends Error {
+  override message = UNCONFIRMED;
+}
+
+/** What a step tells of a refused password, or of an order. */
 export function messageOf(failure: unknown) {
+  if (failure instanceof UnconfirmedOrder) return failure.message;
   const {status, data} = (failure as Failure) ?? {};
   if (!Array.isArray(data?.errors)) return 'Something went wrong';
   const [first] = data.errors;
@@ -55,11 +62,17 @@ export function messageOf(failure: unknown) {
 const isRefusal = (failure: unknown) =>
   isCancel(failure) || (failure as Failure)?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
 
-/** Unless a sale was refused in so many words it may have gone through, and must not be offered again. */
+/** Unless an order was refused in so many words it may have gone through, whatever became of its answer. */
+const answerTo = <Answer>(order: Promise<Answer>) =>
+  order.catch((failure: unknown) => {
+    throw isRefusal(failure) ? failure : new UnconfirmedOrder();
+  });
+
+/** What may have been sold must not be offered again. */
 async function sell<Answer>(order: Promise<Answer>) {
   const isSamePerson = guardPerson();
-  const answer = await order.catch((failure: unknown) => {
-    if (!isRefusal(failure) && isSamePerson()) dispatch(doubtRecommendations());
+  const answer = await answerTo(order).catch((failure: unknown) => {
+    if (failure instanceof UnconfirmedOrder && isSamePerson()) dispatch(doubtRecommendations());
     throw failure;
   });
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
@@ -131,7 +144,7 @@ export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false}
   const isDone = isRetry && isDrafted(accepted, await loadTransactions(quiet));
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   if (!isDone)
-    await createExternalWithdrawReinvestInstructions(request).catch(async (failure: unknown) => {
+    await answerTo(createExternalWithdrawReinvestInstructions(request)).catch(async (failure: unknown) => {
       // Refused again, it would stand in the way of all later advice.
       if (isRetry && isRefusal(failure)) await forgetSwitch(memberId);
       throw failure;

@@ -10,7 +10,7 @@ test.each([
   const asha = {investorId: 'asha', retryCount, failedOfferings: ['core', 'debt']} as RebalanceInfo;
   await renderScreen('audit_success', AuditTransactionStatus, {
     params: {internal: 'true', memberId: 'asha'},
-    state: {portfolioAudit: {internalRebalanceInfo: {asha}}},
+    state: {portfolioAudit: {lastOrder: asha}},
   });
   expect(screen.queryByText(text)).not.toBeNull();
   expect(screen.queryByText('Withdraw Request Placed')).toBeNull();

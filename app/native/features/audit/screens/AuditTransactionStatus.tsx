@@ -33,15 +33,9 @@ const WHY_FAILED = 'Why has this failed?';
 /** How the order of one account went. The only way on is home. */
 export function AuditTransactionStatus({route}: ScreenProps<'audit_success'>) {
   const isInternal = isSet(route.params?.internal);
-  const memberId = route.params?.memberId ?? '';
-  const stored = useAppSelector(
-    state =>
-      getPortfolioAuditSlice(state)[isInternal ? 'internalRebalanceInfo' : 'externalRebalanceInfo'][memberId],
-  );
-  // The next report replaces the record.
-  const [order] = useState({record: stored, isInternal});
-  return order.record?.retryCount ? (
-    <Status record={order.record} isInternal={order.isInternal} />
+  const order = useAppSelector(state => getPortfolioAuditSlice(state).lastOrder);
+  return order && order.investorId === route.params?.memberId ? (
+    <Status record={order} isInternal={isInternal} />
   ) : (
     <LeadHome />
   );
