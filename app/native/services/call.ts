@@ -5,7 +5,7 @@ import {Http, type RequestSettings, vetAnswer} from './http';
 /** Most of the service's answers are wrapped like this. */
 export type Body<Data> = {data: Data};
 
-type Endpoint<Path = string> = {path: Path; service?: string; version?: string};
+type Endpoint<Path = string> = {path: Path; service?: string; version?: string; movesMoney?: boolean};
 
 type Settings<Data> = HttpOptions & {
   query?: Query;
@@ -22,7 +22,7 @@ type Settings<Data> = HttpOptions & {
 
 const verb =
   (send: 'httpGet' | 'httpPost' | 'httpPut' | 'httpPatch' | 'httpDelete') =>
-  async <Data = unknown>({path, service, version}: Endpoint, settings: Settings<Data> = {}) => {
+  async <Data = unknown>({path, service, version, ...endpoint}: Endpoint, settings: Settings<Data> = {}) => {
     const {
       host = BASE_URL.KOVANTRA_API_URL,
       query,
@@ -34,7 +34,9 @@ const verb =
       ...options
     } = settings;
     const quiet = {handledErrorStatusCodes: refusals, dontReportToSentry: refusals};
-    const http = new Http(host, path, {service, version, ...quiet, ...options});
+    // The same address may also give the form of the order.
+    const movesMoney = endpoint.movesMoney && send !== 'httpGet';
+    const http = new Http(host, path, {service, version, movesMoney, ...quiet, ...options});
     if (canned) http.enableDevMock(canned);
     const answer = await (send === 'httpGet'
       ? http.httpGet<Data>(path, query, request)
@@ -44,7 +46,8 @@ const verb =
 
 /**
  * A call of the service: `call.get<Body<Bank>>(ApiEndpoints.bankDetails, {query, refusals, canned})`. A failure that
- * is neither a refusal nor among `handledErrorStatusCodes` opens "server_error"; every failure rejects.
+ * is neither a refusal nor among `handledErrorStatusCodes` opens "server_error", unless the call was made `quietly`; every
+ * failure rejects.
  */
 export const call = {
   get: verb('httpGet'),

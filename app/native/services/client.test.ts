@@ -7,6 +7,7 @@ import * as client from './client';
 import * as http from './http';
 import * as impersonation from './impersonation';
 import * as kovaStore from './kovaStore';
+import {quietly} from './quietly';
 
 const service = localService();
 
@@ -18,8 +19,16 @@ beforeAll(() => {
   jest.spyOn(alert, 'alert');
   jest.spyOn(navigation.navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigation.navigationRef, 'navigate').mockImplementation(navigate);
+  jest.spyOn(navigation.navigationRef, 'getRootState').mockImplementation(openScreen);
   client.setHttpGlobalOptions({errorHandler, navigationHandler});
 });
+
+let screen: string;
+/** The app's navigation, as far as it tells of the open screen. */
+const openScreen = () => {
+  const home = {key: 'home-stack', index: 0, routes: [{key: screen, name: screen}]};
+  return {index: 0, routes: [{key: 'root', name: 'root', state: home}]} as never;
+};
 
 const login = async (code_challenge?: string) => {
   const answer = await new auth.Authenticator().loginWithPasswordAndGetToken({
@@ -44,6 +53,7 @@ const exchange = async () => {
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  screen = 'payment';
   await login();
 });
 
@@ -168,6 +178,47 @@ it.each([
     expect(navigationHandler).toHaveBeenCalledTimes(opened);
   },
 );
+
+describe('a failure that its caller doesn’t deal with', () => {
+  const order = () => probe({movesMoney: true}).httpPost<Probe>('/order');
+  const incomplete = async () => http.vetAnswer(await order(), () => false);
+  const ask = () => probe().httpPost('/order');
+
+  it.each([
+    ['of an order that was refused', order, {status: 422}, false],
+    ['of an order that broke off', order, {status: 502}, true],
+    ['of an order whose answer was lost', order, {drop: true}, true],
+    ['of an order whose answer lacks what it must hold', incomplete, {status: 200, body: {}}, true],
+    ['of any other call whose answer was lost', ask, {drop: true}, false],
+  ] as const)('%s: %#', async (_, send, answer, isUnconfirmed) => {
+    await service.control('answers', {path: '/main/probe/order', ...answer});
+    await expect(send()).rejects.toBeDefined();
+    // A production build says nothing else.
+    expect(navigationHandler.mock.calls).toEqual([[isUnconfirmed ? {isUnconfirmed} : undefined, 'payment']]);
+  });
+
+  it('is not that of an order which met an expired session: nothing was ordered', async () => {
+    await service.control('expire');
+    await service.control('answers', {path: '/main/auth/v1/user/session', drop: true});
+    await expect(order()).rejects.toEqual({error: undefined});
+    expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment']]);
+  });
+
+  it('belongs to the screen on which the call was made, whatever is open when it fails', async () => {
+    await service.control('answers', {path: '/main/probe/order', status: 500, delay: 50});
+    const call = ask();
+    screen = 'chat';
+    await expect(call).rejects.toMatchObject({status: 500});
+    expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment']]);
+  });
+
+  it('opens nothing when nobody waits, and is reported', async () => {
+    await service.control('answers', {path: '/main/probe/order', status: 500});
+    await expect(quietly(ask)).rejects.toMatchObject({status: 500});
+    expect(navigationHandler).not.toHaveBeenCalled();
+    expect(errorHandler).toHaveBeenCalledWith(expect.objectContaining({errorName: 'Handled API Error'}));
+  });
+});
 
 it('hands the error report no request, which would hold the session', async () => {
   await service.control('answers', {path: '/main/probe/a', status: 503, body: ''});

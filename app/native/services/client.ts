@@ -10,7 +10,7 @@ import {commonEvents} from '#/features/engagement/analytics/events';
 import {alert} from '#/platform/alert';
 import {userAgent, versionName} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
-import {getNavigationRef} from '#/state/navigationRef';
+import {getHomeStack, getNavigationRef} from '#/state/navigationRef';
 import {API, type AuthAnswer, Authenticator, getTokens, type SessionEntry} from './authenticator';
 import {AppConfig, IS_PRODUCTION} from './config';
 import {INSTRUMENTS} from './endpoints';
@@ -58,6 +58,8 @@ export type HttpOptions = {
   /** Statuses that the caller deals with itself; any other failure opens "server_error". */
   handledErrorStatusCodes?: readonly number[] | typeof HTTP_ERROR_STATUS_CODE.ALL;
   dontReportToSentry?: readonly number[];
+  /** When nobody knows what became of it, the error page says so instead of "try again". */
+  movesMoney?: boolean;
   addAppInfoInRequest?: boolean;
   apiVersionNo?: number;
   api_version?: string;
@@ -77,14 +79,25 @@ export type Query = Record<string, unknown> | '';
 
 type AppInfo = {app_source?: string; app_version?: string; app_bundle_version?: number};
 
+type ErrorPage = {
+  path?: string;
+  err?: string;
+  response?: string;
+  isProdEnv?: boolean;
+  isUnconfirmed?: boolean;
+};
+
+/** `sender` is the key of the screen that was open when the call was made. */
+type NavigationHandler = (page: ErrorPage | undefined, sender: string | undefined) => void;
+
 let errorHandler: ((report: ErrorReport) => void) | undefined;
-let navigationHandler: ((params?: object) => void) | undefined;
+let navigationHandler: NavigationHandler | undefined;
 let appInfo: AppInfo = {};
 
 /** What the whole app hangs on its calls; values that aren't given stay as they are. */
 export function setHttpGlobalOptions(options: {
   errorHandler?: typeof errorHandler;
-  navigationHandler?: typeof navigationHandler;
+  navigationHandler?: NavigationHandler;
   appInfo?: AppInfo;
 }) {
   errorHandler = options.errorHandler ?? errorHandler;
@@ -154,6 +167,7 @@ export class HttpRequest {
   protected isMockDevEnabled = false;
   private noAuthHeader = false;
   private readonly isQuiet = isQuiet();
+  private readonly sender = getHomeStack()?.open;
 
   constructor(
     readonly baseURL: string,
@@ -279,7 +293,14 @@ export class HttpRequest {
     return {...(query || {}), ...(addAppInfo && {...appInfo, ...(version && {version})})};
   }
 
-  /** Reports a failed call, and opens "server_error" unless the caller deals with the failure itself. */
+  /** An order whose answer was lost, broke off or lacks its order may stand. One that met an expired session does not. */
+  private isUnconfirmed(failure: Failure) {
+    const status = this.getStatusCode(failure);
+    const isRefused = 'error' in failure || (status >= 400 && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR);
+    return !!this.options.movesMoney && !isRefused;
+  }
+
+  /** Reports a failed call, and opens "server_error" unless the caller deals with the failure itself, or nobody waits. */
   handleErrorsAndLogging(failure: Failure, path: string) {
     if (axios.isCancel(failure)) return;
     const {handledErrorStatusCodes = [], dontReportToSentry = []} = this.options;
@@ -299,16 +320,17 @@ export class HttpRequest {
       dontReportToSentry: dontReportToSentry.includes(status),
     });
     if (isHandled || isLoginOpen) return;
-    navigationHandler?.(
-      IS_PRODUCTION
-        ? undefined
-        : {
-            path: addressOf({baseURL: this.client.defaults.baseURL, url: path}),
-            err: message,
-            response: JSON.stringify(response?.data?.errors),
-            isProdEnv: false,
-          },
-    );
+    const unconfirmed = this.isUnconfirmed(failure) ? {isUnconfirmed: true} : undefined;
+    const page = IS_PRODUCTION
+      ? unconfirmed
+      : {
+          path: addressOf({baseURL: this.client.defaults.baseURL, url: path}),
+          err: message,
+          response: JSON.stringify(response?.data?.errors),
+          isProdEnv: false,
+          ...unconfirmed,
+        };
+    navigationHandler?.(page, this.sender);
   }
 
   processResponse<Data>({data, status}: AxiosResponse<Data>): ApiResponse<Data> {
@@ -349,7 +371,8 @@ export class HttpRequest {
     if (isLoginOpen) {
       getNavigationRef()?.navigate('root', {
         screen: 'authentication',
-        params: {is_logged_in: true, auto_login: true, isSignup: false},
+        // Past the app's lock only for its owner: a manager's session may have come by anybody's link.
+        params: {is_logged_in: true, auto_login: !isImpersonated(), isSignup: false},
       });
     }
     log('Auth API failed to refresh all tokens', 'long_lived_token');

@@ -37,7 +37,10 @@ const encoded = (texts: TemplateStringsArray, ...ids: Id[]) => String.raw({raw: 
 /** Mandates by UPI have a version of their own. */
 const mandateVersion = (isUpi: boolean) => (isUpi ? V7 : V5);
 
-/** Entries without a service lie below `INSTRUMENTS` or on a host of their own. */
+/**
+ * Entries without a service lie below `INSTRUMENTS` or on a host of their own. Those that order, change, cancel or pay are
+ * marked `movesMoney`: when their answer is lost, nobody is told to try again.
+ */
 export const ApiEndpoints = {
   registration: {path: '/registrations', service: USER_ACCOUNTS, version: V1},
   pickList: {path: '/registrations/pick-lists', service: USER_ACCOUNTS, version: V1},
@@ -53,11 +56,13 @@ export const ApiEndpoints = {
     path: (memberId: Id) => encoded`/members/${memberId}/clone`,
     service: USER_ACCOUNTS,
     version: V1,
+    movesMoney: true,
   },
   cloneMemberV2: {
     path: (memberId: Id) => encoded`/members/${memberId}/clone`,
     service: USER_ACCOUNTS,
     version: V2,
+    movesMoney: true,
   },
   advisoryAgreement: {
     path: (userId: Id) => encoded`/users/${userId}/advisory-agreements`,
@@ -202,10 +207,10 @@ export const ApiEndpoints = {
   expiryCheck: {path: '/public/v1/app-build/check-expiry', service: ADVISORY},
   surveys: {path: '/surveys', service: ADVISORY, version: V5},
   newJson: {path: '/transactions/new', service: ADVISORY, version: V51},
-  instructions: {path: '/instructions', service: ADVISORY, version: V5},
+  instructions: {path: '/instructions', service: ADVISORY, version: V5, movesMoney: true},
   meJson: {path: '/users/offerings', service: ADVISORY, version: V3},
   tokenSync: {path: '/user/sync', service: ADVISORY, version: V1},
-  getChargeBeeURL: {path: '/subscriptions', service: ADVISORY, version: V1},
+  getChargeBeeURL: {path: '/subscriptions', service: ADVISORY, version: V1, movesMoney: true},
   getAssetAllocation: {path: '/asset-allocations', service: ADVISORY, version: V3},
   benchmarkInflation: {path: '/asset-allocations/benchmark-inflation', service: ADVISORY, version: V1},
   assetAllocation: {
@@ -229,14 +234,24 @@ export const ApiEndpoints = {
   transactions: {path: '/transactions', service: ADVISORY, version: V5},
   portfolio_recommendation: {path: '/portfolio-audit', service: ADVISORY, version: V2},
   portfolioAuditClearLock: {path: '/portfolio-audit/clear-lock', service: ADVISORY, version: V2},
-  audit_bulk_submit: {path: '/users/transactions/bulk-submit', service: ADVISORY, version: V5},
+  audit_bulk_submit: {
+    path: '/users/transactions/bulk-submit',
+    service: ADVISORY,
+    version: V5,
+    movesMoney: true,
+  },
   portfolio_feedback: {
     path: (leadId: Id, dataType: Id) =>
       encoded`/content-api/guest_user_data?lead_id=${leadId}&data_type=${dataType}`,
     service: ADVISORY,
     version: V1,
   },
-  external_audit_draft_instruction: {path: '/instructions/draft', service: ADVISORY, version: V1},
+  external_audit_draft_instruction: {
+    path: '/instructions/draft',
+    service: ADVISORY,
+    version: V1,
+    movesMoney: true,
+  },
   allTransactions: {path: '/transactions', service: ADVISORY, version: V5},
   transactionDetails: {
     path: (transactionId: Id) => encoded`/transactions/${transactionId}`,
@@ -247,6 +262,7 @@ export const ApiEndpoints = {
     path: (instructionId: Id) => encoded`instructions/${instructionId}/cancel`,
     service: ADVISORY,
     version: V2,
+    movesMoney: true,
   },
   planTrack: {
     path: (offeringCode: Id) => encoded`/offerings/track/${offeringCode}`,
@@ -258,6 +274,7 @@ export const ApiEndpoints = {
     path: (instructionId: Id) => encoded`/instructions/${instructionId}`,
     service: ADVISORY,
     version: V2,
+    movesMoney: true,
   },
   sipAdvisoryDetails: {path: 'v1/api/sips/details', service: ADVISORY, version: V1},
   advisoryLayout: {path: '/users/fetch_widgets', service: ADVISORY, version: V3},
@@ -273,14 +290,14 @@ export const ApiEndpoints = {
   },
   instructionsOtp: {path: '/instructions/otp', service: OMS, version: V5},
   verifyOtp: {path: '/instructions/verify-otp', service: OMS, version: V5},
-  initiatePayments: {path: '/payments/initiate', service: OMS},
-  initiateIntentPayments: {path: '/payments/intent-initiate', service: OMS, version: V4},
+  initiatePayments: {path: '/payments/initiate', service: OMS, movesMoney: true},
+  initiateIntentPayments: {path: '/payments/intent-initiate', service: OMS, version: V4, movesMoney: true},
   confirmPayments: {path: '/payments/confirm', service: OMS, version: V51},
   createVPA: {path: '/vpas', service: OMS, version: V5},
   paymentsDetails: {path: '/payments/details', service: OMS, version: V5},
   investCommunicationDetails: {path: '/investors/contact-details', service: OMS, version: V6},
   communicationDetails: {path: '/instructions/communication-details', service: OMS, version: V5},
-  transactionWithdrawal: {path: '/transactions/withdraw', service: OMS, version: V5},
+  transactionWithdrawal: {path: '/transactions/withdraw', service: OMS, version: V5, movesMoney: true},
   transactionWithdrawalConsolidated: {path: '/transactions/withdraw/consolidated', service: OMS, version: V8},
   recommendedWithdraw: {path: '/transactions/recommend-withdraw', service: OMS, version: V6},
   taxOnWithdraw: {path: '/transactions/tax-on-withdraw', service: OMS, version: V6},
@@ -338,7 +355,12 @@ export const ApiEndpoints = {
   },
   sendPaperMandateFormEmail: {path: '/exports/email-nach-mandate-form', service: OMS, version: V5},
   portfolio_liquid_by_amc: {path: '/baskets/liquid-funds', service: OMS, version: V51},
-  external_audit_switch_instruction: {path: '/transactions/switch', service: OMS, version: V5},
+  external_audit_switch_instruction: {
+    path: '/transactions/switch',
+    service: OMS,
+    version: V5,
+    movesMoney: true,
+  },
   initiatePayNow: {
     path: (transactionId: Id) => encoded`/transactions/${transactionId}/initiate`,
     service: OMS,
@@ -354,7 +376,7 @@ export const ApiEndpoints = {
     service: OMS,
     version: V5,
   },
-  retry: {path: '/orders/retry', service: OMS, version: V51},
+  retry: {path: '/orders/retry', service: OMS, version: V51, movesMoney: true},
   downloadDocument: {
     path: (documentId: Id) => encoded`/download_documents/${documentId}`,
     service: OMS,
@@ -439,5 +461,5 @@ export const ApiEndpoints = {
   getFixedDepositFirms: {path: '/fixed-deposits/bank/search?allBanks=true'},
   createZerodhaAuth: {path: '/stock/session/new'},
   planTarget: {path: (leadId: Id) => encoded`/api/users/${leadId}`},
-  closePlanOrClose: {path: (planId: Id) => encoded`/api/plans/${planId}/close`},
+  closePlanOrClose: {path: (planId: Id) => encoded`/api/plans/${planId}/close`, movesMoney: true},
 } as const;

@@ -1,4 +1,4 @@
-import {CommonActions} from '@react-navigation/native';
+import {CommonActions, StackActions} from '@react-navigation/native';
 import {logAmplitudeEvent} from '#/features/engagement/analytics/productAnalytics';
 import {alert} from '#/platform/alert';
 import {appState} from '#/platform/appState';
@@ -8,16 +8,38 @@ import {onScriptError} from '#/platform/scriptErrors';
 import {setHttpGlobalOptions} from '#/services/client';
 import {AppConfig, DISABLE_SENTRY_RELEASE} from '#/services/config';
 import {ErrorTypes, handleError} from '#/services/errorReporting';
-import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
+import {getCurrentRouteName, getHomeStack, getNavigationRef} from '#/state/navigationRef';
+import type {Routes} from '#/state/routes';
 import {getLastRouteName} from './screenViews';
 
 /** A burst of failures opens the apology once. What goes wrong in a login, its own screens tell. */
 const staying = ['server_error', 'authentication', 'auth_steps', 'impersonate'];
 
-/** Leaves only the apology in the home stack; during the start there is no such screen. */
-function openServerError(params?: object) {
-  if (staying.includes(getCurrentRouteName())) return;
-  getNavigationRef()?.dispatch(CommonActions.reset({index: 0, routes: [{name: 'server_error', params}]}));
+/**
+ * The apology belongs to the screen that had sent the call. In front of the home stack it is left alone there; below another
+ * screen it waits in that one's place, but never in that of the tabs; a screen that is gone gets none. During the start there
+ * is no such screen.
+ */
+export function openServerError(params?: Routes['server_error'], sender?: string) {
+  if (params?.isUnconfirmed) import('./catchUp').then(({catchUpWithOrder}) => catchUpWithOrder());
+  const current = getCurrentRouteName();
+  const navigation = getNavigationRef();
+  // An apology that is open already must not invite a second order.
+  if (current === 'server_error' && params?.isUnconfirmed)
+    navigation?.dispatch(CommonActions.setParams({isUnconfirmed: true}));
+  if (staying.includes(current)) return;
+  const stack = getHomeStack();
+  if (!stack || stack.open === sender) {
+    navigation?.dispatch(CommonActions.reset({index: 0, routes: [{name: 'server_error', params}]}));
+    return;
+  }
+  const covered = stack.routes.find(({key}) => key === sender);
+  if (!covered || covered.name === 'home') return;
+  navigation?.dispatch({
+    ...StackActions.replace('server_error', params),
+    source: covered.key,
+    target: stack.key,
+  });
 }
 
 /** What happens after a failure that no screen deals with: of a call, or of the app itself. */

@@ -22,7 +22,16 @@ declare global {
       home_loader: undefined;
       redirect: {screen?: string; [param: string]: unknown} | undefined;
       home: {screen?: RouteName; params?: object} | undefined;
-      server_error: {path?: string; err?: string; response?: string; isProdEnv?: boolean} | undefined;
+      server_error:
+        | {
+            path?: string;
+            err?: string;
+            response?: string;
+            isProdEnv?: boolean;
+            /** Money may have moved, and nobody knows. */
+            isUnconfirmed?: boolean;
+          }
+        | undefined;
       deeplink_container: {deeplink?: string} | undefined;
       landing_page:
         | (PageParams & {

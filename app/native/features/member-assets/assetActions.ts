@@ -73,10 +73,11 @@ const OPEN_FORM: Record<AssetKind, (navigation: Navigation, row: AssetRow) => vo
       return navigation.navigate('epf_linked_insurance', {epfProfileData});
     }
     const insurer = insurerOf(getState(), policy);
-    if (insurer) dispatch(callGetInsuranceProduct(insurer.insurer_id));
     const insuranceData = lifeValues(getState(), policy);
     dispatch(insuranceActions.updateLifeInsuranceState(insuranceData));
     navigation.navigate('life_insurance', {insuranceData});
+    // Only now: the form is what waits for it.
+    if (insurer) dispatch(callGetInsuranceProduct(insurer.insurer_id));
   },
 };
 

@@ -1,5 +1,6 @@
 import {USER_PROPERTIES_KEY} from '#/domain/accountConstants';
 import {callMeJson, updateFinancialPlanProperties} from '#/features/portfolio/user/userActions';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {POSSIBILITY_HELPER_CASES} from './constants';
@@ -43,8 +44,12 @@ function inTurn(work: () => Promise<boolean>) {
 const saveInTurn = (build: (stored: StoredPlan) => StoredPlan) =>
   inTurn(() => store(build(getStoredPlan(getState()) ?? {})));
 
-/** Takes its turn among the saves: a late answer would put the plan from before one of them back. */
-export const reloadPlan = () => inTurn(async () => callMeJson.fulfilled.match(await dispatch(callMeJson())));
+/**
+ * Takes its turn among the saves: a late answer would put the plan from before one of them back. The save stands whatever
+ * becomes of this, so a failure opens no page.
+ */
+export const reloadPlan = () =>
+  inTurn(async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson()))));
 
 /** Rebuilds the request from the stored answers and the changed ones, and saves both. Tells whether the service took them. */
 export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isDraft}: PlanChange = {}) =>

@@ -7,6 +7,14 @@ const sdk = () => require('@sentry/react-native') as typeof import('@sentry/reac
 let isOn = false;
 let tracing: ReturnType<ReturnType<typeof sdk>['reactNavigationIntegration']> | undefined;
 
+/** Of a call only the address is noted, and not what it asks: a statement's file is named after its owner's PAN. */
+function withoutQuery<Note extends {data?: Record<string, unknown>}>(note: Note): Note {
+  const facts = Object.entries(note.data ?? {})
+    .filter(([name]) => name !== 'http.query')
+    .map(([name, fact]) => [name, /url$/.test(name) ? String(fact).replace(/\?.*/, '') : fact]);
+  return {...note, ...(note.data && {data: Object.fromEntries(facts)})};
+}
+
 export const crashReports: CrashReports = {
   start({dsn, ...options}) {
     isOn = dsn !== '';
@@ -18,6 +26,8 @@ export const crashReports: CrashReports = {
       ...options,
       dsn,
       enabled: true,
+      beforeBreadcrumb: withoutQuery,
+      beforeSendSpan: withoutQuery,
       enableAppStartTracking: true,
       enableNativeFramesTracking: true,
       enableStallTracking: true,

@@ -9,6 +9,7 @@ import {KvSize15Weight440} from '#/components/primary/vantile/typography';
 import {isUserDataAvailable} from '#/domain/members';
 import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {appState} from '#/platform/appState';
+import {UNCONFIRMED} from '#/services/unconfirmed';
 import {useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';
 import {getParams} from '#/state/navigationRef';
@@ -19,7 +20,7 @@ import {NoticeScreen} from '../NoticeScreen';
 /** Where the app goes when a call fails in a way that no screen deals with. */
 export function ServerError(props: ScreenProps<'server_error'>) {
   const {navigation} = props;
-  const {path, err, response, isProdEnv} = getParams(props);
+  const {path, err, response, isProdEnv, isUnconfirmed} = getParams(props);
   const dispatch = useAppDispatch();
   const isInBackground = appState() === 'background';
 
@@ -38,8 +39,12 @@ export function ServerError(props: ScreenProps<'server_error'>) {
   }, [isFocused, isCovered, dispatch]);
 
   function goHome() {
-    if (isUserDataAvailable(getState())) navigation.replace('home');
-    else navigation.replace('authentication', {is_logged_in: true, isSignup: false});
+    // It may have changed since the page opened.
+    if (isUnconfirmed) import('../catchUp').then(({catchUpWithOrder}) => catchUpWithOrder());
+    if (!isUserDataAvailable(getState()))
+      navigation.replace('authentication', {is_logged_in: true, isSignup: false});
+    else if (navigation.getState().routes.some(({name}) => name === 'home')) navigation.navigate('home');
+    else navigation.replace('home');
   }
 
   return (
@@ -49,7 +54,7 @@ export function ServerError(props: ScreenProps<'server_error'>) {
       pictureHeight={170}
       pictureTestID="server-error-image"
       title={isInBackground ? 'App became inactive' : 'Something went wrong'}
-      text="Seems like we couldn’t load this screen. Please try again."
+      text={isUnconfirmed ? UNCONFIRMED : 'Seems like we couldn’t load this screen. Please try again.'}
       footer={<KvFooterButton buttonActions={[{label: 'Home', onPress: goHome}]} />}
     >
       {isProdEnv === false && (

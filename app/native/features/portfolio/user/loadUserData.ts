@@ -5,6 +5,7 @@ import {PLACEMENT_IDENTIFIER} from '#/services/config';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
 import {pause} from '#/services/poll';
+import {isQuiet, quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
@@ -75,7 +76,8 @@ const createUser = async (dispatch: Dispatch, isCurrent: IsCurrent) => {
 /**
  * Loads the user's data anew: after a login, and after every change that the service works into the user's wealth.
  * Resolves when what is asked for at once is there, and rejects with the failure of the first call that it can't do without.
- * Once somebody else is logged in, nothing more is asked for and `cb` isn't called.
+ * Once somebody else is logged in, nothing more is asked for and `cb` isn't called. What goes on after that is waited for only
+ * after a login: otherwise its failures open no page. Called `quietly`, none opens one.
  */
 export const fetchUserDetails = async (
   dispatch: Dispatch,
@@ -87,7 +89,11 @@ export const fetchUserDetails = async (
   const maxCounts =
     options.pollCount || (options.isMiniBulk && MINI_BULK_TRIES) || (options.isBulk && BULK_TRIES) || 1;
   const isCurrent = guardPerson();
-  const later = (delay: number, work: () => void) => setTimeout(() => isCurrent() && work(), delay);
+  // Each call that follows an `await` has to say it again.
+  const send: typeof quietly = isQuiet() ? quietly : work => work();
+  const inBackground: typeof quietly = all ? send : quietly;
+  const later = (delay: number, work: () => void) =>
+    setTimeout(() => isCurrent() && inBackground(work), delay);
   const loadWealth = () =>
     dispatch(callInvestmentSummary({query: getAggregatorQuery(leadId), queryType: AGGREGATED}));
 
@@ -96,13 +102,13 @@ export const fetchUserDetails = async (
     if (!isCurrent()) return;
     dispatch(fetchFeatureFlags(leadId));
     dispatch(callFetchNocoDbRecords());
-    await dispatch(callMeJson()).unwrap();
+    await send(() => dispatch(callMeJson())).unwrap();
     if (!isCurrent()) return;
-    await dispatch(getFeatureKeys()).unwrap();
+    await send(() => dispatch(getFeatureKeys())).unwrap();
     if (!isCurrent()) return;
-    if (!options.isUserProfileExcluded) await dispatch(callUserDetails()).unwrap();
+    if (!options.isUserProfileExcluded) await send(() => dispatch(callUserDetails())).unwrap();
     if (!isCurrent()) return;
-    const wealth = await loadWealth();
+    const wealth = await send(loadWealth);
     if (!isCurrent()) return;
     // Without any figures the app would show an investor that they own nothing.
     if (callInvestmentSummary.rejected.match(wealth) && !getState().uds.investmentSummaryResponse)
@@ -112,7 +118,7 @@ export const fetchUserDetails = async (
     if (!isCurrent()) return;
     if (userProfile) {
       const {leadID} = getState().user;
-      await dispatch(callUserDetails()).unwrap();
+      await send(() => dispatch(callUserDetails())).unwrap();
       if (!isCurrent()) return;
       dispatch(fetchFeatureFlags(leadID));
     }
@@ -129,14 +135,18 @@ export const fetchUserDetails = async (
   if (all || userProfile || options.allProductAccouts) {
     const accountIds = getAllMemberProductId(getAllMembersSelector(getState()));
     dispatch(userActions.invalidateProductAccountDetailsResponse());
-    for (const id of accountIds) dispatch(callInvestmentAccountDetails(id));
+    quietly(() => {
+      for (const id of accountIds) dispatch(callInvestmentAccountDetails(id));
+    });
   }
 
   if (udsVersion) {
     const before = getState().uds.version;
     const isUnchanged = async (attempt: number) => {
       if (!isCurrent()) return false;
-      await dispatch(callInvestmentSummary({query: getVersionQuery(leadId), queryType: VERSION}));
+      await inBackground(() =>
+        dispatch(callInvestmentSummary({query: getVersionQuery(leadId), queryType: VERSION})),
+      );
       if (!isCurrent()) return false;
       const isLast = attempt === LAST_TRY || (maxCounts === 2 && attempt === 2);
       if (getState().uds.version === before && !isLast) return true;
