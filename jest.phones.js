@@ -46,8 +46,6 @@ const phone = os => ({
 module.exports = {
   // The first run translates the whole app while it walks through it.
   testTimeout: 900_000,
-  // The app's timers never end by themselves.
-  forceExit: true,
   projects: [
     phone('android'),
     phone('ios'),

@@ -4,9 +4,10 @@ import {runInThisContext} from 'node:vm';
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('@react-native-community/netinfo', () =>
-  require('@react-native-community/netinfo/jest/netinfo-mock'),
-);
+jest.mock('@react-native-community/netinfo', () => ({
+  __esModule: true,
+  default: require('./systemNetwork'),
+}));
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
@@ -44,14 +45,7 @@ jest.mock('expo-crypto', () => {
   const {randomUUID, randomFillSync} = require('node:crypto');
   return {randomUUID, getRandomValues: randomFillSync};
 });
-jest.mock('expo-secure-store', () => {
-  const secrets = new Map<string, string>();
-  return {
-    getItemAsync: async (key: string) => secrets.get(key) ?? null,
-    setItemAsync: async (key: string, text: string) => void secrets.set(key, text),
-    deleteItemAsync: async (key: string) => void secrets.delete(key),
-  };
-});
+jest.mock('expo-secure-store', () => require('./systemSecrets'));
 jest.mock('expo-constants', () => ({
   __esModule: true,
   default: {statusBarHeight: 44, getWebViewUserAgentAsync: async () => 'Phone'},

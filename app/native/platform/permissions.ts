@@ -37,8 +37,6 @@ export async function askForStorage(): Promise<PermissionStatus> {
 /** The app's page in the phone's settings. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
-/** The phone's settings themselves, where a screen lock is set up. */
-export const openDeviceSettings = async (): Promise<void> => {
-  if (Platform.OS === 'android') await Linking.sendIntent('android.settings.SETTINGS');
-  else await Linking.openURL('App-prefs:');
-};
+/** The phone's settings, where a screen lock is set up. iOS lets an app open its own page of them only. */
+export const openDeviceSettings = (): Promise<void> =>
+  Platform.OS === 'android' ? Linking.sendIntent('android.settings.SETTINGS') : Linking.openSettings();

@@ -15,7 +15,9 @@ const startCheck = () =>
     platform: deviceOS(),
   });
 
-let asked: Promise<Expiry | undefined> | undefined;
+type Check = {answer?: Expiry};
+
+let asked: Promise<Check | undefined> | undefined;
 
 /** The question is on its way while the first screen is still being drawn. */
 export const askAhead = () => {
@@ -23,24 +25,26 @@ export const askAhead = () => {
 };
 
 /** What the service says about this build; nothing when it can't be asked. */
-export function askForExpiry() {
-  const answer = asked ?? ask();
+export async function askForExpiry(): Promise<Expiry | undefined> {
+  const ahead = asked;
   asked = undefined;
-  return answer;
+  // The phone may have found its network since.
+  return ((await ahead) ?? (await ask()))?.answer;
 }
 
-async function ask(): Promise<Expiry | undefined> {
-  if (!(await isOnline().catch(() => false))) return;
+/** Sends nothing while the phone knows that it isn't connected. */
+async function ask(): Promise<Check | undefined> {
+  if ((await isOnline().catch(() => false)) === false) return;
   let answer: ReturnType<typeof startCheck>;
   try {
     answer = startCheck();
   } catch (error) {
     handleError({error: error as Error, errorType: ErrorTypes.jsError});
-    return;
+    return {};
   }
   return answer.then(
-    ({data}) => (data?.success ? data : undefined),
-    () => undefined,
+    ({data}) => ({answer: data?.success ? data : undefined}),
+    () => ({}),
   );
 }
 

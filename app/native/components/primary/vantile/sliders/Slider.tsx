@@ -71,6 +71,8 @@ export function Slider({
     const isOnThumb = Math.abs(locationX - at) <= REACH;
     hold.current = isOnThumb || trackClickable ? {x: pageX, at: isOnThumb ? at : locationX} : undefined;
     if (!isOnThumb && trackClickable) moveTo(locationX);
+    // Keeps Android's scrolling page from taking the finger over.
+    return !!hold.current;
   }
 
   const keys = useArrowKeys(nudge);
@@ -95,8 +97,8 @@ export function Slider({
       onResponderMove={({nativeEvent}) => {
         if (hold.current) moveTo(hold.current.at + nativeEvent.pageX - hold.current.x);
       }}
-      // The page doesn't scroll away under the finger.
-      onResponderTerminationRequest={() => false}
+      // The page doesn't scroll away under a finger that moves the thumb.
+      onResponderTerminationRequest={() => !hold.current}
       style={styles.slider}
     >
       <View style={[styles.track, styles.untouchable, {backgroundColor: maximumTrackTintColor}, trackStyle]}>
