@@ -1,8 +1,20 @@
-import {callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test} from './walk';
+import {toProfile} from './profile';
+import {callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
 const managerLink = async (page: Page, mobile: string) =>
   (await page.request.get(`/service/manager-link?mobile=${mobile}`)).text();
+
+/** From the next start on, the app is locked and the phone's sensor refuses. */
+async function lockApp(page: Page) {
+  await page.evaluate(() => {
+    for (const [key, text] of Object.entries(localStorage))
+      localStorage.setItem(key, text.replace(/(is_biometric_enabled\W+)false/, '$1true'));
+  });
+  await page.addInitScript(() =>
+    Object.assign(window, {kovantra: {device: {biometrics: 'fingerprint', biometricsAccepted: false}}}),
+  );
+}
 
 test('the intro turns its four pages, leads to the sign-up, and isn’t shown again', async ({page}) => {
   // The pages turn by themselves too, between a look and a tap.
@@ -48,13 +60,7 @@ test('a relationship manager enters by a good link; a bad one leaves everybody w
 
 test('a link that only looks like a manager’s waits until the owner has unlocked the app', async ({page}) => {
   await logIn(page, '9000000001');
-  await page.evaluate(() => {
-    for (const [key, text] of Object.entries(localStorage))
-      localStorage.setItem(key, text.replace(/(is_biometric_enabled\W+)false/, '$1true'));
-  });
-  await page.addInitScript(() =>
-    Object.assign(window, {kovantra: {device: {biometrics: 'fingerprint', biometricsAccepted: false}}}),
-  );
+  await lockApp(page);
   await startWith(page, 'kovantra://go/accounts?from=impersonate');
   await expect(page.getByText('Authentication Required')).toBeVisible();
   await follow(page, 'kovantra://go/accounts');
@@ -64,6 +70,40 @@ test('a link that only looks like a manager’s waits until the owner has unlock
   });
   await page.getByRole('button', {name: 'Try Again'}).last().click();
   await shows(page, 'accounts');
+});
+
+test('a link neither ends the owner’s login unasked nor opens their locked app by a second one', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  const link = await managerLink(page, '9000000004');
+  await follow(page, link);
+  await expect(page.getByRole('alertdialog')).toContainText('You are logged in as Rohan Mehta.');
+  await page.getByRole('button', {name: 'No', exact: true}).click();
+  await shows(page, 'home_tab');
+  await expect(page.getByText('My Mutual Fund Wealth')).toBeVisible();
+
+  await lockApp(page);
+  await setAnswer(page, {path: '/main/portfolios/users/graph', delay: 3000});
+  await startWith(page, link);
+  await page.getByRole('button', {name: 'Yes', exact: true}).click();
+  await expect.poll(() => callsTo(page, '/users/graph')).not.toHaveLength(0);
+  await follow(page, 'kovantra://go/authentication?is_logged_in=true&auto_login=true');
+  await expect(page.getByText('Authentication Required')).toBeVisible();
+});
+
+test('a link changes nobody’s nominees without the one-time password', async ({page}) => {
+  await logIn(page, '9000000030');
+  await toProfile(page);
+  await visible(page, 'member-menu-0').click();
+  await page.getByText('Manage bank, address, nominee').click();
+  await follow(page, 'kovantra://go/nft_account_selection?flow=invest');
+  await visible(page, 'account-member-imran').click();
+  await visible(page, 'button-nominee-nft-edit-refresh').click();
+  await visible(page, 'input-nft-nominee-name').fill('Somebody Else');
+  await visible(page, 'button-nft-nominee-edit').click();
+  await expect(page.getByLabel('Digit 1').filter({visible: true})).toBeFocused();
+  expect(await callsTo(page, /nfts\/[^/]+\/submit$/)).toHaveLength(1);
 });
 
 test('a page of the service knows its reader, a page of somebody else learns nothing', async ({
