@@ -119,7 +119,6 @@ export type InvestmentInstructionForm = {
   amount: number;
   /** "automatic" or "IMMEDIATE". */
   paymentType: string;
-  initialPaymentType: string;
   /** The plan's code. */
   fundType: string;
   /** "one_click" invests the recommendation, "more_options" the investor's own selection. */
@@ -127,8 +126,8 @@ export type InvestmentInstructionForm = {
   /** Months of a SIP. */
   duration?: number;
   date?: string;
-  sipDate?: string;
-  secondSipDate?: string;
+  /** The day in India, as its first moment, for which the service has told its earliest dates. */
+  loadedOn: string;
   /** As last chosen, also while the type is one time: `stepUpRateOf` gives the rate that counts. */
   annualIncrementRate: number;
   /** What is invested in. */
@@ -140,15 +139,22 @@ export type InvestmentInstructionForm = {
   customFundSplits: LaterSplit[];
   suggestedAmount?: number;
   minAmount?: number;
-  firstSipViaPgDetail: FirstInstalmentDefaults;
   payment_details?: AccountPaymentDetails;
   /** The funds of a running SIP are planned anew. */
   updateRecommendation: boolean;
 };
 
-/** Only a SIP steps up. */
+/** A SIP steps up once a year, so one of fewer months never does. */
+const INVEST_DURATION = 12;
+
+export const canStepUp = ({
+  instructionType,
+  duration = 0,
+}: Pick<InvestmentInstructionForm, 'instructionType' | 'duration'>) =>
+  instructionType === RECURRING && duration > INVEST_DURATION;
+
 export const stepUpRateOf = (form: InvestmentInstructionForm) =>
-  form.instructionType === RECURRING ? form.annualIncrementRate : 0;
+  canStepUp(form) ? form.annualIncrementRate : 0;
 
 /** Rupees by fund id. */
 export const buildFundSplit = ({funds}: InvestmentInstructionForm): Record<number, number> =>

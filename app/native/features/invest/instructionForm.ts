@@ -1,3 +1,4 @@
+import {startOfIndianDay} from '#/domain/indianTime';
 import type {
   FundEntry,
   InstructionRecord,
@@ -23,11 +24,11 @@ export function createInvestmentInstructionForm(record: InstructionRecord): Form
     instructionType,
     amount: Number(record.amount) || 0,
     paymentType,
-    initialPaymentType: paymentType,
     fundType: (record.offering || record.fund_type || '').toLowerCase(),
     formType,
     duration: record.default_recurring_months,
     date: startDate(record, earliestInvestmentDate(record, instructionType, paymentType)),
+    loadedOn: startOfIndianDay().toISOString(),
     annualIncrementRate: record.annualIncrementRate || 0,
     funds,
     customFundSelection: formType === MORE_OPTIONS ? funds : [],
@@ -36,7 +37,6 @@ export function createInvestmentInstructionForm(record: InstructionRecord): Form
     customFundSplits: [],
     suggestedAmount: record.suggestedAmount,
     minAmount: record.minAmount,
-    firstSipViaPgDetail: record.first_sip_installment_via_pg_defaults ?? {},
     payment_details: record.payment_details,
     updateRecommendation: !!record.updateRecommendation,
   };

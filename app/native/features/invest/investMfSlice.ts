@@ -1,4 +1,5 @@
 import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {startOfIndianDay} from '#/domain/indianTime';
 import type {
   AccountPaymentDetails,
   FirstInstalmentDefaults,
@@ -77,8 +78,8 @@ export type InvestMfState = {
   investStep: string;
   /** Null until the service has told its limits. */
   newInvestmentInstructionForm: Form | null;
-  /** The member whom the form was loaded for. */
-  formInvestorId: string | null;
+  /** What the form was asked for with, and is asked for again on the next day. */
+  formQuestion: FormQuestion | null;
   transactionNewJsonResponse: InstructionAnswer | null;
   canScheduleInstructions: boolean;
   canUseNetBanking: boolean;
@@ -122,7 +123,7 @@ const initialState: InvestMfState = {
   awaitedRequest: null,
   investStep: '',
   newInvestmentInstructionForm: null,
-  formInvestorId: null,
+  formQuestion: null,
   transactionNewJsonResponse: null,
   canScheduleInstructions: false,
   canUseNetBanking: false,
@@ -178,7 +179,23 @@ const fetchEditTransactionDetails = createAnswerThunk(
   ({data}) => Array.isArray(data.user_orders),
 );
 
-const requests = [callTransactionNewJson, getRecommendedFundSplit, fetchEditTransactionDetails] as const;
+type FormQuestion =
+  Parameters<typeof transactionNewJsonApi>[0] | Parameters<typeof getEditTransactionDetails>[0];
+
+/** The dates and limits of a new day, for the investment that is under way. */
+export const renewForm = createAnswerThunk(
+  'investMf/renewForm',
+  (question: FormQuestion) =>
+    'transactionId' in question ? getEditTransactionDetails(question) : transactionNewJsonApi(question),
+  ({data}) => data.min_recurring_date,
+);
+
+const requests = [
+  callTransactionNewJson,
+  getRecommendedFundSplit,
+  fetchEditTransactionDetails,
+  renewForm,
+] as const;
 
 type Flag = {
   [Name in keyof InvestMfState]: InvestMfState[Name] extends boolean ? Name : never;
@@ -229,6 +246,17 @@ const amountsOf = (answer: InstructionAnswer, type: string) =>
     [RECURRING]: {suggestedAmount: answer.sip_recommended_amount, minAmount: answer.min_recurring_amount},
     [ONETIME]: {suggestedAmount: answer.oti_recommended_amount, minAmount: answer.min_one_time_amount},
   })[type];
+
+/** What the passing of a day changes. The rest is the investor's by now. */
+const datesOf = (answer: InstructionAnswer): InstructionAnswer => ({
+  min_recurring_date: answer.min_recurring_date,
+  min_one_time_date: answer.min_one_time_date,
+  min_onetime_date: answer.min_onetime_date,
+  immediate_investment_date: answer.immediate_investment_date,
+  first_sip_installment_via_pg_defaults: answer.first_sip_installment_via_pg_defaults,
+  first_sip_installment_via_mandate_defaults: answer.first_sip_installment_via_mandate_defaults,
+  last_transaction_date: answer.last_transaction_date,
+});
 
 /** Whether this answer is the awaited one; the wait is then over. */
 function arrives(state: InvestMfState, {requestId}: {requestId: string}) {
@@ -359,11 +387,7 @@ const slice = createSlice({
     setInvestmentAmount: onForm((form, amount: number | string) => {
       form.amount = Number(amount);
     }),
-    setPaymentType: setField('paymentType'),
-    setInitialPaymentType: setField('initialPaymentType'),
     setAnnualInvestmentIncrement: setField('annualIncrementRate'),
-    setSIPDate: setField('sipDate'),
-    setSecondSIPDate: setField('secondSipDate'),
     setMonthlySipDate: setDate(),
     setPaymentLumpsumSchedule: setDate(),
 
@@ -429,7 +453,7 @@ const slice = createSlice({
           isInvestDiy: true,
         });
       }
-      state.formInvestorId = meta.arg.investor_id ?? null;
+      state.formQuestion = meta.arg;
       takeNewInstruction(state, payload.data);
     });
 
@@ -445,15 +469,21 @@ const slice = createSlice({
 
     builder.addCase(fetchEditTransactionDetails.fulfilled, (state, {payload: {data}, meta}) => {
       if (!arrives(state, meta)) return;
-      const form = createInvestmentInstructionForm({
+      state.newInvestmentInstructionForm = createInvestmentInstructionForm({
         ...data,
         fund_type: state.fundType,
         annualIncrementRate: state.routeParams.stepup,
         updateRecommendation: state.updateRecommendation || state.routeParams.updateRecommendation,
       });
-      state.newInvestmentInstructionForm = {...form, sipDate: data.last_transaction_date};
-      state.formInvestorId = meta.arg.investorId;
-      state.fundType ||= form.fundType;
+      state.formQuestion = meta.arg;
+      state.fundType ||= state.newInvestmentInstructionForm.fundType;
+    });
+
+    builder.addCase(renewForm.fulfilled, (state, {payload: {data}, meta}) => {
+      const form = state.newInvestmentInstructionForm;
+      if (!arrives(state, meta) || !form) return;
+      form.instructionForm = {...form.instructionForm, ...datesOf(data)};
+      form.loadedOn = startOfIndianDay().toISOString();
     });
 
     builder.addMatcher(isPending(...requests), (state, {meta}) => {

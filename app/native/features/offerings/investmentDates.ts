@@ -1,7 +1,7 @@
 import type {Dayjs} from 'dayjs';
-import {type DateLike, MONTH_NAMES_CHART, readDate} from '#/domain/dates';
+import {type DateLike, MONTH_NAMES_CHART} from '#/domain/dates';
 import {indianClock, startOfIndianDay} from '#/domain/indianTime';
-import type {FirstInstalmentDefaults, InvestmentInstructionForm} from '#/domain/instructionForm';
+import type {InstructionRecord, InvestmentInstructionForm} from '#/domain/instructionForm';
 import {AUTODEBIT, ONETIME, RECURRING} from '#/domain/investConstants';
 
 type MaybeDate = DateLike | null | undefined;
@@ -18,10 +18,32 @@ export type InvestmentDates = {
   secondSIPDate?: string;
 };
 
+/**
+ * When and how the money moves. The last step shows this record, the payment offers its ways by it, and the order is sent
+ * with it: no date is worked out a second time.
+ */
+export type Schedule = InvestmentDates & {
+  /** The day on which the service was asked for its earliest dates, and on which they hold. */
+  today: string;
+  isSIP: boolean;
+  paymentType: string;
+  /** A SIP's first instalment comes before those on its day. */
+  isFirstPaidToday: boolean;
+  /** Whole percent. */
+  stepUp: number;
+  /** A changed SIP goes on stepping up on its old anniversary. */
+  keepsStepUpDay: boolean;
+  stepUpFrom?: string;
+};
+
+/** The day for which dates were shown is over in India: some may have passed, and the bank needs its notice anew. */
+export const isOutdated = (today?: string) => !!today && Date.parse(today) !== startOfIndianDay().valueOf();
+
 /** Days by which the exchanges' first instalment follows the mandate's earliest. */
 const EXCHANGE_DAYS = 2;
 
 const clockOf = (date: MaybeDate) => (date ? indianClock(date) : undefined);
+const laterOf = (one: Dayjs, other: Dayjs) => (one.isAfter(other) ? one : other);
 
 /** The wanted day, moved on month by month until the service accepts it. None without a readable minimum. */
 function getPossibleInvestmentDate(wanted: Dayjs | undefined, minimum: Dayjs | undefined) {
@@ -29,6 +51,23 @@ function getPossibleInvestmentDate(wanted: Dayjs | undefined, minimum: Dayjs | u
   let candidate = wanted;
   while (candidate.diff(minimum, 'day') < 0) candidate = candidate.add(1, 'month');
   return candidate.format('ddd MMM DD YYYY HH:mm:ss [GMT+0530]');
+}
+
+/**
+ * A running SIP goes on in the month of its next instalment: those before it are paid or skipped. What falls due today
+ * is still collected.
+ */
+function earliestByMandate({min_recurring_date, last_transaction_date}: InstructionRecord) {
+  const earliest = clockOf(min_recurring_date);
+  const next = clockOf(last_transaction_date);
+  if (!earliest || !next?.isValid()) return earliest;
+  return laterOf(earliest, next.startOf('month').add(next.isAfter(indianClock()) ? 0 : 1, 'month'));
+}
+
+/** Paid by hand today, a SIP isn't debited on the same day as well. */
+function earliestSecond({first_sip_installment_via_pg_defaults: viaGateway}: InstructionRecord) {
+  const earliest = clockOf(viaGateway?.minimum_next_investment_date);
+  return earliest && laterOf(earliest, indianClock().startOf('day').add(1, 'day'));
 }
 
 export function getInvestmentInfo(
@@ -41,20 +80,16 @@ export function getInvestmentInfo(
   const isScheduled = paymentType === AUTODEBIT;
 
   if (instructionType === RECURRING) {
-    const {
-      first_sip_installment_via_mandate_defaults: viaMandate,
-      first_sip_installment_via_pg_defaults: viaGateway,
-    } = instructionForm;
+    const viaMandate = instructionForm.first_sip_installment_via_mandate_defaults;
     const earliest = isNSEorBSE
       ? indianClock(viaMandate?.minimum_next_investment_date || undefined).add(EXCHANGE_DAYS, 'day')
-      : clockOf(viaGateway?.minimum_next_investment_date);
-    const wanted = sipDay ? indianClock().startOf('day').date(Number(sipDay)) : undefined;
-    const secondSIPDate = getPossibleInvestmentDate(wanted, earliest);
+      : earliestSecond(instructionForm);
+    const from = (minimum: Dayjs | undefined) =>
+      getPossibleInvestmentDate(sipDay ? minimum?.startOf('month').date(Number(sipDay)) : undefined, minimum);
+    const secondSIPDate = from(earliest);
     return {
       sipDate: sipDay ? String(sipDay) : undefined,
-      nextSIPDate: isScheduled
-        ? getPossibleInvestmentDate(wanted, clockOf(instructionForm.min_recurring_date))
-        : secondSIPDate,
+      nextSIPDate: isScheduled ? from(earliestByMandate(instructionForm)) : secondSIPDate,
       secondSIPDate,
     };
   }
@@ -68,18 +103,6 @@ export function getInvestmentInfo(
       ? getPossibleInvestmentDate(clockOf(oneTimeDate), clockOf(instructionForm.min_one_time_date))
       : startOfIndianDay().toISOString(),
   };
-}
-
-/** A SIP whose first instalment is paid now starts when the service says. Empty for an unreadable date. */
-export function getInvestmentStartDate(
-  isSip: boolean,
-  paymentType: string | null | undefined,
-  chosenDate: MaybeDate,
-  firstInstalment: FirstInstalmentDefaults | null | undefined,
-) {
-  const isChosen = !isSip || paymentType?.toLowerCase() === AUTODEBIT;
-  const start = readDate((isChosen ? chosenDate : firstInstalment?.start_date) ?? Date.now());
-  return start.isValid() ? start.toISOString() : '';
 }
 
 /** For the leaf of a calendar: 5 and "JAN". */

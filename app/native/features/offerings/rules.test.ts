@@ -1,7 +1,7 @@
 import type {InstructionRecord} from '#/domain/instructionForm';
 import {calculateStepUpAmount, getBoostAmount} from './amounts';
 import {getDIYDefaultPlans, getGroupedFunds, getRebalanceFundsAndAmount} from './fundSplit';
-import {getDayAndMonth, getInvestmentInfo, getInvestmentStartDate} from './investmentDates';
+import {getDayAndMonth, getInvestmentInfo} from './investmentDates';
 import {getNewPlanList} from './plans';
 import {generateFundSplitForPPG} from './principalProtection';
 
@@ -24,6 +24,27 @@ describe('the dates of an investment are India’s, in any zone (TEST_ZONE)', ()
     expect(sip({min_recurring_date: midnight(minimum)}, '5', 'automatic').nextSIPDate).toBe(first);
   });
 
+  test('a SIP that runs goes on in the month of its next instalment, and in no month twice', () => {
+    const running = (next: string, day: string) =>
+      sip(
+        {min_recurring_date: midnight('2026-03-23'), last_transaction_date: midnight(next)},
+        day,
+        'automatic',
+      ).nextSIPDate?.slice(4, 10);
+    // Skipped until May, due next month, too soon for the bank, collected today, and collected last week
+    expect(
+      [
+        ['2026-05-05', '5'],
+        ['2026-05-05', '1'],
+        ['2026-04-05', '28'],
+        ['2026-03-21', '21'],
+        ['2026-03-21', '28'],
+        ['2026-03-20', '28'],
+        ['2026-03-12', '28'],
+      ].map(([next = '', day = '']) => running(next, day)),
+    ).toEqual(['May 05', 'May 01', 'Apr 28', 'Apr 21', 'Mar 28', 'Apr 28', 'Apr 28']);
+  });
+
   test('paid now, a SIP goes on after the gateway’s minimum, or two days after the exchange’s', () => {
     const defaults = {minimum_next_investment_date: midnight('2026-04-20')};
     const form = {
@@ -34,9 +55,14 @@ describe('the dates of an investment are India’s, in any zone (TEST_ZONE)', ()
     expect(sip(form, '21', 'IMMEDIATE', true).nextSIPDate).toMatch('May 21');
     expect(sip({}, '21', 'IMMEDIATE', true).nextSIPDate).toMatch('Apr 21');
     expect(sip({}, '21', 'IMMEDIATE')).toEqual({sipDate: '21'});
+    // Not on the very day of the first payment
+    const atOnce = {minimum_next_investment_date: midnight('2026-03-20')};
+    expect(sip({first_sip_installment_via_pg_defaults: atOnce}, '20', 'IMMEDIATE').nextSIPDate).toMatch(
+      'Apr 20',
+    );
   });
 
-  test('a one-time payment is today’s, or keeps its day; the request and the leaf name the same one', () => {
+  test('a one-time payment is today’s, or keeps its day, which the leaf names too', () => {
     const form = {instructionType: 'onetime', instructionForm: {min_one_time_date: midnight('2026-03-24')}};
     const chosen = midnight('2026-04-01');
     expect(getInvestmentInfo(form, chosen, chosen, 'IMMEDIATE', false)).toEqual({
@@ -45,9 +71,6 @@ describe('the dates of an investment are India’s, in any zone (TEST_ZONE)', ()
     });
     const {scheduleDate = ''} = getInvestmentInfo(form, chosen, chosen, 'automatic', false);
     expect(getDayAndMonth(scheduleDate)).toEqual({day: 1, month: 'APR'});
-    const today = {start_date: '2026-03-19T18:30:00Z'};
-    expect(getInvestmentStartDate(true, 'AUTOMATIC', scheduleDate, today)).toBe('2026-03-31T18:30:00.000Z');
-    expect(getInvestmentStartDate(true, 'IMMEDIATE', scheduleDate, today)).toBe('2026-03-19T18:30:00.000Z');
   });
 });
 

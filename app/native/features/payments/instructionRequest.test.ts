@@ -11,26 +11,36 @@ const SECOND = '2024-05-04T18:30:00.000Z';
 beforeAll(() => jest.useFakeTimers({now: new Date('2024-03-20T17:00:00Z')}));
 afterAll(() => jest.useRealTimers());
 
-const formOf = (instructionType: string, paymentType: string, more: object = {}) =>
-  initPaymentData({
-    instructionType,
-    paymentType,
-    initialPaymentType: paymentType,
-    amount: 5000,
-    fundType: 'ala_carte',
-    formType: 'one_click',
-    duration: 13,
-    annualIncrementRate: 0.1,
-    sipDate: CHOSEN,
-    secondSipDate: SECOND,
-    firstSipViaPgDetail: {start_date: FIRST},
-    funds: [
-      {id: 35, amount: 3000},
-      {id: 7, amount: 2000},
-    ],
-    instructionForm: {min_one_time_date: EARLIEST},
-    ...more,
-  } as InvestmentInstructionForm);
+const formOf = (instructionType: string, paymentType: string, more: object = {}, keepsStepUpDay = false) =>
+  initPaymentData(
+    {
+      instructionType,
+      amount: 5000,
+      fundType: 'ala_carte',
+      formType: 'one_click',
+      duration: 13,
+      funds: [
+        {id: 35, amount: 3000},
+        {id: 7, amount: 2000},
+      ],
+      instructionForm: {
+        min_one_time_date: EARLIEST,
+        first_sip_installment_via_pg_defaults: {start_date: FIRST},
+      },
+      ...more,
+    } as unknown as InvestmentInstructionForm,
+    {
+      today: TODAY,
+      isSIP: instructionType === 'recurring',
+      paymentType,
+      isFirstPaidToday: false,
+      stepUp: 10,
+      keepsStepUpDay,
+      nextSIPDate: paymentType === 'automatic' ? CHOSEN : SECOND,
+      scheduleDate: CHOSEN,
+      secondSIPDate: SECOND,
+    },
+  );
 
 const requestOf = (
   form: InstructionInput['investmentInstructionForm'],
@@ -45,7 +55,7 @@ test.each([
   ['onetime', 'automatic', 'automatic', false, CHOSEN, undefined, CHOSEN],
   ['recurring', 'automatic', 'automatic', true, CHOSEN, undefined, CHOSEN],
   ['recurring', 'automatic', 'IMMEDIATE', true, FIRST, SECOND, FIRST],
-  ['recurring', 'IMMEDIATE', 'IMMEDIATE', false, FIRST, CHOSEN, FIRST],
+  ['recurring', 'IMMEDIATE', 'IMMEDIATE', false, FIRST, SECOND, FIRST],
 ])(
   '%s, meant as %s and paid as %s (all ways: %s), starts on its day',
   (type, meant, paymentType, isAllPayModeAllowed, ...dates) => {
@@ -91,7 +101,11 @@ test('a new SIP names its funds in order, and ends eleven Indian months later', 
   });
 });
 
-const running = (amount: string) => ({instructionForm: {user_orders: [{amount}]}});
+test('a way to pay that doesn’t fit the chosen dates orders nothing', () => {
+  const form = {...formOf('recurring', 'IMMEDIATE'), paymentType: 'automatic'};
+  expect(() => requestOf(form)).toThrow('doesn’t fit');
+});
+
 const change = {instructionId: 'old'};
 
 test.each([
@@ -103,14 +117,6 @@ test.each([
     {},
     {annual_investment_increment_rate: 0, installments: 1, frequency: 'ONE_TIME'},
   ],
-  [
-    'a SIP of the same amount keeps its anniversary',
-    'recurring',
-    running('5000.0'),
-    change,
-    {retain_stepup_date: true},
-  ],
-  ['one of another amount doesn’t', 'recurring', running('4000.0'), change, {retain_stepup_date: false}],
   [
     'a new recommendation is named',
     'recurring',
@@ -127,4 +133,10 @@ test.each([
   ],
 ])('%s', (_, type, form, input, sent) => {
   expect(requestOf(formOf(type, 'automatic', form), input).instruction).toMatchObject(sent);
+});
+
+test.each([true, false])('a changed SIP keeps its anniversary as the last step says: %s', keeps => {
+  const form = formOf('recurring', 'automatic', {}, keeps);
+  expect(requestOf(form, change).instruction.retain_stepup_date).toBe(keeps);
+  expect(requestOf(form).instruction).not.toHaveProperty('retain_stepup_date');
 });

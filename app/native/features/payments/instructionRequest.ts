@@ -1,15 +1,8 @@
-import {startOfIndianDay} from '#/domain/indianTime';
-import {
-  AUTODEBIT,
-  CHANGE_PORTFOLIO,
-  FREQUENCY_MONTHLY,
-  FREQUENCY_ONETIME,
-  IMMEDIATE,
-  RECURRING,
-} from '#/domain/investConstants';
+import {canStepUp} from '#/domain/instructionForm';
+import {CHANGE_PORTFOLIO, FREQUENCY_MONTHLY, FREQUENCY_ONETIME, RECURRING} from '#/domain/investConstants';
 import {FUND_TYPES} from '#/domain/offeringConstants';
-import {getInvestmentStartDate} from '#/features/offerings/investmentDates';
-import {INVEST_DURATION, INVESTMENT_INSTRUCTION_TYPE} from './constants';
+import {INVESTMENT_INSTRUCTION_TYPE} from './constants';
+import {dueDatesOf} from './dueDates';
 import type {PaymentForm, ScheduleEntry} from './paymentForm';
 import type {OrderPassword} from './records';
 
@@ -50,41 +43,24 @@ export type InstructionRequest = {
   };
 };
 
-const isAutomatic = (paymentType?: string) => paymentType?.toLowerCase() === AUTODEBIT;
-
-/** A missing date is this moment. */
-const instantOf = (date?: string | Date) => getInvestmentStartDate(false, undefined, date, undefined);
-
-/** Where every way to pay is offered, the one that is chosen may move the day. */
-function scheduleDateOf(form: PaymentForm, isAllPayModeAllowed: boolean) {
-  const {instructionType, initialPaymentType, paymentType, sipDate} = form;
-  if (!isAllPayModeAllowed) return sipDate;
-  if (instructionType === RECURRING)
-    return paymentType === IMMEDIATE ? form.firstSipViaPgDetail?.start_date : sipDate;
-  if (!initialPaymentType) return sipDate;
-  if (!isAutomatic(paymentType)) return startOfIndianDay();
-  return isAutomatic(initialPaymentType) ? sipDate : form.minOneTimeScheduleDate;
-}
+const instantOf = (date: string) => new Date(date).toISOString();
 
 function datesOf(form: PaymentForm, isAllPayModeAllowed: boolean) {
-  const {paymentType, initialPaymentType, fundSplits = []} = form;
-  const isSip = form.instructionType === RECURRING;
-  const date = instantOf(scheduleDateOf(form, isAllPayModeAllowed));
-  const isMoved = isAllPayModeAllowed && !(isAutomatic(initialPaymentType) && isAutomatic(paymentType));
+  const due = dueDatesOf(form, form.paymentType, isAllPayModeAllowed);
+  // Its row can't be chosen.
+  if (!due) throw new Error('This way to pay doesn’t fit the chosen dates');
+  const start_date = instantOf(due.start);
   return {
-    start_date: getInvestmentStartDate(isSip, paymentType, date, form.firstSipViaPgDetail),
-    ...(isSip &&
-      !isAutomatic(paymentType) && {
-        sip_start_date: isAllPayModeAllowed ? instantOf(form.secondSipDate) : date,
-      }),
-    funds_splits: fundSplits.slice(0, 1).map(entry => (isMoved ? {...entry, start_date: date} : entry)),
+    start_date,
+    ...(due.next && {sip_start_date: instantOf(due.next)}),
+    funds_splits: (form.fundSplits ?? []).slice(0, 1).map(entry => ({...entry, start_date})),
   };
 }
 
 /** The body that creates an instruction, or changes one. */
 export function buildInstructionRequest(input: InstructionInput): InstructionRequest {
   const {investmentInstructionForm: form, nominee_compliance_otp: password, instructionId = ''} = input;
-  const {duration = 0, annualIncrementRate = 0, offeringCode} = form;
+  const {annualIncrementRate = 0, offeringCode} = form;
   const isSip = form.instructionType === RECURRING;
   const intent = input.isFinancialPlanInstruction
     ? FUND_TYPES.FINANCIAL_PLAN
@@ -103,7 +79,7 @@ export function buildInstructionRequest(input: InstructionInput): InstructionReq
       installments: isSip ? form.duration : 1,
       payment_type: form.paymentType.toLowerCase(),
       frequency: isSip ? FREQUENCY_MONTHLY : FREQUENCY_ONETIME,
-      annual_investment_increment_rate: isSip && duration > INVEST_DURATION ? annualIncrementRate : 0,
+      annual_investment_increment_rate: canStepUp(form) ? annualIncrementRate : 0,
       ...datesOf(form, !!input.isAllPayModeAllowed),
       ...(intent && {intent}),
       ...(!!instructionId && {retain_stepup_date: isSip && !!form.retain_stepup_date}),

@@ -1,4 +1,3 @@
-import {userActions} from '#/features/portfolio/user/userSlice';
 import {fetchAllTransactions} from '#/features/transactions/api';
 import {events} from '#/platform/recorder';
 import {setHttpGlobalOptions} from '#/services/client';
@@ -29,15 +28,14 @@ function beginRun() {
     paymentType: 'IMMEDIATE',
     instructionType: 'onetime',
     offeringCode: 'debt',
-    sipDate: now,
+    today: now,
     fundSplits,
   };
   dispatch(paymentActions.initPaymentState({data: form}));
 }
 
-async function prepare(lead: string, investorId: string, provider_name: string, paymentMethod: string) {
-  service.logIn(lead);
-  dispatch(userActions.setSelectedProductAccount({member_id: investorId, provider_name}));
+async function prepare(lead: string, investorId: string, paymentMethod: string) {
+  await service.enter(lead);
   beginRun();
   await dispatch(callPaymentDetails({currentInvestorId: investorId}));
   dispatch(paymentActions.updatePaymentType({paymentMethod, paymentType: 'IMMEDIATE'}));
@@ -48,8 +46,8 @@ const counts = async () => [
   (await service.calls('/instructions')).length,
   (await service.calls('/payments/initiate')).length,
 ];
-const rohan = () => prepare('lead-1', 'member-rohan', 'rta', 'net_banking');
-const gopal = () => prepare('lead-6b', 'member-gopal', 'bse', 'upi');
+const rohan = () => prepare('lead-1', 'member-rohan', 'net_banking');
+const gopal = () => prepare('lead-6b', 'member-gopal', 'upi');
 
 test.each([
   ['is lost', {drop: true}],

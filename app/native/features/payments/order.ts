@@ -8,7 +8,7 @@ import {V5, V51} from '#/services/endpoints';
 import {isImpersonated} from '#/services/impersonation';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
-import type {PaymentStart} from './api';
+import {exchangeFor} from './account';
 import {getPaymentTransactionId, PAYMENT_CALLBACK_URL} from './gatewayLinks';
 import {buildInstructionRequest, type InstructionInput, type InstructionRequest} from './instructionRequest';
 import {orderPasswordOf} from './otpSlice';
@@ -47,23 +47,25 @@ function inputOf(order: Order, typed?: string): InstructionInput {
   };
 }
 
-function paymentStartOf(transactionID: string): PaymentStart {
-  const {payment, upiPayment, user} = getState();
+function paymentStartOf(transactionID: string, order: Order) {
+  const {payment, upiPayment} = getState();
   const {paymentType: method, paymentGatewayDetails: details} = payment;
+  const exchange = exchangeFor(getState(), order);
   const formData = {
     callback_url: PAYMENT_CALLBACK_URL,
     investmentAmount: details.investmentAmount ?? 0,
     payment_method_type: method,
   };
-  if (!isUpiRequest(method, user.providerName)) return {transactionID, formData, apiVersion: V51};
+  const start = {exchange, method, transactionID};
+  if (!isUpiRequest(method, exchange.providerName)) return {...start, formData, apiVersion: V51};
   return {
-    transactionID,
+    ...start,
     apiVersion: V5,
     formData: {
       ...formData,
       callback_url:
         AppConfig.HOST_NAME +
-        (user.isNSEorBSE ? AppConfig.NATIVE_APP_PG_NSE_CALLBACK_PATH : AppConfig.UPI_POLL),
+        (exchange.isNSEorBSE ? AppConfig.NATIVE_APP_PG_NSE_CALLBACK_PATH : AppConfig.UPI_POLL),
       payment_method_type: PAYMENT_METHOD_UPI,
       investor_vpa_uuid: (method === SAVED_UPI ? upiPayment.savedUPI : upiPayment.newUPI).vpaUUID,
     },
@@ -92,18 +94,22 @@ async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurr
 }
 
 /** Begins the payment; the answer moves the wizard to the step that follows it. */
-async function initiatePGIntent(transactionId: string, isCurrent: IsCurrent): Promise<undefined> {
-  const begun = await dispatch(callInitiatePaymentsApi(paymentStartOf(transactionId)));
+async function initiatePGIntent(
+  transactionId: string,
+  order: Order,
+  isCurrent: IsCurrent,
+): Promise<undefined> {
+  const begun = await dispatch(callInitiatePaymentsApi(paymentStartOf(transactionId, order)));
   const {razorpayDetail} = getState().payment;
   if (isCurrent() && callInitiatePaymentsApi.fulfilled.match(begun) && razorpayDetail)
     await initRazorPayFlow(razorpayDetail, isCurrent);
 }
 
 /** After the order: a mandate needs nothing more, and without its transaction nothing can be paid from here. */
-async function collect(isCurrent: IsCurrent): Promise<Outcome> {
+async function collect(order: Order, isCurrent: IsCurrent): Promise<Outcome> {
   const {shouldInitiatePG, investmentSuccessData, transactionId} = getState().payment;
   const id = getPaymentTransactionId(investmentSuccessData.payment_instructions_link, transactionId);
-  return shouldInitiatePG && id ? initiatePGIntent(id, isCurrent) : {is: 'placed'};
+  return shouldInitiatePG && id ? initiatePGIntent(id, order, isCurrent) : {is: 'placed'};
 }
 
 /**
@@ -115,7 +121,7 @@ export async function createInstruction(
   isCurrent: IsCurrent,
   typed?: string,
 ): Promise<Outcome> {
-  if (order.transactionId && isPayNow(order)) return initiatePGIntent(order.transactionId, isCurrent);
+  if (order.transactionId && isPayNow(order)) return initiatePGIntent(order.transactionId, order, isCurrent);
   // An order of this run stands, whose payment couldn't be begun: its transaction offers Pay Now.
   if (getState().payment.shouldInitiatePG) return {is: 'placed'};
 
@@ -128,7 +134,7 @@ export async function createInstruction(
     : dispatch(callInstructionsApi(input)));
   if (!isCurrent()) return undefined;
   if (callInstructionsApi.fulfilled.match(result) || editInstruction.fulfilled.match(result))
-    return collect(isCurrent);
+    return collect(order, isCurrent);
   // Also where the service wants a password that it hadn't announced.
   if (getState().payment.errors.otpError)
     return void dispatch(paymentActions.changePaymentStep(PaymentSteps.PAYMENT_NOMINEE_OTP));

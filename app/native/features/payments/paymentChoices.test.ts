@@ -12,7 +12,9 @@ const form = (instructionType: string, paymentType: string, amount = 50_000) => 
   paymentType,
   initialPaymentType: paymentType,
   amount,
+  today: '2026-12-25T18:30:00Z',
   sipDate: '2027-01-04T18:30:00Z',
+  secondSipDate: '2027-02-04T18:30:00Z',
   minOneTimeScheduleDate: '2026-12-28T18:30:00Z',
 });
 const gateway = (isUpiOpen = true) =>
@@ -100,7 +102,16 @@ test.each<[Partial<PaymentFacts>, string, object]>([
     'schedule',
     {description: 'Schedule from 05 Jan, 2027', hasOtpHint: true},
   ],
-  [{...SIP_TODAY, mandate: limit(100_000)}, 'schedule', {description: 'Unavailable for SIP starting today'}],
+  [
+    {...SIP_TODAY, mandate: limit(100_000)},
+    'schedule',
+    {description: 'Unavailable for SIP starting today', disabled: true},
+  ],
+  [
+    {...OVER, isGreaterThanMandate: false},
+    'schedule',
+    {label: 'Confirm Investment of ₹ 50,000', disabled: false},
+  ],
   [
     OVER,
     'schedule',
@@ -112,7 +123,7 @@ test.each<[Partial<PaymentFacts>, string, object]>([
     'schedule',
     {warning: 'Mandate limit upgrade is in Progress', disabled: true},
   ],
-  [OVER, 'upi', {description: 'Make first investment today', disabled: true}],
+  [OVER, 'upi', {description: 'Make first investment today, then from 05 Feb, 2027', disabled: true}],
   [{paymentGatewayDetails: gateway(false)}, 'upi', {reason: 'Not with this bank', disabled: true}],
   [{showNomineeOtp: true}, 'upi', {description: 'Use GPay, PhonePe, Paytm', hasOtpHint: false}],
   [

@@ -12,6 +12,7 @@ import {
 } from '#/domain/investConstants';
 import {checkMandateActive} from '#/domain/members';
 import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
+import {type DueDates, dueDatesOf} from './dueDates';
 import {
   NOT_REGISTERED,
   REGISTER_BANK_MANDATE,
@@ -79,19 +80,24 @@ function termsOf(facts: PaymentFacts) {
 }
 type Terms = ReturnType<typeof termsOf>;
 
-/** What a way to pay says in place of its description when it doesn't fit the day that was chosen. */
-function misfit({isAllPayModeAllowed, isSip, limit, isAutomatic}: Terms, isMandate: boolean) {
-  if (isMandate === isAutomatic || (isAllPayModeAllowed && (isSip || limit))) return undefined;
-  if (isMandate && !limit) return 'Please register to continue';
-  if (!isSip) return undefined;
-  return isAutomatic ? 'Unavailable as SIP not starting today' : 'Unavailable for SIP starting today';
+const NOT_TODAY = 'Unavailable as SIP not starting today';
+
+function scheduleText(terms: Terms, due?: DueDates) {
+  const {isAllPayModeAllowed, isSip, isAutomatic, limit, bankAccountNumber} = terms;
+  if (!due) return isSip ? 'Unavailable for SIP starting today' : undefined;
+  if (!isSip && !limit && !isAutomatic) return 'Please register to continue';
+  if (isSip && !isAllPayModeAllowed) return bankAccountNumber;
+  return `Schedule ${isSip ? 'from' : 'for'} ${formatInIndia(due.start, DD_MMM_YYYY)}`;
 }
 
-function scheduleText({form, isAllPayModeAllowed, isSip, wasScheduled, bankAccountNumber}: Terms) {
-  if (isSip && !isAllPayModeAllowed) return bankAccountNumber;
-  const isMoved = isAllPayModeAllowed && !isSip && !wasScheduled;
-  const day = formatInIndia(isMoved ? form.minOneTimeScheduleDate : form.sipDate, DD_MMM_YYYY);
-  return day && `Schedule ${isSip ? 'from' : 'for'} ${day}`;
+/** What there is to say of a payment that is made now. */
+function todayText(terms: Terms, due?: DueDates) {
+  const {isAllPayModeAllowed, isSip, isPayNow, wasScheduled, isPayingNowBarred} = terms;
+  if (isPayNow) return undefined;
+  if (isSip && (!due || isPayingNowBarred)) return NOT_TODAY;
+  if (!isAllPayModeAllowed) return undefined;
+  if (!isSip) return wasScheduled ? 'Invest today' : undefined;
+  return `Make first investment today, then from ${formatInIndia(due?.next, DD_MMM_YYYY)}`;
 }
 
 function mandateWarning({limit, form, skipMandate, isOverLimit, mandate}: Terms) {
@@ -109,10 +115,11 @@ function mandateChoices(terms: Terms): PaymentChoice[] {
   if (isPayNow) return [];
   const canRegister = (...types: string[]) =>
     !!mandate?.registrable_mandates?.some(({type}) => types.includes(type));
+  const due = dueDatesOf(terms.form, AUTODEBIT, terms.isAllPayModeAllowed);
   const shared = {
-    description: misfit(terms, true) ?? scheduleText(terms),
+    description: scheduleText(terms, due),
     warning: mandateWarning(terms),
-    disabled: terms.isMandateBarred,
+    disabled: terms.isMandateBarred || !due,
   };
   const autopay = {...shared, key: MANDATE_VIA_UPI, testID: MANDATE_VIA_UPI, title: 'UPI Autopay'} as const;
   const bank = {...shared, key: SCHEDULE_PAYMENT, testID: 'net-banking', title: 'Bank Mandate'} as const;
@@ -123,14 +130,13 @@ function mandateChoices(terms: Terms): PaymentChoice[] {
 }
 
 function immediateChoices(terms: Terms): PaymentChoice[] {
-  const {isAllPayModeAllowed, isSip, wasScheduled, isAutomatic} = terms;
-  const today = isSip ? 'Make first investment today' : wasScheduled ? 'Invest today' : undefined;
-  const description = misfit(terms, false) ?? (isAllPayModeAllowed ? today : undefined);
-  const isBoundToMandate = isAutomatic && !isAllPayModeAllowed;
-  const state = (name: string, isBarred: boolean) => {
+  const due = dueDatesOf(terms.form, IMMEDIATE, terms.isAllPayModeAllowed);
+  const description = todayText(terms, due);
+  const isOpen = !!terms.isPayNow || (!!due && !terms.isPayingNowBarred && !terms.isModifyFlow);
+  const state = (name: string) => {
     const {enabled, disabledReason} = paymentModeDetails(terms.paymentGatewayDetails, name) ?? {};
     return {
-      disabled: !!terms.isModifyFlow || terms.isPayingNowBarred || isBarred || !enabled,
+      disabled: !isOpen || !enabled,
       reason: (!enabled && disabledReason) || undefined,
     };
   };
@@ -140,14 +146,14 @@ function immediateChoices(terms: Terms): PaymentChoice[] {
       testID: 'upi',
       title: 'UPI',
       description: description ?? UPI_APPS,
-      ...state(PAYMENT_METHOD_UPI, isBoundToMandate),
+      ...state(PAYMENT_METHOD_UPI),
     },
     {
       key: PAYMENT_METHOD_NET_BANKING,
       testID: 'net-banking',
       title: 'Net Banking',
       description: description ?? terms.bankAccountNumber,
-      ...state(PAYMENT_METHOD_NET_BANKING, isBoundToMandate && !isSip),
+      ...state(PAYMENT_METHOD_NET_BANKING),
     },
   ];
 }

@@ -3,12 +3,11 @@ import {
   buildFundSplit,
   type FirstInstalmentDefaults,
   type InvestmentInstructionForm,
-  stepUpRateOf,
 } from '#/domain/instructionForm';
 import {IMMEDIATE, ONETIME, RECURRING} from '#/domain/investConstants';
-import {getUsersAmountTotal} from '#/features/offerings/amounts';
-import {getInvestmentStartDate} from '#/features/offerings/investmentDates';
+import type {Schedule} from '#/features/offerings/investmentDates';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {dueDatesOf} from './dueDates';
 
 export type ScheduleEntry = {
   start_date: string;
@@ -29,6 +28,8 @@ export type PaymentForm = {
   /** The payment type with which the invest wizard handed over. */
   initialPaymentType?: string;
   formType?: string;
+  /** The day on which these dates hold. */
+  today?: string;
   /** The day of a one-time investment, or of a SIP's next instalment. */
   sipDate?: string;
   secondSipDate?: string;
@@ -43,43 +44,37 @@ export type PaymentForm = {
   retain_stepup_date?: boolean;
 };
 
-function buildInvestmentSchedule(form: InvestmentInstructionForm): ScheduleEntry[] {
-  const {instructionType, paymentType, sipDate, firstSipViaPgDetail, amount} = form;
-  const start_date = getInvestmentStartDate(
-    instructionType === RECURRING,
-    paymentType,
-    sipDate,
-    firstSipViaPgDetail,
-  );
+function buildInvestmentSchedule(form: InvestmentInstructionForm, start_date: string): ScheduleEntry[] {
   // Keys that are whole numbers come in rising order.
   const funds_split = Object.entries(buildFundSplit(form)).map(([id, share]) => ({
     fund_scheme: Number.parseInt(id, 10),
     amount: Number(share),
   }));
   const end_date = fromIndianClock(indianClock(start_date).add(11, 'month')).toJSON();
-  return [{start_date, amount, funds_split, end_date}];
+  return [{start_date, amount: form.amount, funds_split, end_date}];
 }
 
-export function initPaymentData(form: InvestmentInstructionForm): PaymentForm {
-  const {amount, instructionForm} = form;
-  const annualIncrementRate = stepUpRateOf(form);
-  return {
-    amount,
+/** The dates are those of the schedule that the last step has shown. */
+export function initPaymentData(form: InvestmentInstructionForm, schedule: Schedule): PaymentForm {
+  const {paymentType} = schedule;
+  const data = {
+    amount: form.amount,
     offeringCode: form.fundType,
-    paymentType: form.paymentType,
-    initialPaymentType: form.initialPaymentType,
+    paymentType,
+    initialPaymentType: paymentType,
     formType: form.formType,
-    sipDate: form.sipDate,
-    secondSipDate: form.secondSipDate,
+    today: schedule.today,
+    sipDate: schedule.isSIP ? schedule.nextSIPDate : schedule.scheduleDate,
+    secondSipDate: schedule.secondSIPDate,
     duration: form.duration,
     instructionType: form.instructionType,
-    annualIncrementRate,
-    firstSipViaPgDetail: form.firstSipViaPgDetail,
-    fundSplits: buildInvestmentSchedule(form),
-    minOneTimeScheduleDate: instructionForm.min_one_time_date,
-    retain_stepup_date:
-      getUsersAmountTotal(instructionForm.user_orders) === amount && annualIncrementRate > 0,
+    annualIncrementRate: schedule.stepUp / 100,
+    firstSipViaPgDetail: form.instructionForm.first_sip_installment_via_pg_defaults,
+    minOneTimeScheduleDate: form.instructionForm.min_one_time_date,
+    retain_stepup_date: schedule.keepsStepUpDay,
   };
+  const {start = schedule.today} = dueDatesOf(data, paymentType, true) ?? {};
+  return {...data, fundSplits: buildInvestmentSchedule(form, start)};
 }
 
 /** Pays now for a transaction that was to be paid later, or failed. */

@@ -16,7 +16,7 @@ import {OTP} from '#/features/transactions/constants';
 import {AppConfig, IS_PRODUCTION} from '#/services/config';
 import {vetAnswer} from '#/services/http';
 import {createAnswerThunk, createRequestThunk, type RequestFailure} from '#/services/requestThunk';
-import {getState} from '#/state/store';
+import type {Exchange} from './account';
 import {
   editInstructionsApi,
   getPaymentGatewayDetailsForSip,
@@ -131,39 +131,33 @@ export const editInstruction = createAnswerThunk(
 export const isUpiRequest = (method: string, providerName: string | null) =>
   method === SAVED_UPI || (method === PAYMENT_METHOD_UPI && providerName !== RTA);
 
-type Provider = {providerName: string | null; isNseUser: boolean; isBseUser: boolean};
-
 /** Where a payment that has begun goes on; nothing if the answer lacks what its road needs. */
-function roadOf(answer: Initiation, method: string, provider: Provider): Partial<PaymentState> | undefined {
+function roadOf(answer: Initiation, method: string, exchange: Exchange): Partial<PaymentState> | undefined {
   const {payment_gateway_attributes: attributes, payment_details: details} = answer;
   const onPage = (initiatePaymentResponse: Initiation) => ({
     initiatePaymentResponse,
     step: PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW,
     isLoading: false,
   });
-  if (!isUpiRequest(method, provider.providerName)) {
+  if (!isUpiRequest(method, exchange.providerName)) {
     if (!attributes?.payment_provider) return undefined;
     // The loader stays until the checkout has ended.
     return isCheckout(attributes) ? {razorpayDetail: attributes} : onPage(answer);
   }
-  if (provider.isNseUser) {
+  if (exchange.isNseUser) {
     const payment_gateway_url = details?.nse_upi?.payment_gateway_url;
     return payment_gateway_url ? onPage({payment_gateway_attributes: {payment_gateway_url}}) : undefined;
   }
-  const link = (provider.isBseUser ? details?.bse_upi : details?.upi)?.status_link;
+  const link = (exchange.isBseUser ? details?.bse_upi : details?.upi)?.status_link;
   if (!isMiddlewarePath(link)) return undefined;
   return {upiPollUrl: AppConfig.LANTERNA_HOST_URL + link, step: PaymentSteps.UPI_POLL, isLoading: false};
 }
 
 export const callInitiatePaymentsApi = createRequestThunk(
   'payment/initiatePaymentsApi',
-  async (start: PaymentStart) => {
-    const {user, payment} = getState();
-    const {isNSEorBSE, isNseUser, isBseUser, providerName, currentInvestorId} = user;
-    const answer = vetAnswer(await initiatePaymentsApi(start), ({data}) =>
-      roadOf(data, payment.paymentType, user),
-    );
-    return {response: answer.data, isNSEorBSE, isNseUser, isBseUser, providerName, currentInvestorId};
+  async ({exchange, method, ...start}: PaymentStart & {exchange: Exchange; method: string}) => {
+    const answer = vetAnswer(await initiatePaymentsApi(start), ({data}) => roadOf(data, method, exchange));
+    return {response: answer.data};
   },
 );
 
@@ -276,8 +270,8 @@ const slice = createSlice({
       if (!takeWrongPassword(state, payload)) state.errors = {isModifyFailure: true};
     });
 
-    builder.addCase(callInitiatePaymentsApi.fulfilled, (state, {payload}) => {
-      Object.assign(state, roadOf(payload.response.data, state.paymentType, payload));
+    builder.addCase(callInitiatePaymentsApi.fulfilled, (state, {payload, meta}) => {
+      Object.assign(state, roadOf(payload.response.data, meta.arg.method, meta.arg.exchange));
     });
 
     builder.addMatcher(isAnyOf(...requests.map(({pending}) => pending)), state => {

@@ -9,9 +9,9 @@ import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {formatDate, formatDateString} from '#/domain/dates';
 import {indianClock} from '#/domain/indianTime';
 import {AUTODEBIT, IMMEDIATE} from '#/domain/investConstants';
+import type {Schedule} from '#/features/offerings/investmentDates';
 import {useAppDispatch} from '#/state/store';
 import {investActions} from '../investMfSlice';
-import type {Schedule} from '../wizard/schedule';
 
 const PAYMENT_OPTIONS = [
   {key: IMMEDIATE, label: 'Today', testID: 'today'},

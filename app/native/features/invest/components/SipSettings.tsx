@@ -13,15 +13,15 @@ import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
 import {type SliderValue, sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
 import {ordinalize} from '#/domain/amounts';
 import {DD_MMMM_YYYY} from '#/domain/dates';
-import {formatInIndia, indianClock} from '#/domain/indianTime';
-import type {InvestmentInstructionForm} from '#/domain/instructionForm';
+import {formatInIndia} from '#/domain/indianTime';
+import {canStepUp, type InvestmentInstructionForm} from '#/domain/instructionForm';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
-import {calculateStepUpAmount, getUsersAmountTotal} from '#/features/offerings/amounts';
+import {calculateStepUpAmount} from '#/features/offerings/amounts';
+import type {Schedule} from '#/features/offerings/investmentDates';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {investActions} from '../investMfSlice';
-import {LARGEST_STEP_UP, LAST_SIP_DAY, type Schedule} from '../wizard/schedule';
-import {useWizardParams} from '../wizard/selectors';
-import {isModification} from '../wizard/whatNext';
+import {LARGEST_STEP_UP, LAST_SIP_DAY} from '../wizard/schedule';
+import {useExchange} from '../wizard/selectors';
 import {LabelWithIcon} from './LabelWithIcon';
 
 const trackMarksValue = [0, 5, 10, 15, 20];
@@ -37,10 +37,9 @@ export const SipSettings = ({form, schedule}: Props) => (
   </>
 );
 
-function StepUp({form, schedule: {stepUp, nextSIPDate}}: Props) {
+function StepUp({form, schedule: {stepUp, stepUpFrom}}: Props) {
   const dispatch = useAppDispatch();
-  const params = useWizardParams();
-  const isNSEorBSE = useAppSelector(state => state.user.isNSEorBSE);
+  const {isNSEorBSE} = useExchange();
   const isAmountBoosted = useAppSelector(state => state.investMf.isAmountBoosted);
 
   function slide(value: SliderValue) {
@@ -50,14 +49,7 @@ function StepUp({form, schedule: {stepUp, nextSIPDate}}: Props) {
     logPlotlineEvent('Step Up Modified', {step_up_amount: percent});
   }
 
-  const keepsAnniversary =
-    isModification(params) &&
-    params.updateRecommendation &&
-    params.stepup === stepUp / 100 &&
-    getUsersAmountTotal(form.instructionForm.user_orders) === form.amount;
-  const from =
-    (keepsAnniversary && formatInIndia(params.nextSipIncrementDate, DD_MMMM_YYYY)) ||
-    (nextSIPDate && indianClock(nextSIPDate).add(1, 'year').format(DD_MMMM_YYYY));
+  const from = formatInIndia(stepUpFrom, DD_MMMM_YYYY);
 
   return (
     <View>
@@ -72,7 +64,7 @@ function StepUp({form, schedule: {stepUp, nextSIPDate}}: Props) {
         step={1}
         suffix="%"
         trackMarks={trackMarksValue}
-        isDisabled={isNSEorBSE}
+        isDisabled={isNSEorBSE || !canStepUp(form)}
       />
       {stepUp > 0 && (
         <LabelWithIcon

@@ -15,13 +15,8 @@ import {CustomiseFund} from '../steps/CustomiseFund';
 import {InvestmentIntent} from '../steps/InvestmentIntent';
 import {ProductFundSplit} from '../steps/ProductFundSplit';
 import {makeMoves, nextMove} from '../wizard/moves';
-import {
-  checkSelectedAllocation,
-  followParams,
-  isAnotherInvestment,
-  openWizard,
-  reselectAccount,
-} from '../wizard/opening';
+import {checkSelectedAllocation, followParams, isAnotherInvestment, openWizard} from '../wizard/opening';
+import {useNewDay} from '../wizard/useNewDay';
 
 type Props = ScreenProps<'invest_mf'>;
 
@@ -37,6 +32,7 @@ function Investment({navigation, route: {params}, onBeginAnew}: Props & {onBegin
   const isOwn = useAppSelector(state => id !== undefined && state.investMf.wizard.id === id);
   const isFocused = useIsFocused();
   const followed = useRef(params);
+  const renewDates = useNewDay();
 
   useOnMount(() => {
     const showing = openWizard(readWizardParams(params));
@@ -49,7 +45,7 @@ function Investment({navigation, route: {params}, onBeginAnew}: Props & {onBegin
   const resume = useEffectEvent(() => {
     if (id === undefined || !navigation.isFocused()) return;
     if (!isOwn) return onBeginAnew();
-    reselectAccount();
+    renewDates();
     if (followed.current === params) return;
     followed.current = params;
     const given = readWizardParams(params);

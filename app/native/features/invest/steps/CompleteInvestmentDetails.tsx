@@ -27,7 +27,7 @@ import {ABOVE_FOOTER, useFailureToast} from '../components/toasts';
 import {wizardEvents} from '../wizard/events';
 import {confirmBoostInvestment, handleCustomise, setNextStep} from '../wizard/moves';
 import {scheduleOf} from '../wizard/schedule';
-import {useForm, useWizardParams} from '../wizard/selectors';
+import {useExchange, useForm, useWizardParams} from '../wizard/selectors';
 import {usePayment} from '../wizard/usePayment';
 import {useWizardBack} from '../wizard/useWizardBack';
 import {isModification} from '../wizard/whatNext';
@@ -47,8 +47,7 @@ function Details({form}: {form: InvestmentInstructionForm}) {
   const choice = useAppSelector(state => state.investMf.wizard);
   const isAmountBoosted = useAppSelector(state => state.investMf.isAmountBoosted);
   const member = useAppSelector(state => getMemberDetailById(state, params.investorId));
-  const isNseUser = useAppSelector(state => state.user.isNseUser);
-  const isNSEorBSE = useAppSelector(state => state.user.isNSEorBSE);
+  const {isNSEorBSE} = useExchange();
   const canSchedule = useRead(() => isFeatureEnabled('oti_schedule_date_allowed')) && !isNSEorBSE;
   const {navigateToPayment, isBusy, nomineeSheet} = usePayment(form.funds);
   const [isChanging, setChanging] = useState(false);
@@ -65,7 +64,7 @@ function Details({form}: {form: InvestmentInstructionForm}) {
     else showFailure('boost your SIP');
   });
 
-  const schedule = scheduleOf(form, choice, {params, isNseUser, isNSEorBSE});
+  const schedule = scheduleOf(form, choice, {params, isNSEorBSE});
   const {isSIP} = schedule;
   const isModifyFlow = isModification(params);
   const offersBoost = isModifyFlow && params.updateRecommendation && !isAmountBoosted && !params.stepup;

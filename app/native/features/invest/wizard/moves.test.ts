@@ -105,7 +105,10 @@ test('what was asked for one member doesn’t reach the next one’s investment'
   first?.close();
   await settle();
   await new Promise(resolve => setTimeout(resolve, 300));
-  expect(invest()).toMatchObject({formInvestorId: 'member-anita', investStep: 'INVESTMENT_DETAILS'});
+  expect(invest()).toMatchObject({
+    formQuestion: {investor_id: 'member-anita'},
+    investStep: 'INVESTMENT_DETAILS',
+  });
   expect([form()?.amount, getState().assetAllocation.selectedAssetAllocation]).toEqual([0, null]);
 });
 

@@ -37,23 +37,17 @@ let showings = 0;
 
 /** The flag alone won't do: opening any factsheet sets it. */
 function isFundChosen(params: WizardParams) {
-  const {isInvestDiy, investStep, formInvestorId, wizard} = getState().investMf;
+  const {isInvestDiy, investStep, formQuestion, wizard} = getState().investMf;
   const isFresh = isInvestDiy && investStep === MF_INVESTMENT_STEPS.CUSTOMISE_FUNDS && !wizard.id;
-  return isFresh && formInvestorId === params.investorId && !isModification(params);
+  const isTheirs =
+    !!formQuestion && 'investor_id' in formQuestion && formQuestion.investor_id === params.investorId;
+  return isFresh && isTheirs && !isModification(params);
 }
 
 const accountOf = ({investorId, productAccountId}: WizardParams) =>
   getProductAccounts(PRODUCTS.MF, getAllMembersSelector(getState())).find(
     ({id, member_id}) => id === productAccountId && member_id === investorId,
   );
-
-/** A screen above may have chosen another member: the dates and the strategy that is saved go by the chosen one. */
-export function reselectAccount() {
-  const {investMf, user} = getState();
-  const account = accountOf(investMf.routeParams);
-  if (account && account.id !== user.selectedProductAccount?.id)
-    dispatch(userActions.setSelectedProductAccount(account));
-}
 
 /** Begins an investment. Gives the name of this showing and what ends it; nothing when it can't be made. */
 export function openWizard(params: WizardParams) {

@@ -1,5 +1,9 @@
 import {formatInIndia} from '#/domain/indianTime';
-import type {InvestmentInstructionForm} from '#/domain/instructionForm';
+import type {InstructionRecord, InvestmentInstructionForm, UserOrder} from '#/domain/instructionForm';
+import {buildInstructionRequest} from '#/features/payments/instructionRequest';
+import type {MandateDetails} from '#/features/payments/mandate/records';
+import {paymentChoicesOf} from '#/features/payments/paymentChoices';
+import {initPaymentData} from '#/features/payments/paymentForm';
 import {formWith} from '../fixtures';
 import type {ScheduleChoice} from '../investMfSlice';
 import {scheduleOf} from './schedule';
@@ -9,6 +13,7 @@ beforeAll(() => jest.useFakeTimers({now: new Date('2027-03-19T20:00:00Z')}));
 afterAll(() => jest.useRealTimers());
 
 const once = {instructionType: 'onetime'};
+const single: InstructionRecord = {instruction_type: 'onetime'};
 const modify = {params: {flow: 'MODIFY_INVESTMENT'}};
 const later = {oneTimePayment: 'automatic'};
 
@@ -25,7 +30,8 @@ test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, s
     {params: {skipAmountScreen: true}},
     'IMMEDIATE 5 May +10',
   ],
-  ['on NSE', {}, {}, {isNseUser: true, isNSEorBSE: true}, 'IMMEDIATE 1 Apr +0'],
+  ['by an exchange', {}, {}, {isNSEorBSE: true}, 'automatic 1 Apr +0'],
+  ['of a year', {duration: 12}, {}, {}, 'automatic 1 Apr +0'],
   ['a running SIP keeps its day', {date: '2027-04-06T18:30:00Z'}, {}, modify, 'automatic 7 Apr +10'],
   ['but none that some months lack', {date: '2027-03-29T18:30:00Z'}, {}, modify, 'automatic 1 Apr +10'],
   ['once', once, {}, {}, 'IMMEDIATE 20 Mar +0'],
@@ -33,8 +39,112 @@ test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, s
   ['on a chosen day', once, {...later, oneTimeDate: '2027-04-02T00:00:00+05:30'}, {}, 'automatic 2 Apr +0'],
   ['a scheduled one is changed', {...once, date: '2027-04-06T18:30:00Z'}, {}, modify, 'automatic 7 Apr +0'],
 ])('%s', (_, form, choice, circumstances, expected) => {
-  const usual = {params: {}, isNseUser: false, isNSEorBSE: false};
+  const usual = {params: {}, isNSEorBSE: false};
   const schedule = scheduleOf(formWith(form), choice, {...usual, ...circumstances});
   const day = formatInIndia(schedule.nextSIPDate ?? schedule.scheduleDate, 'D MMM');
   expect(`${schedule.paymentType} ${day} +${schedule.stepUp}`).toBe(expected);
+});
+
+const next = '2027-04-04T18:30:00Z';
+const running = {last_transaction_date: next, user_orders: [{amount: '10000.0'} as UserOrder]};
+const ofSip = {params: {flow: 'MODIFY_INVESTMENT', nextSipIncrementDate: '2027-11-05'}};
+
+// The last step | the way to pay | what is ordered, then the SIP's own first debit
+test.each<[string, InstructionRecord, ScheduleChoice, object, string, string]>([
+  ['a new SIP', {}, {}, {}, 'schedule', '1 Apr | Schedule from 01 Apr, 2027 | 1 Apr'],
+  [
+    'a new SIP',
+    {},
+    {},
+    {},
+    'upi',
+    '1 Apr | Make first investment today, then from 01 May, 2027 | 20 Mar, 1 May',
+  ],
+  [
+    'a SIP on an exchange',
+    {},
+    {},
+    {isNSEorBSE: true},
+    'schedule',
+    '1 Apr | Schedule from 01 Apr, 2027 | 1 Apr',
+  ],
+  [
+    'a SIP on an exchange',
+    {},
+    {},
+    {isNSEorBSE: true},
+    'upi',
+    '1 Apr | Unavailable as SIP not starting today | -',
+  ],
+  [
+    'a SIP that starts today',
+    {},
+    {},
+    {params: {skipAmountScreen: true}},
+    'upi',
+    '23 Apr | Use GPay, PhonePe, Paytm | 20 Mar, 23 Apr',
+  ],
+  [
+    'a SIP that starts today',
+    {},
+    {},
+    {params: {skipAmountScreen: true}},
+    'schedule',
+    '23 Apr | Unavailable for SIP starting today | -',
+  ],
+  ['a changed SIP', running, {}, ofSip, 'schedule', '5 Apr | Konkan Bank 1234 | 5 Apr'],
+  ['a changed SIP', running, {sipDay: '12'}, ofSip, 'schedule', '12 Apr | Konkan Bank 1234 | 12 Apr'],
+  ['a changed SIP', running, {}, ofSip, 'upi', '5 Apr | Unavailable as SIP not starting today | -'],
+  ['a payment for today', single, {}, {}, 'upi', '20 Mar | Use GPay, PhonePe, Paytm | 20 Mar'],
+  ['a payment for today', single, {}, {}, 'schedule', '20 Mar | Schedule for 23 Mar, 2027 | 23 Mar'],
+  ['a scheduled payment', single, later, {}, 'schedule', '23 Mar | Schedule for 23 Mar, 2027 | 23 Mar'],
+  ['a scheduled payment', single, later, {}, 'upi', '23 Mar | Invest today | 20 Mar'],
+])('%s is ordered for the days that the screens name, with %j %j %j by %s', (...row) => {
+  const [, record, choice, circumstances, key, expected] = row;
+  const given = formWith({}, record);
+  const {params, isNSEorBSE} = {params: {}, isNSEorBSE: false, ...circumstances};
+  const schedule = scheduleOf(given, choice, {params, isNSEorBSE});
+  const isModifyFlow = params === ofSip.params;
+  const isAllPayModeAllowed = !isModifyFlow && (!schedule.isSIP || schedule.paymentType === 'automatic');
+  const form = initPaymentData(given, schedule);
+  const {choices} = paymentChoicesOf({
+    form,
+    isAllPayModeAllowed,
+    isModifyFlow,
+    isNSEorBSE,
+    isBseUser: isNSEorBSE,
+    mandate: {mandate_max_amount: 100_000} as MandateDetails,
+    isGreaterThanMandate: false,
+    showNomineeOtp: false,
+    bankAccountNumber: 'Konkan Bank 1234',
+    paymentGatewayDetails: {immediatePaymentOptions: {upi: {name: 'upi', enabled: true}}},
+  });
+  const way = choices.find(one => one.key === key);
+  const day = (date?: string) => formatInIndia(date, 'D MMM');
+  const order = () => {
+    const {instruction} = buildInstructionRequest({
+      investor_id: 'member',
+      investmentInstructionForm: {...form, paymentType: key === 'schedule' ? 'automatic' : 'IMMEDIATE'},
+      isAllPayModeAllowed,
+    });
+    return [instruction.start_date, instruction.sip_start_date].flatMap(date => day(date) ?? []).join(', ');
+  };
+  const shown = `${day(schedule.nextSIPDate ?? schedule.scheduleDate)} | ${way?.description}`;
+  expect(`${shown} | ${way?.disabled ? '-' : order()}`).toBe(expected);
+});
+
+test('the step-up keeps its anniversary while the amount stays, and the screen names that day', () => {
+  const stepUp = (amount: number, params: object = ofSip.params) => {
+    const {keepsStepUpDay, stepUpFrom} = scheduleOf(
+      formWith({amount}, running),
+      {sipDay: '12'},
+      {params, isNSEorBSE: false},
+    );
+    return [keepsStepUpDay, formatInIndia(stepUpFrom, 'YYYY-MM-DD')];
+  };
+  expect([stepUp(10_000), stepUp(12_000), stepUp(10_000, {})]).toEqual([
+    [true, '2027-11-05'],
+    [false, '2028-04-12'],
+    [false, '2028-04-12'],
+  ]);
 });

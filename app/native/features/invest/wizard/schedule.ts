@@ -1,7 +1,8 @@
-import {indianClock} from '#/domain/indianTime';
-import type {InvestmentInstructionForm} from '#/domain/instructionForm';
+import {fromIndianClock, indianClock} from '#/domain/indianTime';
+import {canStepUp, type InvestmentInstructionForm} from '#/domain/instructionForm';
 import {AUTODEBIT, IMMEDIATE, RECURRING} from '#/domain/investConstants';
-import {getInvestmentInfo, type InvestmentDates} from '#/features/offerings/investmentDates';
+import {getUsersAmountTotal} from '#/features/offerings/amounts';
+import {getInvestmentInfo, type Schedule} from '#/features/offerings/investmentDates';
 import type {ScheduleChoice} from '../investMfSlice';
 import type {WizardParams} from '../params';
 import {isModification, isShortInvest} from './whatNext';
@@ -9,49 +10,93 @@ import {isModification, isShortInvest} from './whatNext';
 export const LAST_SIP_DAY = 28;
 export const LARGEST_STEP_UP = 25;
 
-/** When and how the money moves. The last step shows this record, and hands the same one to the payment. */
-export type Schedule = InvestmentDates & {
-  isSIP: boolean;
-  paymentType: string;
-  /** A SIP's first instalment comes before those on its day. */
-  isFirstPaidToday: boolean;
-  /** Whole percent. */
-  stepUp: number;
-};
+type Circumstances = {params: WizardParams; isNSEorBSE: boolean};
 
-type Circumstances = {params: WizardParams; isNseUser: boolean; isNSEorBSE: boolean};
+const instantOf = (date?: string) => date && new Date(date).toISOString();
+const laterBy = (date: string, unit: 'month' | 'year') =>
+  fromIndianClock(indianClock(date).add(1, unit)).toISOString();
+
+/** Where the service names no earliest second instalment, it comes a month after the first. */
+function withSecond(form: InvestmentInstructionForm): InvestmentInstructionForm {
+  const {first_sip_installment_via_pg_defaults: given} = form.instructionForm;
+  const minimum_next_investment_date = given?.minimum_next_investment_date || laterBy(form.loadedOn, 'month');
+  const first_sip_installment_via_pg_defaults = {...given, minimum_next_investment_date};
+  return {...form, instructionForm: {...form.instructionForm, first_sip_installment_via_pg_defaults}};
+}
+
+/** The SIP's own day, if every month has it. */
+function usualDay({date, instructionForm}: InvestmentInstructionForm, params: WizardParams) {
+  // The earliest day that the service takes may be later in the month; it moves the first instalment alone.
+  const given = isModification(params) ? (instructionForm.last_transaction_date ?? date) : date;
+  const hasDay = isModification(params) || isShortInvest(params);
+  const day = hasDay && params.source !== 'deeplink' && given ? indianClock(given).date() : 1;
+  return String(day <= LAST_SIP_DAY ? day : 1);
+}
+
+function oneTimeSchedule(
+  form: InvestmentInstructionForm,
+  choice: ScheduleChoice,
+  {params, isNSEorBSE}: Circumstances,
+): Schedule {
+  const {min_one_time_date: earliest} = form.instructionForm;
+  const paymentType = choice.oneTimePayment ?? (isModification(params) ? AUTODEBIT : IMMEDIATE);
+  const wanted = choice.oneTimeDate ?? form.date;
+  const date = !wanted || (earliest && Date.parse(wanted) < Date.parse(earliest)) ? earliest : wanted;
+  const isToday = paymentType !== AUTODEBIT;
+  return {
+    today: form.loadedOn,
+    isSIP: false,
+    paymentType,
+    isFirstPaidToday: false,
+    stepUp: 0,
+    keepsStepUpDay: false,
+    scheduleDate: isToday
+      ? form.loadedOn
+      : instantOf(getInvestmentInfo(form, date, date, paymentType, isNSEorBSE).scheduleDate),
+  };
+}
 
 export function scheduleOf(
   form: InvestmentInstructionForm,
   choice: ScheduleChoice,
-  {params, isNseUser, isNSEorBSE}: Circumstances,
+  circumstances: Circumstances,
 ): Schedule {
-  const {payment_type: usualPayment = AUTODEBIT, min_one_time_date: earliest} = form.instructionForm;
-  const isToday = isNseUser || isShortInvest(params);
+  if (form.instructionType !== RECURRING) return oneTimeSchedule(form, choice, circumstances);
 
-  if (form.instructionType !== RECURRING) {
-    const paymentType = choice.oneTimePayment ?? (isModification(params) && !isToday ? AUTODEBIT : IMMEDIATE);
-    const wanted = choice.oneTimeDate ?? form.date;
-    const date = !wanted || (earliest && Date.parse(wanted) < Date.parse(earliest)) ? earliest : wanted;
-    const {scheduleDate} = getInvestmentInfo(form, date, date, paymentType, isNSEorBSE);
-    return {isSIP: false, paymentType, isFirstPaidToday: false, stepUp: 0, scheduleDate};
-  }
+  const {params, isNSEorBSE} = circumstances;
+  const record = form.instructionForm;
+  // A running SIP stays with its mandate, and an exchange takes none that is paid by hand.
+  const isByMandate = isModification(params) || isNSEorBSE;
+  const paymentType = isByMandate
+    ? AUTODEBIT
+    : isShortInvest(params)
+      ? IMMEDIATE
+      : (record.payment_type ?? AUTODEBIT);
+  const day = choice.sipDay ?? usualDay(form, params);
+  const dates = getInvestmentInfo(withSecond(form), day, undefined, paymentType, isNSEorBSE);
+  const nextSIPDate = instantOf(dates.nextSIPDate);
 
-  const isFromLink = params.source === 'deeplink';
-  const hasDay = !isFromLink && (isModification(params) || isShortInvest(params));
-  const givenDay = hasDay && form.date ? indianClock(form.date).date() : 1;
-  const day = choice.sipDay ?? String(givenDay <= LAST_SIP_DAY ? givenDay : 1);
-  const paymentType = isToday ? IMMEDIATE : usualPayment;
-  const datesFor = (type: string) => getInvestmentInfo(form, day, undefined, type, isNSEorBSE);
-  const dates = datesFor(paymentType);
   const percent = Math.min(Math.max(Math.round(form.annualIncrementRate * 100), 0), LARGEST_STEP_UP);
+  const stepUp = isNSEorBSE || !canStepUp(form) ? 0 : percent;
+  const anniversary = indianClock(params.nextSipIncrementDate || undefined);
+  const keepsStepUpDay =
+    isModification(params) &&
+    stepUp > 0 &&
+    !!params.nextSipIncrementDate &&
+    anniversary.isValid() &&
+    getUsersAmountTotal(record.user_orders) === form.amount;
   return {
-    ...dates,
-    // Where the service names no earliest second instalment, that of any SIP holds.
-    nextSIPDate: dates.nextSIPDate ?? datesFor(AUTODEBIT).nextSIPDate,
+    today: form.loadedOn,
+    sipDate: day,
+    nextSIPDate,
+    secondSIPDate: instantOf(dates.secondSIPDate),
     isSIP: true,
     paymentType,
-    isFirstPaidToday: paymentType === IMMEDIATE || isFromLink,
-    stepUp: isNSEorBSE ? 0 : percent,
+    isFirstPaidToday: paymentType === IMMEDIATE,
+    stepUp,
+    keepsStepUpDay,
+    stepUpFrom: keepsStepUpDay
+      ? fromIndianClock(anniversary).toISOString()
+      : nextSIPDate && laterBy(nextSIPDate, 'year'),
   };
 }

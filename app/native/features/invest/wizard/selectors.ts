@@ -1,3 +1,4 @@
+import {accountOf, exchangeOf} from '#/domain/members';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
@@ -7,6 +8,14 @@ import type {Investor} from './whatNext';
 export const formOf = (state: RootState) => state.investMf.newInvestmentInstructionForm;
 
 export const useForm = () => useAppSelector(formOf);
+/** The account that invests, and who its orders go through. */
+const accountFor = (state: RootState) => {
+  const {investorId, productAccountId} = state.investMf.routeParams;
+  return accountOf(state, investorId, productAccountId);
+};
+export const getExchange = (state: RootState) => exchangeOf(accountFor(state));
+export const useExchange = () => exchangeOf(useAppSelector(accountFor));
+
 export const useWizardParams = () => useAppSelector(state => state.investMf.routeParams);
 
 /** The plan that the money goes into; null when its code names none. */

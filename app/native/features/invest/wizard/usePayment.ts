@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import type {FundEntry} from '#/domain/instructionForm';
 import {getMemberDetailById} from '#/domain/members';
 import {shouldRedirectToNomineePageHelper} from '#/features/offerings/gates';
+import type {Schedule} from '#/features/offerings/investmentDates';
 import type {PaymentParams} from '#/features/payments/params';
 import {nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
 import {isMinorAccount} from '#/features/registration/status';
@@ -10,12 +11,14 @@ import {getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {useFailureToast} from '../components/toasts';
 import {askFundStatus, preparePayment, registerExchangeMandate} from './handOver';
-import type {Schedule} from './schedule';
+
+import {useNewDay} from './useNewDay';
 
 /** From the last step to the payment, past the question about the nominees. */
 export function usePayment(funds: FundEntry[]) {
   const navigation = useStackNavigation();
   const showFailure = useFailureToast();
+  const renewDates = useNewDay();
   const [gate, setGate] = useState<{payment: PaymentParams; canSkipNominee: boolean}>();
   const status = useRef<Promise<boolean>>(undefined);
   useEffect(() => {
@@ -23,6 +26,7 @@ export function usePayment(funds: FundEntry[]) {
   }, [funds]);
 
   const [navigateToPayment, isBusy] = useOnePress(async (isCurrent, schedule: Schedule) => {
+    if (renewDates()) return;
     // Until then the store tells of another investment's funds.
     const isKnown = await status.current;
     if (!isKnown) status.current = askFundStatus();

@@ -31,9 +31,8 @@ function startMessageOf(payment: PaymentState, isNseUser: boolean) {
 }
 
 /** The payment on the gateway's pages. However it ends, the transaction tells what came of it. */
-export function PGWebView({onCallback}: {onCallback: () => void}) {
+export function PGWebView({isNseUser, onCallback}: {isNseUser: boolean; onCallback: () => void}) {
   const payment = useAppSelector(state => state.payment);
-  const isNseUser = useAppSelector(state => state.user.isNseUser);
   return (
     <GatewayPage
       uri={getWebviewInitiationURLVer2(payment.razorpayDetail, payment.rpCallbackUrl)}

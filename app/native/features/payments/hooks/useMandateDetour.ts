@@ -3,6 +3,7 @@ import {checkMandateActive} from '#/domain/members';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {useOnFocus, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
+import {exchangeFor} from '../account';
 import {MANDATE_REGISTRATION, MandateIntent} from '../mandate/constants';
 import {evaluateMandate, getAvailableMandateDetails} from '../mandate/evaluation';
 import {mandateActions} from '../mandate/slice';
@@ -35,8 +36,7 @@ export function useMandateDetour(params: PaymentParams, isSkipped: boolean, onSk
 
   return function navigateToMandate(preferredType: string) {
     if (!navigation.isFocused()) return;
-    const {payment, user} = getState();
-    const details = payment.paymentsDetails.mandate_details;
+    const details = getState().payment.paymentsDetails.mandate_details;
     const {isExceeding, type} = evaluateMandate(details);
     dispatch(mandateActions.invalidate());
     dispatch(
@@ -50,7 +50,8 @@ export function useMandateDetour(params: PaymentParams, isSkipped: boolean, onSk
       ...params,
       redirectPath: {path: 'payment_wizard', nextParams: {params}},
       hideIntro: getRemoteValue('upi_intro_visible', 'boolean'),
-      ...(isExceeding && !user.isNSEorBSE && {isExceeding, type, intent: MandateIntent.UPGRADE}),
+      ...(isExceeding &&
+        !exchangeFor(getState(), params).isNSEorBSE && {isExceeding, type, intent: MandateIntent.UPGRADE}),
     });
   };
 }

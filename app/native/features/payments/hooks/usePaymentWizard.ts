@@ -8,11 +8,14 @@ import {
   PAYMENT_METHOD_UPI,
   SCHEDULE_PAYMENT,
 } from '#/domain/investConstants';
+import {exchangeOf} from '#/domain/members';
 import {PaymentSteps} from '#/domain/offeringConstants';
+import {isOutdated} from '#/features/offerings/investmentDates';
 import {IS_PRODUCTION} from '#/services/config';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
+import {exchangeFor, payingAccount} from '../account';
 import type {InstructionRequest} from '../instructionRequest';
 import {TYPE_UPIMANDATE} from '../mandate/constants';
 import {createInstruction, isPayNow, type Order} from '../order';
@@ -36,8 +39,7 @@ const setMethod = (paymentMethod: string) =>
 function useFacts(order: Order, skipMandate: boolean, bankAccountNumber?: string): PaymentFacts {
   const payment = useAppSelector(state => state.payment);
   const {showNomineeOtp, nomineeFundStatus} = useAppSelector(state => state.otp);
-  const isNSEorBSE = useAppSelector(state => state.user.isNSEorBSE);
-  const isBseUser = useAppSelector(state => state.user.isBseUser);
+  const {isNSEorBSE, isBseUser} = exchangeOf(useAppSelector(state => payingAccount(state, order)));
   const form = payment.investmentInstructionForm;
   // For a transaction nobody has asked about the funds: what the store holds is of another investment.
   const isNew = !isPayNow(order);
@@ -86,9 +88,17 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
     };
   });
 
+  /** The dates are those of a day that is over: the last step shows the new ones, to be confirmed again. */
+  function leavesForNewDay() {
+    const {investmentInstructionForm: form, shouldInitiatePG} = getState().payment;
+    if (isPayNow(order) || shouldInitiatePG || !isOutdated(form.today)) return false;
+    navigation.popTo('invest_mf', undefined, {merge: true});
+    return true;
+  }
+
   const [placeOrder, isPlacing] = useOnePress(async (_, typed?: string) => {
     const {step} = getState().payment;
-    if (isEnding || hasPaymentBegun(step)) return;
+    if (isEnding || hasPaymentBegun(step) || leavesForNewDay()) return;
     const outcome = await createInstruction(order, guard.begin(), typed);
     if (outcome?.is === 'placed') redirectToTransactionStatus();
     if (outcome?.is === 'forApproval') {
@@ -105,7 +115,7 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
   const isTaken = () => isEnding || getState().payment.isLoading;
 
   function payBy(method: string) {
-    if (isTaken()) return;
+    if (isTaken() || leavesForNewDay()) return;
     setMethod(method);
     if (facts.showNomineeOtp) goTo(PaymentSteps.PAYMENT_NOMINEE_OTP);
     else placeOrder();
@@ -115,7 +125,7 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
 
   function choose(key: ChoiceKey) {
     if (isTaken()) return;
-    const {providerName, isNseUser} = getState().user;
+    const {providerName, isNseUser} = exchangeFor(getState(), order);
     if (key === PAYMENT_METHOD_NET_BANKING || (key === PAYMENT_METHOD_UPI && providerName === RTA))
       payBy(key);
     else if (key === PAYMENT_METHOD_UPI) {

@@ -7,6 +7,7 @@ import {AppConfig} from '#/services/config';
 import {poll} from '#/services/poll';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch, getState, type RootState} from '#/state/store';
+import {exchangeFor} from '../account';
 import {getPaymentGatewayDetailsForSip} from '../api';
 import {mandateEvents} from '../events';
 import type {MandateParams} from '../params';
@@ -126,7 +127,7 @@ export async function chooseMandate(run: MandateRun, isCurrent: IsCurrent) {
       hideIntro: chosen === TYPE_UPIMANDATE && !!run.hideIntro,
       // A fresh answer tells by itself whether there is a limit to raise.
       intent: isUpgrade && !isAsked ? MandateIntent.UPGRADE : MandateIntent.SET,
-      isAdvisory: getState().user.isNSEorBSE,
+      isAdvisory: exchangeFor(getState(), run).isNSEorBSE,
     }),
   );
   if (isAsked) {

@@ -9,8 +9,8 @@ import {getMemberDetailById} from '#/domain/members';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppSelector} from '#/state/store';
+import {payingAccount} from '../account';
 import {SIGNUP, useMandateWizard} from '../hooks/useMandateWizard';
-import {useSelectedAccount} from '../hooks/useSelectedAccount';
 import {
   FAILED,
   MANDATE_DEFAULT_LIMIT_FALLBACK,
@@ -29,9 +29,7 @@ import type {MandateParams} from '../params';
 export function MandateWizard({route, navigation}: ScreenProps<'mandate_registration'>) {
   const ofSignup = useAppSelector(state => state.signUp.mandateParams);
   const params: MandateParams | undefined = ofSignup.flow === SIGNUP ? ofSignup : route.params;
-  const investorId = useAppSelector(
-    state => getMemberDetailById(state, params?.investorId || state.user.currentInvestorId)?.id,
-  );
+  const investorId = useAppSelector(state => getMemberDetailById(state, params?.investorId)?.id);
   // Whose mandate it is, is settled as the wizard opens.
   const [run] = useState(investorId ? {...params, investorId} : undefined);
   useOnMount(() => {
@@ -48,7 +46,7 @@ const lightHeader = {
 function Steps({run}: {run: MandateRun}) {
   const {investorId} = run;
   const navigation = useStackNavigation();
-  const account = useSelectedAccount(investorId, run.productAccountId);
+  const account = useAppSelector(state => payingAccount(state, run));
   const {approve, isApproving, closeExchange, leave} = useMandateWizard(run);
   const mandate = useAppSelector(state => state.mandate);
   const {mandateType, currentStep, mandateStatus, upgradeMaxAmount} = mandate;

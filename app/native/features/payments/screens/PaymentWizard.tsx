@@ -4,7 +4,7 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {useStepBack} from '#/components/useStepBack';
 import {RM_ACTION_TYPE} from '#/domain/accountConstants';
 import {MF_INVESTMENT_TYPES, SAVED_UPI} from '#/domain/investConstants';
-import {getMemberDetailById} from '#/domain/members';
+import {exchangeOf, getMemberDetailById} from '#/domain/members';
 import {NUMBER_5000} from '#/domain/numbers';
 import {PaymentSteps} from '#/domain/offeringConstants';
 import {usePlan} from '#/features/portfolio/hooks';
@@ -12,12 +12,12 @@ import {RMActionModal} from '#/features/profile/components/RMActionModal';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {payingAccount} from '../account';
 import {NomineeOtp} from '../components/NomineeOtp';
 import {Payment} from '../components/Payment';
 import {PGWebView} from '../components/PGWebView';
 import {usePaymentEvents} from '../hooks/usePaymentEvents';
 import {usePaymentWizard} from '../hooks/usePaymentWizard';
-import {useSelectedAccount} from '../hooks/useSelectedAccount';
 import {intentOf} from '../hooks/useTransactionStatus';
 import type {PaymentParams} from '../params';
 import {isNri} from '../rules';
@@ -46,9 +46,9 @@ export function PaymentWizard({route, navigation}: ScreenProps<'payment_wizard'>
 }
 
 function Steps({params, skipMandate}: {params: PaymentParams; skipMandate: boolean}) {
-  const {investorId, productAccountId, offeringCode} = params;
+  const {investorId, offeringCode} = params;
   const dispatch = useAppDispatch();
-  const account = useSelectedAccount(investorId, productAccountId);
+  const account = useAppSelector(state => payingAccount(state, params));
   const offering = usePlan(offeringCode ?? undefined);
   const wizard = usePaymentWizard(
     {...params, offeringTemplate: offering?.template_code},
@@ -126,7 +126,10 @@ function Steps({params, skipMandate}: {params: PaymentParams; skipMandate: boole
         />
       )}
       {step === PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW && (
-        <PGWebView onCallback={() => redirectToTransactionStatus()} />
+        <PGWebView
+          isNseUser={exchangeOf(account).isNseUser}
+          onCallback={() => redirectToTransactionStatus()}
+        />
       )}
       <RMActionModal
         {...wizard.approval}

@@ -1,0 +1,35 @@
+import {AUTODEBIT, RECURRING} from '#/domain/investConstants';
+import type {PaymentForm} from './paymentForm';
+
+type Form = Partial<PaymentForm>;
+
+/** The instants at which the money moves. */
+export type DueDates = {
+  /** Of the first payment. */
+  start: string;
+  /** Of the first debit, where a SIP's first instalment is paid by hand before it. */
+  next?: string;
+};
+
+const isByMandate = (paymentType?: string) => paymentType?.toLowerCase() === AUTODEBIT;
+
+/**
+ * When the money moves if the investor pays that way: what its row says, and what is ordered. A way without dates doesn't
+ * fit what was chosen on the last step.
+ */
+export function dueDatesOf(
+  form: Form,
+  paymentType: string | undefined,
+  isAllPayModeAllowed: boolean,
+): DueDates | undefined {
+  const {today, sipDate, secondSipDate} = form;
+  const wasByMandate = isByMandate(form.initialPaymentType);
+  if (!isAllPayModeAllowed && isByMandate(paymentType) !== wasByMandate) return undefined;
+  if (isByMandate(paymentType)) {
+    const start = wasByMandate || form.instructionType === RECURRING ? sipDate : form.minOneTimeScheduleDate;
+    return start ? {start} : undefined;
+  }
+  if (form.instructionType !== RECURRING) return today ? {start: today} : undefined;
+  const start = form.firstSipViaPgDetail?.start_date || today;
+  return start && secondSipDate ? {start, next: secondSipDate} : undefined;
+}
