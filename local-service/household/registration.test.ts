@@ -34,6 +34,30 @@ test('an account at a branch that nobody knows is not saved', () => {
   expect(household.members[0]?.bank_accounts).toEqual([]);
 });
 
+test('bank account, nominees and PAN of an open account are not replaced; the rest passes', () => {
+  const {household, save} = begin();
+  const account = {kind: 'bank_account', account_number: '501001234', ifsc_code: 'KNKB0000411'};
+  save(kabir, {kind: 'pan', account_number: 'ABCPN7234K'}, account);
+  const [member] = household.members;
+  const open = structuredClone(Object.assign(member ?? {}, {account: {registration_status: 'activated'}}));
+  for (const record of [
+    {...account, account_number: '601001234'},
+    {kind: 'nominee', items: []},
+    {kind: 'pan', account_number: 'ABCPN7234L'},
+  ])
+    expect([save(kabir, record), save(record)]).toMatchObject([{status: 422}, {status: 422}]);
+  expect(household.members).toEqual([open]);
+
+  const signature = {kind: 'document', items: [{document_type: 'signature_for_kyc'}]};
+  const passed = [
+    account,
+    signature,
+    {kind: 'pan', account_number: 'ABCPN7234K'},
+    {kind: 'user', name: 'Kabir'},
+  ];
+  expect(passed.map(record => isRefusal(save(kabir, record)))).toEqual(Array(4).fill(false));
+});
+
 test('an approved video check opens a whole account, and keeps what was told before', () => {
   const {household, savePan} = begin();
   savePan({...kabir, marital_status: 'married'}, 'ABCPE3333F');

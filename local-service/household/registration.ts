@@ -70,6 +70,10 @@ export function register(
   const bank = find('bank_account');
   if (bank && !branchOf(String(bank.ifsc_code))) return refuse(422, 'InvalidIfsc', 'Enter valid IFSC code');
 
+  const known = memberIn(household, find('member'));
+  if (known?.account.registration_status === 'activated' && replacesDetails(known, records))
+    return refuse(422, 'AccountActivated', 'These details change by a request in your profile');
+
   const member = choose(household, find('member'));
   if (member === 'unknown') return refuse(422, 'InvalidMember', 'No such member');
   household.exists = true;
@@ -91,6 +95,18 @@ const isTaken = (visitor: Visitor, own: Household, pan: string, member?: Member)
         other => other.pan === pan && (lead !== own.lead || baseOf(other.id) !== baseOf(member?.id ?? '')),
       ),
     );
+
+/** Once an account is open, these take a change request, which asks for a password. The same ones may come again. */
+const replacesDetails = (member: Member, records: Records) =>
+  records.some(
+    record =>
+      record.kind === 'nominee' ||
+      (record.kind === 'bank_account' && !isSameAccount(member, record)) ||
+      (record.kind === 'pan' && member.pan !== null && record.account_number !== member.pan),
+  );
+
+const isSameAccount = ({bank_accounts: [known]}: Member, {account_number, ifsc_code}: Fields) =>
+  known?.account_number === account_number && known?.ifsc_code === ifsc_code;
 
 /** The member whom a write names by id; without one the first, unless it tells of a relative. */
 function memberIn(household: Household, record?: Fields) {
@@ -230,10 +246,7 @@ function writeContacts(household: Household, items: Fields[]) {
 }
 
 function writeBankAccount(member: Member, record: Fields) {
-  const account_number = String(record.account_number ?? '');
-  const [known] = member.bank_accounts;
-  const isSame = known?.account_number === account_number && known.ifsc_code === record.ifsc_code;
-  if (!isSame && account_number) changeBankAccount(member, record, null);
+  if (record.account_number && !isSameAccount(member, record)) changeBankAccount(member, record, null);
 }
 
 /** Money comes from one account at a time. */

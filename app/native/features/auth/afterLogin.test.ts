@@ -1,4 +1,5 @@
 import {store} from '#/shell/store';
+import {answerRegistration} from '#/testing/answerRegistration';
 import {checkNameOnLogin, handlePostLeadNavigation} from './afterLogin';
 
 let mockLink: string | null = null;
@@ -21,7 +22,7 @@ test.each([
   ['Asha', [{id: 'a'}], [], ['home', undefined]],
 ])('%j with the members %j and the contacts %j goes on to %j', (name, members, contacts, expected) => {
   store.dispatch({type: 'user/userDetails/fulfilled', payload: {data: {name, members}}});
-  store.dispatch({type: 'registration/updateRegistrationDetails/fulfilled', payload: {data: contacts}});
+  answerRegistration([{kind: 'member', id: 'a'}, ...contacts]);
   checkNameOnLogin(navigation as never);
   const [route = navigation.reset.mock.calls[0]?.[0].routes[0].params.screen, params] =
     navigation.navigate.mock.calls[0] ?? [];

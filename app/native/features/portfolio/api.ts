@@ -65,7 +65,7 @@ type CredentialCheck = {
 
 export const checkUserHasCredentials = (body: CredentialCheck) => {
   const unknownUser = [HTTPStatusCodes.NOT_FOUND];
-  return call.post<Body<{attributes?: {has_credential?: boolean}}[]>>(ApiEndpoints.userCheck, {
+  return call.post<Body<{id?: string; attributes?: {has_credential?: boolean}}[]>>(ApiEndpoints.userCheck, {
     body,
     refusals: unknownUser,
     canned: canned('userPasswordCheckMock'),

@@ -7,7 +7,10 @@ import {getRegistrationData} from './readers';
 import {isEmailAvailable, isEmailVerified, isMobileNumberAvailable, isMobileNumberVerified} from './status';
 import {generateRoute} from './steps';
 
-type Navigation = Pick<StackNavigationProp<Routes>, 'navigate' | 'reset' | 'getState' | 'goBack' | 'pop'>;
+type Navigation = Pick<
+  StackNavigationProp<Routes>,
+  'navigate' | 'reset' | 'getState' | 'goBack' | 'pop' | 'isFocused'
+>;
 
 export const getNavigationRoutes = (navigation: Pick<Navigation, 'getState'>) => navigation.getState().routes;
 
@@ -31,7 +34,7 @@ export const isLoginBelow = (navigation: Pick<Navigation, 'getState'>, place: nu
 
 /** Leaves the opening of an account for the profile, which still needs a name and verified contacts. */
 export async function redirectToProfileFlow(
-  navigation: Pick<Navigation, 'navigate' | 'reset'>,
+  navigation: Pick<Navigation, 'navigate' | 'reset' | 'isFocused'>,
   dispatch?: typeof Dispatch,
 ) {
   const hasEmail = isEmailAvailable() && isEmailVerified();
@@ -44,7 +47,7 @@ export async function redirectToProfileFlow(
   } else {
     try {
       if (dispatch) await fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true});
-      resetToHome(navigation);
+      if (navigation.isFocused()) resetToHome(navigation);
     } catch {
       // The failure has been reported; the investor stays and can press again.
     }

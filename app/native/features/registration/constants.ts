@@ -189,6 +189,10 @@ export const CREATE_USER_PAYLOAD = {
   ],
 };
 
+/** What the two writes are for whose answer tells a registration the id of somebody new. */
+export const RESUME_CONTEXT = 'Get registration details';
+export const ADD_INVESTOR_CONTEXT = 'Add an Investor';
+
 export const PROFILE_OTP_SCOPE = 'verify_new_contact';
 
 // Variants of the shortened sign-up

@@ -1,5 +1,6 @@
 import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_SCOPE} from '#/domain/accountConstants';
 import {checkForPassword} from '#/features/portfolio/user/userActions';
+import {HTTPStatusCodes} from '#/services/client';
 import {dispatch, getState} from '#/state/store';
 import {KIND} from './constants';
 import {getMemberId} from './readers';
@@ -54,10 +55,14 @@ export const recordsAfterVerification = () => ({
   data: [{kind: KIND.MEMBER, id: getMemberId()}],
 });
 
-/** Whether somebody's account has this contact. A call that fails tells nothing. */
+/** Whether another account has this contact. A call that fails tells nothing. */
 export async function isContactTaken(contact: NewContact) {
   const answer = await dispatch(
     checkForPassword({api_version: '2.0', data: {kind: KIND.USER, [typeOf(contact)]: contact.id}}),
   );
-  return checkForPassword.fulfilled.match(answer) && Array.isArray(answer.payload?.data);
+  if (checkForPassword.fulfilled.match(answer)) {
+    const owners = answer.payload.data.map(({id}) => id);
+    return owners.length > 0 && !owners.includes(getState().user.leadID);
+  }
+  return answer.payload?.status === HTTPStatusCodes.NOT_FOUND ? false : undefined;
 }

@@ -10,8 +10,9 @@ import {render} from '@testing-library/react';
 import {act} from 'react';
 import {returnToOpen} from '#/shell/returnToOpen';
 import {store} from '#/shell/store';
+import {answerRegistration} from '#/testing/answerRegistration';
 import {signupBackNavigation} from './backNavigation';
-import {callUpdateRegistrationDetails, signUpActions} from './slice';
+import {signUpActions} from './slice';
 import {registrationStepper} from './steps';
 
 jest.mock('#/services/remoteConfig', () => ({getRemoteValue: () => undefined}));
@@ -71,7 +72,7 @@ const records = [
 ];
 
 beforeAll(() => {
-  store.dispatch(callUpdateRegistrationDetails.fulfilled({data: records} as never, '', {} as never));
+  answerRegistration(records);
   store.dispatch(signUpActions.setIsSignupInProgress(true));
 });
 

@@ -1,6 +1,6 @@
 import {store} from '#/shell/store';
+import {answerRegistration} from '#/testing/answerRegistration';
 import {handInProof, shortenFileName} from './proofs';
-import {callUpdateRegistrationDetails} from './slice';
 
 const mockPlace = jest.fn();
 const mockStore = jest.fn();
@@ -23,7 +23,7 @@ beforeEach(() => {
   for (const mock of [mockPlace, mockStore, mockWrite]) mock.mockReset();
   mockWrite.mockReturnValue(true);
   const member = {kind: 'member', id: 'm1'};
-  store.dispatch(callUpdateRegistrationDetails.fulfilled({data: [member]} as never, '', {} as never));
+  answerRegistration([member]);
 });
 
 test.each([

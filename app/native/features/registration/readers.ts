@@ -1,5 +1,6 @@
 import {INDIA_REGIONAL_CODE, MOBILE_NUMBER} from '#/domain/accountConstants';
 import {getAllMembersSelector} from '#/domain/members';
+import type {IsCurrent} from '#/state/guard';
 import {getState} from '#/state/store';
 import {
   CITIZENSHIP_TYPE,
@@ -13,20 +14,30 @@ import {
   RESIDENT_TYPE,
   RI_BANK_ACCOUNT_TYPE,
 } from './constants';
-import type {MissingField, PickListItem, RecordOf, RegistrationRecord, TaxResidencyEntry} from './records';
+import {
+  type MissingField,
+  type PickListItem,
+  type RegistrationRecord,
+  recordIn,
+  type TaxResidencyEntry,
+} from './records';
 
-// Small questions to the last answer of the registration, to the pick lists and to the user's record, all as they are now
-
-const getRegistrationDetails = () => getState().signUp.registrationResponse;
+// Small questions to what the registration knows of its member, to the pick lists and to the user's record, all as they are now
 
 export const getRegistrationData = <Kind extends RegistrationRecord['kind']>(kind: Kind) =>
-  getRegistrationDetails()?.find((record): record is RecordOf<Kind> => record.kind === kind);
+  recordIn(getState().signUp.registrationResponse, kind);
 
 const getMember = () => getRegistrationData(KIND.MEMBER);
 
 export const getRegistrationStatus = () =>
   getRegistrationData(KIND.PRODUCT_ACCOUNT)?.registration_status ?? '';
-export const getMemberId = () => getMember()?.id ?? '';
+/** Whom the registration is about, whoever else was written about since. */
+export const getMemberId = () => getState().signUp.memberId;
+/** Taken before an `await`: holds until the registration is about somebody else. */
+export function guardMember(): IsCurrent {
+  const id = getMemberId();
+  return () => getMemberId() === id;
+}
 export const getIsPrimaryMember = () => getMember()?.is_primary;
 
 /** For "member" the whole list of missing fields, for a nested record its entry in that list. */

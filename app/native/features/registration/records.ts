@@ -74,6 +74,11 @@ export type RegistrationRecord =
 
 export type RecordOf<Kind extends RegistrationRecord['kind']> = Extract<RegistrationRecord, {kind: Kind}>;
 
+export const recordIn = <Kind extends RegistrationRecord['kind']>(
+  records: RegistrationRecord[],
+  kind: Kind,
+) => records.find((record): record is RecordOf<Kind> => record.kind === kind);
+
 /** What came with a refused write. */
 export type RegistrationErrors = {
   error?: {

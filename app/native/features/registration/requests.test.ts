@@ -1,4 +1,5 @@
 import {store} from '#/shell/store';
+import {answerRegistration} from '#/testing/answerRegistration';
 import {NOMINEE_DOCUMENT_TYPE} from './constants';
 import {customValidate} from './customValidate';
 import {getProviderKey, passCorrectKraStatus, readFailureReason} from './kycVendor';
@@ -16,7 +17,7 @@ import {
   overseasMobileNumberValidate,
   validateNomineeDetails,
 } from './requests';
-import {callPickList, callUpdateRegistrationDetails} from './slice';
+import {callPickList} from './slice';
 
 const list = (kind: string, ...labels: string[]) => ({
   kind,
@@ -29,8 +30,7 @@ const accountType = (citizenship: string, resident: string, bank: string) => ({
   meta: {bank_account_type: 'savings', bank_account_resident_type: bank},
 });
 
-const answer = (...records: RegistrationRecord[]) =>
-  store.dispatch(callUpdateRegistrationDetails.fulfilled({data: records} as never, '', {} as never));
+const answer = (...records: RegistrationRecord[]) => answerRegistration(records);
 
 beforeAll(() => {
   const items = [

@@ -1,6 +1,7 @@
 import {header} from '#/components/header';
 import {screen} from '#/components/screen';
 import type {StackNavigator} from '#/state/routes';
+import {FillInStep} from './components/FillInStep';
 
 const GPTPoweredRouting = screen(() => import('./screens/GPTPoweredRouting').then(m => m.GPTPoweredRouting));
 const NoLoanPage = screen(() => import('./screens/NoLoanPage').then(m => m.NoLoanPage));
@@ -45,23 +46,13 @@ export const SignupStack = (Stack: StackNavigator) => (
       component={CompleteRegistration}
       options={header({left: 'none'})}
     />
-    <Stack.Screen name="open_invest_account" component={OpenInvestAccount} options={header()} />
-    <Stack.Screen name="choose_contact" component={ChooseContact} options={header()} />
     <Stack.Screen
       name="hyperverge_zero_state"
       component={HypervergeEmptyState}
       options={header({left: 'none'})}
     />
-    <Stack.Screen name="kyc_details" component={KycDetails} options={header()} />
-    <Stack.Screen name="basic_details" component={BasicDetails} options={header()} />
-    <Stack.Screen name="fatca_info_form" component={FatcaInfoForm} options={header()} />
-    <Stack.Screen name="add_nominee" component={AddNominee} options={header()} />
-    <Stack.Screen name="add_percentage_allocation" component={PercentageAllocation} options={header()} />
     <Stack.Screen name="enter_name" component={EnterName} options={header()} />
     <Stack.Screen name="enter_mobile_number" component={EnterMobileNumber} options={header()} />
-    <Stack.Screen name="add_pio_card" component={AddPioCard} options={header()} />
-    <Stack.Screen name="add_bank_account" component={AddBankAccount} options={header()} />
-    <Stack.Screen name="verify_bank_account" component={VerifyBankAccount} options={header()} />
     <Stack.Screen
       name="signup_completion_modal"
       component={SignupCompletionModal}
@@ -77,5 +68,18 @@ export const SignupStack = (Stack: StackNavigator) => (
     <Stack.Screen name="minor_details" component={MinorDetails} options={header()} />
     <Stack.Screen name="get_started" component={GetStarted} options={header()} />
     <Stack.Screen name="chat_screen" component={ChatScreen} options={header({left: 'close'})} />
+    {/* These write a member's details, and lead home once the account is open. */}
+    <Stack.Group screenLayout={({children}) => <FillInStep>{children}</FillInStep>}>
+      <Stack.Screen name="open_invest_account" component={OpenInvestAccount} options={header()} />
+      <Stack.Screen name="choose_contact" component={ChooseContact} options={header()} />
+      <Stack.Screen name="kyc_details" component={KycDetails} options={header()} />
+      <Stack.Screen name="basic_details" component={BasicDetails} options={header()} />
+      <Stack.Screen name="fatca_info_form" component={FatcaInfoForm} options={header()} />
+      <Stack.Screen name="add_nominee" component={AddNominee} options={header()} />
+      <Stack.Screen name="add_percentage_allocation" component={PercentageAllocation} options={header()} />
+      <Stack.Screen name="add_pio_card" component={AddPioCard} options={header()} />
+      <Stack.Screen name="add_bank_account" component={AddBankAccount} options={header()} />
+      <Stack.Screen name="verify_bank_account" component={VerifyBankAccount} options={header()} />
+    </Stack.Group>
   </Stack.Group>
 );

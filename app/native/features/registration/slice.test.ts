@@ -13,7 +13,10 @@ const request = {api_version: '1.0', data: []};
 const member = {kind: 'member', id: 'm1'} as const;
 const nominee = {fullName: ' Ravi ', guardianName: 'Asha\t', selectedDocumentType: NOMINEE_DOCUMENT_TYPE[0]};
 
-beforeEach(() => dispatch(signUpActions.invalidate()));
+beforeEach(() => {
+  dispatch(signUpActions.invalidate());
+  dispatch(signUpActions.setMemberId(member.id));
+});
 
 test('a refused write keeps the last good answer and everything typed', async () => {
   updateRegistrationDetails.mockResolvedValueOnce({data: {data: [member]}, status: 200});
@@ -41,6 +44,39 @@ test('a refused write keeps the last good answer and everything typed', async ()
   updateRegistrationDetails.mockRejectedValueOnce(new Error('Network Error'));
   await dispatch(callUpdateRegistrationDetails(request));
   expect(state()).toMatchObject({isLoading: false, registrationResponse: [member], registrationErrors: {}});
+});
+
+test('no answer about anybody else, and none to an earlier registration, is taken for its member’s', async () => {
+  const answers: ((...records: object[]) => void)[] = [];
+  updateRegistrationDetails.mockImplementation(
+    () => new Promise(resolve => answers.push((...data) => resolve({data: {data}, status: 200} as never))),
+  );
+  const write = (context?: string) => dispatch(callUpdateRegistrationDetails({...request, context}));
+  const investor = {kind: 'member', id: 'investor'};
+  const known = () => [state().memberId, state().registrationResponse];
+
+  // The investor's own preferences, while a relative is being registered
+  const preferences = write();
+  answers.shift()?.(investor);
+  await preferences;
+  expect(known()).toEqual(['m1', []]);
+
+  // The bank's answer about the one before, and a look at how their registration stands, once the next one has begun
+  const late = [write('Add bank account details'), write('Polling for registration status')];
+  dispatch(signUpActions.invalidate());
+  const added = write('Add an Investor');
+  for (const answer of answers.splice(0, 2)) answer(member);
+  await Promise.all(late);
+  expect(known()).toEqual(['', []]);
+  answers.shift()?.({kind: 'member', id: 'm2'});
+  await added;
+  expect(known()).toEqual(['m2', [{kind: 'member', id: 'm2'}]]);
+
+  // Contacts alone tell nothing about a member.
+  const contacts = write();
+  answers.shift()?.({kind: 'contact', items: []});
+  await contacts;
+  expect(known()).toEqual(['m2', [{kind: 'member', id: 'm2'}]]);
 });
 
 test('the next registration begins afresh, with the pick lists and the way back', async () => {

@@ -7,17 +7,18 @@ import {
   rmCustomerRegistrationDetails,
   updateRegistrationDetails,
 } from './api';
-import {INITIAL_RETRY_COUNT} from './constants';
-import type {
-  InitialRoute,
-  KycLookup,
-  NomineeEntry,
-  PickedFile,
-  PickListGroup,
-  RegistrationErrors,
-  RegistrationRecord,
-  RegistrationUpdateRequest,
-  TaxResidencyEntry,
+import {ADD_INVESTOR_CONTEXT, INITIAL_RETRY_COUNT, KIND, RESUME_CONTEXT} from './constants';
+import {
+  type InitialRoute,
+  type KycLookup,
+  type NomineeEntry,
+  type PickedFile,
+  type PickListGroup,
+  type RegistrationErrors,
+  type RegistrationRecord,
+  type RegistrationUpdateRequest,
+  recordIn,
+  type TaxResidencyEntry,
 } from './records';
 
 export const callPickList = createAnswerThunk('registration/pickList', registrationPickList, ({data}) =>
@@ -42,7 +43,11 @@ type FatcaOption = 'isPoliticallyExposed' | 'isRelatedToPoliticallyExposed' | 'i
 /** What a registration collects; the next one begins without it. */
 const ofOneRegistration = {
   isKycStatusLoading: false,
-  /** The answer to the last write: all records of the member. */
+  /** Whom it is about. Empty for somebody new, until the service has added them. */
+  memberId: '',
+  /** The writes that were sent since it began; an answer to any other comes too late. */
+  writes: [] as string[],
+  /** The last answer about that member: all their records. */
   registrationResponse: [] as RegistrationRecord[],
   registrationErrors: {} as RegistrationErrors,
   searchKey: '',
@@ -68,6 +73,14 @@ const ofOneRegistration = {
   currentStep: 0,
   bankAccountNumber: '',
   isMandateCreated: false,
+};
+
+type Write = RegistrationUpdateRequest | {data: RegistrationUpdateRequest; lead_id: string};
+
+/** The answer tells whom the registration is about, should it not know yet. */
+const tellsMember = (write: Write) => {
+  const {context} = 'lead_id' in write ? write.data : write;
+  return context === ADD_INVESTOR_CONTEXT || context === RESUME_CONTEXT;
 };
 
 const initialState = {
@@ -120,6 +133,7 @@ const slice = createSlice({
       >,
     ) => ({...state, ...payload}),
 
+    setMemberId: keep('memberId'),
     setLoading: keep('isLoading'),
     setRetryCount: keep('retryCount'),
     setInitialRoute: keep('initialRoute'),
@@ -241,14 +255,24 @@ const slice = createSlice({
       })
       .addMatcher(
         isAnyOf(callUpdateRegistrationDetails.fulfilled, callRmCustomerRegistrationDetails.fulfilled),
-        (state, {payload}) => {
-          state.registrationResponse = payload.data;
+        (state, {payload, meta}) => {
+          // Screens all over the app write about anybody, and an answer may be later than the next registration.
+          if (!state.writes.includes(meta.requestId)) return;
+          const id = recordIn(payload.data, KIND.MEMBER)?.id ?? '';
+          if (!state.memberId && tellsMember(meta.arg)) state.memberId = id;
+          if (id && id === state.memberId) state.registrationResponse = payload.data;
         },
       )
       .addMatcher(
         isAnyOf(callUpdateRegistrationDetails.rejected, callRmCustomerRegistrationDetails.rejected),
         (state, {payload}) => {
           state.registrationErrors = payload?.data ?? {};
+        },
+      )
+      .addMatcher(
+        isAnyOf(callUpdateRegistrationDetails.pending, callRmCustomerRegistrationDetails.pending),
+        (state, {meta}) => {
+          state.writes.push(meta.requestId);
         },
       )
       .addMatcher(

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER} from '#/domain/accountConstants';
 import {getFormattedDate} from '#/domain/dates';
+import {PRODUCTS} from '#/domain/investConstants';
+import {getAllMembersSelector, getProductAccounts} from '#/domain/members';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {getState} from '#/state/store';
 import {
@@ -22,6 +24,18 @@ import type {Contact} from './records';
 const getMember = () => getRegistrationData(KIND.MEMBER);
 
 export const isRegistrationComplete = () => getRegistrationStatus() === REGISTRATION_STATUS.ACTIVATED;
+/**
+ * There is somebody to fill in a form for: their registration has begun, and their account isn't open yet. From then on
+ * their bank account and nominees change by the profile's requests, which ask for a password.
+ */
+export function canFillIn() {
+  const id = getMember()?.id;
+  if (!id || isRegistrationComplete()) return false;
+  const profile = getAllMembersSelector(getState()).filter(member => member.id === id);
+  return !getProductAccounts(PRODUCTS.MF, profile).some(
+    ({registration_status}) => registration_status === REGISTRATION_STATUS.ACTIVATED,
+  );
+}
 export const isActivationUnderProcess = (registrationStatus: string) =>
   registrationStatus === REGISTRATION_STATUS.IN_PROGRESS;
 export const isRegistrationInProgress = () => getState().signUp.isSignupInProgress;

@@ -1,8 +1,9 @@
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {store} from '#/shell/store';
+import {answerRegistration} from '#/testing/answerRegistration';
 import type {RecordOf, RegistrationRecord} from './records';
-import {callUpdateRegistrationDetails, signUpActions} from './slice';
+import {signUpActions} from './slice';
 import {isMinorAccount} from './status';
 import {registrationStepper} from './steps';
 
@@ -66,8 +67,7 @@ const complete = [
   nothingMissing,
 ];
 
-const answer = (records: RegistrationRecord[]) =>
-  store.dispatch(callUpdateRegistrationDetails.fulfilled({data: records} as never, '', {} as never));
+const answer = (records: RegistrationRecord[]) => answerRegistration(records);
 
 function next(currentRoute: string | {route: string; params?: object} = 'get_started') {
   registrationStepper.init({currentRoute, currentNavigation});

@@ -4,7 +4,7 @@ import {api} from '../../../../local-service/api';
 import {issue} from '../../../../local-service/session';
 import {type Visit, visit} from '../../../../local-service/visitor';
 import {updateRegistrationDetails} from './api';
-import {NOMINEE_DOCUMENT_TYPE} from './constants';
+import {ADD_INVESTOR_CONTEXT, NOMINEE_DOCUMENT_TYPE} from './constants';
 import {getMemberId} from './readers';
 import type {NomineeEntry, RegistrationUpdateRequest} from './records';
 import {
@@ -124,7 +124,7 @@ test.each([
     };
 
     store.dispatch(signUpActions.invalidate());
-    await stepAfter(write('', {kind: 'member', ...person}));
+    await stepAfter(write(ADD_INVESTOR_CONTEXT, {kind: 'member', ...person}));
     for (const step of ['get_started', ...steps]) {
       expect(opened.at(-1)).toBe(step);
       await stepAfter(SCREENS[step]?.(account) as RegistrationUpdateRequest);

@@ -15,7 +15,7 @@ jest.mock('#/components/primary/vantile/pickers/DateField', () => ({
 const state = {
   externalInvestment: {newPanNumber: 'WXYPI1029Z'},
   signUp: {
-    registrationResponse: [{kind: 'member' as const, id: 'registered-last'}],
+    memberId: 'being-registered',
     filterPicklist: [{kind: 'primary_member_relationship', value: [{code: 'father', label: 'Father'}]}],
   },
 };

@@ -17,7 +17,8 @@ import {getAllMembersSelector} from '#/domain/members';
 import {validateName} from '#/domain/validators';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {DISPLAY_FIVE_TAGS, KIND, PICKLIST_KIND} from '#/features/registration/constants';
-import {formatPickList, getFilteredPickList, getMemberId} from '#/features/registration/readers';
+import {formatPickList, getFilteredPickList} from '#/features/registration/readers';
+import {recordIn} from '#/features/registration/records';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {isMinorAccount} from '#/features/registration/status';
 import {checkValidName} from '#/features/registration/validName';
@@ -64,7 +65,8 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
     const added = await dispatch(
       callUpdateRegistrationDetails({api_version: '1.0', context: 'Add Member', data: [member]}),
     );
-    const id = callUpdateRegistrationDetails.fulfilled.match(added) ? getMemberId() : '';
+    const records = callUpdateRegistrationDetails.fulfilled.match(added) ? added.payload.data : [];
+    const id = recordIn(records, KIND.MEMBER)?.id ?? '';
     setAddedId(id);
     if (!id) setRefusal(reasonOf(added.payload));
     return id;
@@ -72,9 +74,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
 
   async function callAddUpdateUser(isCurrent: IsCurrent) {
     setRefusal('');
-    const memberId = isAdding
-      ? addedId || (await addMember())
-      : route.params.memberId || getMemberId() || members[0]?.id;
+    const memberId = isAdding ? addedId || (await addMember()) : route.params.memberId || members[0]?.id;
     if (!memberId || !isCurrent()) return;
     const failure = await savePan({pan, memberId, dateOfBirth}, 'profile');
     if (!isCurrent()) return;

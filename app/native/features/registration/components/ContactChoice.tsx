@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
+import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
@@ -11,11 +12,13 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {recordsAfterVerification} from '../contactRequests';
 import {useBackToPan} from '../hooks/useBackToPan';
 import {useContactCode} from '../hooks/useContactCode';
 import {useNextStep} from '../hooks/useNextStep';
+import {guardMember} from '../readers';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
 import {getIndianMobileNumber, getKycEmailContact, getKycMobileContact, getUserEmail} from '../status';
 import {ChooseContactModal} from './ChooseContactModal';
@@ -27,8 +30,15 @@ import {SignupLayout} from './SignupLayout';
 const PAN_LINKED = 'pan-linked-contact';
 const CURRENT = 'kovantra-contact';
 
+type Props = {
+  isMobile: boolean;
+  /** Until it is known whether another account has the PAN's contacts. */
+  waitForOwners: () => Promise<unknown>;
+};
+
 /** Keeps the investor's contact, or replaces it by the PAN's once a code has proved that it is theirs. */
-export function ContactChoice({isMobile}: {isMobile: boolean}) {
+export function ContactChoice({isMobile, waitForOwners}: Props) {
+  const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
   const current = useRead(isMobile ? getIndianMobileNumber : getUserEmail);
@@ -42,7 +52,9 @@ export function ContactChoice({isMobile}: {isMobile: boolean}) {
   const code = useContactCode(contact, {
     onRefused: leaveCode,
     async onVerified() {
+      const isSameMember = guardMember();
       await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      if (!isSameMember()) return;
       leaveCode();
       settle();
     },
@@ -72,8 +84,10 @@ export function ContactChoice({isMobile}: {isMobile: boolean}) {
     settle();
   }
 
-  function confirm() {
+  async function confirm() {
     logChoice('pan');
+    await withLoader(waitForOwners());
+    if (!navigation.isFocused()) return;
     const {isEmailPresentAlready, isMobilePresentAlready} = getState().signUp;
     if (isEmailPresentAlready || isMobilePresentAlready) setSheet('merge');
     else setVerifying(true);

@@ -13,31 +13,17 @@ import {OtpVerification} from './OtpVerification';
 type Props = {
   contact: NewContact;
   code: ReturnType<typeof useContactCode>;
-  /** In place of the code's own sending. */
-  send?: () => Promise<unknown>;
   otpType: 'mobile' | 'email';
   isLoading?: boolean;
-  /** A sheet stands above; the first digit has the cursor once it goes. */
-  isCovered?: boolean;
   onBack: () => void;
   onDeviceBack?: () => void;
 };
 
 /** Takes the place of a screen that asked for a contact, until the code that went there is right. */
-export function ContactCode({
-  contact,
-  code,
-  send: ownSend,
-  otpType,
-  isLoading,
-  isCovered = false,
-  onBack,
-  onDeviceBack,
-}: Props) {
-  const send = ownSend ?? code.send;
+export function ContactCode({contact, code, otpType, isLoading, onBack, onDeviceBack}: Props) {
   const [isSent, setSent] = useState(false);
   const after = (leave: () => void) => () => {
-    code.clearMessage();
+    code.leave();
     leave();
   };
   useSignupBack({onBack: after(onBack), onDeviceBack: after(onDeviceBack ?? onBack)});
@@ -51,12 +37,13 @@ export function ContactCode({
       }
       buttonLabel="Continue"
       isOtpSent={isSent}
-      shouldFocus={!isCovered}
+      // A question may stand above; the first digit has the cursor once it goes.
+      shouldFocus={!code.isLinkOpen}
       otp={code.otp}
       error={code.message}
       setOTP={code.change}
-      sendOtpCall={() => send().then(() => setSent(true))}
-      resendOtpCall={send}
+      sendOtpCall={() => code.send().then(() => setSent(true))}
+      resendOtpCall={code.send}
       onContinue={() => code.verify()}
       emailOrPhone={contact.id}
       eventAttributes={{otp_type: otpType, auth_type: 'signup'}}

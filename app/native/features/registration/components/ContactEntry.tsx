@@ -10,7 +10,6 @@ import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getNavigationRoutes, signupBackNavigation} from '../backNavigation';
 import {validateEmail, validateNumber} from '../contactPatterns';
-import {isContactTaken} from '../contactRequests';
 import {useContactCode} from '../hooks/useContactCode';
 import {useSignupBack} from '../hooks/useSignupBack';
 import {signUpActions} from '../slice';
@@ -27,15 +26,14 @@ type Props = {
 /** Asks for one contact, begins with the one that is known, and verifies it with a code. */
 export function ContactEntry({isEmail, onVerified}: Props) {
   const isSaving = useAppSelector(({user}) => user.isProfileLoading);
-  const [known] = useState(isEmail ? getUserEmail : getIndianMobileNumber);
-  const [text, setText] = useState(known);
+  const [text, setText] = useState(isEmail ? getUserEmail : getIndianMobileNumber);
   const [isWhatsappWanted, setWhatsappWanted] = useState(true);
   const [isVerifying, setVerifying] = useState(false);
-  const [isMergeOpen, setMergeOpen] = useState(false);
 
   const contact = {id: text, isMobile: !isEmail};
   const code = useContactCode(contact, {
     hasLoader: true,
+    asksToLink: true,
     onRefused: () => setVerifying(false),
     onVerified: () => onVerified(isWhatsappWanted),
   });
@@ -52,16 +50,11 @@ export function ContactEntry({isEmail, onVerified}: Props) {
     setVerifying(true);
   }
 
-  async function send() {
-    // The account that has the investor's own contact is their own.
-    if ((await code.send()) && text !== known && (await isContactTaken(contact))) setMergeOpen(true);
-  }
-
   const mergeSheet = (
     <MergeAccountModal
-      isOpen={isMergeOpen}
-      showModal={setMergeOpen}
-      verifyContact={() => setMergeOpen(false)}
+      isOpen={code.isLinkOpen}
+      showModal={code.settleLink}
+      verifyContact={() => code.settleLink(true)}
       isMobileContact={!isEmail}
       newContact={text}
     />
@@ -70,14 +63,7 @@ export function ContactEntry({isEmail, onVerified}: Props) {
   if (isVerifying)
     return (
       <>
-        <ContactCode
-          contact={contact}
-          code={code}
-          send={send}
-          otpType="mobile"
-          isCovered={isMergeOpen}
-          onBack={() => setVerifying(false)}
-        />
+        <ContactCode contact={contact} code={code} otpType="mobile" onBack={() => setVerifying(false)} />
         {mergeSheet}
       </>
     );

@@ -2,9 +2,10 @@ import {fireEvent, render, screen} from '@testing-library/react';
 import {PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
 import {store} from '#/shell/store';
+import {answerRegistration} from '#/testing/answerRegistration';
 import {NOMINEE_DOCUMENT_TYPE} from '../constants';
 import type {NomineeEntry} from '../records';
-import {callPickList, callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {callPickList, signUpActions} from '../slice';
 import {NomineeDetails} from './NomineeDetails';
 
 jest.mock('@react-navigation/native', () => ({
@@ -47,7 +48,7 @@ beforeEach(() => {
     {kind: 'member', id: 'm1', first_name: 'Asha Rao'},
     {kind: 'pan', account_number: 'ABCPA1234K'},
   ];
-  store.dispatch(callUpdateRegistrationDetails.fulfilled({data: investor} as never, '', {} as never));
+  answerRegistration(investor);
   const lists = {
     data: {items: [{kind: 'guardian_relationship', items: [{code: 'mother', label: 'Mother'}]}]},
   };

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {pause} from '#/services/poll';
 import {KIND, MAX_RETRY_COUNT, RETRY_IN_SECONDS} from '../constants';
-import {getRegistrationData} from '../readers';
+import {getRegistrationData, guardMember} from '../readers';
 import type {RegistrationUpdateRequest} from '../records';
 import {useWrite} from './useWrite';
 
@@ -26,7 +26,8 @@ export function useBankVerification(goOn: (isVerified: boolean) => void) {
 
   async function save(request: RegistrationUpdateRequest, {poll = request, onSaved}: Options = {}) {
     setWaiting(true);
-    if (!(await write(request))) return setWaiting(false);
+    const isSameMember = guardMember();
+    if (!(await write(request)) || !isSameMember()) return setWaiting(false);
     onSaved?.();
     for (let count = 0; readResult() === null && count < MAX_RETRY_COUNT; count++) {
       await pause(RETRY_IN_SECONDS);

@@ -8,8 +8,9 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {callProfileSendOtp} from '#/features/profile/profileSendOtpSlice';
 import {HTTPStatusCodes, HttpRequest} from '#/services/client';
 import {reasonOf} from '#/services/requestThunk';
+import {createAttempts} from '#/state/guard';
 import {getState, useAppDispatch} from '#/state/store';
-import {codeRequest, contactUpdate, type NewContact} from '../contactRequests';
+import {codeRequest, contactUpdate, isContactTaken, type NewContact} from '../contactRequests';
 
 type Owner = {
   /** The service sends no code to this contact; the message says why. */
@@ -20,30 +21,58 @@ type Owner = {
   hasLoader?: boolean;
   /** The code is verified by a press, not by its sixth character. */
   waitsForPress?: boolean;
+  /** A contact of another account counts only once the investor has said whether to link that account. */
+  asksToLink?: boolean;
   /** In place of the registration's own request. */
   updateWith?: (otp: string) => UserUpdate;
 };
 
 /** The one-time password that proves a contact to be the investor's. Six characters are verified by themselves. */
 export function useContactCode(contact: NewContact, owner: Owner) {
-  const {onRefused, onVerified, hasLoader = false, waitsForPress = false, updateWith} = owner;
+  const {
+    onRefused,
+    onVerified,
+    hasLoader = false,
+    waitsForPress = false,
+    asksToLink = false,
+    updateWith,
+  } = owner;
   const dispatch = useAppDispatch();
   const [otp, setOtp] = useState('');
   const [message, setMessage] = useState('');
-  const sending = useRef(Promise.resolve(true));
+  const [answerLink, setAnswerLink] = useState<(isWanted: boolean) => void>();
+  const [attempts] = useState(() => createAttempts());
+  /** Whether a code that was given by now is to be verified. */
+  const settled = useRef(Promise.resolve(true));
 
   const covered = <Result>(work: () => Promise<Result>) => (hasLoader ? withLoader(work()) : work());
 
   /** Tells whether a code is on its way. */
   function send() {
-    sending.current = covered(ask);
-    return sending.current;
+    const isCurrent = attempts.begin();
+    const sending = covered(async () => {
+      const isSent = await ask();
+      return {isSent, isTaken: isSent && asksToLink && (await isContactTaken(contact))};
+    });
+    settled.current = sending.then(({isTaken}) => {
+      if (!isCurrent()) return false;
+      return isTaken ? askToLink() : isTaken === false;
+    });
+    return sending.then(({isSent}) => isSent);
   }
 
-  /** Tells whether it was right. The code may be here before the answer that names its transaction. */
+  const askToLink = () => new Promise<boolean>(resolve => setAnswerLink(() => resolve));
+
+  /** Whoever declines is still free to verify the contact, but by a press of their own. */
+  function settleLink(isWanted: boolean) {
+    answerLink?.(isWanted);
+    setAnswerLink(undefined);
+    settled.current = Promise.resolve(true);
+  }
+
+  /** Tells whether it was right. The code may be here before the answers about its transaction and its contact. */
   async function verify(code = otp) {
-    await sending.current;
-    return covered(() => check(code));
+    return (await settled.current) && covered(() => check(code));
   }
 
   async function ask() {
@@ -86,5 +115,11 @@ export function useContactCode(contact: NewContact, owner: Owner) {
     if (getState().user.hasApiError) dispatch(userActions.setUserUpdateToastMessage(''));
   }
 
-  return {otp, message, clearMessage, send, verify, change};
+  /** The investor has turned to something else than the code. */
+  function leave() {
+    attempts.cancel();
+    clearMessage();
+  }
+
+  return {otp, message, clearMessage, send, verify, change, leave, isLinkOpen: !!answerLink, settleLink};
 }

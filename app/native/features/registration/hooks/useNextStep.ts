@@ -1,20 +1,23 @@
 import {useRoute} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useStackNavigation} from '#/state/hooks';
 import {registrationStepper} from '../steps';
-import {forgetTyped} from './useTyped';
+import {forgetTyped, ownerOfForms} from './useTyped';
 
 /** Opens the step that is due after this screen, once the service has what was filled in here. */
 export function useNextStep() {
   const currentNavigation = useStackNavigation();
   const {name} = useRoute();
+  const [owner] = useState(ownerOfForms);
   const begin = () => registrationStepper.init({currentRoute: name, currentNavigation});
 
   const open = useEffectEvent(begin);
   useEffect(() => open(), []);
 
   return () => {
-    forgetTyped(name);
+    forgetTyped(name, owner);
+    // Whoever has gone elsewhere in the meantime isn't brought back.
+    if (!currentNavigation.isFocused()) return;
     begin();
     registrationStepper.nextRoute();
   };

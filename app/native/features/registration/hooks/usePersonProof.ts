@@ -2,6 +2,7 @@ import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {signupBackNavigation} from '../backNavigation';
 import {handInProof, UPLOAD_FAILED} from '../proofs';
+import {guardMember} from '../readers';
 import {getFileExtension} from '../requests';
 import {signUpActions} from '../slice';
 import {useNextStep} from './useNextStep';
@@ -29,10 +30,11 @@ export function usePersonProof() {
 
   async function handIn(documentType: string, context: string, member?: object) {
     const extension = getFileExtension(file.fileName ?? '');
+    const isSameMember = guardMember();
     try {
       if (await handInProof({file, extension, documentType, context, member, write})) openNextStep();
     } catch {
-      dispatch(signUpActions.handleDobFileUploadError(UPLOAD_FAILED));
+      if (isSameMember()) dispatch(signUpActions.handleDobFileUploadError(UPLOAD_FAILED));
     }
   }
 

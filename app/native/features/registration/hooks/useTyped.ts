@@ -10,8 +10,7 @@ const typed = new Map<string, unknown>();
  * finds it there again.
  */
 export function useTyped<Form>(screen: string, begin: () => Form) {
-  // A new relative has no id yet, and the next person to log in mustn't find their name.
-  const [key] = useState(() => `${screen} of ${getState().user.leadID} ${getMemberId()}`);
+  const [key] = useState(() => `${screen} of ${ownerOfForms()}`);
   const [untouched] = useState(begin);
   const state = useState(() => (typed.get(key) as Form | undefined) ?? untouched);
   const [form] = state;
@@ -23,7 +22,11 @@ export function useTyped<Form>(screen: string, begin: () => Form) {
   return state;
 }
 
+/** A new relative has no id yet, and the next person to log in mustn't find their name. */
+export const ownerOfForms = () => `${getState().user.leadID} ${getMemberId()}`;
+
 /** The service has it now. */
-export function forgetTyped(screen: string) {
-  for (const key of typed.keys()) if (key.startsWith(`${screen} `)) typed.delete(key);
+export function forgetTyped(screen: string, owner = ownerOfForms()) {
+  for (const key of typed.keys())
+    if (key.startsWith(`${screen} `) && key.endsWith(` of ${owner}`)) typed.delete(key);
 }

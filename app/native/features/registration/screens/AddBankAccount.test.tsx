@@ -3,7 +3,8 @@ import type {ComponentProps} from 'react';
 import {PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
 import {store} from '#/shell/store';
-import {callPickList, callUpdateRegistrationDetails} from '../slice';
+import {answerRegistration} from '#/testing/answerRegistration';
+import {callPickList} from '../slice';
 import {AddBankAccount} from './AddBankAccount';
 
 const mockNavigation = {isFocused: () => true, setOptions: jest.fn()};
@@ -55,7 +56,7 @@ beforeEach(() => {
   mockNavigation.isFocused = () => true;
   const lists = {data: {items: [{kind: 'bank_account_type', items: [savings]}]}};
   store.dispatch(callPickList.fulfilled(lists as never, ''));
-  store.dispatch(callUpdateRegistrationDetails.fulfilled({data: records()} as never, '', {} as never));
+  answerRegistration(records());
   render(
     <Provider store={store}>
       <PortalProvider>
@@ -98,12 +99,7 @@ test('the account number takes nothing that is no number, and a sign is refused 
 });
 
 test('a refused account stays on the screen, whatever the bank said of the one before', async () => {
-  act(
-    () =>
-      void store.dispatch(
-        callUpdateRegistrationDetails.fulfilled({data: records(true)} as never, '', {} as never),
-      ),
-  );
+  act(() => void answerRegistration(records(true)));
   mockWrite.mockRejectedValueOnce({status: 422});
   await fillIn();
   await act(async () => void fireEvent.click(button()));

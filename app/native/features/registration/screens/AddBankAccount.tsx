@@ -11,7 +11,7 @@ import {dismissKeyboard} from '#/platform/keyboard';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {describeBranch, findBranch, UNKNOWN_IFSC} from '../branches';
-import {FormTags} from '../components/FormTags';
+import {FormTags, loadMissingLists} from '../components/FormTags';
 import {SignupLayout} from '../components/SignupLayout';
 import {
   BANK_ACCOUNT_NUMBER_MAX_LENGTH,
@@ -55,6 +55,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   useSignupBack();
 
   useEffect(() => {
+    loadMissingLists();
     logAppsFlyerEvent('add_bank_account_pv');
     logFirebaseEvent('add_bank_account_pv');
     registrationEvents.addBank.onLoad('Add Bank Account PV');

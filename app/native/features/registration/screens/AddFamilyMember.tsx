@@ -17,7 +17,13 @@ import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
 import {NameInput} from '../components/NameInput';
 import {SignupLayout} from '../components/SignupLayout';
-import {DISPLAY_FIVE_TAGS, KIND, MINOR_RELATIONSHIP_ARRAY, PICKLIST_KIND} from '../constants';
+import {
+  ADD_INVESTOR_CONTEXT,
+  DISPLAY_FIVE_TAGS,
+  KIND,
+  MINOR_RELATIONSHIP_ARRAY,
+  PICKLIST_KIND,
+} from '../constants';
 import {useNextStep} from '../hooks/useNextStep';
 import {useSignupBack} from '../hooks/useSignupBack';
 import {useTyped} from '../hooks/useTyped';
@@ -79,7 +85,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     setWasSent(true);
     const isSaved = await write({
       api_version: '1.0',
-      context: 'Add an Investor',
+      context: ADD_INVESTOR_CONTEXT,
       data: [
         {
           kind: KIND.MEMBER,

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useRead} from '#/state/store';
@@ -25,6 +25,8 @@ export function ChooseContact() {
   const [shown, setShown] = useState(conflict ?? 'email');
   if (conflict && conflict !== shown) setShown(conflict);
 
+  const checks = useRef<Promise<unknown>>(Promise.resolve());
+
   async function checkOwner(contact: NewContact) {
     if (await isContactTaken(contact))
       dispatch(contact.isMobile ? setMobilePresentAlready(true) : setEmailPresentAlready(true));
@@ -35,8 +37,10 @@ export function ChooseContact() {
     const {isMobilePresentAlready, isEmailPresentAlready} = getState().signUp;
     const hasMobileConflict = hasMultipleMobileContact();
     const hasEmailConflict = hasMultipleEmailContact();
-    if (hasMobileConflict) checkOwner({id: getKycMobileContact() ?? '', isMobile: true});
-    if (hasEmailConflict) checkOwner({id: getKycEmailContact() ?? '', isMobile: false});
+    checks.current = Promise.all([
+      hasMobileConflict && checkOwner({id: getKycMobileContact() ?? '', isMobile: true}),
+      hasEmailConflict && checkOwner({id: getKycEmailContact() ?? '', isMobile: false}),
+    ]);
     if (!isMobilePresentAlready || !isEmailPresentAlready) return;
     // Both belong to other accounts, as was found before: there is nothing to choose.
     if (hasMobileConflict) dispatch(setMobileContactSelected(true));
@@ -44,7 +48,7 @@ export function ChooseContact() {
     openNextStep();
   });
 
-  return <ContactChoice key={shown} isMobile={shown === 'mobile'} />;
+  return <ContactChoice key={shown} isMobile={shown === 'mobile'} waitForOwners={() => checks.current} />;
 }
 
 function getConflict() {

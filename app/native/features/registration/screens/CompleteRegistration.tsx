@@ -1,11 +1,14 @@
 import {raiseLoader} from '#/components/overlay/useLoader';
 import {commonEvents} from '#/features/engagement/analytics/events';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {quietly} from '#/services/quietly';
+import type {IsCurrent} from '#/state/guard';
 import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
 import {isLoginBelow, resetToHome} from '../backNavigation';
-import {KIND} from '../constants';
+import {KIND, RESUME_CONTEXT} from '../constants';
 import {useWrite} from '../hooks/useWrite';
 import {getMemberId, isMemberPresent, shouldResumeRegistration} from '../readers';
 import {callPickList, signUpActions} from '../slice';
@@ -16,12 +19,14 @@ import {registrationStepper} from '../steps';
 export function CompleteRegistration({navigation, route}: ScreenProps<'complete_registration'>) {
   const dispatch = useAppDispatch();
   const write = useWrite();
+  const guard = useGuard();
   const {isFamilyMember, memberId, registrationStatus} = route.params ?? {};
 
   const lead = () =>
     registrationStepper.init({currentRoute: 'complete_registration', currentNavigation: navigation});
 
   async function start() {
+    const isCurrent = guard.begin();
     const investor = memberId ? {id: memberId, status: registrationStatus} : primaryInvestor();
     commonEvents.actionItem.onClick('Debug Log', {
       debug_key: 'Complete Registration',
@@ -30,6 +35,7 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     const isSameMember = !isFamilyMember && getMemberId() === investor.id;
     const {nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions} = getState().signUp;
     dispatch(signUpActions.invalidate());
+    if (!isFamilyMember) dispatch(signUpActions.setMemberId(investor.id ?? ''));
     if (isSameMember) {
       // Whoever comes back after a failed call doesn't name their nominees and tax residencies again.
       dispatch(
@@ -42,13 +48,15 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     }
     const lowerLoader = raiseLoader();
     lead();
-    await dispatch(callPickList());
+    // Without the lists it goes on too: the forms ask for them again.
+    await quietly(() => dispatch(callPickList()));
+    if (!isCurrent()) return lowerLoader();
     if (isFamilyMember) {
       lowerLoader();
       return addFamilyMember();
     }
     dispatch(signUpActions.setSignupState(memberId ? 'partial signup' : 'signup'));
-    await fetchUpdateRegistrationDetails(investor, lowerLoader);
+    await fetchUpdateRegistrationDetails(investor, lowerLoader, isCurrent);
   }
 
   function addFamilyMember() {
@@ -58,14 +66,19 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     registrationStepper.nextRoute();
   }
 
-  async function fetchUpdateRegistrationDetails({id, status}: Investor, lowerLoader: () => void) {
+  async function fetchUpdateRegistrationDetails(
+    {id, status}: Investor,
+    lowerLoader: () => void,
+    isCurrent: IsCurrent,
+  ) {
     const name = isMemberPresent() ? {} : {first_name: getState().user.userDetailsResponse?.name};
     const isAnswered = await write({
       api_version: '1.0',
-      context: 'Get registration details',
+      context: RESUME_CONTEXT,
       data: [{kind: KIND.MEMBER, id, ...name}],
     });
     lowerLoader();
+    if (!isCurrent()) return;
     lead();
     const isOpen = !status || (shouldResumeRegistration(status) && !isRegistrationComplete());
     if (isAnswered && isOpen) registrationStepper.nextRoute();
@@ -74,7 +87,6 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
 
   /** Without a step to open, there is nothing to see here. */
   function leave() {
-    if (!navigation.isFocused()) return;
     if (navigation.getState().index === 0 || isLoginBelow(navigation, 2)) resetToHome(navigation);
     else navigation.goBack();
   }

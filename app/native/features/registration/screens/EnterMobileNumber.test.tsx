@@ -6,8 +6,8 @@ import {checkUserHasCredentials, updateUserDetailsApi} from '#/features/portfoli
 import {profileSendOtpApi} from '#/features/profile/api';
 import {HttpRequest} from '#/services/client';
 import {store} from '#/shell/store';
+import {answerRegistration} from '#/testing/answerRegistration';
 import {updateRegistrationDetails} from '../api';
-import {callUpdateRegistrationDetails} from '../slice';
 import {EnterMobileNumber} from './EnterMobileNumber';
 
 const mockOpenNextStep = jest.fn();
@@ -56,8 +56,7 @@ beforeEach(() => {
     data: {data: records('2026-01-01') as never},
   });
   jest.spyOn(HttpRequest, 'refreshSession').mockResolvedValue({success: {}});
-  const answer = {data: records(null)} as never;
-  store.dispatch(callUpdateRegistrationDetails.fulfilled(answer, '', {} as never));
+  answerRegistration(records(null));
   render(
     <Provider store={store}>
       <PortalProvider>

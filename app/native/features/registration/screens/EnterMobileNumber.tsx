@@ -11,7 +11,7 @@ import {ContactEntry} from '../components/ContactEntry';
 import {KIND} from '../constants';
 import {recordsAfterVerification} from '../contactRequests';
 import {useNextStep} from '../hooks/useNextStep';
-import {getMemberId} from '../readers';
+import {getMemberId, guardMember} from '../readers';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
 import {isEmailAvailable, isEmailVerified} from '../status';
 
@@ -32,6 +32,7 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
 
   async function goOn(isWhatsappWanted: boolean) {
     if (!isEmail) updateWhatsappPreference(isWhatsappWanted);
+    if (!navigation.isFocused()) return;
     if (getState().signUp.isProfileCreated) {
       navigation.navigate('signup_completion_modal');
       // The loader stays until the sheet covers the screen.
@@ -43,7 +44,9 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
       fetchUserActionItems(dispatch, leadID);
       navigateToHome(navigation);
     } else {
+      const isSameMember = guardMember();
       await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      if (!isSameMember()) return;
       const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
       dispatch(isEmail ? setEmailContactSelected(true) : setMobileContactSelected(true));
       openNextStep();

@@ -42,10 +42,11 @@ export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
   async function submit() {
     if (!isValid || isLoading || !(await write(nameRequest(tidy(name))))) return;
     if (didCheckUserNameDuringLogin) {
-      goHome();
+      if (navigation.isFocused()) goHome();
       // A failure has been reported, and home shows the profile as it was.
       fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true}).catch(() => {});
     } else if (getState().signUp.isProfileCreated) {
+      if (!navigation.isFocused()) return;
       navigation.navigate('enter_mobile_number', {isEmailRequired: Boolean(isEmailRequired)});
     } else openNextStep();
   }

@@ -99,7 +99,7 @@ export function GetStarted({navigation}: ScreenProps<'get_started'>) {
     }
     try {
       await reloadProfile();
-      resetToHome(navigation);
+      if (navigation.isFocused()) resetToHome(navigation);
     } catch {
       // The failure has been reported, and the checklist stays.
     }

@@ -15,7 +15,7 @@ import {registrationEvents} from '#/features/engagement/analytics/registrationEv
 import {openExternalLink} from '#/features/engagement/urls';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {AppConfig, KYC_VERIFICATION_LINK} from '#/services/config';
-import {useOnMount} from '#/state/hooks';
+import {useOnFocus, useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
@@ -48,6 +48,10 @@ export function HypervergeEmptyState({navigation}: ScreenProps<'hyperverge_zero_
       .then(() => dispatch(loadingActions.hideLoader()));
   });
   useFocusEffect(useDeviceBackHandler(() => navigateToHome(navigation)));
+  // Below its sheet the screen is empty: there is nothing here for a link, or for whoever comes back.
+  useOnFocus(() => {
+    if (!isOpen) navigateToHome(navigation);
+  });
 
   const close = () =>
     dispatch(signUpActions.setHypervergeCallbackStatus({shouldHypervergeDeclineModalOpen: false}));

@@ -103,6 +103,8 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
   }
 
   function goOn() {
+    // A late answer may find another member in the registration.
+    if (!navigation.isFocused()) return;
     const member = getRegistrationData(KIND.MEMBER);
     const residency = getResidency(member?.entity_type, member?.citizenship_type, member?.resident_type);
     if (residency !== RESIDENCY_TYPE.FOREIGN_NATIONAL) openNextStep();

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Image, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -35,6 +35,7 @@ import {
 import {accountOpeningEvents} from '../events';
 import {HypervergeErrorConstants} from '../kycVendor';
 import {getIsPrimaryMember, getMemberId, getRegistrationStatus, shouldResumeRegistration} from '../readers';
+import {recordIn} from '../records';
 import {callUpdateRegistrationDetails} from '../slice';
 import {isBankVerificationSuccessful} from '../status';
 import {registrationStepper} from '../steps';
@@ -44,24 +45,29 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
   const dispatch = useAppDispatch();
   const {skipSignup, hypervergeStatus, isKycFlow} = route.params ?? {};
   const {initialRoute, isProfileCreated} = useAppSelector(state => state.signUp);
+  const [isPrimary] = useState(getIsPrimaryMember);
   const status = useRead(getRegistrationStatus);
   const isBankSettled = useRead(isBankVerificationSuccessful);
 
-  const ask = useEffectEvent(() =>
-    dispatch(
+  /** Tells whether there is nothing more to wait for. By then the next registration may have begun. */
+  const ask = useEffectEvent(async () => {
+    const answer = await dispatch(
       callUpdateRegistrationDetails({
         api_version: '1.0',
         context: 'Polling for registration status',
         data: [{kind: KIND.MEMBER, id: getMemberId()}],
       }),
-    ),
-  );
+    );
+    const records = callUpdateRegistrationDetails.fulfilled.match(answer) ? answer.payload.data : [];
+    const account = recordIn(records, KIND.PRODUCT_ACCOUNT);
+    return isProfileCreated || account?.registration_status === REGISTRATION_STATUS.IN_PROGRESS;
+  });
   const reload = useEffectEvent(async (isSettled: boolean) => {
     const {leadID} = getState().user;
     fetchUserActionItems(dispatch, leadID);
     try {
       await fetchUserDetails(dispatch, leadID, {all: true});
-      if (isSettled) logCompletion();
+      if (isSettled) logCompletion(isProfileCreated, isPrimary);
     } catch {
       // The failure has been reported; what the sheet says holds without the new data.
     }
@@ -77,9 +83,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
     /** The service needs a moment to take over the registration. */
     async function poll() {
       for (let attempt = 0; !isGone; attempt++) {
-        await ask();
-        const isSettled =
-          getRegistrationStatus() === REGISTRATION_STATUS.IN_PROGRESS || getState().signUp.isProfileCreated;
+        const isSettled = await ask();
         // Also for whoever didn't wait for the answer: home would go on asking them to sign up.
         if (isSettled) return reload(true);
         if (isGone) return;
@@ -173,9 +177,9 @@ function getCta(name = '') {
   return name === 'audit_summary' ? 'Resume Portfolio Health' : EXPLORE;
 }
 
-function logCompletion() {
-  if (getState().signUp.isProfileCreated) return accountOpeningEvents.onLoad.profileCompleted();
-  if (!getIsPrimaryMember()) return accountOpeningEvents.onLoad.investorAdded();
+function logCompletion(isProfileCreated: boolean, isPrimary?: boolean | null) {
+  if (isProfileCreated) return accountOpeningEvents.onLoad.profileCompleted();
+  if (!isPrimary) return accountOpeningEvents.onLoad.investorAdded();
   logAppsFlyerEvent('signup_complete_pv');
   logFirebaseEvent('signup_complete_pv');
   setClarityTag('registration_status', 'completed');

@@ -23,6 +23,7 @@ import {useBackToBank} from '../hooks/useBackToBank';
 import {useNextStep} from '../hooks/useNextStep';
 import {useWrite} from '../hooks/useWrite';
 import {handInProof, shortenFileName, UPLOAD_FAILED} from '../proofs';
+import {guardMember} from '../readers';
 import {getFileExtensionSafe, getFileNameSafe} from '../requests';
 import {signUpActions} from '../slice';
 
@@ -56,13 +57,14 @@ export function VerifyBankAccount() {
     if (!extension) return tell('Unable to determine file type. Please try uploading the file again.');
     if (typeof file.file !== 'string') return tell('Invalid file. Please try uploading the file again.');
     const documentType = proof?.key ?? '';
+    const isSameMember = guardMember();
     try {
       const context = 'Upload bank document';
-      if (!(await handInProof({file, extension, documentType, context, write}))) return;
+      if (!(await handInProof({file, extension, documentType, context, write})) || !isSameMember()) return;
       dispatch(signUpActions.setIsAccountCreated(true));
       openNextStep();
     } catch {
-      tell(UPLOAD_FAILED);
+      if (isSameMember()) tell(UPLOAD_FAILED);
     }
   }
 

@@ -1,0 +1,79 @@
+import {toProfile} from './profile';
+import {addBankAccount, choosePersonalFacts, enterPan, giveBasicDetails, press, tag} from './registering';
+import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+
+// Many screens, and the app's own wait for the bank, take their time on a busy machine.
+test.slow();
+
+const REGISTRATIONS = '/main/user-accounts/v1/registrations';
+
+type Write = {context?: string; data: {kind: string; id?: string; first_name?: string}[]};
+
+/** Of each write with this purpose, the member whom it names. */
+async function membersOf(page: Page, context: string) {
+  const calls = await callsTo<Write>(page, REGISTRATIONS);
+  return calls
+    .filter(({body}) => body.context === context)
+    .map(({body}) => body.data.find(({kind}) => kind === 'member'));
+}
+
+/** From the profile, as far as the next step. */
+async function addRelative(page: Page, name: string, relationship: string) {
+  await toProfile(page, 'Add an Investor');
+  await describeRelative(page, name, relationship);
+}
+
+async function describeRelative(page: Page, name: string, relationship: string) {
+  await visible(page, 'textinput-family-name-signup').fill(name);
+  await tag(page, relationship);
+  await press(page, 'dropdown-family-member-dob');
+  await page.getByRole('radiogroup', {name: 'Year'}).getByText('1990', {exact: true}).click();
+  await expect(page.getByRole('radio', {name: '1990', checked: true})).toBeVisible();
+  await press(page, 'button-date-continue');
+}
+
+test('a relative’s answers stay hers, whatever the investor changes for himself in between', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await addRelative(page, 'Meera Rao', 'Wife');
+  await press(page, 'button-add-family-member');
+  await press(page, 'button-minor-details');
+  await enterPan(page, 'ABCPR1234F');
+  await press(page, 'button-investment-account');
+  await press(page, 'button-kyc-success');
+  await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
+  await choosePersonalFacts(page);
+
+  await follow(page, 'kovantra://go/notifications');
+  const saved = page.waitForResponse(answer => answer.url().endsWith('/registrations'));
+  await page.getByRole('switch', {name: 'Get updates on Whatsapp'}).click();
+  await saved;
+  await back(page);
+  await press(page, 'button-kyc-details');
+  await shows(page, 'basic_details');
+  const [hers] = await membersOf(page, 'Save PAN');
+  expect(await membersOf(page, 'Add Kyc details')).toMatchObject([{id: hers?.id}]);
+});
+
+test('a late answer about the investor doesn’t turn her into the father whom she adds', async ({page}) => {
+  await logIn(page, '9000000003');
+  await page.getByRole('button', {name: 'Complete Signup'}).click();
+  await press(page, 'button-minor-details');
+  await visible(page, 'textinput-enter-father-name').fill('Ravi Iyer');
+  await choosePersonalFacts(page);
+  await press(page, 'button-kyc-details');
+  await giveBasicDetails(page);
+  await setAnswer(page, {path: REGISTRATIONS, delay: 9000});
+  await addBankAccount(page);
+  const late = page.waitForResponse(answer => answer.url().endsWith('/registrations'));
+  await follow(page, 'kovantra://go/home');
+  await shows(page, 'home_tab');
+  await addRelative(page, 'Ravi Iyer', 'Father');
+  await late;
+  await press(page, 'button-add-family-member');
+  await shows(page, 'get_started');
+  expect(await membersOf(page, 'Add an Investor')).toEqual([
+    expect.not.objectContaining({id: expect.anything()}),
+  ]);
+});
