@@ -24,5 +24,9 @@ export function addMonths(day: string, count: number) {
   return last.toISOString().slice(0, 10);
 }
 
+const monthOf = (day: string) => 12 * Number(day.slice(0, 4)) + Number(day.slice(5, 7));
+/** Counted by the calendar's leaves, whatever the days. */
+export const monthsApart = (from: string, to: string) => monthOf(to) - monthOf(from);
+
 /** The instant at which a day begins in India. */
 export const startOf = (day: string) => `${new Date(Date.parse(day) - INDIA).toISOString().slice(0, 19)}Z`;

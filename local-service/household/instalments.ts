@@ -13,9 +13,15 @@ export type Instalment = {
   isRefused: boolean;
 };
 
+/** How often a SIP has stepped up by then. */
+const yearsAt = ({sinceStepUp = 0}: Instruction, index: number) => Math.floor((index + sinceStepUp) / 12);
+
+export const nextStepUp = (instruction: Instruction, index: number) =>
+  addMonths(instruction.start, 12 * (yearsAt(instruction, index) + 1) - (instruction.sinceStepUp ?? 0));
+
 /** A SIP that steps up grows once a year, to a whole hundred. */
 export function amountsAt(instruction: Instruction, index: number) {
-  const growth = (1 + instruction.stepUp) ** Math.floor(index / 12);
+  const growth = (1 + instruction.stepUp) ** yearsAt(instruction, index);
   return instruction.shares.map(({amount}) =>
     growth === 1 ? amount : Math.round((amount * growth) / 100) * 100,
   );

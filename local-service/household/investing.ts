@@ -214,6 +214,8 @@ export function editForm(household: Household, transaction: string, today: strin
     amount,
     frequency_factor: monthly ? 1 : null,
     remaining_transactions_count: monthly ? times - index - 1 : 0,
+    // A changed SIP runs as long as it would have run.
+    ...(monthly && {default_recurring_months: times - index}),
     annual_increment_rate: instruction.stepUp,
     funds_to_split: chosen.map(scheme),
     new_funds: [],

@@ -134,6 +134,8 @@ export type Instruction = {
   start: string;
   shares: Share[];
   stepUp: number;
+  /** Months that had gone by since the last step-up when a changed SIP began, if it keeps its anniversary. */
+  sinceStepUp?: number;
   /** No instalment falls due from this day on. */
   end?: string;
   skipped: string[];

@@ -1,4 +1,4 @@
-import {addDays, dayOf} from './days';
+import {addDays, dayOf, monthsApart} from './days';
 import {fundOf, hasFund, navOf} from './funds';
 import {newId} from './ids';
 import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf} from './instalments';
@@ -75,6 +75,7 @@ type InstructionRequest = {
     frequency: string;
     annual_investment_increment_rate?: number;
     intent?: string;
+    retain_stepup_date?: boolean;
     investment_otp?: Fields;
   } & OrderedFunds;
 };
@@ -147,6 +148,8 @@ export function modify(household: Household, id: string, request: InstructionReq
   if (old.member !== request.investor_id || old.does !== 'Investment')
     throw new Refused('No such investment of this investor');
   const first = invest(household, request, today);
+  if (request.instruction.retain_stepup_date)
+    first.instruction.sinceStepUp = (monthsApart(old.start, first.on) + (old.sinceStepUp ?? 0)) % 12;
   end(old, today);
   return first;
 }

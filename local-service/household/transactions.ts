@@ -1,4 +1,4 @@
-import {addDays, addMonths, startOf} from './days';
+import {addDays, startOf} from './days';
 import {type Fund, fundOf, navOf} from './funds';
 import {idFor} from './ids';
 import {
@@ -9,6 +9,7 @@ import {
   type Instalment,
   isPaid,
   nextAfter,
+  nextStepUp,
   ordersOf,
 } from './instalments';
 import type {Household, Instruction} from './model';
@@ -218,7 +219,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       last_transaction_id: next?.id ?? id,
       last_transaction_date: startOf(next?.on ?? on),
       annual_increment_rate: instruction.stepUp,
-      next_sip_increment_date: monthly ? addMonths(start, 12 * (Math.floor(index / 12) + 1)) : null,
+      next_sip_increment_date: monthly ? nextStepUp(instruction, index) : null,
       amount_change_in_last_one_year: monthly ? 'same' : null,
       intent: instruction.intent ?? null,
       portfolio_scan: instruction.intent === 'PORTFOLIO_SCAN',

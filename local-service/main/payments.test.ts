@@ -237,3 +237,29 @@ test('a single debit above the limit is split in two', async () => {
     {amount: 400_000, instruction: {stagger_info: {type: 'CHILD'}}},
   ]);
 });
+
+test('a changed SIP goes on for the months it had left, and steps up on its old anniversary', async () => {
+  const one = await investor('rohan');
+  await one.order({...SIP, annual_investment_increment_rate: 0.1});
+  await one.ask('POST', '/service/clock', {now: '2027-03-20T06:00:00Z'});
+  const sip = async () =>
+    (await one.transactions()).findLast(({offering}: {offering: string}) => offering === 'debt');
+  const {id, on, instruction} = await sip();
+  const form = (await one.ask('GET', `/main/oms/v5/transactions/${id}/edit?investor_id=member-rohan`)).body
+    .data;
+  expect([on, form.last_transaction_date, form.default_recurring_months]).toEqual([
+    '2027-04-04T18:30:00Z',
+    on,
+    21,
+  ]);
+  const terms = {...SIP, start_date: '2027-04-12T00:00:00+05:30', annual_investment_increment_rate: 0.1};
+  await one.ask(
+    'PUT',
+    `/main/advisory/v2/instructions/${instruction.uuid}`,
+    one.request({...terms, retain_stepup_date: true}),
+  );
+  expect([instruction, (await sip()).instruction].map(one => one.next_sip_increment_date)).toEqual([
+    '2028-01-05',
+    '2028-01-12',
+  ]);
+});
