@@ -23,6 +23,7 @@ export function modifyParams(state: RootState, view: TransactionView, way: Modif
     planId,
     flow: INVEST_FLOWS.MODIFY_INVESTMENT,
     stepup: view.annualIncrementRate,
+    nextSipIncrementDate: view.nextSipIncrementDate,
     ...(way.isFromSheet &&
       isSipHealthly(view) && {
         unHealthyFunds: JSON.stringify(view.unHealthyFundList),
@@ -31,7 +32,6 @@ export function modifyParams(state: RootState, view: TransactionView, way: Modif
     ...(way.updateRecommendation && {
       updateRecommendation: true,
       transactionOn: view.transactionOn,
-      nextSipIncrementDate: view.nextSipIncrementDate,
       unHealthyFunds: '[]',
       isSipHealthlyFlow: true,
     }),
