@@ -1,11 +1,11 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, View} from 'react-native';
 import {ChevronLeft} from './icons/ChevronLeft';
 import {InputClose} from './icons/InputClose';
 import {atomicStyles} from './primary/vantile/atomicStyles';
 import {OverRiddenBackButton} from './primary/vantile/buttons/OverRiddenBackButton';
 import {getDefaultHeaderProps} from './primary/vantile/layout/getDefaultHeaderProps';
-import {TypographyColors, textStyles} from './primary/vantile/typography';
+import {KvSize14Weight520, TypographyColors} from './primary/vantile/typography';
 
 type Header = StackNavigationOptions & {
   /** "library" is the navigation's own arrow, which shows when there is a screen to go back to. */
@@ -51,6 +51,6 @@ export const header = ({
 
 export const HeaderButton = (props: {label: string; testID?: string; onPress: () => void}) => (
   <Pressable role="button" testID={props.testID} style={atomicStyles.pa16} onPress={props.onPress}>
-    <Text style={[textStyles.KvSize14Weight520, {color: TypographyColors.base}]}>{props.label}</Text>
+    <KvSize14Weight520 color={TypographyColors.base}>{props.label}</KvSize14Weight520>
   </Pressable>
 );

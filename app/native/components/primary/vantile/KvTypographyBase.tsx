@@ -1,5 +1,7 @@
 import type {ReactNode} from 'react';
 import {Text, type TextStyle} from 'react-native';
+import {useTextFrame} from '#/platform/textFrame';
+import type {TextFrame} from '#/platform/textFrameTypes';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 
@@ -14,14 +16,14 @@ export type TextProps = {
 
 type Props = TextProps & {
   fontFamily?: string;
-  fontSize?: number;
+  fontSize: number;
   /** The line's height, as a number or as "21.76px"; the font's size without it. */
   line?: number | string;
   /** 0 shows them all. */
   numberOfLines?: number;
 };
 
-export const KvTypographyBase = ({
+export function KvTypographyBase({
   fontFamily,
   fontSize,
   color = baseColors.gray_900,
@@ -32,25 +34,44 @@ export const KvTypographyBase = ({
   numberOfLines = 0,
   children,
   onPress,
-}: Props) => (
-  <Text
-    suppressHighlighting
-    numberOfLines={numberOfLines}
-    onPress={onPress}
-    role={onPress && 'button'}
-    style={[
-      atomicStyles.ma0,
-      atomicStyles.pa0,
-      // In a row a text wraps: a browser does that by itself, phones don't.
-      atomicStyles.flexShrinkOne,
-      {fontFamily, fontSize, color, textAlign, textTransform, textDecorationLine},
-      line !== undefined && {lineHeight: Number.parseFloat(`${line}`)},
-      numberOfLines > 0 && roomForTails(fontSize),
-    ]}
-  >
-    {children}
-  </Text>
-);
+}: Props) {
+  const frame = useTextFrame();
+  return (
+    <Text
+      suppressHighlighting
+      numberOfLines={numberOfLines}
+      onPress={onPress}
+      role={onPress && 'button'}
+      style={[
+        atomicStyles.ma0,
+        atomicStyles.pa0,
+        // In a row a text wraps: a browser does that by itself, phones don't.
+        atomicStyles.flexShrinkOne,
+        {fontFamily, fontSize, color, textAlign, textTransform, textDecorationLine},
+        lineStyles[frame](fontSize, Number.parseFloat(`${line}`), numberOfLines > 0),
+      ]}
+    >
+      {children}
+    </Text>
+  );
+}
 
-/** A text that ends in an ellipsis hides what overflows it: in a line as high as the font, the tails of g and y too. */
-const roomForTails = (fontSize = 0) => ({paddingBottom: fontSize * 0.15, marginBottom: fontSize * -0.15});
+/** The face's own line, from above its highest letters to below the tails of g and y, for each point of its size. */
+const FULL_LINE = 1.21;
+
+const lineStyles: Record<
+  TextFrame,
+  (fontSize: number, line: number, isShortened: boolean) => TextStyle | undefined
+> = {
+  // Also where a text draws beyond its lines, one that ends in an ellipsis doesn't.
+  open: (fontSize, lineHeight, isShortened) => ({
+    lineHeight,
+    ...(isShortened && {paddingBottom: fontSize * 0.15, marginBottom: fontSize * -0.15}),
+  }),
+  // What the letters need more than their line goes over into the room around the text.
+  closed(fontSize, line) {
+    const lineHeight = Math.max(line, fontSize * FULL_LINE);
+    return {lineHeight, marginVertical: (line - lineHeight) / 2};
+  },
+  inner: () => undefined,
+};

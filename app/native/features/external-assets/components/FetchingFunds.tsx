@@ -1,4 +1,4 @@
-import {Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {
@@ -23,7 +23,7 @@ export function FetchingFunds() {
       <View aria-live="off">
         <KvSize15Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
           This can take up to{' '}
-          <Text testID="timer-text" style={[textStyles.KvSize15Weight520, {color: TypographyColors.bold}]}>
+          <Text testID="timer-text" style={styles.seconds}>
             {seconds}
           </Text>{' '}
           {pluralizeWord('second', seconds)}
@@ -44,3 +44,7 @@ export function FetchingFunds() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  seconds: {fontFamily: textStyles.KvSize15Weight520.fontFamily, color: TypographyColors.bold},
+});

@@ -1,0 +1,36 @@
+import {render, screen} from '@testing-library/react-native';
+import {Platform, StyleSheet, type TextStyle} from 'react-native';
+import {KvSize14Weight440, KvSize14Weight520} from './typography';
+
+jest.mock('react-native/Libraries/Text/Text', () => jest.requireActual('react-native/Libraries/Text/Text'));
+
+const TAILS_TO_TOP = 14 * 1.21;
+
+function drawn(words: string) {
+  const {lineHeight, marginVertical = 0}: TextStyle = StyleSheet.flatten(screen.getByText(words).props.style);
+  return {height: lineHeight as number, room: (lineHeight as number) + 2 * (marginVertical as number)};
+}
+
+test('Android has room for the tails, and each text still takes that of its line', () => {
+  render(
+    <>
+      <KvSize14Weight440>Buying gold</KvSize14Weight440>
+      <KvSize14Weight440 truncate={1}>Shortly</KvSize14Weight440>
+      <KvSize14Weight440 isParagraph>Many lines</KvSize14Weight440>
+    </>,
+  );
+  for (const words of ['Buying gold', 'Shortly']) {
+    expect(drawn(words).room).toBeCloseTo(14);
+    expect(drawn(words).height).toBeCloseTo(Platform.OS === 'android' ? TAILS_TO_TOP : 14);
+  }
+  expect(drawn('Many lines')).toEqual({height: 20.44, room: 20.44});
+});
+
+test('a word within a paragraph doesn’t draw Android’s lines together', () => {
+  render(
+    <KvSize14Weight440 isParagraph>
+      Buy <KvSize14Weight520>gold</KvSize14Weight520> today
+    </KvSize14Weight440>,
+  );
+  expect(drawn('gold').height).toBe(Platform.OS === 'android' ? undefined : 14);
+});
