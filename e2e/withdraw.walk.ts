@@ -139,7 +139,9 @@ test('a reduced amount is checked anew, and nothing is withdrawn on a failed che
   expect(await asked(page)).toEqual([10_10_000, 7_57_500, 7_57_500]);
 });
 
-test('a non-resident confirms by e-mail alone, and an order that wasn’t taken says so', async ({page}) => {
+test('a non-resident confirms by e-mail alone, and an order without a transaction invites to no second', async ({
+  page,
+}) => {
   await logIn(page, '9000000008');
   await page.getByRole('button', {name: 'Withdraw', exact: true}).click();
   await choosePlan(page, 'Divya', 'Short Term Money');
@@ -153,7 +155,8 @@ test('a non-resident confirms by e-mail alone, and an order that wasn’t taken 
 
   await setAnswer(page, {method: 'POST', path: '/main/oms/v5/transactions/withdraw', status: 200, body: {}});
   await confirmByPassword(page);
-  await expect(page.getByText('Please try again after sometime.')).toBeVisible();
+  await expect(page.getByText('please check your transactions before you try again')).toBeVisible();
+  await expect(page.getByTestId('button-confirm-order')).toHaveCount(0);
   expect(await callsTo(page, '/transactions/withdraw', 'POST')).toMatchObject([
     {body: {investor_id: 'member-divya', otp_channel: 'email', value: 'abroad@example.com'}},
   ]);

@@ -138,7 +138,7 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
     body: {errors: [{description: 'Incorrect OTP'}]},
   });
   expect((await withdraw(123456, net_units_held * 2)).status).toBe(422);
-  expect((await withdraw(123456, net_units_held)).status).toBe(201);
+  expect((await withdraw(123456, net_units_held)).status).toBe(200);
   expect(await worth()).toBe(0);
 });
 

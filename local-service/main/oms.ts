@@ -119,7 +119,7 @@ export const oms = new Hono<Visit>()
     const household = householdOf(c);
     if (household.registrar.hasPassword) checkPassword(c, 'withdrawal', request);
     const first = withdraw(household, request, today(c));
-    return c.json({data: {transaction_id: first.id, instruction_id: first.instruction.id}}, 201);
+    return c.json({data: {transaction_id: first.id, instruction_id: first.instruction.id}});
   })
   .post('/v5/transactions/switch', async c => {
     const request = await c.req.json();

@@ -123,7 +123,7 @@ test('a password outlasts a refusal, and confirms one order', async () => {
   const {withdraw, password} = await enter();
   const one = await password('WITHDRAW_ORDER');
   expect((await withdraw({...one, offering: 'elss'})).status).toBe(422);
-  expect((await withdraw(one)).status).toBe(201);
+  expect((await withdraw(one)).status).toBe(200);
   expect((await withdraw(one)).status).toBe(422);
 });
 
@@ -133,7 +133,7 @@ test.each(['ALL', 'Long Term'])('"%s" of a tax-saving fund takes the free units 
   const locked = Number(held.current_value) - held.net_current_value;
   expect(Math.min(locked, held.net_current_value)).toBeGreaterThan(10_000);
   const funds_split_withdraw = [{...held, withdraw_by, value: held.net_current_value}];
-  expect((await withdraw({offering: 'elss', funds_split_withdraw})).status).toBe(201);
+  expect((await withdraw({offering: 'elss', funds_split_withdraw})).status).toBe(200);
   const [left] = (await holdings('elss')) as [Holding];
   expect([left.net_current_value, Number(left.current_value)]).toEqual([0, expect.closeTo(locked, 0)]);
 });
@@ -145,7 +145,7 @@ test.each([500, 60_000])('what is recommended for %d is taken as it stands', asy
   );
   // Customising would turn "Long Term" into all the long-term units.
   expect(data.withdraw_splits).toMatchObject([{withdraw_by: 'Units'}]);
-  expect((await withdraw({funds_split_withdraw: data.withdraw_splits})).status).toBe(201);
+  expect((await withdraw({funds_split_withdraw: data.withdraw_splits})).status).toBe(200);
 });
 
 test('a weekly transfer is over after so many weeks', async () => {

@@ -63,19 +63,21 @@ export const communicationDetailsJsonApi = (body: CommunicationDetailsRequest) =
     canned: mock('communicationDetailsJsonMock'),
   });
 
-/** Placed only with status 201. A refusal tells its reasons as `errors[].description`. */
+/**
+ * An answer that names its transaction is an order, whatever its status; of one that doesn't, nobody knows. A refusal tells
+ * its reasons as `errors[].description`.
+ */
+const placement = {refusals: [422], holds: ({data}: Body<PlacedOrder>) => data.transaction_id};
+
 export const withdrawOrderPlacementApi = (body: WithdrawOrderRequest) =>
-  call.post<Partial<Body<PlacedOrder>>>(ApiEndpoints.transactionWithdrawal, {
+  call.post<Body<PlacedOrder>>(ApiEndpoints.transactionWithdrawal, {
+    ...placement,
     body,
-    refusals: [422],
     canned: mock('transactionsOrderPlacement'),
   });
 
 export const switchOrderPlacementApi = (body: SwitchOrderRequest) =>
-  call.post<Partial<Body<PlacedOrder>>>(ApiEndpoints.external_audit_switch_instruction, {
-    body,
-    refusals: [422],
-  });
+  call.post<Body<PlacedOrder>>(ApiEndpoints.external_audit_switch_instruction, {...placement, body});
 
 /** Asks the catalogue for all these funds on one page. */
 export const constructCataloguePayloadForWithdraw = (fundIds: readonly string[]): FundSearchPayload => ({

@@ -215,8 +215,11 @@ export type SwitchInLeg = {
 
 export type SwitchCartPair = {withdrawal: SwitchOutLeg | null; investment: SwitchInLeg | null};
 
-/** `frequency` is in capitals, `day` an ordinal: "21st". */
-export type SwitchDetails = {frequency: string; installments: number; day: string};
+/** A plan's first day: as it is shown, and the moment at which it begins in India. */
+export type SwitchStartDate = {formatted: string; isoString: string};
+
+/** `frequency` is in capitals, `day` an ordinal: "21st". A plan's `start` is the one that was shown. */
+export type SwitchDetails = {frequency: string; installments: number; day: string; start?: SwitchStartDate};
 
 export type OtpScreenDetails = {
   email: string;

@@ -10,16 +10,20 @@ import {getSwitchStartDate, isFundEligibleForSWPOrSTP} from './switchRules';
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['2026-03-10', '15th', '15th April of 2026', [2026, 3, 15]],
-  ['2026-03-10', '16th', '16th March of 2026', [2026, 2, 16]],
-  ['2026-11-28', '1st', '1st January of 2027', [2027, 0, 1]],
-  ['2026-02-10', '30th', '28th February of 2026', [2026, 1, 28]],
-  ['2026-01-28', '30th', '28th February of 2026', [2026, 1, 28]],
-  ['2026-02-24', '30th', '30th March of 2026', [2026, 2, 30]],
-] as const)('on %s a plan for the %s starts on %s', (today, day, formatted, [year, month, date]) => {
-  jest.useFakeTimers({now: new Date(`${today}T23:30`)});
-  expect(getSwitchStartDate(day)).toEqual({formatted, isoString: new Date(year, month, date).toISOString()});
-});
+  ['2026-03-10', '15th', '15th April of 2026', '2026-04-15'],
+  ['2026-03-10', '16th', '16th March of 2026', '2026-03-16'],
+  ['2026-11-28', '1st', '1st January of 2027', '2027-01-01'],
+  ['2026-02-10', '30th', '28th February of 2026', '2026-02-28'],
+  ['2026-01-28', '30th', '28th February of 2026', '2026-02-28'],
+  ['2026-02-24', '30th', '30th March of 2026', '2026-03-30'],
+])(
+  'late on %s in India a plan for the %s starts on %s, in any zone (TEST_ZONE)',
+  (today, day, formatted, start) => {
+    jest.useFakeTimers({now: new Date(`${today}T23:30+05:30`)});
+    const isoString = new Date(`${start}T00:00+05:30`).toISOString();
+    expect(getSwitchStartDate(day)).toEqual({formatted, isoString});
+  },
+);
 
 const terms = {min_amount: 1000, minimum_installments: 6, days_of_month: [1, 21]};
 const fund = {fund_id: 'f', is_stp_allowed: true, stp: {monthly: terms, weekly: terms, annual: terms}};

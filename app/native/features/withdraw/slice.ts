@@ -199,9 +199,17 @@ const blocking = [
   callTransactionWithdrawConsolidated,
   callTaxOnWithdraw,
   callCommunicationDetails,
-  getAllFundsDetails,
 ] as const;
-const requests = [...blocking, callRecommendedWithdrawJson, callRecommendedWithdrawUserInputJson] as const;
+const requests = [
+  ...blocking,
+  getAllFundsDetails,
+  callRecommendedWithdrawJson,
+  callRecommendedWithdrawUserInputJson,
+] as const;
+
+/** The catalogue tells which holdings a plan may use; only the steps that ask for a holding wait for it. */
+export const awaitsFundDetails = ({withdrawMf}: {withdrawMf: WithdrawState}) =>
+  !!withdrawMf.awaited[getAllFundsDetails.typePrefix];
 
 type Request = {type: string; meta: {requestId: string}};
 

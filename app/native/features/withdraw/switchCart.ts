@@ -1,7 +1,6 @@
 import type {OrderPassword} from '#/features/payments/records';
 import {isImpersonated} from '#/services/impersonation';
 import type {SwitchCartPair, SwitchDetails, SwitchOrderRequest, SwitchOutLeg} from './records';
-import {getSwitchStartDate} from './switchRules';
 
 type Cart = readonly SwitchCartPair[] | null | undefined;
 
@@ -44,7 +43,7 @@ export function createPayloadForSwitch(cart: Cart, order: SwitchOrder): SwitchOr
     instruction: {
       frequency: order.frequency,
       installments: order.installments,
-      start_date: order.isSwitchInstruction ? null : getSwitchStartDate(order.day).isoString,
+      start_date: order.isSwitchInstruction ? null : (order.start?.isoString ?? null),
       switch_funds: (cart ?? []).flatMap(({withdrawal, investment}) =>
         withdrawal
           ? {

@@ -1,7 +1,9 @@
-import dayjs from 'dayjs';
+import type {Dayjs} from 'dayjs';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {fromIndianClock, indianClock} from '#/domain/indianTime';
 import type {FundRecord, ListedFund} from '#/features/fund-research/records';
 import {STP_OR_SWP_MONTHLY_DAYS, WHITELISTED_PLANS_FOR_STP, WHITELISTED_PLANS_FOR_SWITCH} from './constants';
+import type {SwitchStartDate} from './records';
 
 const {SWITCH, STP, SWP} = WITHDRAW_INTENT_TYPE;
 
@@ -65,18 +67,19 @@ function objectionTo({selectedFund: fund, instructionType: name, installments, d
   return '';
 }
 
-type SwitchStartDate = {formatted: string; isoString: string};
-
 /** Days that the fund house needs to set a plan up. */
 const NOTICE = 6;
 
-/** The next such day that leaves enough notice, by the phone's own calendar. In a shorter month it is the last day. */
+/**
+ * The next such day that leaves enough notice, by India's calendar. In a shorter month it is the last day. For showing it:
+ * an order takes the day that was shown.
+ */
 export function getSwitchStartDate(day: string): SwitchStartDate {
-  const earliest = dayjs().startOf('day').add(NOTICE, 'day');
-  const inMonthOf = (date: dayjs.Dayjs) => date.date(Math.min(Number.parseInt(day, 10), date.daysInMonth()));
+  const earliest = indianClock().startOf('day').add(NOTICE, 'day');
+  const inMonthOf = (date: Dayjs) => date.date(Math.min(Number.parseInt(day, 10), date.daysInMonth()));
   const start = inMonthOf(inMonthOf(earliest).isBefore(earliest) ? earliest.add(1, 'month') : earliest);
   return {
     formatted: `${STP_OR_SWP_MONTHLY_DAYS[start.date() - 1]} ${start.format('MMMM [of] YYYY')}`,
-    isoString: start.toISOString(),
+    isoString: fromIndianClock(start).toISOString(),
   };
 }

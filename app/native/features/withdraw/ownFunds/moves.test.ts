@@ -17,7 +17,8 @@ const loaded = () => [
 async function openList(offering: string) {
   await service.enter('lead-folios');
   const {user, uds} = getState();
-  freshStore({user: {...user, selectedProductAccount: {member_id: 'member-kavya'}}, uds} as never);
+  freshStore({user, uds} as never);
+  dispatch(withdrawActions.setChosenAccount({id: 'account-member-kavya', member_id: 'member-kavya'}));
   await dispatch(
     callTransactionWithdrawJson({investor_id: 'member-kavya', offering, include: 'switch_fund'}),
   );

@@ -72,7 +72,7 @@ export const resetFilters = () =>
 /** The plan changes together with its holdings or not at all: an order must not name one plan and another's folios. */
 export async function applyFilter(filters: WithdrawFilters) {
   const plan = filters.plan.selectedFilter;
-  const investor_id = getState().user.selectedProductAccount?.member_id;
+  const investor_id = getState().withdrawMf.chosenAccount?.member_id;
   if (!plan || !investor_id) return false;
   const result = await dispatch(
     callTransactionWithdrawJson({investor_id, offering: plan.code, include: 'switch_fund'}),

@@ -1,4 +1,3 @@
-import {userActions} from '#/features/portfolio/user/userSlice';
 import {dispatch, getState} from '#/state/store';
 import {localService} from '#/testing/localService';
 import {callTransactionWithdrawJson, withdrawActions} from '../slice';
@@ -48,7 +47,7 @@ describe('with the service', () => {
   beforeEach(async () => {
     await service.enter('lead-1');
     const investor_id = 'member-anita';
-    dispatch(userActions.setSelectedProductAccount({id: 'account', member_id: investor_id}));
+    dispatch(withdrawActions.setChosenAccount({id: 'account', member_id: investor_id}));
     dispatch(withdrawActions.setSelectedOffering({code: 'ala_carte'}));
     const {data} = await dispatch(
       callTransactionWithdrawJson({investor_id, offering: 'ala_carte', include: 'switch_fund'}),

@@ -45,8 +45,8 @@ export async function checkTaxOptimisation(
   amount: number,
   isCurrent: IsCurrent,
 ): Promise<Verdict | undefined> {
-  const {user, withdrawMf} = getState();
-  const investor_id = user.selectedProductAccount?.member_id;
+  const {withdrawMf} = getState();
+  const investor_id = withdrawMf.chosenAccount?.member_id;
   const offering = withdrawMf.selectedOffering?.code;
   const form = withdrawMf.transactionWithdrawJsonResponse;
   if (!form || !investor_id || !offering) return;

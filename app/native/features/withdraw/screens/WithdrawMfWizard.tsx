@@ -2,6 +2,7 @@ import {type ComponentType, Fragment, useState} from 'react';
 import {useStore} from 'react-redux';
 import {useLoader} from '#/components/overlay/useLoader';
 import {RM_ACTION_TYPE} from '#/domain/accountConstants';
+import {exchangeOf} from '#/domain/members';
 import {RMActionModal} from '#/features/profile/components/RMActionModal';
 import {useOnMount} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
@@ -11,6 +12,7 @@ import {FundFactSheet} from '../ownFunds/FundFactSheet';
 import {FundsSearchList} from '../ownFunds/FundsSearchList';
 import {WithdrawAmount} from '../recommended/WithdrawAmount';
 import {WithdrawFundSplit} from '../recommended/WithdrawFundSplit';
+import {awaitsFundDetails} from '../slice';
 import {OfferingList} from '../steps/OfferingList';
 import {OrderPassword} from '../steps/OrderPassword';
 import {SelectProductAccount} from '../steps/SelectProductAccount';
@@ -62,11 +64,10 @@ function Opening({intent}: {intent: WithdrawIntent}) {
 
 function CurrentStep({intent}: {intent: WithdrawIntent}) {
   const step = useAppSelector(state => state.withdrawMf.withdrawStep) ?? MF_WITHDRAWAL_STEPS.SELECT_INVESTOR;
-  const investorId = useAppSelector(state => state.user.currentInvestorId);
-  const isNSEorBSE = useAppSelector(state => state.user.isNSEorBSE);
+  const account = useWizardAccount();
   const {placeOrder, isPlacing, payload, dropPayload} = usePlaceOrder();
-  useLoader(useAppSelector(state => state.withdrawMf.isLoading));
-  useWizardAccount();
+  const listWaits = useAppSelector(awaitsFundDetails) && step === MF_WITHDRAWAL_STEPS.SEARCH_FUND;
+  useLoader(useAppSelector(state => state.withdrawMf.isLoading) || listWaits);
 
   const Step = STEP_VIEWS[step];
   return (
@@ -80,8 +81,8 @@ function CurrentStep({intent}: {intent: WithdrawIntent}) {
       <RMActionModal
         type={RM_ACTION_TYPE[`RM_${intent}`]}
         payload={payload}
-        investorId={investorId}
-        isNSEorBSE={isNSEorBSE}
+        investorId={account?.member_id}
+        isNSEorBSE={exchangeOf(account).isNSEorBSE}
         isRMActionModal={!!payload}
         setRMActionModal={dropPayload}
       />

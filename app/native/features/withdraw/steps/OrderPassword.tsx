@@ -60,7 +60,7 @@ export function OrderPassword({title, onContinue, isPlacing}: StepProps) {
       hideResend={isLockedOut}
       isCTADisabled={isLockedOut}
       isLoading={isPlacing}
-      onContinue={() => onContinue(otp, {onRefused: setError, onAnswered: () => setOtp('')})}
+      onContinue={() => onContinue(otp, {onRefused: setError})}
     />
   );
 }

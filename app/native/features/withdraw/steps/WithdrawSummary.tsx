@@ -43,9 +43,8 @@ export function WithdrawSummary({title, onContinue}: StepProps) {
   const navigation = useStackNavigation();
   const showToast = useToast();
   const wizard = useAppSelector(state => state.withdrawMf);
-  const account = useAppSelector(state => state.user.selectedProductAccount);
   const [isNomineeSheetOpen, setNomineeSheetOpen] = useState(false);
-  const {intent, selectedOffering, taxOnWithdrawJsonResponse: tax} = wizard;
+  const {chosenAccount: account, intent, selectedOffering, taxOnWithdrawJsonResponse: tax} = wizard;
   const isWithdrawal = intent === WITHDRAW_INTENT_TYPE.WITHDRAW;
   const {TAX_GAINS_GROUP, SUMMARY, charges} = getSummary(wizard);
 

@@ -21,7 +21,7 @@ import {
   STP_OR_SWP_MONTHLY_DAYS,
 } from '../constants';
 import {withdrawEvents} from '../events';
-import type {SwitchDetails} from '../records';
+import type {SwitchDetails, SwitchStartDate} from '../records';
 import {withdrawActions} from '../slice';
 import {getSwitchStartDate} from '../switchRules';
 import {useWizardParams} from '../wizard/useWizardParams';
@@ -40,7 +40,8 @@ function scaleOf(frequency: string) {
 type Props = {
   installmentsDetails: SwitchDetails;
   setInstallmentsDetails: (duration: SwitchDetails) => void;
-  onContinue: () => void;
+  /** Told the start that was shown. */
+  onContinue: (start: SwitchStartDate) => void;
 };
 
 /** How often, on which day and how many times a plan pays. */
@@ -55,6 +56,7 @@ export function DurationSelection({
   const objection = useAppSelector(state =>
     isFromFundDetailsPage ? checkEligibility(state.withdrawMf, fund_id, duration).disabledReason.trim() : '',
   );
+  const start = getSwitchStartDate(duration.day);
   const [picker, setPicker] = useState<{of: 'frequency' | 'day'; isOpen: boolean}>({
     of: 'day',
     isOpen: false,
@@ -79,7 +81,7 @@ export function DurationSelection({
     label: 'Continue',
     testID: 'button-select-frequency',
     disabled: !!objection,
-    onPress: onContinue,
+    onPress: () => onContinue(start),
   };
   return (
     <AppLayout
@@ -111,7 +113,7 @@ export function DurationSelection({
           />
         </View>
       </View>
-      <InputInfo hideIcon message={`Starts on ${getSwitchStartDate(duration.day).formatted}`} />
+      <InputInfo hideIcon message={`Starts on ${start.formatted}`} />
       <Label>Duration</Label>
       <KvStepSlider
         {...scaleOf(duration.frequency)}

@@ -3,7 +3,8 @@ import {Loader} from '#/components/overlay/Loader';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {MF_WITHDRAWAL_STEPS} from '../constants';
-import {getAllFundsDetails, withdrawActions} from '../slice';
+import type {SwitchStartDate} from '../records';
+import {awaitsFundDetails, withdrawActions} from '../slice';
 import {DurationSelection, FIRST_DURATION} from './DurationSelection';
 import {beginsWithDuration} from './pairs';
 import {SwitchPairs} from './SwitchPairs';
@@ -11,17 +12,15 @@ import {SwitchPairs} from './SwitchPairs';
 /** Sets up a switch or a plan: for how long it runs, and from which funds into which. */
 export function SwitchOrStp({title}: {title: string}) {
   const dispatch = useAppDispatch();
-  const awaitsFundDetails = useAppSelector(
-    state => !!state.withdrawMf.awaited[getAllFundsDetails.typePrefix],
-  );
+  const isWaiting = useAppSelector(awaitsFundDetails);
   const lacksDuration = useAppSelector(state => beginsWithDuration(state.withdrawMf));
   const [isDurationShown, setDurationShown] = useState(lacksDuration);
   const [installmentsDetails, setInstallmentsDetails] = useState(FIRST_DURATION);
 
-  function selectTheTenure() {
+  function selectTheTenure(start: SwitchStartDate) {
     const {intent, withdrawStep} = getState().withdrawMf;
     if (withdrawStep !== MF_WITHDRAWAL_STEPS.WITHDRAW_CUSTOMISE_SWITCH) return;
-    dispatch(withdrawActions.setSwitchDetails(installmentsDetails));
+    dispatch(withdrawActions.setSwitchDetails({...installmentsDetails, start}));
     if (intent === WITHDRAW_INTENT_TYPE.SWP)
       dispatch(withdrawActions.setStep(MF_WITHDRAWAL_STEPS.SEARCH_FUND));
     else setDurationShown(false);
@@ -32,7 +31,7 @@ export function SwitchOrStp({title}: {title: string}) {
     setDurationShown(true);
   }
 
-  if (awaitsFundDetails) return <Loader isLoaderShown />;
+  if (isWaiting) return <Loader isLoaderShown />;
   return isDurationShown ? (
     <DurationSelection
       installmentsDetails={installmentsDetails}

@@ -16,8 +16,7 @@ export function usePairFunds({withdrawal, investment}: SwitchCartPair, index: nu
   }
 
   function openCatalogue({amount, amc_code, fund_id}: SwitchOutLeg) {
-    const {user, withdrawMf} = getState();
-    const {intent, switchDetails} = withdrawMf;
+    const {intent, switchDetails, chosenAccount} = getState().withdrawMf;
     const {installments, frequency, day} = switchDetails;
     const params = {
       flow: intent,
@@ -25,8 +24,8 @@ export function usePairFunds({withdrawal, investment}: SwitchCartPair, index: nu
       skip_payment: false,
       skip_recommendation: false,
       isInvestDIY: true,
-      investorId: user.currentInvestorId ?? undefined,
-      productAccountId: user.selectedProductAccount?.id,
+      investorId: chosenAccount?.member_id ?? undefined,
+      productAccountId: chosenAccount?.id,
       switchOrStpParams: {
         intent,
         stpInstallments: Number(installments),

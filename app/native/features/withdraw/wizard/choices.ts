@@ -50,7 +50,7 @@ export function getInvestorChoices(state: RootState, intent: WithdrawIntent) {
 
 export function getPlanChoices(state: RootState, plans: readonly OfferingDetails[], intent: WithdrawIntent) {
   const amounts = state.withdrawMf.withdrawalAmountConsolidated;
-  const investorId = state.user.selectedProductAccount?.member_id;
+  const investorId = state.withdrawMf.chosenAccount?.member_id;
   if (!amounts || !investorId) return [];
   return plans.map(plan => {
     const isAllowed = intent === WITHDRAW || getWhitelistedPlans(plan.template_code, intent);

@@ -7,25 +7,33 @@ import type {RootState} from '#/state/store';
 import {createTaxOnWithdrawPayload} from '../cart';
 import {isWithdrawalOtpEnabled} from '../password';
 import type {SwitchOrderRequest, WithdrawOrderRequest} from '../records';
+import type {WithdrawState} from '../slice';
 import {createPayloadForSwitch} from '../switchCart';
 import {getSwitchStartDate, isTransfer} from '../switchRules';
 
-const {SWITCH, SWP} = WITHDRAW_INTENT_TYPE;
+const {SWITCH, STP, SWP} = WITHDRAW_INTENT_TYPE;
 
 export const TRY_LATER = 'Please try again after sometime.';
 
 export const otpScopeOf = (intent: string) =>
   isTransfer(intent) ? OTP_SCOPE.SWITCH_ORDER : OTP_SCOPE.MF_WITHDRAW;
 
-function withdrawOrderOf({withdrawMf, user, otp}: RootState, typed: string): WithdrawOrderRequest {
-  const {day, installments, frequency} = withdrawMf.switchDetails;
+/** A plan's next possible start, once that is no longer the day that was shown. */
+export function changedStartOf({intent, switchDetails: {day, start}}: WithdrawState) {
+  if (intent !== STP && intent !== SWP) return undefined;
+  const next = getSwitchStartDate(day);
+  return next.isoString === start?.isoString ? undefined : next;
+}
+
+function withdrawOrderOf({withdrawMf, otp}: RootState, typed: string): WithdrawOrderRequest {
+  const {start, installments, frequency} = withdrawMf.switchDetails;
   const withOTP = isWithdrawalOtpEnabled(withdrawMf.communicationDetailsResponse);
   const {contact_detail, ...password} = orderPasswordOf(otp, typed, OTP_SCOPE.MF_WITHDRAW);
   return {
-    investor_id: user.selectedProductAccount?.member_id ?? '',
+    investor_id: withdrawMf.chosenAccount?.member_id ?? '',
     offering: withdrawMf.selectedOffering?.code ?? '',
     ...(withdrawMf.intent === SWP
-      ? {start_date: getSwitchStartDate(day).isoString, duration: installments, recurring: '1', frequency}
+      ? {start_date: start?.isoString ?? null, duration: installments, recurring: '1', frequency}
       : {start_date: null, duration: 12, recurring: '0', frequency: 'ONE_TIME'}),
     funds_split_withdraw: createTaxOnWithdrawPayload(withdrawMf.finalisedWithdrawFundSplit) ?? [],
     withOTP,
@@ -36,7 +44,7 @@ function withdrawOrderOf({withdrawMf, user, otp}: RootState, typed: string): Wit
 function switchOrderOf({withdrawMf, user, otp}: RootState, typed: string): SwitchOrderRequest {
   const plan = withdrawMf.selectedOffering;
   return createPayloadForSwitch(withdrawMf.customiseWithdrawFundSplitForSwitchOrStp, {
-    investorId: user.currentInvestorId ?? '',
+    investorId: withdrawMf.chosenAccount?.member_id ?? '',
     leadId: user.leadID,
     offering: {
       code: plan?.code,
@@ -57,9 +65,13 @@ export const orderOf = (state: RootState, typed: string) =>
 
 type Failure = {status?: number; data?: {errors?: ({description?: unknown} | null)[]}};
 
-/** What to tell of an order that wasn't taken, after so many wrong passwords. */
+/**
+ * What to tell of an order that was refused, after so many wrong passwords. Without an answer, or with a broken one, it may
+ * stand: the error page says so, and nothing here invites to a second.
+ */
 export function refusalOf(failure: unknown, wrongPasswords: number) {
-  const {status, data} = (failure ?? {}) as Failure;
+  const {status = 0, data} = (failure ?? {}) as Failure;
+  if (status < 400 || status >= 500) return undefined;
   const reasons = (Array.isArray(data?.errors) ? data.errors : []).flatMap(error =>
     typeof error?.description === 'string' ? error.description : [],
   );

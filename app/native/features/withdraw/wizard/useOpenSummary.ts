@@ -6,10 +6,10 @@ import type {FinalisedWithdrawLine} from '../records';
 import {callCommunicationDetails, callTaxOnWithdraw, withdrawActions} from '../slice';
 
 function investorAndPlan() {
-  const {user, withdrawMf} = getState();
+  const {chosenAccount, selectedOffering} = getState().withdrawMf;
   return {
-    investor_id: user.selectedProductAccount?.member_id ?? '',
-    offering: withdrawMf.selectedOffering?.code ?? '',
+    investor_id: chosenAccount?.member_id ?? '',
+    offering: selectedOffering?.code ?? '',
   };
 }
 
@@ -36,9 +36,9 @@ export function useOpenSummary({waitsForTax = true} = {}) {
   return useOnePress(async (isCurrent, lines: FinalisedWithdrawLine[], amount: number) => {
     dispatch(withdrawActions.setFinialisedWithdrawSplitData(lines));
     const tax = dispatch(askForTax(lines));
+    dispatch(askForContacts(lines));
     if (waitsForTax) await tax;
     if (!isCurrent()) return;
-    dispatch(askForContacts(lines));
     dispatch(withdrawActions.setWithdrawAmount(amount));
     dispatch(withdrawActions.setStep(MF_WITHDRAWAL_STEPS.WITHDRAW_SUMMARY));
   });

@@ -26,7 +26,7 @@ export function usePlanChoice(firstPlanCode = '') {
     const isCurrent = guard.begin();
     const result = await dispatch(
       callTransactionWithdrawJson({
-        investor_id: getState().user.selectedProductAccount?.member_id ?? '',
+        investor_id: getState().withdrawMf.chosenAccount?.member_id ?? '',
         offering: plan?.code ?? firstPlanCode,
         include: 'switch_fund',
       }),

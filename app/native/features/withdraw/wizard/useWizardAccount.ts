@@ -1,11 +1,9 @@
 import {useEffect} from 'react';
 import {isNri} from '#/features/payments/rules';
-import {userActions} from '#/features/portfolio/user/userSlice';
-import {useOnFocus} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {withdrawActions} from '../slice';
 
-/** Keeps the chosen account the selected one, and knows whether text messages reach its owner. */
+/** The account whose funds are sold; the store learns whether text messages reach its owner. */
 export function useWizardAccount() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(state => state.withdrawMf.chosenAccount);
@@ -16,7 +14,5 @@ export function useWizardAccount() {
     dispatch(withdrawActions.setIsNriStatus(isAbroad));
   }, [dispatch, isAbroad]);
 
-  useOnFocus(() => {
-    if (account) dispatch(userActions.setSelectedProductAccount(account));
-  });
+  return account;
 }

@@ -1,11 +1,10 @@
-import {userActions} from '#/features/portfolio/user/userSlice';
 import {getOfferingList} from '#/features/portfolio/wealth/plans';
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {localService, until} from '#/testing/localService';
 import type {WithdrawIntent} from '../constants';
 import type {SwitchCartPair, WithdrawFormResponse} from '../records';
-import {callTransactionWithdrawConsolidated, type WithdrawState} from '../slice';
+import {callTransactionWithdrawConsolidated, type WithdrawState, withdrawActions} from '../slice';
 import {objectionToAmount} from '../switches/pairs';
 import {getInvestorChoices, getPlanChoices, isOwnChoiceForced} from './choices';
 import {openWizard} from './opening';
@@ -35,7 +34,7 @@ test('who is barred from investing may withdraw but not switch, and so may a sub
 
 test('a plan can be chosen where this member holds something and its kind allows the intent', async () => {
   await enter('lead-1');
-  dispatch(userActions.setSelectedProductAccount({id: 'account-member-anita', member_id: 'member-anita'}));
+  dispatch(withdrawActions.setChosenAccount({id: 'account-member-anita', member_id: 'member-anita'}));
   const state = getState();
   const plans = getOfferingList({state, withStructuredPlan: true, withResidualAmount: true});
   const open = (intent: WithdrawIntent) =>
@@ -93,14 +92,18 @@ test.each([
   [refused(422, 'Incorrect OTP'), 2, true, /^Invalid OTP/],
   [refused(422, 'Incorrect OTP'), 3, true, /^Number of requests exceeded/],
   [refused(422, 'The folio is frozen'), 3, false, /^The folio is frozen$/],
-  [refused(500, 'NullPointer'), 0, false, /^Please try again/],
-  [new Error('Network Error'), 0, false, /^Please try again/],
+  [refused(400, 'Malformed'), 0, false, /^Please try again/],
 ])('%j after %d wrong passwords', (failure, wrongPasswords, isWrongPassword, message) => {
   expect(refusalOf(failure, wrongPasswords)).toEqual({
     isWrongPassword,
     message: expect.stringMatching(message),
   });
 });
+
+test.each([refused(500, 'NullPointer'), new Error('Network Error')])(
+  '%j is no refusal: the order may stand, and nobody is told to try again',
+  failure => expect(refusalOf(failure, 0)).toBeUndefined(),
+);
 
 test('the summary takes the exit load off the amount, and names the last pay day in India', () => {
   const split = (fund_scheme_code: string, exit_load_amount: number) => ({
