@@ -1,5 +1,15 @@
 import {button, text} from './finding';
-import {amountField, enterAmount, fundsOnScreen, orders, payBy, pressTwice, rising, row} from './paying';
+import {
+  amountField,
+  enterAmount,
+  fundsOnScreen,
+  invest,
+  orders,
+  payBy,
+  pressTwice,
+  rising,
+  row,
+} from './paying';
 import {
   back,
   callsTo,
@@ -466,4 +476,41 @@ test('strategies that don’t load are asked for three times, and one that isn�
   await button(page, 'Confirm and Invest').click();
   await text(page, 'Couldn’t save your strategy. Try again.').waitFor();
   await shows(page, 'asset_allocation_activation');
+});
+
+test('a SIP begun before midnight is ordered after it for the new dates, once they were shown', async ({
+  page,
+}) => {
+  async function setTime(now: string) {
+    await page.request.post('/service/clock', {data: {now}});
+    await page.clock.setSystemTime(now);
+  }
+  // Ten minutes to the new year in India
+  await page.clock.install();
+  await setTime('2026-12-31T18:20:00Z');
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'SIP', 20_000);
+  await back(page);
+  await visible(page, /^dropdown-sip-date/).click();
+  await text(page, /^3 rd$/).click();
+  await visible(page, 'button-sip-date-continue').click();
+  await text(page, 'SIP will start from 03 January, 2027 onwards.').waitFor();
+  await button(page, 'Proceed to Payment').click();
+  await payBy(page, 'Net Banking');
+
+  await setTime('2026-12-31T18:35:00Z');
+  await button(page, 'Open Netbanking').click();
+  await text(page, 'A new day has begun. Please check the dates and confirm again.').waitFor();
+  await text(page, 'SIP will start from 03 February, 2027 onwards.').waitFor();
+  expect(await orders(page)).toEqual([]);
+  await button(page, 'Proceed to Payment').click();
+  await payBy(page, 'Net Banking');
+  await expect(row(page, 'Net Banking')).toContainText('first investment today, then from 03 Feb, 2027');
+  await button(page, 'Open Netbanking').click();
+  await expect.poll(async () => (await orders(page)).length).toBe(1);
+  expect((await theOrder(page)).instruction).toMatchObject({
+    start_date: '2026-12-31T18:30:00.000Z',
+    sip_start_date: '2027-02-02T18:30:00.000Z',
+    funds_splits: [{amount: 20_000}],
+  });
 });
