@@ -1,4 +1,4 @@
-import {toProfile} from './profile';
+import {enterAsManager, toProfile} from './profile';
 import {callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
@@ -105,6 +105,30 @@ test('a link changes nobody’s nominees without the one-time password', async (
   await expect(page.getByLabel('Digit 1').filter({visible: true})).toBeFocused();
   expect(await callsTo(page, /nfts\/[^/]+\/submit$/)).toHaveLength(1);
 });
+
+for (const who of ['the investor', 'a relationship manager'])
+  test(`links into the registration leave the bank account that ${who} sees as it was`, async ({page}) => {
+    if (who === 'the investor') await logIn(page, '9000000001');
+    else await enterAsManager(page, '9000000001');
+    const seeAccount = async () => {
+      await toProfile(page);
+      await visible(page, 'member-menu-1').click();
+      await page.getByText('Manage bank, address, nominee').click();
+      return visible(page, 'textinput-nft-bank-account').inputValue();
+    };
+    const account = await seeAccount();
+    expect(account).toMatch(/\d{4}$/);
+
+    await follow(page, 'kovantra://go/complete_registration?memberId=member-anita');
+    await shows(page, 'signup_completion_modal');
+    for (const step of ['add_bank_account', 'add_nominee', 'open_invest_account']) {
+      await follow(page, 'kovantra://go/notifications');
+      await shows(page, 'notifications');
+      await follow(page, `kovantra://go/${step}`);
+      await shows(page, 'home_tab');
+    }
+    expect(await seeAccount()).toBe(account);
+  });
 
 test('a page of the service knows its reader, a page of somebody else learns nothing', async ({
   page,

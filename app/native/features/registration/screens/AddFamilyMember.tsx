@@ -9,7 +9,7 @@ import {validateName} from '#/domain/validators';
 import {callMemberDetails, callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {reasonOf} from '#/services/requestThunk';
-import {useOnFocus} from '#/state/hooks';
+import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -31,7 +31,8 @@ import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
 import {getMemberId, getRegistrationData, shouldResumeRegistration} from '../readers';
 import {getAccountForGuardian} from '../requests';
-import {isMinorAccount} from '../status';
+import {signUpActions} from '../slice';
+import {isGuardianAndRelationRequired, isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
 import {checkValidName, tidy} from '../validName';
 
@@ -46,8 +47,10 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   const primaryName = useAppSelector(
     state => getAllMembersSelector(state).find(({is_primary}) => is_primary)?.first_name,
   );
-  // Empty for somebody new; a minor whose guardian is still missing comes with a record.
-  const [member] = useState(() => getRegistrationData(KIND.MEMBER));
+  // Only a minor whose guardian is still missing comes with a record.
+  const [member] = useState(() =>
+    isGuardianAndRelationRequired() ? getRegistrationData(KIND.MEMBER) : undefined,
+  );
   const guardians = useGuardians();
   const [form, setForm] = useTyped('add_family_member', () => ({
     name: member?.first_name ?? '',
@@ -61,6 +64,10 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
   useSignupBack();
+  useOnMount(() => {
+    // Opened by a link, it finds whoever was registered last, and the new relative mustn't be written over them.
+    if (!member && getMemberId()) dispatch(signUpActions.invalidate());
+  });
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
     registrationStepper.init({currentNavigation: navigation});
