@@ -44,13 +44,17 @@ test('a goal that is off track advises the SIP that it lacks, can be replanned, 
   await expect(page.getByRole('textbox').filter({visible: true}).first()).toHaveValue(amount);
 });
 
-test('a target is saved beside the others, once', async ({page}) => {
+test('a target is saved beside the others, once; a refused one stays in its sheet', async ({page}) => {
   await logIn(page, '9000000001');
   await openPlan(page, 'Short Term Money');
   await button(page, 'Set Target Amount').click();
   const field = page.getByTestId('input-target-amount');
   await expect(button(page, 'Save')).toBeDisabled();
   await field.fill('150000');
+  await expect(field).toHaveValue('1,50,000');
+  await setAnswer(page, {path: '/legacy/api/users/lead-1', status: 500, times: 1});
+  await button(page, 'Save').click();
+  await expect(text(page, 'Something went wrong')).toBeVisible();
   await expect(field).toHaveValue('1,50,000');
   await button(page, 'Save').dblclick();
   await expect(text(page, 'Target Updated')).toBeVisible();
@@ -62,7 +66,7 @@ test('a target is saved beside the others, once', async ({page}) => {
   type Write = {user: {user_data: {data: {data: {targets: {offering: string; amount: number}[]}}[]}}};
   const writes = await callsTo<Write>(page, '/api/users/lead-1', 'PUT');
   expect(writes.map(({body}) => body.user.user_data.data[0]?.data.targets.map(({amount}) => amount))).toEqual(
-    [[20_000_000, 5_100_000, 150_000]],
+    Array(2).fill([20_000_000, 5_100_000, 150_000]),
   );
 });
 

@@ -51,14 +51,15 @@ const monthsBetween = (from: string, to: string) => {
 const growth = (rate: unknown, from: string, to: string) =>
   (1 + number(rate)) ** (monthsBetween(from, to) / 12);
 
-/** What one rupee a month, raised once a year, grows to. */
-function growthOfSip(months: number, rate: number, stepUp: number) {
+/** What one rupee a month, raised once a year, grows to. The first instalments may be left out. */
+function growthOfSip(months: number, rate: number, stepUp: number, leftOut = 0) {
   const monthly = (1 + rate) ** (1 / 12);
   let value = 0;
   let sip = 1;
   for (let month = 0; month < months; month++) {
     if (month && month % 12 === 0) sip *= 1 + stepUp;
-    value = (value + sip) * monthly;
+    if (month >= leftOut) value += sip;
+    value *= monthly;
   }
   return value;
 }
@@ -69,20 +70,28 @@ const sum = <Item>(items: Item[] = [], amountOf: (item: Item) => number) =>
 /** Money that earns by itself, as it will stand on a day if nobody touches it. */
 type Pot = {rate: number; worth: (day: string) => number};
 
-const held = ({current_portfolio = []}: Wish, start: string): Pot[] =>
-  current_portfolio.map(({amount, return_rate, locked_till}) => ({
-    rate: number(return_rate),
-    worth: day => (locked_till && locked_till > day ? 0 : number(amount) * growth(return_rate, start, day)),
-  }));
+/** The savings of a child's plan, as they were named when it began. All else is told as it stands today. */
+const NAMED_SAVINGS = 'All';
+
+const held = ({current_portfolio = [], investment_start_date}: Wish, start: string): Pot[] =>
+  current_portfolio.map(({amount, return_rate, locked_till, type}) => {
+    const since = (type === NAMED_SAVINGS && investment_start_date) || start;
+    return {
+      rate: number(return_rate),
+      worth: day => (locked_till && locked_till > day ? 0 : number(amount) * growth(return_rate, since, day)),
+    };
+  });
 
 const saved = ({monthly_inflows = []}: Wish, start: string): Pot[] =>
   monthly_inflows.map(({amount, return_rate, annual_increment_rate, locked_till, start_date, end_date}) => {
     const rate = number(return_rate);
-    const begin = later(start_date ?? start, start);
+    const begin = start_date ?? start;
+    // What was invested before today is in the portfolio already.
+    const paid = monthsBetween(begin, start);
     const worth = (day: string) => {
       if (locked_till && locked_till > day) return 0;
       const end = end_date && end_date < day ? end_date : day;
-      const grown = growthOfSip(monthsBetween(begin, end), rate, number(annual_increment_rate));
+      const grown = growthOfSip(monthsBetween(begin, end), rate, number(annual_increment_rate), paid);
       return number(amount) * grown * growth(rate, end, day);
     };
     return {rate, worth};
@@ -133,7 +142,7 @@ function check({goals, current_portfolio = [], monthly_inflows = [], investment_
   for (const day of days) if (typeof day === 'string') dayIn(day);
 }
 
-/** What was invested before today is in the portfolio already, and isn't counted as instalments again. */
+/** A plan that is older is reckoned from today on. */
 const startOf = ({investment_start_date}: Wish, today: string) =>
   later(investment_start_date ?? today, today);
 

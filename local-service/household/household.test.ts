@@ -420,17 +420,25 @@ test('no SIP is asked for once a goal’s year has begun, nor today’s money fo
 
 test('a plan’s outlook counts what it holds and the instalments to come, not those that bought it', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
-  const outlook = async (start: string) => {
-    const sip = {amount: 10_000, start_date: start, end_date: '2030-12-26', return_rate: 0.1};
+  const outlook = async (start: string, sip: number, savings: number) => {
+    const [return_rate, annual_increment_rate] = [0.1, 0.1];
     const answer = await ask('POST', '/main/advisory/public/v1/possibility/wealth_projections', {
       goals: [{outflow: {first_date: '2030-12-26'}, goal: {amount: 2_000_000}}],
-      current_portfolio: [{amount: 800_000, return_rate: 0.1}],
-      monthly_inflows: [sip],
+      current_portfolio: [
+        {type: 'All', amount: savings, return_rate},
+        {type: 'kovantra_mf', amount: 800_000, return_rate},
+      ],
+      monthly_inflows: [
+        {amount: sip, start_date: start, end_date: '2030-12-26', return_rate, annual_increment_rate},
+      ],
       investment_start_date: start,
     });
     return answer.body.data;
   };
-  expect(await outlook('2021-12-26')).toEqual(await outlook('2026-12-26'));
+  // In the three years since, savings and instalments have grown by a third.
+  const old = await outlook('2023-12-26', 10_000, 100_000);
+  expect(old).toEqual(await outlook('2026-12-26', 13_310, 133_100));
+  expect(old[0]).toMatchObject({date: '2026-12-26', wealth_before: 933_100});
 });
 
 test('a new goal counts its savings and what is held elsewhere; a new answer replaces the old one', async () => {

@@ -7,7 +7,11 @@ import {perVisitor, type Visit} from '../visitor';
 
 type Message = {role?: string; content?: string | {text?: string}[]};
 type ToolCall = {id: string; type: 'function'; function: {name: string; arguments: string}};
-type Run = {id: string; status: 'completed' | 'requires_action' | 'failed' | 'cancelled'; calls: ToolCall[]};
+type Run = {
+  id: string;
+  status: 'in_progress' | 'completed' | 'requires_action' | 'failed' | 'cancelled';
+  calls: ToolCall[];
+};
 type Thread = {lead: string; messages: {role: string; text: string}[]; runs: Run[]};
 
 const threads = perVisitor(() => new Map<string, Thread>());
@@ -55,8 +59,9 @@ const toolCall = (name: string, values: object): ToolCall => ({
   function: {name, arguments: JSON.stringify(values)},
 });
 
+const PLAN_TOOL = 'get_financial_plan';
 const planCall = (wealth: number) =>
-  toolCall('get_financial_plan', {
+  toolCall(PLAN_TOOL, {
     current_wealth: [{amount: wealth, growth_rate: 8, instrument_type: 'MUTUAL_FUNDS', lockin_date: null}],
     goals: [{goal_name: 'Retirement', amount: 50_000_000, date: new Date().getFullYear() + 18}],
     current_monthly_savings: [{amount: 20_000, growth_rate: 10, lockin_date: null}],
@@ -83,6 +88,8 @@ function replyOf(c: Context<Visit>, assistant: string) {
   const question = lastQuestion(threadOf(c));
   if (says(question, 'plan'))
     return assistant === ROUTER ? PLANNER : [planCall(says(question, 'rich') ? 50_000_000 : 1_000_000)];
+  if (says(question, 'garbled'))
+    return [{...planCall(0), function: {name: PLAN_TOOL, arguments: '{"goals":'}}];
   if (says(question, 'weather')) return [toolCall('get_weather', {})];
   return says(question, 'sip') ? withLinks(new URL(c.req.url).origin) : ADVICE;
 }
@@ -108,9 +115,15 @@ function say(c: Context<Visit>, run: Run, text: string, isStreamed: boolean) {
   const thread = threadOf(c);
   const question = lastQuestion(thread);
   const [fault, lastBytes] = Object.entries(BREAKS).find(([word]) => says(question, word)) ?? [];
-  run.status = fault ? 'failed' : 'completed';
-  if (!fault) thread.messages.push({role: 'assistant', text});
-  if (!isStreamed) return c.json(recordOf(run));
+  const end = () => {
+    run.status = fault ? 'failed' : 'completed';
+    if (!fault) thread.messages.push({role: 'assistant', text});
+  };
+  if (!isStreamed) {
+    end();
+    return c.json(recordOf(run));
+  }
+  run.status = 'in_progress';
   return streamSSE(c, async stream => {
     const pieces = (text.match(/.{1,24}/gsu) ?? []).map(delta);
     for (const piece of fault ? pieces.slice(0, 2) : pieces) {
@@ -119,6 +132,7 @@ function say(c: Context<Visit>, run: Run, text: string, isStreamed: boolean) {
       await stream.write(piece.subarray(withinRupee(piece) || 30));
     }
     if (says(question, 'endless')) await new Promise<void>(resolve => stream.onAbort(resolve));
+    end();
     if (fault === 'dropped') c.env.outgoing.destroy();
     else await stream.write(lastBytes ?? event('thread.run.completed', recordOf(run)));
   });
@@ -141,7 +155,10 @@ export const assistant = new Hono<Visit>()
   )
   .post('/threads/:thread/messages', async c => {
     const message = await c.req.json();
-    threadOf(c).messages.push(read(message));
+    const {messages, runs} = threadOf(c);
+    if (runs.some(({status}) => status === 'in_progress' || status === 'requires_action'))
+      return c.json({error: {message: 'Can’t add messages to a thread while a run is active.'}}, 400);
+    messages.push(read(message));
     return c.json({...message, id: newId()});
   })
   .post('/threads/:thread/runs', async c => {

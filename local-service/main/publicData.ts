@@ -1,21 +1,24 @@
 import {Hono} from 'hono';
 import type {Visit} from '../visitor';
 
-/** Switches that are on for everybody. One that is missing here counts as off. */
-const SWITCHES = ['avoid_residual_plans', 'oti_schedule_date_allowed'];
+/** Switches that are on, each with those for whom it is off. One that is missing here counts as off. */
+const SWITCHES = {avoid_residual_plans: ['lead-parent'], oti_schedule_date_allowed: []};
+const entries: [string, string[]][] = Object.entries(SWITCHES);
 
 export const publicData = new Hono<Visit>()
-  .get('/config/records', c =>
-    c.json({
-      list: SWITCHES.map((feature, index) => ({
+  .get('/config/records', c => {
+    const everybody = c.var.visitor.people.flatMap(({leads}) => leads);
+    return c.json({
+      list: entries.map(([feature, without], index) => ({
         feature,
         Id: index + 1,
         CreatedAt: '2025-01-01',
         UpdatedAt: null,
         enabled: true,
-        meta: {leads: []},
+        // An empty list is everybody.
+        meta: {leads: without.length ? everybody.filter(lead => !without.includes(lead)) : []},
       })),
-      pageInfo: {totalRows: SWITCHES.length},
-    }),
-  )
+      pageInfo: {totalRows: entries.length},
+    });
+  })
   .get('/trust_marker/records', c => c.json({list: [{AUM: 18_500, customers: 50_000, cities: 2_500}]}));

@@ -1,7 +1,7 @@
 import {postForEvents} from '#/platform/eventStream';
 import {getTokens} from '#/services/authenticator';
 import {at, call} from '#/services/call';
-import {BASE_URL} from '#/services/client';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {DEFAULT_ASSISTANT_ID} from '#/services/config';
 import {ApiEndpoints} from '#/services/endpoints';
 import {poll} from '#/services/poll';
@@ -12,6 +12,9 @@ import type {Content, Run, StreamItem, ToolOutput} from './records';
 const TOOL_OUTPUTS_WANTED = 'submit_tool_outputs';
 
 const messageOf = (role: string, text: string) => ({role, content: [{type: 'text', text}]});
+
+/** The chat tells of these failures itself: the error page would end the conversation. */
+const toldInChat = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL};
 
 const failsWith = (logged: string, message: string) => (failure: unknown) => {
   log(logged, (failure as {data?: unknown} | undefined)?.data ?? failure);
@@ -28,14 +31,19 @@ export const createThread = (text: string, signal?: AbortSignal) =>
     })
     .then(({data}) => data.id, failsWith('Error creating thread:', 'Could not create thread.'));
 
+/** Refused while a run of the thread is under way. */
 export const addMessageToThread = (threadId: string, text: string, signal?: AbortSignal) =>
   call
-    .post(at(ApiEndpoints.threadMessages, threadId), {body: messageOf('user', text), request: {signal}})
+    .post(at(ApiEndpoints.threadMessages, threadId), {
+      body: messageOf('user', text),
+      request: {signal},
+      ...toldInChat,
+    })
     .then(({data}) => data, failsWith('Error adding message to thread:', 'Could not add message to thread.'));
 
 /** Never fails: a failure is its result. */
 export const cancelRun = (threadId: string, runId: string) =>
-  call.post(at(ApiEndpoints.cancelRun, threadId, runId), {body: {}}).then(
+  call.post(at(ApiEndpoints.cancelRun, threadId, runId), {body: {}, ...toldInChat}).then(
     ({data}) => {
       log('cancel run:', data);
       return data;

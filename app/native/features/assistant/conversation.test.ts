@@ -86,6 +86,7 @@ describe('a question', () => {
     ['a plan that is met', 'rich plan', undefined, /^Your goals & plan are on track/, 0],
     ['planning that fails', 'plan', {status: 500}, FAILURE, 1],
     ['planning without figures', 'plan', {body: {data: {}}}, FAILURE, 1],
+    ['figures that can’t be read', 'garbled', undefined, FAILURE, 1],
     ['an unknown tool', 'weather', undefined, /^No valid tool outputs/, 1],
   ])('meets %s', async (_, question, answer, reply, cancels) => {
     const {ask, said} = await chat();
@@ -94,6 +95,30 @@ describe('a question', () => {
     expect(said()).toEqual([question, expect.stringMatching(reply)]);
     expect(await bodies('/cancel')).toHaveLength(cancels);
     expect(await bodies('/submit_tool_outputs')).toHaveLength(1 - cancels);
+  });
+
+  test('that comes during a reply is refused in the chat, and the one before still gets its answer', async () => {
+    const {ask, said} = await chat();
+    const first = ask('A slow SIP?');
+    await until(async () => (await bodies('/runs')).length);
+    await ask('Gold?');
+    await first;
+    await ask('Silver?');
+    const answer = expect.stringMatching(/SIP|^Spread/);
+    expect(said()).toEqual(['A slow SIP?', answer, 'Gold?', FAILURE, 'Silver?', answer]);
+  });
+
+  test.each([
+    ['its answer', {delay: 300}, /^Spread/],
+    ['the apology', {status: 500}, FAILURE],
+  ])('that comes before the thread waits for it, and gets %s', async (_, thread, reply) => {
+    await service.setAnswer({path: '/main/external/openai/v1/threads', ...thread});
+    const conversation = createConversation([]);
+    conversation.open();
+    conversation.setInput('Gold?');
+    await conversation.handleSend();
+    const {messages, input} = conversation.read();
+    expect([messages[0]?.text, input]).toEqual([expect.stringMatching(reply), '']);
   });
 
   test('sends nothing more when the chat is left while the tool works', async () => {

@@ -10,7 +10,7 @@ import {addMessageToThread, cancelRun, runThread, submitToolOutput} from './api'
 import {createThreadByLabel, firstNameOf} from './context';
 import {ASSISTANT_LABELS, getAssistantDescription} from './labels';
 import {log} from './log';
-import {answerToolCall, PlanningFailure} from './planning';
+import {answerToolCall} from './planning';
 import type {AssistantEntry, ChatMessage, QuickReply, ToolCallRequest} from './records';
 
 const INVESTOR = 1;
@@ -59,7 +59,8 @@ type Shown = {
 /** One visit of the chat, with its one thread. */
 export function createConversation(entries: AssistantEntry[], welcome = 'What can I help you with?') {
   let shown: Shown = {messages: openingMessages(entries, welcome), assistantId: '', input: ''};
-  let threadId: string | undefined;
+  /** Undefined until an assistant is chosen; without a value when the thread couldn't be created. */
+  let opening: Promise<string | undefined> | undefined;
   const listeners = new Set<() => void>();
   const leaving = new AbortController();
   const {signal} = leaving;
@@ -95,12 +96,12 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
 
   async function initializeThreadWithAssistant(assistantId: string, label: string) {
     show({assistantId});
-    try {
-      threadId = await createThreadByLabel(label, isCurrent, signal);
-    } catch (failure) {
+    opening = createThreadByLabel(label, isCurrent, signal).catch(failure => {
       log('Error initializing thread:', failure);
       fail();
-    }
+      return undefined;
+    });
+    await opening;
   }
 
   async function handleRequiresAction({toolCalls, runId}: ToolCallRequest, thread: string) {
@@ -119,20 +120,22 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
         updateMessage(bubble, continuation);
       }
       if (!continuation.trim()) fail(bubble);
-    } catch (failure) {
+    } catch {
       fail(bubble);
-      // A run that waits for outputs blocks its thread.
-      if (failure instanceof PlanningFailure && isCurrent()) await cancelRun(thread, runId);
+      // A run that still waits for outputs blocks its thread.
+      if (isCurrent()) await cancelRun(thread, runId);
     }
   }
 
   /** The reply shows once it is whole. Only the chosen assistant may hand a question on. */
-  async function ask(thread: string, text: string, assistantId: string, {mayHandOff = false} = {}) {
-    let bubble: number | undefined;
+  async function ask(text: string, assistantId: string, {mayHandOff = false} = {}) {
+    const bubble = showDots();
     try {
+      const thread = await opening;
+      if (!isCurrent()) return;
+      if (!thread) return fail(bubble);
       await addMessageToThread(thread, text, signal);
       if (!isCurrent()) return;
-      bubble = showDots();
       let reply = '';
       for await (const item of runThread(thread, assistantId, signal)) {
         if (!isCurrent()) return;
@@ -144,8 +147,7 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
       }
       if (mayHandOff && reply.startsWith(ID_PREFIX)) {
         removeTypingIndicator(bubble);
-        if (HAND_OFF_IDS.includes(reply) && isCurrent())
-          await handleAssistantMasterResponse(thread, text, reply);
+        if (HAND_OFF_IDS.includes(reply) && isCurrent()) await handleAssistantMasterResponse(text, reply);
       } else if (reply.trim()) updateMessage(bubble, reply);
       else fail(bubble);
     } catch {
@@ -153,12 +155,11 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
     }
   }
 
-  const handleAssistantResponse = (thread: string, text: string) =>
-    ask(thread, text, shown.assistantId, {mayHandOff: true});
+  const handleAssistantResponse = (text: string) => ask(text, shown.assistantId, {mayHandOff: true});
 
   /** The specialist answers this question only: the next goes to the chosen assistant again. */
-  const handleAssistantMasterResponse = (thread: string, text: string, specialist: string): Promise<void> =>
-    ask(thread, text, specialist);
+  const handleAssistantMasterResponse = (text: string, specialist: string): Promise<void> =>
+    ask(text, specialist);
 
   return {
     read: () => shown,
@@ -184,12 +185,13 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
       say(getAssistantDescription(key));
       await initializeThreadWithAssistant(value, key);
     },
+    /** A question that comes before the thread waits for it. */
     async handleSend() {
       const text = shown.input.trim();
-      if (!text || !threadId || !isCurrent()) return;
+      if (!text || !opening || !isCurrent()) return;
       appendMessage(createMessage(text, INVESTOR));
       show({input: ''});
-      await handleAssistantResponse(threadId, text);
+      await handleAssistantResponse(text);
     },
   };
 }

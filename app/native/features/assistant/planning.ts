@@ -28,13 +28,11 @@ export const getGoals = async () => plan(getPossibilityPayloadAndUpdatedFormData
 const calculateWhatIfOutcome = (aiData: FinancialPlanToolArguments) =>
   plan(getPossibilityPayloadAndUpdatedFormData({type: 'ai', otherFilters: {aiData}}).api_payload);
 
-export class PlanningFailure extends Error {}
-
-/** The app has one tool. It throws when it can't read its arguments, and `PlanningFailure` when it gets no answer. */
+/** The app has one tool. It throws when it can't read its arguments or gets no answer. */
 export async function answerToolCall({id, function: tool}: ToolCall): Promise<ToolOutput> {
   if (tool?.name !== 'get_financial_plan') return null;
   const planned = await calculateWhatIfOutcome(JSON.parse(tool.arguments));
-  if (!planned) throw new PlanningFailure();
+  if (!planned) throw new Error('The plan could not be worked out.');
   const {amount} = planned.min_monthly_investment;
   return {
     tool_call_id: id,

@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import {mapReturnRateAndStrategy} from '#/features/planner/goalDetails';
+import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
 import {getGlidePath, getTimeLineContent} from './child/phases';
 import {getSuggestMsg, judgeSavings, openingValues} from './wizard/rules';
 
@@ -61,9 +63,12 @@ describe('the timeline of a child’s plan', () => {
   const template = {code: 'brookling', name: 'Brookling', meta};
   const baskets_allocation = [30.1, 20.2, 19.7].map(allocation => ({asset_class_code: 'equity', allocation}));
   const growth = {code: 'growth_v1', glide_path: 'long', baskets_allocation};
-  const stages = (riskProfile: string) =>
+  const stages = (riskProfile: string, years = 12) =>
     getTimeLineContent(getGlidePath(template, growth), {
-      status: {meta: {child_plan_v3: {name: 'Mira'}}},
+      status: {
+        meta: {child_plan_v3: {name: 'Mira'}},
+        outflows: [{date: dayjs().add(years, 'year').format('YYYY-MM-DD')}],
+      } as Partial<PlanTrack>,
       strategyCode: growth.code,
       strategies: [growth],
       riskProfile,
@@ -77,6 +82,18 @@ describe('the timeline of a child’s plan', () => {
     ]);
     expect(stages('')[2]?.text).toContain("Mira's college");
     expect(getGlidePath(template, {...growth, glide_path: 'other'})).toEqual([]);
+  });
+
+  test('recommends a high equity allocation only while the first phase lasts', () => {
+    const texts = [12, 7, 6, 2, 0].map(years => stages('HIGH', years)[0]?.text);
+    expect(texts).toEqual([
+      expect.stringMatching(/^With 12 years.*high equity/),
+      expect.stringMatching(/^With 7 years/),
+      undefined,
+      undefined,
+      undefined,
+    ]);
+    expect(stages('HIGH', 2)[2]?.text).toContain('less than 3 years');
   });
 
   test('names the risk profile only where there is one', () => {

@@ -119,8 +119,18 @@ export const numberOf = (step: Step, answers: Branches) => pathOf(answers, step)
 export const stepAfter = (step: Step, answers: Branches) =>
   pathOf(answers, step)[numberOf(step, answers)] ?? step;
 
-/** The survey's answers aren't asked here: the stored ones stay. */
-export const answersToSave = ({maritalStatus, childCount, healthInsurance, ...asked}: Answers) => asked;
+/**
+ * The survey's answers aren't asked here: the stored ones stay. Children who are no longer planned for go, also from the
+ * stored answers.
+ */
+export function answersToSave({maritalStatus, childCount, healthInsurance, ...asked}: Answers) {
+  const kids = asked.kidsCount.key;
+  return {
+    ...asked,
+    kidOneDetails: kids === '1' || kids === '2' ? asked.kidOneDetails : undefined,
+    kidTwoDetails: kids === '2' ? asked.kidTwoDetails : undefined,
+  };
+}
 
 /** False where a link has led past the questions that every plan needs. */
 export function canMakePlan(answers: Answers) {

@@ -1,4 +1,7 @@
 import {View} from 'react-native';
+import {LumpsumChecklistIcon} from '#/components/icons/LumpsumChecklistIcon';
+import {SIPChecklistIcon} from '#/components/icons/SIPChecklistIcon';
+import {TargetChecklistIcon} from '#/components/icons/TargetChecklistIcon';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {
   KvSize16Weight520,
@@ -25,18 +28,21 @@ export const DraftCard = ({onAddFinancials, onInvest}: Props) => (
         isShrinked
         checkList={[
           {
+            ownIcon: <TargetChecklistIcon />,
             title: 'Create your goals',
             description:
               'Plan for emergencies, vacations, and more, and get an actionable plan to achieve them all.',
             onClick: () => dispatch(financialPlanActions.setAddCustomGoalOption(true)),
           },
           {
+            ownIcon: <LumpsumChecklistIcon />,
             title: 'Add your financials',
             description:
               'Share your income and existing savings to create a solid financial plan tailored to you.',
             onClick: onAddFinancials,
           },
           {
+            ownIcon: <SIPChecklistIcon />,
             title: 'Start Investing',
             description: 'Start investing and see your goals come to life.',
             onClick: onInvest,

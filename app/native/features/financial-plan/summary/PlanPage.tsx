@@ -10,7 +10,7 @@ import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/
 import {useFirstPaint} from '#/components/useFirstPaint';
 import {PlotlineWidget} from '#/features/engagement/widgets';
 import {Goals} from '#/features/goals/section/Goals';
-import {investRoute} from '#/features/planner/investRoute';
+import type {Opening} from '#/features/goals/section/useGoalSheet';
 import {getStoredPlan} from '#/features/planner/plan/answers';
 import {WHAT_IF_HEADER} from '#/features/planner/whatIf/constants';
 import {whatIfActions} from '#/features/planner/whatIfSlice';
@@ -37,25 +37,33 @@ type Props = {
   isNewUser: boolean;
   onRetry: () => void;
   onReplan: () => void;
+  invest: (amount: number) => void;
   scrollTo: (y: number) => void;
+  openGoal: (opening: Opening) => void;
+  openEditor: (key: string) => void;
 };
 
 /** About where the financials of a draft begin. */
 const FINANCIALS_OFFSET = 1000;
 
-export function PlanPage({hasFigures, isNewUser, onRetry, onReplan, scrollTo}: Props) {
+/** What the loading view replaces. Its sheets lie outside, so that nobody loses what is typed in them. */
+export function PlanPage({
+  hasFigures,
+  isNewUser,
+  onRetry,
+  onReplan,
+  invest,
+  scrollTo,
+  openGoal,
+  openEditor,
+}: Props) {
   const navigation = useStackNavigation();
   const advice = useAppSelector(getAdvice, shallowEqual);
   const plan = useAppSelector(getStoredPlan);
   const area = useRef<View>(null);
   const [share, isCapture] = useSharePlan(area);
   const hasPainted = useFirstPaint();
-  const section = {isCapture, scrollToTop: () => scrollTo(0)};
-
-  function invest(amount: number) {
-    const {name, params} = investRoute(amount);
-    navigation.navigate(name, params);
-  }
+  const section = {isCapture, openEditor};
 
   function askWhatIf() {
     navigation.navigate('what_if', {fpGoalDetails: getState().financialVideoPlans.goalDetails});
@@ -80,6 +88,7 @@ export function PlanPage({hasFigures, isNewUser, onRetry, onReplan, scrollTo}: P
             <Goals
               requiredSIPAmount={advice.requiredSIP}
               showOnlyFpSuccessCard={advice.isSuccessCardVisible}
+              openSheet={openGoal}
             />
           ) : (
             <FailedLoad what="your plan" onRetry={onRetry} />
@@ -122,7 +131,7 @@ export function PlanPage({hasFigures, isNewUser, onRetry, onReplan, scrollTo}: P
               {!isNewUser && <FPInsuranceNudges />}
               <SectionHeading>Your Financials</SectionHeading>
               <IncomeAndExpense {...section} />
-              <WealthInandOut {...section} navigateToInvest={() => invest(advice.requiredSIP)} />
+              <WealthInandOut {...section} />
               <CurrentSipSection {...section} currentSIP={plan?.form_data?.monthlySIP || 0} />
               <LinkRow label="Replan" testID="button-replan-custom-goals" onPress={replan} />
             </>

@@ -1,6 +1,6 @@
 import {useFocusEffect, useScrollToTop} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {type ScrollView, StatusBar, View} from 'react-native';
 import {Loader} from '#/components/overlay/Loader';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
@@ -8,10 +8,14 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {ConfettiAnimation} from '#/components/primary/vantile/sheets/ConfettiAnimation';
 import {useDeviceBackHandler} from '#/components/useStepBack';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {GoalSheets} from '#/features/goals/section/GoalSheets';
 import {GoalsSkeleton} from '#/features/goals/section/GoalsSkeleton';
+import {useGoalSheet} from '#/features/goals/section/useGoalSheet';
 import {formActions} from '#/features/planner/formSlice';
+import {investRoute} from '#/features/planner/investRoute';
 import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
-import {dispatch, useAppSelector} from '#/state/store';
+import {dispatch, getState, useAppSelector} from '#/state/store';
+import {PlanEditors} from '../sections/PlanEditors';
 import {CompletionSheet} from './CompletionSheet';
 import {isPlanMet} from './figures';
 import {PLAN_DARK, PlanBackdrop} from './PlanBackdrop';
@@ -45,6 +49,8 @@ export function PlanSummary({
     state => status === 'ready' && state.financialVideoPlans.goalDetails.length > 0,
   );
   const isMet = useAppSelector(isPlanMet);
+  const goalSheet = useGoalSheet();
+  const [editor, setEditor] = useState<string>();
 
   useScrollToTop(page);
   useGoalToasts(status === 'loading');
@@ -59,6 +65,11 @@ export function PlanSummary({
   function replan() {
     dispatch(formActions.invalidateStore());
     navigation.navigate('financial_plan_form');
+  }
+
+  function invest(amount: number) {
+    const {name, params} = investRoute(amount);
+    navigation.navigate(name, params);
   }
 
   return (
@@ -85,10 +96,20 @@ export function PlanSummary({
             isNewUser={isNewUser}
             onRetry={retry}
             onReplan={replan}
+            invest={invest}
             scrollTo={scrollTo}
+            openGoal={goalSheet.open}
+            openEditor={setEditor}
           />
         )}
       </AppLayout>
+      <GoalSheets {...goalSheet} />
+      <PlanEditors
+        editor={editor}
+        onClose={() => setEditor(undefined)}
+        scrollToTop={() => scrollTo(0)}
+        navigateToInvest={() => invest(getState().financialVideoPlans.requiredSIP)}
+      />
       <CompletionSheet isDue={isFpCreatedViaContextual} onComplete={replan} />
       {isCelebrating && isMet && hasFigures && <ConfettiAnimation />}
     </View>

@@ -21,21 +21,24 @@ const COLLEGE: Stage = {
 };
 
 /** The plan's phases one below the other, and then the years of college. */
-export const GlidePathCard = ({phases}: {phases: Stage[]}) => (
-  <View style={[a.bgWhite, a.cardContainer, a.gap8]}>
-    <KvSize18Weight600 isParagraph>How does the glide path work?</KvSize18Weight600>
-    <Remark>
-      Our guided path is your smart plan, reducing equity allocation gradually, so you reach your goal
-      worry-free.
-    </Remark>
-    <View style={a.mt12}>
-      {phases.map((phase, place) => (
-        <StageRow key={phase.when} {...phase} isOpened={place === 0} />
-      ))}
-      <StageRow {...COLLEGE} isLast />
+export function GlidePathCard({phases}: {phases: Stage[]}) {
+  const opened = phases.findIndex(({text}) => text);
+  return (
+    <View style={[a.bgWhite, a.cardContainer, a.gap8]}>
+      <KvSize18Weight600 isParagraph>How does the glide path work?</KvSize18Weight600>
+      <Remark>
+        Our guided path is your smart plan, reducing equity allocation gradually, so you reach your goal
+        worry-free.
+      </Remark>
+      <View style={a.mt12}>
+        {phases.map((phase, place) => (
+          <StageRow key={phase.when} {...phase} isOpened={place === opened} />
+        ))}
+        <StageRow {...COLLEGE} isLast />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const StageRow = ({
   color,
@@ -58,9 +61,13 @@ const StageRow = ({
       <View style={[a.mt2, a.mb10]}>
         <KvSize16Weight520 isParagraph>{name}</KvSize16Weight520>
       </View>
-      <Fold isGrey title={title} isOpened={isOpened}>
-        <Remark>{text}</Remark>
-      </Fold>
+      {text ? (
+        <Fold isGrey title={title} isOpened={isOpened}>
+          <Remark>{text}</Remark>
+        </Fold>
+      ) : (
+        <Remark>{title}</Remark>
+      )}
     </View>
   </View>
 );

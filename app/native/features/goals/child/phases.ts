@@ -26,7 +26,14 @@ export function getGlidePath(
   return [...phases].sort((one, other) => (other.min ?? 0) - (one.min ?? 0));
 }
 
-export type Stage = {color: string; when: string; name?: string; title: string; text?: string};
+export type Stage = {
+  color: string;
+  when: string;
+  name?: string;
+  title: string;
+  /** None for a phase that is over. */
+  text?: string;
+};
 
 type Plan = {
   status: Partial<PlanTrack>;
@@ -44,6 +51,8 @@ export function getTimeLineContent(
   const years = Math.max(0, getMonthDifference(today, status.outflows?.[0]?.date ?? today) / 12);
   const child = status.meta?.child_plan_v3?.name ?? '';
   const texts = getEquityDescriptionForRecommendation(strategyCode, years, child, riskProfile);
+  // The first text tells of the years to the goal, and of what to do in them: it holds while the first phase lasts.
+  const isFirstOver = glidePath.length > 1 && years < (glidePath[0]?.min ?? 0);
   const shares = calculateEquityAllocation(strategies, glidePath);
   return glidePath.map((phase, place) => {
     const code = strategyCodeOf(phase);
@@ -54,7 +63,7 @@ export function getTimeLineContent(
       when: `Phase ${place + 1} ${getAgeForRecommendation(phase.min, phase.max) ?? ''}`.trimEnd(),
       name: GLIDE_PATH_STRATEGY_NAME[code],
       title: `${equity}% Equity`,
-      text: texts[place],
+      text: place === 0 && isFirstOver ? undefined : texts[place],
     };
   });
 }

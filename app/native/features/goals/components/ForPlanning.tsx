@@ -6,7 +6,9 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {usePlan} from '#/features/portfolio/hooks';
 import type {OfferingTemplate} from '#/features/portfolio/user/userRecords';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
+import {getIsProjectGenesis} from '#/services/experiments';
 import {isSet} from '#/state/linkTexts';
+import {useRead} from '#/state/store';
 import {useOpening} from '../hooks/useOpening';
 import type {PlanningParams} from '../params';
 import {loadTrackStatus} from '../planning';
@@ -17,12 +19,17 @@ export type Subject = {template: OfferingTemplate; replanned?: Replanned};
 
 type Props = {params: PlanningParams | undefined; children: (subject: Subject) => ReactNode};
 
-/** Finds the template and, for a replan, the plan that a route names. Without them it leads home. */
+/**
+ * Finds the template and, for a replan, the plan that a route names. Without them it leads home, and so it does for a new
+ * plan of somebody who is offered none: no tap would lead to it afterwards.
+ */
 export function ForPlanning({params: {templateCode, isReplan, offeringCode} = {}, children}: Props) {
   const template = usePlan(templateCode)?.template;
   const plan = usePlan(offeringCode);
+  const isOffered = !useRead(getIsProjectGenesis);
   if (!template || template.code !== templateCode) return <LeadHome />;
-  if (!isSet(isReplan)) return <Fragment key={template.code}>{children({template})}</Fragment>;
+  if (!isSet(isReplan))
+    return isOffered ? <Fragment key={template.code}>{children({template})}</Fragment> : <LeadHome />;
   if (plan?.template_code !== template.code || plan.code === template.code) return <LeadHome />;
   return (
     <WithStatus key={plan.code} code={plan.code} title={plan.title}>

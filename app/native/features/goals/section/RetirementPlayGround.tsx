@@ -41,7 +41,8 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   const goal = useAppSelector(state =>
     state.financialVideoPlans.goalDetails.find(({title}) => getGoalType(title) === 'retirement'),
   );
-  const [age, setAge] = useState(String(stored?.retirement?.key || DEFAULT_RETIRE_AGE));
+  const plannedAge = String(stored?.retirement?.key || DEFAULT_RETIRE_AGE);
+  const [age, setAge] = useState(plannedAge);
   const [until, setUntil] = useState(Number(stored?.planRetireUntil ?? DEFAULT_PLAN_RETIRE_UNTIL));
   const [expenses, setExpenses] = useState(
     Number(stored?.expenseAfterRetire ?? DEFAULT_EXPENSE_AFTER_RETIRE),
@@ -49,7 +50,8 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   const [hint, setHint] = useState('');
   const plan = useSavePlan();
 
-  const error = retirementAgeError(age, calculateCurrentAge(birth) ?? 0);
+  // Who has reached the age of the plan may still change all else.
+  const error = age === plannedAge ? '' : retirementAgeError(age, calculateCurrentAge(birth) ?? 0);
   const isValid = !!age && !error;
   const years = String(Number(age));
   const newFormData = {

@@ -71,7 +71,7 @@ function collegeExamples(label?: string) {
 
 /**
  * All that the plan's video tells, under the video service's names. Reads the store. Without the date of birth, the
- * retirement goal or a child's goal there is nothing, and no video is to be asked for.
+ * retirement goal or a child's goal there is nothing, nor once retirement has begun, and no video is to be asked for.
  */
 export function constructEnrichPayload(
   answers: PlanAnswers,
@@ -98,6 +98,7 @@ export function constructEnrichPayload(
   if (age === undefined || !retire || !kid1 || !kid2) return undefined;
 
   const years = getYearsToRetirement(age, answers.retirement?.key ?? '');
+  if (years <= 0) return undefined;
   const monthlyExpense = numberIn(answers.monthlyExpense);
   const yearlyExpense = numberIn(answers.oneTimeYearlyExpense);
   const expenses = monthlyExpense + yearlyExpense / MONTHS_IN_YEAR;
@@ -110,7 +111,12 @@ export function constructEnrichPayload(
   const today = dayjs();
   const grown = (monthly: number, span: number) =>
     rounded(
-      getInvestTotalSavingsToday(monthly, AssetAllocationReturnRates.KOVANTRA_MF_ROI, span, SIP_STEP_UP),
+      getInvestTotalSavingsToday(
+        monthly,
+        AssetAllocationReturnRates.KOVANTRA_MF_ROI,
+        Math.max(0, span),
+        SIP_STEP_UP,
+      ),
     );
 
   return {

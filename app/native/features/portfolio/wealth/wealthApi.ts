@@ -1,5 +1,5 @@
 import {at, type Body, call} from '#/services/call';
-import {BASE_URL, type HttpOptions} from '#/services/client';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {TransactionList} from '../transactionRecords';
 import type {CurrentPortfolioEntry} from './currentPortfolio';
@@ -102,10 +102,12 @@ type UserDataWrite = {
   payloadData: {user: {user_data: {data: UserData[]}}; user_action?: null};
 };
 
+/** The sheet with the amount tells of a failure itself. */
 export const setPlanTarget = ({leadID, payloadData}: UserDataWrite) =>
   call.put(at(ApiEndpoints.planTarget, leadID), {
     host: BASE_URL.DADUVADIZI_ZOR_UVE,
     body: payloadData,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     canned: () => import('#/mocks/dailyValues').then(answers => answers.userDataMock),
   });
 

@@ -6,6 +6,7 @@ import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {useOnePress} from '#/state/useGuard';
 import {SheetHeading} from '../components/SheetHeading';
 import {updateTargetAmount} from './planWrites';
@@ -17,10 +18,15 @@ const LONGEST = 15;
 /** The button that sets a plan's target, and its sheet. */
 export function TargetAmount({offering, target}: {offering: string; target: number}) {
   const showSuccess = useSuccessToast();
+  const showToast = useToast();
   const [isOpen, setOpen] = useState(false);
   const [text, setText] = useState('');
   const [save, isSaving] = useOnePress(async isCurrent => {
-    if (!text || !(await updateTargetAmount(offering, Number(text))) || !isCurrent()) return;
+    if (!text) return;
+    const refusal = await updateTargetAmount(offering, Number(text));
+    if (!isCurrent()) return;
+    // The sheet stays open, with its text.
+    if (refusal) return showToast({message: refusal});
     setOpen(false);
     showSuccess('Target Updated');
   });

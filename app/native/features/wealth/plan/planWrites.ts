@@ -2,6 +2,7 @@ import {USER_PROPERTIES} from '#/domain/accountConstants';
 import {getUserPropertiesTargets} from '#/features/offerings/plans';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callSetPlanTarget, closePlanOrGoal, wealthActions} from '#/features/portfolio/wealth/wealthSlice';
+import {reasonOf} from '#/services/requestThunk';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 
@@ -11,7 +12,7 @@ const reloadPlans = (leadID: string) =>
     () => false,
   );
 
-/** True once the target is saved and in the store. The service takes all plans' targets at once. */
+/** Gives the reason why the target wasn't saved, and else nothing. The service takes all plans' targets at once. */
 export async function updateTargetAmount(offering: string, amount: number) {
   const isCurrent = guardPerson();
   const {leadID} = getState().user;
@@ -24,7 +25,8 @@ export async function updateTargetAmount(offering: string, amount: number) {
   const answer = await dispatch(
     callSetPlanTarget({leadID, payloadData: {user: {user_data: {data: [record]}}, user_action: null}}),
   );
-  return isCurrent() && callSetPlanTarget.fulfilled.match(answer) && reloadPlans(leadID);
+  if (!callSetPlanTarget.fulfilled.match(answer)) return reasonOf(answer.payload);
+  if (isCurrent()) await reloadPlans(leadID);
 }
 
 /** True once the plan is closed and the store knows it. */
