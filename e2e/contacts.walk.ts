@@ -1,3 +1,4 @@
+import {enterPan, press as pressId, signUp} from './registering';
 import {callsTo, expect, logIn, open, setAnswer, shows, test, typeCode, visible} from './walk';
 
 test('whose PAN is known by another number and address keeps the one and takes the other', async ({page}) => {
@@ -38,4 +39,35 @@ test('whose PAN is known by another number and address keeps the one and takes t
   expect(updates.map(({body}) => body.data[0])).toEqual([
     {kind: 'contact', communication_id: 'family@example.com', contact_type: 'email', is_primary: true},
   ]);
+});
+
+test('a number that was given with the PAN isn’t linked to its other account unasked, however fast the code', async ({
+  page,
+}) => {
+  test.slow();
+  await signUp(page, 'fresh@example.com');
+  await pressId(page, 'button-minor-details');
+  await enterPan(page);
+  await pressId(page, 'button-investment-account');
+  await expect(page.getByRole('heading', {name: 'Enter your mobile number'})).toBeVisible();
+  await page.getByRole('textbox').filter({visible: true}).fill('9000000001');
+  await pressId(page, 'button-investment-account');
+  await expect(visible(page, 'modal-kyc-success')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', {name: 'Back'}).click();
+  await pressId(page, 'button-maybe-later');
+  await visible(page, 'textinput-name-signup').fill('Asha Rao');
+  await pressId(page, 'button-enter-name');
+
+  await expect(visible(page, 'numinput-signup-mobile')).toHaveValue('9000000001');
+  await setAnswer(page, {path: '/main/auth/v2/user/check', delay: 3000});
+  await pressId(page, 'button-signup-mobile');
+  await typeCode(page);
+  await expect(page.getByText('This mobile number is already linked to a different account.')).toBeVisible();
+  const verified = async () =>
+    (await callsTo<{method: string}>(page, '/users')).filter(({body}) => body.method === 'users.put');
+  expect(await verified()).toEqual([]);
+  await page.getByRole('button', {name: 'I Understand & Continue'}).click();
+  await shows(page, 'signup_completion_modal');
+  expect(await verified()).toHaveLength(1);
 });

@@ -2,6 +2,7 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {store} from '#/shell/store';
 import {answerRegistration} from '#/testing/answerRegistration';
+import {outcomeOf} from './kycOutcome';
 import type {RecordOf, RegistrationRecord} from './records';
 import {signUpActions} from './slice';
 import {isMinorAccount} from './status';
@@ -193,6 +194,15 @@ test.each<[string, RegistrationRecord[], string]>([
 ])('next step: %s', (_, changes, step) => {
   answer(complete.map(record => changes.find(({kind}) => kind === record.kind) ?? record));
   expect(next()?.[0]).toBe(step);
+});
+
+test('an approved KYC opens an account for Indians alone', () => {
+  const found = (changes: object) => {
+    answer([{...member, ...changes}]);
+    return outcomeOf('approved') === 'found';
+  };
+  expect([{nationality: 'IN'}, {nationality: 'India'}, {}].map(found)).toEqual([true, true, true]);
+  expect([{nationality: 'US'}, {citizenship_type: 'foreign_national'}].map(found)).toEqual([false, false]);
 });
 
 test('a family member comes first, a choice of contacts is asked once', () => {

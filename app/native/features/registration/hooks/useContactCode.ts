@@ -56,6 +56,8 @@ export function useContactCode(contact: NewContact, owner: Owner) {
     });
     settled.current = sending.then(({isTaken}) => {
       if (!isCurrent()) return false;
+      // A message offers another code, with which the service is asked again.
+      if (isTaken === undefined) setMessage(reasonOf(undefined));
       return isTaken ? askToLink() : isTaken === false;
     });
     return sending.then(({isSent}) => isSent);
@@ -118,6 +120,7 @@ export function useContactCode(contact: NewContact, owner: Owner) {
   /** The investor has turned to something else than the code. */
   function leave() {
     attempts.cancel();
+    settleLink(false);
     clearMessage();
   }
 

@@ -1,0 +1,59 @@
+import {act, renderHook} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {checkUserHasCredentials, updateUserDetailsApi} from '#/features/portfolio/api';
+import {profileSendOtpApi} from '#/features/profile/api';
+import {freshStore} from '#/testing/freshStore';
+import {useContactCode} from './useContactCode';
+
+jest.mock('#/features/portfolio/api');
+jest.mock('#/features/profile/api');
+
+/** The code is typed before the service has told whose the contact is. */
+async function typeFastCode(owners: string[], isLeft = false) {
+  const store = freshStore({user: {leadID: 'own'}});
+  let tell = () => {};
+  jest.mocked(profileSendOtpApi).mockResolvedValue({status: 200, data: {data: {otp: {txn_id: 'txn'}}}});
+  jest.mocked(updateUserDetailsApi).mockReset().mockRejectedValue({status: 422});
+  jest.mocked(checkUserHasCredentials).mockImplementation(
+    () =>
+      new Promise((resolve, reject) => {
+        const data = owners.map(id => ({id}));
+        tell = () => (owners.length ? resolve({status: 200, data: {data}}) : reject({status: 404}));
+      }),
+  );
+  const contact = {id: '9000000001', isMobile: true};
+  const {result} = renderHook(() => useContactCode(contact, {onRefused: () => {}, asksToLink: true}), {
+    wrapper: ({children}) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => void result.current.send());
+  await act(async () => result.current.change('123456'));
+  expect(updateUserDetailsApi).not.toHaveBeenCalled();
+  if (isLeft) act(() => result.current.leave());
+  await act(async () => tell());
+  return result;
+}
+
+const verifications = () => jest.mocked(updateUserDetailsApi).mock.calls.length;
+
+test('a fast code waits until the question about the other account is answered', async () => {
+  const agreed = await typeFastCode(['other']);
+  expect([agreed.current.isLinkOpen, verifications()]).toEqual([true, 0]);
+  await act(async () => agreed.current.settleLink(true));
+  expect([agreed.current.isLinkOpen, verifications()]).toEqual([false, 1]);
+
+  const declined = await typeFastCode(['other']);
+  await act(async () => declined.current.settleLink(false));
+  expect([declined.current.isLinkOpen, verifications()]).toEqual([false, 0]);
+  await act(async () => void declined.current.verify());
+  expect(verifications()).toBe(1);
+});
+
+test.each([[[]], [['relative', 'own']]])('the accounts %j of a contact raise no question', async owners => {
+  const {current} = await typeFastCode(owners);
+  expect([current.isLinkOpen, verifications()]).toEqual([false, 1]);
+});
+
+test('a code that was left counts no more', async () => {
+  const {current} = await typeFastCode([], true);
+  expect([current.isLinkOpen, verifications()]).toEqual([false, 0]);
+});
