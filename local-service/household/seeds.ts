@@ -154,13 +154,14 @@ function abroad(today: string): Household {
     write.once(person.id, 'debt', 20, {4203: 150_000});
     return {...person, account: {...person.account, provider_name}};
   };
+  const arjun = member('Arjun', 'JKLPP9012A', '1982-03-19', 'nse', {
+    is_primary: true,
+    gender: 'male',
+    mandate: 25_000,
+    bank: {hasCheckout: true, isUpgrading: true},
+  });
   const members = [
-    member('Arjun', 'JKLPP9012A', '1982-03-19', 'nse', {
-      is_primary: true,
-      gender: 'male',
-      mandate: 25_000,
-      bank: {hasCheckout: true, isUpgrading: true},
-    }),
+    {...arjun, bank_accounts: arjun.bank_accounts.map(account => ({...account, resident_type: 'nro'}))},
     member('Divya', 'KLMPP0123D', '1985-10-02', 'rta', {
       primary_member_relationship: 'wife',
       mandate: null,
@@ -432,12 +433,20 @@ export const seeds: Record<string, (today: string) => Household> = {
       marital_status: 'married',
       pan: 'TUVPM6789L',
     };
-    const household = single('lead-parent', '9000000014', 'parent@example.com', being, () => {}, today);
+    const household = single(
+      'lead-parent',
+      '9000000014',
+      'parent@example.com',
+      being,
+      ({once}, member) => once(member, 'ala_carte', 18, {4107: 50_000}),
+      today,
+    );
     const code = 'child_brookling_mira';
     const growth = strategiesFor(household, 'brookling').find(strategy => strategy.code === 'growth_v1');
     return {
       ...household,
       plans: [
+        ...household.plans,
         {
           ...plan('brookling', 'Mira’s Brookling', today, code),
           request: childPlan('Mira', addMonths(today, -40), today),

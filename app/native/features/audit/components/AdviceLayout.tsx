@@ -1,6 +1,7 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
+import {pageMoved} from '#/components/pageMoves';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
@@ -23,6 +24,8 @@ export const AdviceLayout = ({title, intro, footer, headerOptions, children}: Pr
     noHeaderMargin
     customNavigationOptions={headerOptions}
     footerSection={footer}
+    onScroll={pageMoved}
+    onContentSizeChange={pageMoved}
   >
     <View
       style={[

@@ -22,6 +22,7 @@ import {auditEvents} from '../events';
 import type {AuditExitFund, FundUUID, SwitchInFund} from '../records';
 import type {SummaryCardDetail} from '../summaryFigures';
 import {AmountCard, openFactsheet} from './AmountCard';
+import {GrowingList} from './GrowingList';
 import {NoteSheet} from './NoteSheet';
 import {RecommendedSwitchCard} from './RecommendedSwitchCard';
 
@@ -112,25 +113,28 @@ export function AuditSummaryCard(props: Props) {
         title={heading}
         text={`${funds.length} mutual fund${plural}`}
       >
-        {funds.map((fund, place) => (
-          <View key={place} testID="recommended-reinvest-funds">
-            {'amount' in fund ? (
-              <AmountCard
-                id="recommend-reinvest"
-                isLightBackground
-                fund={fund}
-                action={heading}
-                amount={fund.amount}
-                onCardPress={() => {
-                  setIsListOpen(false);
-                  openFactsheet(fund);
-                }}
-              />
-            ) : (
-              <RecommendedSwitchCard exitFund={fund} switchInFund={switchInFunds?.[fund.amcCode]} />
-            )}
-          </View>
-        ))}
+        <GrowingList<CardFund | AuditExitFund>
+          rows={funds}
+          renderRow={fund => (
+            <View testID="recommended-reinvest-funds">
+              {'amount' in fund ? (
+                <AmountCard
+                  id="recommend-reinvest"
+                  isLightBackground
+                  fund={fund}
+                  action={heading}
+                  amount={fund.amount}
+                  onCardPress={() => {
+                    setIsListOpen(false);
+                    openFactsheet(fund);
+                  }}
+                />
+              ) : (
+                <RecommendedSwitchCard exitFund={fund} switchInFund={switchInFunds?.[fund.amcCode]} />
+              )}
+            </View>
+          )}
+        />
       </NoteSheet>
     </View>
   );

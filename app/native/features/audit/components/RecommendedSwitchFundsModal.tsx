@@ -16,6 +16,7 @@ import {auditEvents} from '../events';
 import type {ExternalAuditPlan} from '../records';
 import {shouldFetchSwitchInFunds} from '../selectors';
 import {fetchLiquidFunds} from '../thunks';
+import {GrowingList} from './GrowingList';
 import {NoteSheet} from './NoteSheet';
 import {RecommendedSwitchCard} from './RecommendedSwitchCard';
 
@@ -86,14 +87,14 @@ export function RecommendedSwitchFundsModal({
         </Remark>
         <KvSize16Weight520>Recommended Switch</KvSize16Weight520>
       </View>
-      {!isAwaited &&
-        exitFunds.map(fund => (
-          <RecommendedSwitchCard
-            key={`${fund.folioNumber}-${fund.fundCode}`}
-            exitFund={fund}
-            switchInFund={switchInFunds[fund.amcCode]}
-          />
-        ))}
+      {!isAwaited && (
+        <GrowingList
+          rows={exitFunds}
+          renderRow={fund => (
+            <RecommendedSwitchCard exitFund={fund} switchInFund={switchInFunds[fund.amcCode]} />
+          )}
+        />
+      )}
     </NoteSheet>
   );
 }

@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {callMeJson} from '#/features/portfolio/user/userActions';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
@@ -6,11 +7,13 @@ import {dispatch} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import type {Placed} from './placement';
 
-/** An order shows on home and among the transactions, and so does one that got no answer but stands. */
-async function listed(order: Promise<Placed>) {
+/** Home then knows the order and the plan it may have begun, also when the answer was lost. */
+function showOnHome(order: Promise<Placed>) {
   const isSamePerson = guardPerson();
   return order.finally(() => {
-    if (isSamePerson()) quietly(() => dispatch(getTransactions({isHandledErrorStatusCodes: true})));
+    if (!isSamePerson()) return;
+    quietly(() => dispatch(getTransactions({isHandledErrorStatusCodes: true})));
+    quietly(() => dispatch(callMeJson()));
   });
 }
 
@@ -20,7 +23,7 @@ export function useOrderStatus() {
   const guard = useGuard({inBackground: true});
   return async (order: Promise<Placed>) => {
     const isCurrent = guard.begin();
-    const placed = await listed(order);
+    const placed = await showOnHome(order);
     if (isCurrent()) navigation.navigate('audit_success', placed);
   };
 }

@@ -64,9 +64,11 @@ export function PendingActionCard({
           renderHeader={({investorId, investorName, exitAmount: amount}) => (
             <View style={[a.flexRowVerticalCenter, a.justifyContentSpaceBetween, a.gap8, !isAlone && a.pr8]}>
               <InvestorName name={investorName} memberId={investorId} testID="text-pending-card-name" />
-              <KvSize15Weight520>
-                <SAmount isHumanizedAmount>{amount}</SAmount>
-              </KvSize15Weight520>
+              <View style={a.flexShrinkZero}>
+                <KvSize15Weight520>
+                  <SAmount isHumanizedAmount>{amount}</SAmount>
+                </KvSize15Weight520>
+              </View>
             </View>
           )}
           renderContent={({accounts}) => <AccountRows accounts={accounts} />}

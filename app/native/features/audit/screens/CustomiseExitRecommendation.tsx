@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {HeaderButton} from '#/components/header';
+import {pageMoved} from '#/components/pageMoves';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
@@ -19,6 +20,7 @@ import {useOnFocus, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {brokerOf, exitOf} from '../account';
 import {AmountCard} from '../components/AmountCard';
+import {ExitList} from '../components/ExitList';
 import {OpenAccount} from '../components/OpenAccount';
 import {PlanSection} from '../components/PlanSection';
 import {askToReset, restoreExits} from '../customisation';
@@ -115,6 +117,8 @@ function Choice({account}: {account: ActiveAuditAccount}) {
         gestureEnabled: false,
       }}
       stickyElement={<View style={atomicStyles.divider} />}
+      onScroll={pageMoved}
+      onContentSizeChange={pageMoved}
       footerSection={
         <KvFooterButton
           buttonActions={[{label, testID: 'audit-customise-confirm-button', onPress: confirm}]}
@@ -123,8 +127,9 @@ function Choice({account}: {account: ActiveAuditAccount}) {
     >
       {plans.map(plan => (
         <PlanSection key={plan.offering} name={plan.offeringName} sum={`Exit ${fullAmount(exitOf(plan))}`}>
-          {plan.exitFunds.map(fund => (
-            <View key={`${fund.folioNumber}-${fund.fundCode}`} testID="recommended-exit-funds">
+          <ExitList
+            funds={plan.exitFunds}
+            renderCard={fund => (
               <AmountCard
                 testID="recommended-exit-funds-swipe"
                 fund={fund}
@@ -135,8 +140,8 @@ function Choice({account}: {account: ActiveAuditAccount}) {
                 showAnimation={fund === plans[0]?.exitFunds[0]}
                 onCardRightSwipe={row => remove(fund, row)}
               />
-            </View>
-          ))}
+            )}
+          />
         </PlanSection>
       ))}
     </AppLayout>

@@ -27,6 +27,7 @@ import {PendingActionCard} from '../report/PendingActionCard';
 import {ReportLayout} from '../report/ReportLayout';
 import {TransactionCard} from '../report/TransactionCard';
 import {useReport} from '../report/useReport';
+import {REPORT_INTRO} from '../report/wording';
 import {
   getAuditActionsSummary,
   getNextAuditDate,
@@ -35,8 +36,6 @@ import {
   getTransactionSummary,
 } from '../selectors';
 import {fetchExitRecommendations} from '../thunks';
-
-const INTRO = 'Know how your existing mutual fund investments are doing.';
 
 /** How much of the family's mutual funds is unhealthy, and what has been done about it. */
 export function HealthReport({route: {params}}: ScreenProps<'audit_health_report'>) {
@@ -47,14 +46,14 @@ export function HealthReport({route: {params}}: ScreenProps<'audit_health_report
 
   if (!isPainted || !isReady)
     return (
-      <ReportLayout intro={INTRO}>
+      <ReportLayout intro={REPORT_INTRO}>
         <Loader isLoaderShown noHeight />
       </ReportLayout>
     );
   // Without any report there are no exits either, which would read as "100% is healthy".
   if (isAPIFailed && !hasReport)
     return (
-      <ReportLayout intro={INTRO}>
+      <ReportLayout intro={REPORT_INTRO}>
         <FailedLoad what="your report" onRetry={() => dispatch(fetchExitRecommendations())} />
       </ReportLayout>
     );
@@ -93,7 +92,7 @@ function Report() {
   };
   return (
     <ReportLayout
-      intro={INTRO}
+      intro={REPORT_INTRO}
       top={
         <HealthReportHeaderCard
           progressPercent={share}

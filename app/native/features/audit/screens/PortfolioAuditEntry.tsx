@@ -1,5 +1,6 @@
 import {CommonActions, useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
 import {Loader} from '#/components/overlay/Loader';
 import {raiseLoader} from '#/components/overlay/useLoader';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
@@ -12,6 +13,8 @@ import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {isEligibleMembersHasCurrentValue, isFeatureFlagsFetched} from '../eligibility';
+import {ReportLayout} from '../report/ReportLayout';
+import {REPORT_INTRO} from '../report/wording';
 import {getFetchExitRecommendationsStatus} from '../selectors';
 import {fetchExitRecommendations} from '../thunks';
 
@@ -24,14 +27,20 @@ export function PortfolioAuditEntry({navigation, route: {key, params}}: ScreenPr
   const isFocused = useIsFocused();
   const isPainted = useFirstPaint();
   const [hasMembers, setHasMembers] = useState(false);
+  const [lacksFlags, setLacksFlags] = useState(false);
   const hasFigures = useAppSelector(
     state => isFeatureFlagsFetched(state) && !isInvestmentSummaryDataLoading(state),
   );
 
+  async function loadFlags() {
+    setLacksFlags(false);
+    await dispatch(fetchFeatureFlags(getState().user.leadID));
+    setLacksFlags(!isFeatureFlagsFetched(getState()));
+  }
   const load = useEffectEvent(async () => {
     const state = getState();
     // Nobody else would ask again for flags that failed at the start.
-    if (!isFeatureFlagsFetched(state)) dispatch(fetchFeatureFlags(state.user.leadID));
+    if (!isFeatureFlagsFetched(state)) loadFlags();
     const missing = getAllMembersSelector(state).filter(({id}) => !state.user.memberDetailsResponse?.[id]);
     await Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id))));
     setHasMembers(true);
@@ -39,7 +48,9 @@ export function PortfolioAuditEntry({navigation, route: {key, params}}: ScreenPr
   useEffect(() => {
     if (isPainted) load();
   }, [isPainted]);
-  useEffect(() => (isPainted && isFocused ? raiseLoader() : undefined), [isPainted, isFocused]);
+  const hasFailed = lacksFlags && !hasFigures;
+  const isWaiting = isPainted && isFocused && !hasFailed;
+  useEffect(() => (isWaiting ? raiseLoader() : undefined), [isWaiting]);
 
   const goOn = useEffectEvent(async () => {
     const isCurrent = guard.begin();
@@ -69,6 +80,12 @@ export function PortfolioAuditEntry({navigation, route: {key, params}}: ScreenPr
     if (isReady) goOn();
   }, [isReady]);
 
+  if (hasFailed)
+    return (
+      <ReportLayout intro={REPORT_INTRO}>
+        <FailedLoad what="your report" onRetry={loadFlags} />
+      </ReportLayout>
+    );
   return (
     <SContainerView>
       <Loader isLoaderShown />

@@ -15,6 +15,7 @@ import {investorLabelOf} from '../account';
 import {isBseMember} from '../blocks';
 import {AdviceLayout} from '../components/AdviceLayout';
 import {AmountCard, openFactsheet} from '../components/AmountCard';
+import {ExitList} from '../components/ExitList';
 import {NoteSheet} from '../components/NoteSheet';
 import {OpenAccount} from '../components/OpenAccount';
 import {RecommendedSwitchFundsModal} from '../components/RecommendedSwitchFundsModal';
@@ -145,8 +146,9 @@ function Reason({reason: {reasonName, reasonCode, exitFunds}}: {reason: ExitReas
           Why?
         </TextLink>
       </View>
-      {exitFunds.map((fund, place) => (
-        <View key={place} testID="recommended-exit-funds">
+      <ExitList
+        funds={exitFunds}
+        renderCard={fund => (
           <AmountCard
             testID="card card--recommended-exit-fund"
             fund={fund}
@@ -158,8 +160,8 @@ function Reason({reason: {reasonName, reasonCode, exitFunds}}: {reason: ExitReas
             ].filter(Boolean)}
             onCardPress={() => openFactsheet(fund)}
           />
-        </View>
-      ))}
+        )}
+      />
       <NoteSheet
         open={isExplained}
         onDismiss={() => setIsExplained(false)}

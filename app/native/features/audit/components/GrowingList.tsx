@@ -1,0 +1,19 @@
+import {Fragment, type ReactNode} from 'react';
+import {useFirstPaint} from '#/components/useFirstPaint';
+
+type Props<Row> = {rows: readonly Row[]; renderRow: (row: Row) => ReactNode};
+
+const PORTION = 10;
+
+/** A sheet opens with the first of its rows; by the hundred, the others follow a few at a time. */
+export function GrowingList<Row>({rows, renderRow}: Props<Row>) {
+  const isPainted = useFirstPaint();
+  return (
+    <>
+      {rows.slice(0, PORTION).map((row, place) => (
+        <Fragment key={place}>{renderRow(row)}</Fragment>
+      ))}
+      {isPainted && rows.length > PORTION && <GrowingList rows={rows.slice(PORTION)} renderRow={renderRow} />}
+    </>
+  );
+}
