@@ -1,11 +1,25 @@
-import {toProfile} from './profile';
+import {button, toProfile} from './profile';
 import {addBankAccount, choosePersonalFacts, enterPan, giveBasicDetails, press, tag} from './registering';
-import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  type Page,
+  type Route,
+  setAnswer,
+  shows,
+  test,
+  visible,
+} from './walk';
 
 // Many screens, and the app's own wait for the bank, take their time on a busy machine.
 test.slow();
 
 const REGISTRATIONS = '/main/user-accounts/v1/registrations';
+
+const CHILD = String(new Date().getFullYear() - 2);
 
 type Write = {context?: string; data: {kind: string; id?: string; first_name?: string}[]};
 
@@ -18,17 +32,17 @@ async function membersOf(page: Page, context: string) {
 }
 
 /** From the profile, as far as the next step. */
-async function addRelative(page: Page, name: string, relationship: string) {
+async function addRelative(page: Page, name: string, relationship: string, year?: string) {
   await toProfile(page, 'Add an Investor');
-  await describeRelative(page, name, relationship);
+  await describeRelative(page, name, relationship, year);
 }
 
-async function describeRelative(page: Page, name: string, relationship: string) {
+async function describeRelative(page: Page, name: string, relationship: string, year = '1990') {
   await visible(page, 'textinput-family-name-signup').fill(name);
   await tag(page, relationship);
   await press(page, 'dropdown-family-member-dob');
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText('1990', {exact: true}).click();
-  await expect(page.getByRole('radio', {name: '1990', checked: true})).toBeVisible();
+  await page.getByRole('radiogroup', {name: 'Year'}).getByText(year, {exact: true}).click();
+  await expect(page.getByRole('radio', {name: year, checked: true})).toBeVisible();
   await press(page, 'button-date-continue');
 }
 
@@ -74,6 +88,42 @@ test('a late answer about the investor doesn’t turn her into the father whom s
   await press(page, 'button-add-family-member');
   await shows(page, 'get_started');
   expect(await membersOf(page, 'Add an Investor')).toEqual([
+    expect.not.objectContaining({id: expect.anything()}),
+  ]);
+});
+
+test('the next relative isn’t written over the one whose last question is still open', async ({page}) => {
+  await logIn(page, '9000000001');
+  await addRelative(page, 'Mira Mehta', 'Daughter', CHILD);
+  await press(page, 'dropdown-select-guardian');
+  await page.getByRole('radio', {name: 'Anita Mehta'}).click();
+  await page.getByRole('button', {name: 'Mother'}).last().click();
+  await press(page, 'button-add-family-member');
+  await press(page, 'button-minor-details');
+  await page.getByRole('button', {name: 'Female'}).click();
+  await page.evaluate(() => kovantra.device.files.push(new File(['1'], 'birth.png', {type: 'image/png'})));
+  await page.getByRole('button', {name: 'Browse File'}).click();
+  await page.getByRole('button', {name: 'Continue'}).click();
+  await shows(page, 'add_bank_account');
+
+  const held: Route[] = [];
+  await page.route('**/registrations', route => {
+    const isLast = route.request().postDataJSON()?.context === 'Polling for registration status';
+    if (isLast) held.push(route);
+    else route.continue();
+  });
+  await addBankAccount(page);
+  await expect.poll(() => held.length).toBe(1);
+  await page.getByRole('button', {name: 'Take me back to profile'}).click();
+  await button(page, 'Add an Investor').click();
+  await describeRelative(page, 'Kamla Mehta', 'Mother');
+  const late = page.waitForResponse('**/registrations');
+  await held[0]?.continue();
+  await late;
+  await press(page, 'button-add-family-member');
+  await shows(page, 'get_started');
+  expect(await membersOf(page, 'Add an Investor')).toEqual([
+    expect.objectContaining({first_name: 'Mira Mehta'}),
     expect.not.objectContaining({id: expect.anything()}),
   ]);
 });
