@@ -3,7 +3,6 @@ import {
   back,
   callsTo,
   expect,
-  follow,
   logIn,
   logInOnSharedNumber,
   open,
@@ -14,57 +13,29 @@ import {
   typeCode,
   visible,
 } from './walk';
-import {askForPassword, choosePlan, confirmByPassword} from './withdrawing';
+import {
+  amountField,
+  askForPassword,
+  begin,
+  button,
+  CORE,
+  confirmByPassword,
+  pair,
+  pickTarget,
+  saveAmount,
+  sheet,
+  takeFrom,
+} from './withdrawing';
 
 // Each of these roads has some twenty screens.
 test.slow();
 
-const CORE = 'Core Mutual Fund Portfolio';
 const SWITCH = '/transactions/switch';
 const WITHDRAW = '/transactions/withdraw';
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
-const sheet = (page: Page) => visible(page, 'bottom-sheet-switch-summary');
-const amountField = (page: Page) => sheet(page).getByRole('textbox');
 const summary = (page: Page) => visible(page, 'withdraw-summary-amount');
 const confirm = (page: Page) => visible(page, 'button-withdraw-place-order');
 const figureIn = (shown: string) => Number(/₹\s([\d,.]+)/.exec(shown)?.[1]?.replaceAll(',', ''));
-
-async function begin(page: Page, intent: string, investor: string, plan = CORE) {
-  await follow(page, `kovantra://go/withdraw_mf?intent=${intent}`);
-  await choosePlan(page, investor, plan);
-  await visible(page, 'button-choose-my-funds').click();
-}
-
-async function pickTarget(page: Page, fund: string) {
-  await shows(page, 'add_fund');
-  await exactText(page, fund).click();
-  await button(page, 'Switch to this Fund').click();
-  await shows(page, 'withdraw_mf');
-}
-
-/** Fills the empty card, up to the sheet that asks for the amount. */
-async function pair(page: Page, heldCode: number, target: string) {
-  await exactText(page, 'Choose an invested fund to switch from').click();
-  await visible(page, `card-fund-${heldCode}`).click();
-  await button(page, 'Switch from this Fund').click();
-  await exactText(page, 'Choose a new fund to switch with').click();
-  await pickTarget(page, target);
-}
-
-async function saveAmount(page: Page, amount?: string) {
-  if (amount) await amountField(page).fill(amount);
-  await button(page, 'Switch').click();
-  await expect(sheet(page)).toBeHidden();
-}
-
-async function takeFrom(page: Page, heldCode: number, amount: string) {
-  await visible(page, `card-fund-${heldCode}`).click();
-  await visible(page, 'button-withdraw-fund').click();
-  await page.getByRole('radio', {name: 'Custom Amount'}).click();
-  await visible(page, 'textinput-custom-amount').fill(amount);
-  await visible(page, 'button-withdraw-update-amount').click();
-}
 
 async function lengthen(page: Page, {from, to}: {from: number; to: number}) {
   const slider = page.getByRole('slider');

@@ -1,4 +1,11 @@
-import {expect, type Page, rupeesIn, typeCode, visible} from './walk';
+import {exactText} from './finding';
+import {expect, follow, type Page, rupeesIn, shows, typeCode, visible} from './walk';
+
+export const CORE = 'Core Mutual Fund Portfolio';
+
+export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+export const sheet = (page: Page) => visible(page, 'bottom-sheet-switch-summary');
+export const amountField = (page: Page) => sheet(page).getByRole('textbox');
 
 /** The wizard's first two steps: the investor, and a plan, which stays selected. */
 export async function choosePlan(page: Page, investor: string, plan: string) {
@@ -33,4 +40,40 @@ export async function confirmByPassword(page: Page) {
   await (await sent).finished();
   await typeCode(page);
   await visible(page, 'button-confirm-order').click();
+}
+
+export async function begin(page: Page, intent: string, investor: string, plan = CORE) {
+  await follow(page, `kovantra://go/withdraw_mf?intent=${intent}`);
+  await choosePlan(page, investor, plan);
+  await visible(page, 'button-choose-my-funds').click();
+}
+
+export async function pickTarget(page: Page, fund: string) {
+  await shows(page, 'add_fund');
+  await exactText(page, fund).click();
+  await button(page, 'Switch to this Fund').click();
+  await shows(page, 'withdraw_mf');
+}
+
+/** Fills the empty card, up to the sheet that asks for the amount. */
+export async function pair(page: Page, heldCode: number, target: string) {
+  await exactText(page, 'Choose an invested fund to switch from').click();
+  await visible(page, `card-fund-${heldCode}`).click();
+  await button(page, 'Switch from this Fund').click();
+  await exactText(page, 'Choose a new fund to switch with').click();
+  await pickTarget(page, target);
+}
+
+export async function saveAmount(page: Page, amount?: string) {
+  if (amount) await amountField(page).fill(amount);
+  await button(page, 'Switch').click();
+  await expect(sheet(page)).toBeHidden();
+}
+
+export async function takeFrom(page: Page, heldCode: number, amount: string) {
+  await visible(page, `card-fund-${heldCode}`).click();
+  await visible(page, 'button-withdraw-fund').click();
+  await page.getByRole('radio', {name: 'Custom Amount'}).click();
+  await visible(page, 'textinput-custom-amount').fill(amount);
+  await visible(page, 'button-withdraw-update-amount').click();
 }

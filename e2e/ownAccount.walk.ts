@@ -1,0 +1,52 @@
+import {back, callsTo, expect, follow, logIn, type Page, shows, test, visible} from './walk';
+import {begin, button, confirmByPassword, pair, saveAmount, takeFrom} from './withdrawing';
+
+test.slow();
+
+/** The statements choose an account for the whole app, and drop it as they are left. */
+async function seeStatements(page: Page) {
+  const from = await page.evaluate(() => kovantra.route());
+  await follow(page, 'kovantra://go/summary_screen');
+  await shows(page, 'summary_screen');
+  await expect(page.getByText('Mehta').filter({visible: true}).first()).toBeVisible();
+  await back(page);
+  await shows(page, from);
+}
+
+/** Each orders for Anita, up to the confirmation, and leaves for the statements halfway. */
+const roads: Record<string, {ordersTo: string; walk: (page: Page) => Promise<void>}> = {
+  withdrawal: {
+    ordersTo: '/transactions/withdraw',
+    async walk(page) {
+      await begin(page, 'withdraw', 'Anita');
+      await takeFrom(page, 4102, '3000');
+      await visible(page, 'button-withdraw-confirmation').click();
+      await expect(visible(page, 'withdraw-summary-amount')).toContainText('₹ 3,000');
+      await seeStatements(page);
+      await confirmByPassword(page);
+    },
+  },
+  switch: {
+    ordersTo: '/transactions/switch',
+    async walk(page) {
+      await begin(page, 'switch', 'Anita');
+      await expect(page.getByText('New switch')).toBeVisible();
+      await seeStatements(page);
+      await pair(page, 4102, 'Canara Robeco Liquid Fund (G)');
+      await saveAmount(page, '2000');
+      await button(page, 'Continue').click();
+      await confirmByPassword(page);
+    },
+  },
+};
+
+for (const [name, {ordersTo, walk}] of Object.entries(roads))
+  test(`a look at the statements halfway leaves a ${name} with the investor on its screens`, async ({
+    page,
+  }) => {
+    await logIn(page, '9000000001');
+    await walk(page);
+    await shows(page, 'transaction_details_screen');
+    await expect(visible(page, 'text-transaction-status-name')).toContainText('Anita Mehta');
+    expect(await callsTo(page, ordersTo, 'POST')).toMatchObject([{body: {investor_id: 'member-anita'}}]);
+  });
