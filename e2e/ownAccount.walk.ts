@@ -1,5 +1,6 @@
+import {button} from './finding';
 import {back, callsTo, expect, follow, logIn, type Page, shows, test, visible} from './walk';
-import {begin, button, confirmByPassword, pair, saveAmount, takeFrom} from './withdrawing';
+import {begin, confirmByPassword, pair, saveAmount, takeFrom} from './withdrawing';
 
 test.slow();
 

@@ -1,4 +1,4 @@
-import {exactText} from './finding';
+import {button, exactText} from './finding';
 import {
   back,
   callsTo,
@@ -17,7 +17,6 @@ import {
   amountField,
   askForPassword,
   begin,
-  button,
   CORE,
   confirmByPassword,
   pair,
@@ -46,6 +45,14 @@ async function lengthen(page: Page, {from, to}: {from: number; to: number}) {
   }
   await expect(exactText(page, String(to))).toBeVisible();
 }
+
+const HELD_BY_ANITA = {
+  isFromFundDetailsPage: true,
+  product_account_id: 'account-member-anita',
+  member_id: 'member-anita',
+  offering: 'ala_carte',
+  fund_id: 'fund-4108',
+};
 
 /** The start that the screen names, as it is sent: midnight in India. */
 async function startShown(page: Page) {
@@ -154,14 +161,8 @@ test('an STP runs from the day shown, and failed calls neither skip its password
 
 test('an SWP from a holding chooses investor, plan and fund by itself', async ({page}) => {
   await logIn(page, '9000000001');
-  await open(page, 'withdraw_mf', {
-    intent: 'swp',
-    isFromFundDetailsPage: true,
-    product_account_id: 'account-member-anita',
-    member_id: 'member-anita',
-    offering: 'ala_carte',
-    fund_id: 'fund-4108',
-  });
+  await open(page, 'withdraw_mf', {...HELD_BY_ANITA, intent: 'swp'});
+  await lengthen(page, {from: 12, to: 14});
   const start_date = await startShown(page);
   await visible(page, 'button-select-frequency').click();
   await page.getByPlaceholder('Enter amount').fill('3000');
@@ -170,10 +171,38 @@ test('an SWP from a holding chooses investor, plan and fund by itself', async ({
   await expect(summary(page)).toContainText('₹ 3,000');
   await confirmByPassword(page);
   await shows(page, 'transaction_details_screen');
-  const plan = {start_date, duration: 12, recurring: '1', frequency: 'MONTHLY', otp_scope: 'WITHDRAW_ORDER'};
+  const plan = {start_date, duration: 14, recurring: '1', frequency: 'MONTHLY', otp_scope: 'WITHDRAW_ORDER'};
   const funds_split_withdraw = [{fund_scheme_id: 4108, withdraw_by: 'Amount', value: 3000}];
   expect(await callsTo(page, WITHDRAW, 'POST')).toMatchObject([
     {body: {investor_id: 'member-anita', offering: 'ala_carte', ...plan, funds_split_withdraw}},
+  ]);
+});
+
+test('an SWP begun before midnight is confirmed again after it, for the new start', async ({page}) => {
+  async function setTime(now: string) {
+    await page.request.post('/service/clock', {data: {now}});
+    await page.clock.setSystemTime(now);
+  }
+  // Ten minutes to midnight in India, on the last day that leaves six until the new year
+  await page.clock.install();
+  await setTime('2026-12-26T18:20:00Z');
+  await logIn(page, '9000000001');
+  await open(page, 'withdraw_mf', {...HELD_BY_ANITA, intent: 'swp'});
+  await expect(page.getByText('Starts on 1st January of 2027')).toBeVisible();
+  await visible(page, 'button-select-frequency').click();
+  await page.getByPlaceholder('Enter amount').fill('3000');
+  await visible(page, 'button-withdraw-update-amount').click();
+  await visible(page, 'button-withdraw-confirmation').click();
+
+  await setTime('2026-12-26T18:35:00Z');
+  await confirmByPassword(page);
+  const news = page.getByRole('alertdialog', {name: 'Starts on 1st February of 2027'});
+  await news.getByRole('button', {name: 'OK'}).click();
+  expect(await callsTo(page, WITHDRAW, 'POST')).toEqual([]);
+  await visible(page, 'button-confirm-order').click();
+  await shows(page, 'transaction_details_screen');
+  expect(await callsTo(page, WITHDRAW, 'POST')).toMatchObject([
+    {body: {start_date: '2027-01-31T18:30:00.000Z', duration: 12}},
   ]);
 });
 

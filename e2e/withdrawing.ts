@@ -1,9 +1,8 @@
-import {exactText} from './finding';
+import {button, exactText} from './finding';
 import {expect, follow, type Page, rupeesIn, shows, typeCode, visible} from './walk';
 
 export const CORE = 'Core Mutual Fund Portfolio';
 
-export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 export const sheet = (page: Page) => visible(page, 'bottom-sheet-switch-summary');
 export const amountField = (page: Page) => sheet(page).getByRole('textbox');
 

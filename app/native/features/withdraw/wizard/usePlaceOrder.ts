@@ -51,7 +51,7 @@ export function usePlaceOrder() {
       dispatch(withdrawActions.setSwitchDetails({...switchDetails, start}));
       return KvAlert({
         title: `Starts on ${start.formatted}`,
-        message: `It is too late for the day that we showed you. Please confirm your ${intent} again.`,
+        message: `A new day has begun. Please confirm your ${intent} again.`,
       });
     }
     const order = orderOf(getState(), typed);
