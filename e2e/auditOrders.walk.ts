@@ -1,4 +1,4 @@
-import {bodiesOf, button, text} from './finding';
+import {bodiesOf, button, shortRupeesOf, text} from './finding';
 import {pressTwice} from './paying';
 import {
   back,
@@ -111,7 +111,9 @@ test('the order holds the exits that were not swiped away, and a second visit of
   await button(page, 'Try again').click();
   await expect(exiting).toContainText(/Tax₹ [1-9]/);
   expect(rupees(await exiting.getByTestId('card-audit-summary-name').innerText())).toBe(total);
-  expect(reinvested.reduce((sum, amount) => sum + amount)).toBeLessThanOrEqual(total);
+  // Funds are bought in whole hundreds.
+  expect(reinvested.map(amount => amount % 100)).toEqual(reinvested.map(() => 0));
+  expect(Math.abs(reinvested.reduce((sum, amount) => sum + amount) - total)).toBeLessThan(100);
 
   await button(page, 'Confirm Recommended Actions').click();
   await enterPassword(page, 'Mobile');
@@ -148,6 +150,7 @@ test('the order holds the exits that were not swiped away, and a second visit of
   await back(page);
   await shows(page, 'audit_success');
   await button(page, 'See Other Recommendations').click();
+  await expect(visible(page, 'sip-and-transactions')).toContainText('Scheduled Withdrawals');
   await toReport(page);
   await text(page, /in progress/i)
     .first()
@@ -243,7 +246,7 @@ test('funds held elsewhere take two passwords, and are switched once however the
   await button(page, 'Continue').click();
   await setAnswer(page, {path: DRAFT, drop: true});
   await visible(page, 'button-finish-switch').click();
-  await text(page, 'Please try again after sometime.').waitFor();
+  await text(page, 'It may have gone through').waitFor();
   const sent = (await bodiesOf<Order>(page, DRAFT)).length;
   await visible(page, 'button-finish-switch').click();
   await text(page, 'Switch Request Placed').waitFor();
@@ -271,6 +274,7 @@ test('a switch whose answer was lost is found after a restart, and only its draf
 }) => {
   await logIn(page, '9000000005');
   await toExits(page);
+  const total = rupees(await visible(page, 'text-recommended-exit-name').innerText());
   await button(page, 'View Reinvestment Funds').click();
   await visible(page, 'continue-external-recommendation-button').click();
   const reinvested = await passReinvestment(page);
@@ -291,7 +295,8 @@ test('a switch whose answer was lost is found after a restart, and only its draf
   await button(page, 'View Portfolio Health').click();
   await toReport(page);
   await text(page, 'All actions are taken. Check transactions').waitFor();
-  await text(page, /^Reviewed/).waitFor();
+  const reviewed = shortRupeesOf(await text(page, /^Reviewed/).innerText());
+  expect(Math.abs(reviewed - total)).toBeLessThan(1000);
 });
 
 test('an exchange sells outside funds by one order, which is not offered again after a lost answer', async ({

@@ -139,6 +139,19 @@ test('an entry that is left while it waits takes its loader along', async ({page
   await expect(visible(page, 'app-loader')).toHaveCount(0);
 });
 
+test('an entry that can’t learn whom the audit is for says so, and goes on once it can', async ({page}) => {
+  let isDown = true;
+  await page.route('**/feature-tags?*', route => (isDown ? route.fulfill({status: 500}) : route.continue()));
+  await logIn(page, '9000000012');
+  await follow(page, 'kovantra://go/audit_entry');
+  await text(page, 'We couldn’t load your report.').waitFor();
+  await expect(visible(page, 'app-loader')).toHaveCount(0);
+  isDown = false;
+  await button(page, 'Try again').click();
+  await shows(page, 'audit_health_report');
+  await expect(verdict(page)).toContainText('is unhealthy');
+});
+
 test('without funds the audit leads to their import', async ({page}) => {
   await logIn(page, '9000000004');
   await button(page, 'Unlock Portfolio Health').click();

@@ -13,7 +13,7 @@ import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {DATA_STATE} from '../constants';
 import {auditEvents} from '../events';
-import type {ExternalAuditPlan} from '../records';
+import type {AuditExitFund, ExternalAuditPlan} from '../records';
 import {shouldFetchSwitchInFunds} from '../selectors';
 import {fetchLiquidFunds} from '../thunks';
 import {GrowingList} from './GrowingList';
@@ -39,6 +39,7 @@ export function RecommendedSwitchFundsModal({
   const isUnasked = useAppSelector(shouldFetchSwitchInFunds);
   const {exitFunds, switchInFunds, isSwitchInFundsFetched, searchedAmcCodes} = plan;
   const amcCodes = exitFunds.map(({amcCode}) => amcCode);
+  const hasTarget = ({amcCode}: AuditExitFund) => Number(!!switchInFunds[amcCode]);
 
   const onOpen = useEffectEvent(() => {
     auditEvents.reinvestInfoModal.onLoad('How Journey Works PV', {journey_explanation: 'switch'});
@@ -89,7 +90,8 @@ export function RecommendedSwitchFundsModal({
       </View>
       {!isAwaited && (
         <GrowingList
-          rows={exitFunds}
+          // Those that keep the button shut come first: the list may be long.
+          rows={[...exitFunds].sort((one, other) => hasTarget(one) - hasTarget(other))}
           renderRow={fund => (
             <RecommendedSwitchCard exitFund={fund} switchInFund={switchInFunds[fund.amcCode]} />
           )}
