@@ -92,6 +92,18 @@ test('a link neither ends the owner’s login unasked nor opens their locked app
   await expect(page.getByText('Authentication Required')).toBeVisible();
 });
 
+test('a manager’s session that can’t be renewed doesn’t end in the owner’s locked app', async ({page}) => {
+  await logIn(page, '9000000001');
+  await lockApp(page);
+  const link = await managerLink(page, '9000000004');
+  await setAnswer(page, {path: '/main/user-accounts/v1/feature-tags', status: 401});
+  await setAnswer(page, {path: '/main/portfolios/users/graph', delay: 3000});
+  await startWith(page, link.replace(/(refresh_token=)[^&]+/, '$1x'));
+  await page.getByRole('button', {name: 'Yes', exact: true}).click();
+  await expect(page.getByText('Authentication Required')).toBeVisible();
+  await expect(page.getByText('My Mutual Fund Wealth')).toBeHidden();
+});
+
 test('a link changes nobody’s nominees without the one-time password', async ({page}) => {
   await logIn(page, '9000000030');
   await toProfile(page);

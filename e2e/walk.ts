@@ -17,7 +17,7 @@ declare global {
   };
 }
 
-/** Runs in the page: tells of every text that is drawn with a missing value in it, however briefly. */
+/** Runs in the page: tells of every text that is drawn with a missing value in it, however briefly, and of a crashed screen. */
 function watchTexts() {
   const broken = /\bundefined\b|\bNaN|Invalid Date|\[object Object\]/;
   const {reportBrokenText} = window as unknown as {reportBrokenText: (text: string) => void};
@@ -32,6 +32,8 @@ function watchTexts() {
     for (const {type, target, addedNodes} of changes)
       if (type === 'characterData') read(target);
       else addedNodes.forEach(read);
+    if (document.querySelector('[data-testid="crashed-screen"]'))
+      reportBrokenText('a screen that has crashed');
   }).observe(document, {subtree: true, childList: true, characterData: true});
 }
 
