@@ -1,6 +1,7 @@
 import {useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useStackNavigation} from '#/state/hooks';
+import {getMemberId} from '../readers';
 import {registrationStepper} from '../steps';
 import {forgetTyped, ownerOfForms} from './useTyped';
 
@@ -18,6 +19,8 @@ export function useNextStep() {
     forgetTyped(name, owner);
     // Whoever has gone elsewhere in the meantime isn't brought back.
     if (!currentNavigation.isFocused()) return;
+    // A link has opened this screen: the registration is still to begin, for the investor themselves.
+    if (!getMemberId()) return currentNavigation.replace('complete_registration');
     begin();
     registrationStepper.nextRoute();
   };

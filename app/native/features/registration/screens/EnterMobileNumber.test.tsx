@@ -17,6 +17,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
   useIsFocused: () => true,
+  useFocusEffect: () => {},
 }));
 jest.mock('../hooks/useSignupBack', () => ({useSignupBack: () => {}}));
 jest.mock('../hooks/useNextStep', () => ({useNextStep: () => mockOpenNextStep}));

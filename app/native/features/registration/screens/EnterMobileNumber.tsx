@@ -1,10 +1,11 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {navigateToHome} from '#/features/auth/afterLogin';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
 import {pause} from '#/services/poll';
+import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
 import {ContactEntry} from '../components/ContactEntry';
@@ -30,9 +31,27 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
     registrationEvents.enterMobile.onLoad('Verify Mobile PV');
   }, []);
 
-  async function goOn(isWhatsappWanted: boolean) {
+  // Whoever looks at something else meanwhile goes on when they are back: the code can't be given twice.
+  const isDone = useRef(false);
+  useOnFocus(() => {
+    if (isDone.current) goOn();
+  });
+
+  async function finish(isWhatsappWanted: boolean) {
     if (!isEmail) updateWhatsappPreference(isWhatsappWanted);
-    if (!navigation.isFocused()) return;
+    if (!getState().signUp.isProfileCreated && !actionRequired) {
+      const isSameMember = guardMember();
+      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      if (!isSameMember()) return;
+      const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
+      dispatch(isEmail ? setEmailContactSelected(true) : setMobileContactSelected(true));
+    }
+    if (navigation.isFocused()) await goOn();
+    else isDone.current = true;
+  }
+
+  async function goOn() {
+    isDone.current = false;
     if (getState().signUp.isProfileCreated) {
       navigation.navigate('signup_completion_modal');
       // The loader stays until the sheet covers the screen.
@@ -44,18 +63,13 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
       fetchUserActionItems(dispatch, leadID);
       navigateToHome(navigation);
     } else {
-      const isSameMember = guardMember();
-      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
-      if (!isSameMember()) return;
-      const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
-      dispatch(isEmail ? setEmailContactSelected(true) : setMobileContactSelected(true));
       openNextStep();
       // The next step may be this one again, for the other contact.
       if (navigation.isFocused()) setEntry({isEmail: isEmailDue(), round: round + 1});
     }
   }
 
-  return <ContactEntry key={round} isEmail={isEmail} onVerified={goOn} />;
+  return <ContactEntry key={round} isEmail={isEmail} onVerified={finish} />;
 }
 
 async function updateWhatsappPreference(isWanted: boolean) {

@@ -42,6 +42,7 @@ export function HypervergeEmptyState({navigation}: ScreenProps<'hyperverge_zero_
   const {title, description, button, secondary} = textsOf(result, key, workflowId);
 
   useOnMount(() => {
+    if (!isOpen) return;
     // The vendor's flow may have left the loader up for this load.
     fetchUserDetails(dispatch, getState().user.leadID, {all: true})
       .catch(() => {})
