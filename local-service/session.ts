@@ -9,8 +9,8 @@ export type TokenKind = (typeof TOKEN_KINDS)[number];
 
 type Claims = {lid: string; kind: TokenKind; no: number; challenge?: string};
 
-// Tokens stand until the service is started anew, a reset of the visitor's data included.
-const secret = randomBytes(32);
+// Tokens stand until the service is started anew, a reset of the visitor's data included; under `npm run dev` until that ends.
+const secret = process.env.TOKEN_SECRET || randomBytes(32);
 let issued = 0;
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
