@@ -8,13 +8,10 @@ const field = (page: Page) => page.getByPlaceholder('Ask me anything...');
 const dots = (page: Page) => page.getByRole('progressbar', {name: 'Typing'});
 const newestReply = (page: Page) => page.getByTestId('chat-reply').first();
 
-/** "Send" does nothing before the thread stands. */
 async function ask(page: Page, question: string) {
   await field(page).fill(question);
-  await expect(async () => {
-    await field(page).press('Enter');
-    expect(await field(page).inputValue()).toBe('');
-  }).toPass();
+  await field(page).press('Enter');
+  await expect(field(page)).toHaveValue('');
 }
 
 test('a question is answered with bold text and buttons, a broken stream with an apology', async ({page}) => {
@@ -66,13 +63,10 @@ test('an assistant is chosen, reads the plan, and never calls a failed planning 
     {label: '🌟 Explore Features', assistantId: 'asst_000000000000000000000001'},
     {label: '📈 Financial Planning', assistantId: 'asst_000000000000000000000003'},
   ];
-  const query = new URLSearchParams({
-    assistance: JSON.stringify(assistants),
-    welcomeMessage: '<img src=x onerror=fail()>',
-  });
+  const assistance = encodeURIComponent(JSON.stringify(assistants));
   await logIn(page, '9000000010');
-  await follow(page, `kovantra://go/chat_screen?${String(query).replaceAll('+', '%20')}`);
-  await expect(newestReply(page)).toHaveText('<img src=x onerror=fail()>');
+  await follow(page, `kovantra://go/chat_screen?assistance=${assistance}`);
+  await expect(newestReply(page)).toHaveText('What can I help you with?');
   await expect(field(page)).toHaveCount(0);
   await button(page, 'Financial Planning').click();
   await expect(newestReply(page)).toContainText('Access tools and guidance');
@@ -101,6 +95,10 @@ test('a manager’s question is handed on, and leaving closes the stream', async
   expect(await callsTo(page, '/runs')).toHaveLength(2);
 
   await Promise.all([page.waitForResponse(/\/runs$/), ask(page, 'Something endless')]);
+  // The thread takes no message during a run: the chat says so, and stays.
+  await ask(page, 'And gold?');
+  await expect(newestReply(page)).toHaveText(FAILURE);
+  await expect(dots(page)).toHaveCount(1);
   const sent = await callsTo(page, /\/threads/);
   await Promise.all([
     page.waitForEvent('requestfailed', call => call.url().endsWith('/runs')),

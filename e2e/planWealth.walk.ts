@@ -72,6 +72,10 @@ test('a target is saved beside the others, once; a refused one stays in its shee
 
 test('a child’s new plan: told, advised, shared, and closed while it is empty', async ({page}) => {
   await logIn(page, '9000000014');
+  await page.getByTestId('bottom-tab-wealth').click();
+  await expect(visible(page, 'summary-click-card').filter({hasText: 'Mira’s Brookling'})).toContainText(
+    'New',
+  );
   const params = {offering: 'child_brookling_mira', isGoalOffering: true, showSuccessModal: true};
   await open(page, 'wealth_plan_screen', params);
   await expect(text(page, 'Mira’s Brookling Plan is now live')).toBeVisible();
