@@ -283,22 +283,29 @@ type Listed = {
   investor_id: string;
   offering: string;
   amount: string;
-  instruction: {uuid: string};
+  on: string;
+  instruction: {uuid: string; next_sip_increment_date: string};
 };
 
-/** From home to the next instalment of a member's SIP in the core plan. */
-async function openSip(page: Page, member: string) {
+/** Presses on, and gives the next instalment of a member's SIP in the core plan as the service then lists it. */
+async function nextOf(page: Page, member: string, press: () => Promise<unknown>) {
   const listed = page.waitForResponse(/v5\/transactions(\?|$)/);
-  await logIn(page, '9000000001');
+  await press();
   const transactions: Listed[] = (await (await listed).json()).data.transactions;
-  const sip = transactions.findLast(
-    one => one.investor_id === `member-${member}` && one.offering === 'ala_carte',
-  );
-  await text(page, /^Scheduled Investments/).click();
-  await visible(page, /^card-transactions-/)
+  return transactions.findLast(one => one.investor_id === `member-${member}` && one.offering === 'ala_carte');
+}
+
+const openCard = (page: Page, sip?: Listed) =>
+  visible(page, /^card-transactions-/)
     .filter({hasText: Number(sip?.amount).toLocaleString('en-IN')})
     .first()
     .click();
+
+/** From home to that instalment. */
+async function openSip(page: Page, member: string) {
+  const sip = await nextOf(page, member, () => logIn(page, '9000000001'));
+  await text(page, /^Scheduled Investments/).click();
+  await openCard(page, sip);
   return sip;
 }
 
@@ -342,6 +349,37 @@ test.describe('on a phone east of India', () => {
     const [month, day, year] = dayInIndia(change.instruction.start_date, 'long').split(/,? /);
     expect(start).toBe(`SIP will start from ${day?.padStart(2, '0')} ${month}, ${year} onwards.`);
   });
+});
+
+test('after a skipped month a changed SIP goes on with the next one, and steps up when the screen says', async ({
+  page,
+}) => {
+  const skipped = await openSip(page, 'rohan');
+  await button(page, 'Skip or Cancel Transaction').click();
+  const sip = await nextOf(page, 'rohan', () => button(page, 'Skip Installment').click());
+  expect(sip?.id).not.toBe(skipped?.id);
+  await text(page, 'SIP Skipped').waitFor();
+  await openCard(page, sip);
+  await button(page, 'Modify Transaction').click();
+  await button(page, 'Continue').click();
+  const due = dayInIndia(sip?.on ?? '', 'long').split(/,? /);
+  const inWords = (day: string, [month, , year]: string[]) => `${day} ${month}, ${year}`;
+  await text(page, `SIP will start from ${inWords('05', due)} onwards.`).waitFor();
+
+  await visible(page, /^dropdown-sip-date/).click();
+  await text(page, /^12 th$/).click();
+  await visible(page, 'button-sip-date-continue').click();
+  await text(page, `SIP will start from ${inWords('12', due)} onwards.`).waitFor();
+  const stepUp = dayInIndia(sip?.instruction.next_sip_increment_date ?? '', 'long').split(/,? /);
+  await expect(
+    text(
+      page,
+      new RegExp(`increase by .* from ${inWords(stepUp[1]?.padStart(2, '0') ?? '', stepUp)} onwards`),
+    ),
+  ).toBeVisible();
+  const {instruction} = await confirmChange(page, sip);
+  expect(dayInIndia(instruction.start_date, 'long').split(/,? /)).toEqual([due[0], '12', due[2]]);
+  expect(instruction).toMatchObject({retain_stepup_date: true});
 });
 
 test('a running SIP takes the latest recommendation and a boost', async ({page}) => {

@@ -1,5 +1,6 @@
 import {button} from './finding';
-import {back, callsTo, expect, follow, logIn, type Page, shows, test, visible} from './walk';
+import {enterAmount, payBy} from './paying';
+import {back, callsTo, expect, follow, logIn, open, type Page, shows, test, visible} from './walk';
 import {begin, confirmByPassword, pair, saveAmount, takeFrom} from './withdrawing';
 
 test.slow();
@@ -14,8 +15,45 @@ async function seeStatements(page: Page) {
   await shows(page, from);
 }
 
+async function toSplit(page: Page) {
+  await open(page, 'invest_mf', {
+    investorId: 'member-anita',
+    productAccountId: 'account-member-anita',
+    offeringCode: 'debt',
+    flow: 'invest',
+  });
+  await enterAmount(page, 'SIP', 10_000);
+  await visible(page, 'FUND_SPLIT_PRIMARY').click({trial: true});
+}
+
+async function payByMandate(page: Page) {
+  await payBy(page, 'Bank Mandate');
+  await button(page, /^Confirm Investment/).click();
+}
+
 /** Each orders for Anita, up to the confirmation, and leaves for the statements halfway. */
 const roads: Record<string, {ordersTo: string; walk: (page: Page) => Promise<void>}> = {
+  investment: {
+    ordersTo: '/v5/instructions',
+    async walk(page) {
+      await toSplit(page);
+      await seeStatements(page);
+      await visible(page, 'FUND_SPLIT_PRIMARY').click();
+      await visible(page, 'button-choose-a-payment-mode').click();
+      await payByMandate(page);
+    },
+  },
+  payment: {
+    ordersTo: '/v5/instructions',
+    async walk(page) {
+      await toSplit(page);
+      await visible(page, 'FUND_SPLIT_PRIMARY').click();
+      await visible(page, 'button-choose-a-payment-mode').click();
+      await visible(page, 'text-payment-name').waitFor();
+      await seeStatements(page);
+      await payByMandate(page);
+    },
+  },
   withdrawal: {
     ordersTo: '/transactions/withdraw',
     async walk(page) {
@@ -42,7 +80,7 @@ const roads: Record<string, {ordersTo: string; walk: (page: Page) => Promise<voi
 };
 
 for (const [name, {ordersTo, walk}] of Object.entries(roads))
-  test(`a look at the statements halfway leaves a ${name} with the investor on its screens`, async ({
+  test(`a look at the statements halfway leaves the ${name} with the investor on its screens`, async ({
     page,
   }) => {
     await logIn(page, '9000000001');

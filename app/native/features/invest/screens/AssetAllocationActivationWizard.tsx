@@ -83,7 +83,7 @@ function Steps({navigation, route, plan}: Props & {plan: StrategyPlan}) {
     const saved = await dispatch(
       setUserSelectedAssetAllocation({
         selectedAssetAllocation: allocationToSave(chosen),
-        investor_uuid: strategyInvestorId(),
+        investor_uuid: strategyInvestorId(plan),
         offeringTemplate: offeringCode,
       }),
     );

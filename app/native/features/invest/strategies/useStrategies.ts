@@ -19,14 +19,15 @@ export type StrategyPlan = {
   isInvesting: boolean;
 };
 
-/** Outside an investment nobody may have been chosen: the strategy is then the primary member's. */
-export function strategyInvestorId() {
-  const {currentInvestorId, memberDetails} = getState().user;
-  return currentInvestorId || memberDetails?.id || null;
+/** The strategy is that of the investment below; outside one it is the primary member's. */
+export function strategyInvestorId({isInvesting}: Partial<StrategyPlan> = {}) {
+  const {investMf, user} = getState();
+  return (isInvesting && investMf.routeParams.investorId) || user.memberDetails?.id || null;
 }
 
-export function getAllocationStrategies({offeringCode, offeringTemplate, isInvesting}: StrategyPlan) {
-  const currentInvestorId = strategyInvestorId();
+export function getAllocationStrategies(plan: StrategyPlan) {
+  const {offeringCode, offeringTemplate, isInvesting} = plan;
+  const currentInvestorId = strategyInvestorId(plan);
   dispatch(assetAllocationActions.getAssetAllocation({offeringTemplate, currentInvestorId}));
   if (!getState().assetAllocation.selectedAssetAllocation)
     dispatch(
