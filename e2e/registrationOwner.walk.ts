@@ -59,15 +59,23 @@ test('a relative’s answers stay hers, whatever the investor changes for himsel
   await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
   await choosePersonalFacts(page);
 
+  // Neither the late answer about her nor the one about him moves the investor, or what the registration knows.
+  const answered = () => page.waitForResponse(answer => answer.url().endsWith('/registrations'));
+  await setAnswer(page, {path: REGISTRATIONS, delay: 3000});
+  const late = answered();
+  await press(page, 'button-kyc-details');
   await follow(page, 'kovantra://go/notifications');
-  const saved = page.waitForResponse(answer => answer.url().endsWith('/registrations'));
+  await shows(page, 'notifications');
+  await late;
+  const saved = answered();
   await page.getByRole('switch', {name: 'Get updates on Whatsapp'}).click();
   await saved;
+  await shows(page, 'notifications');
   await back(page);
   await press(page, 'button-kyc-details');
   await shows(page, 'basic_details');
   const [hers] = await membersOf(page, 'Save PAN');
-  expect(await membersOf(page, 'Add Kyc details')).toMatchObject([{id: hers?.id}]);
+  expect(await membersOf(page, 'Add Kyc details')).toMatchObject([{id: hers?.id}, {id: hers?.id}]);
 });
 
 test('a late answer about the investor doesn’t turn her into the father whom she adds', async ({page}) => {
