@@ -6,6 +6,15 @@ import {deliverFromPage} from './ownLinks';
 import {decodePageMessage} from './pageMessages';
 import type {WebViewProps} from './webViewTypes';
 
+/** As the app has judged the address: of "https://ours\@theirs" iOS itself would open "theirs". */
+function addressOf(uri: string) {
+  try {
+    return new URL(uri).href;
+  } catch {
+    return '';
+  }
+}
+
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
 
 /** What other apps understand: links of the kind "intent:" name their real scheme at the end. */
@@ -17,7 +26,8 @@ const forOthers = (url: string) =>
 
 /** A web page inside the app. Links to other apps go to the system. */
 export function WebView(props: WebViewProps) {
-  const {ref, uri, scriptBefore, scriptOrigins = [], onMessage, loading, testID, style} = props;
+  const {ref, scriptBefore, scriptOrigins = [], onMessage, loading, testID, style} = props;
+  const uri = addressOf(props.uri);
   const view = useRef<SystemView>(null);
   const address = useRef(uri);
   const canGoBack = useRef(false);

@@ -1,0 +1,10 @@
+import {render, screen} from '@testing-library/react-native';
+import {WebView} from './webView';
+
+test.each([
+  ['https://ours.example\\@theirs.example/?a=b', 'https://ours.example/@theirs.example/?a=b'],
+  ['https://ours.example/blog?a=%7B%22b%22%7D#top', 'https://ours.example/blog?a=%7B%22b%22%7D#top'],
+])('the system opens %s where the app has read it', (uri, opened) => {
+  render(<WebView uri={uri} />);
+  expect(screen.getByTestId('system-web-view').props.source).toEqual({uri: opened});
+});
