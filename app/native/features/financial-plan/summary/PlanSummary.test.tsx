@@ -17,7 +17,7 @@ const field = () => screen.getByTestId<HTMLInputElement>('textinput-edit-monthly
 
 test('a recalculation takes no open editor away, nor what is typed in it', async () => {
   const financial_data = {form_data: {monthlyExpense: '40000'}, api_payload: {goals: []}};
-  const userDetailsResponse = {members: [{date_of_birth: '1990-05-10'}]};
+  const userDetailsResponse = {id: '1', lead_id: 'lead', members: [{id: 'uma', date_of_birth: '1990-05-10'}]};
   await renderScreen('financial_planning_summary', FinancialSummary, {
     state: {user: {meJsonResponse: {financial_data}, userDetailsResponse}} as StateChanges,
   });

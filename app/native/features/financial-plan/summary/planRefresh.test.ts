@@ -1,5 +1,6 @@
 import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
 import {KOVANTRA_PORTFOLIO_RETURN_RATE} from '#/features/planner/constants';
+import {formActions} from '#/features/planner/formSlice';
 import {getStoredPlan} from '#/features/planner/plan/answers';
 import type {PossibilityRequest} from '#/features/planner/records';
 import {savePlan} from '#/features/planner/savePlan';
@@ -7,6 +8,7 @@ import {assetAllocationStrategiesMock} from '#/mocks/advisory';
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {localService, until} from '#/testing/localService';
+import {answersToSave} from '../questionnaire/steps';
 import {adviceFor, getMaxMonthlySavings} from './figures';
 import {createPlanRefresh, type FiguresStatus, hasSyncHappenedRecently} from './planRefresh';
 
@@ -19,7 +21,7 @@ test.each([
   [5000, -2000, {minimumSIP: 3000}],
   [4500, 4000, {minimumSIP: 0}],
   [1500, 200, {minimumSIP: 0, isSuccessCardVisible: false}],
-  [800, 9000, {minimumSIP: 0, hasMoneyToSpare: false}],
+  [800, 9000, {minimumSIP: 0, hasMoneyToSpare: false, amountToInvest: 800}],
   [0, 400, {isSuccessCardVisible: true, hasMoneyToSpare: false, amountToInvest: 0}],
   [0, 600, {isSuccessCardVisible: false, hasMoneyToSpare: false}],
   [0, 1500, {isSuccessCardVisible: false, hasMoneyToSpare: true, amountToInvest: 2000}],
@@ -118,6 +120,21 @@ describe('with the planning service', () => {
     await refresh();
     await Promise.all(seen.videos);
     expect(seen.status).toBe('ready');
+  });
+
+  test('a replan without children takes them out of the stored answers', async () => {
+    expect(getStoredPlan(getState())?.form_data).toHaveProperty('kidTwoDetails');
+    dispatch(formActions.setRetirement({key: '60', label: '60'}));
+    for (const [key, kept] of [
+      ['1', ['kidOneDetails']],
+      ['0', []],
+    ] as const) {
+      dispatch(formActions.setkidsCount({key}));
+      dispatch(formActions.setKidsDetails({olderKidName: 'Ira', olderKidAge: '7'}));
+      expect(await savePlan({newFormData: answersToSave(getState().form)})).toBe(true);
+      const stored = Object.keys(getStoredPlan(getState())?.form_data ?? {});
+      expect(stored.filter(answer => /^kid\w+Details$/.test(answer))).toEqual(kept);
+    }
   });
 
   test('only a declared holding that has been tracked since the last save is taken out of the plan', async () => {

@@ -16,7 +16,10 @@ import {
 } from './requests';
 
 const service = localService();
-beforeEach(() => service.logIn('lead-4'));
+beforeEach(async () => {
+  service.logIn('lead-4');
+  await service.control('clock', {now: '2026-03-10T06:00:00Z'});
+});
 
 const POSSIBILITY = '/main/advisory/public/v1/possibility/new';
 

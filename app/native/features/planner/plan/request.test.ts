@@ -161,6 +161,18 @@ describe('wealth and inflows', () => {
     expect(saved.monthly_inflows.map(({amount}) => amount)).toEqual([3600, 0]);
   });
 
+  test('only what can’t be sold at will is locked until retirement', async () => {
+    await service.enter('lead-9');
+    const {current_portfolio, min_sip_end_date} = build(ANSWERS);
+    const locked = current_portfolio.filter(({locked_till}) => locked_till === min_sip_end_date);
+    expect(locked.map(({type}) => type)).toEqual([
+      'GOVERNMENT_SAVINGS',
+      'REAL_ESTATE',
+      'PMS',
+      'BONDS_AND_DEBENTURES',
+    ]);
+  });
+
   test.each([
     [150_000, [50_000, 100_000, 70_000]],
     [9_000_000, [0, 0, 70_000]],
