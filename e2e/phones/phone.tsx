@@ -6,7 +6,8 @@ import {startService} from '../../local-service/forTests';
 import {watchBackground} from './background';
 
 type Controls = {open: (route: string, params?: object) => void; route: () => string; routes: () => string[]};
-type Drawn = string | {type: string; children: Drawn[] | null} | Drawn[] | null;
+type Drawn =
+  string | {type: string; props: {[name: string]: unknown}; children: Drawn[] | null} | Drawn[] | null;
 type Element = ReturnType<typeof screen.getByText>;
 type Words = string | RegExp;
 
@@ -29,6 +30,22 @@ function inspect(node: Drawn, isInText = false) {
   else if (BROKEN.test(node)) noteFault(`reads: ${node}`);
 }
 
+const wordsIn = (node: Drawn): string =>
+  typeof node === 'string'
+    ? node
+    : (Array.isArray(node) ? node : (node?.children ?? [])).map(wordsIn).join(' ');
+
+/** VoiceOver takes what is accessible as one element, and reaches no control inside it. */
+function findHidden(node: Drawn, around?: Drawn) {
+  if (Array.isArray(node)) for (const child of node) findHidden(child, around);
+  else if (node && typeof node !== 'string') {
+    const {accessible, onClick} = node.props;
+    if (around && accessible && onClick)
+      noteFault(`VoiceOver can’t reach "${wordsIn(node) || node.props.testID}" in "${wordsIn(around)}"`);
+    findHidden(node.children, accessible ? node : around);
+  }
+}
+
 function explain(error: Error) {
   const texts = screen
     .queryAllByText(/./)
@@ -45,6 +62,7 @@ export async function until<Found>(find: () => Found) {
     try {
       const found = find();
       inspect(screen.toJSON());
+      if (Platform.OS === 'ios') findHidden(screen.toJSON());
       return found;
     } catch (error) {
       if (looks === MOST_LOOKS) throw explain(error as Error);

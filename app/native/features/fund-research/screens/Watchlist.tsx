@@ -162,7 +162,11 @@ function MostWatched({entries, open}: Opens & {entries: WatchlistEntry[]}) {
             name={fund.name || UNNAMED}
             logo={logoOf(fund)}
             isLightBackground
-            label={<Bookmark isOn={false} onPress={() => add(fund)} />}
+            accessory={
+              <View style={styles.bookmark}>
+                <Bookmark isOn={false} onPress={() => add(fund)} />
+              </View>
+            }
             onCardPress={() => open({fundCode: schemeIdOf(fund)})}
           />
         </View>
@@ -171,4 +175,7 @@ function MostWatched({entries, open}: Opens & {entries: WatchlistEntry[]}) {
   );
 }
 
-const styles = StyleSheet.create({add: {width: 162, marginTop: 12}});
+const styles = StyleSheet.create({
+  add: {width: 162, marginTop: 12},
+  bookmark: {marginLeft: 16, alignSelf: 'flex-end'},
+});

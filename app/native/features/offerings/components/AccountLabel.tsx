@@ -1,19 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {SAmount} from '#/components/primary/vantile/SAmount';
-import {
-  KvSize15Weight440,
-  KvSize15Weight520,
-  TypographyColors,
-} from '#/components/primary/vantile/typography';
-import {DIRECT_INTENT_DIRECT, INVEST, PORTFOLIO_AUDIT, TRACK} from '#/domain/accountConstants';
+import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {INVEST, PORTFOLIO_AUDIT, TRACK} from '#/domain/accountConstants';
 import {capitalizeWords} from '#/domain/utilities';
 import {useWealth} from '#/features/portfolio/hooks';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
-import {useAppSelector, useRead} from '#/state/store';
-import {canSwitchToDirect} from '../accountChoices';
 import {InvestorRow} from './InvestorRow';
 
 type Props = {member: Member; flow?: string; offeringCode?: string};
@@ -52,30 +43,6 @@ export function AccountLabel({member, flow = '', offeringCode}: Props) {
         {figure ? `${figure.name}\u00a0` : 'Available withdrawal'}
         {figure && <SAmount isHumanizedAmount>{current_value}</SAmount>}
       </KvSize15Weight440>
-      <SwitchToDirect member={member} />
     </InvestorRow>
-  );
-}
-
-function SwitchToDirect({member}: {member: Member}) {
-  const navigation = useNavigation();
-  const plan = useAppSelector(state => state.user.userDetailsResponse?.subscription?.subscription_code);
-  const isOffered = useRead(() => canSwitchToDirect(member));
-  if (!isOffered) return null;
-  return (
-    <KvPressable
-      role="link"
-      hitSlop={8}
-      style={[atomicStyles.mt4, {alignSelf: 'flex-start'}]}
-      onPress={() =>
-        navigation.navigate('pricing_page', {
-          member_id: member.id,
-          plan: plan ?? undefined,
-          direct_intent: DIRECT_INTENT_DIRECT,
-        })
-      }
-    >
-      <KvSize15Weight520 color={TypographyColors.primary}>Switch to direct</KvSize15Weight520>
-    </KvPressable>
   );
 }

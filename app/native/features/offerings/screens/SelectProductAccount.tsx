@@ -21,6 +21,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {type AccountChoice, getAccountChoices} from '../accountChoices';
 import {AccountLabel} from '../components/AccountLabel';
+import {SwitchToDirect} from '../components/SwitchToDirect';
 import {chooseAccountEvents} from '../events';
 import {getNextRoutes} from '../nextRoutes';
 
@@ -132,6 +133,7 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
     disabled,
     label: <AccountLabel member={member} flow={flow} offeringCode={offeringCode} />,
     subLabel: reason && <Hindrance reason={reason} />,
+    control: <SwitchToDirect member={member} />,
   }));
   const next = {
     label: 'Continue',

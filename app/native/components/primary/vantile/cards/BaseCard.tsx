@@ -30,7 +30,7 @@ export type BaseCardProps = {
   label?: Drawn;
   textInput?: Drawn;
   value?: Drawn;
-  /** A control at the end of the row. */
+  /** A control at the end of the row: one among the labels would be out of VoiceOver's reach. */
   accessory?: Drawn;
   /** Stands under a line. */
   bottomInfo?: Drawn;

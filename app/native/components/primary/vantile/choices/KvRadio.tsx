@@ -13,6 +13,8 @@ export type RadioOption = {
   key: string | number;
   label?: RadioContent;
   subLabel?: RadioContent;
+  /** Stands under all that, beside the press area: a screen reader takes that as one. */
+  control?: ReactNode;
   disabled?: boolean;
   /** A line under the label. */
   isDivider?: boolean;
@@ -43,7 +45,13 @@ export function KvRadio<Option extends RadioOption>({
 }: Props<Option>) {
   const {disabled: isDisabled = false} = item;
   const color = textColor(isChecked, isDisabled);
-  return (
+  const frame = [
+    isHorizontal ? [atomicStyles.flexOne, atomicStyles.justifyContentCenter] : atomicStyles.mb12,
+    atomicStyles.cardRadius,
+    isDisabled ? atomicStyles.bgGray300 : atomicStyles.bgWhite,
+    showBorder && atomicStyles.borderGray200,
+  ];
+  const row = (
     <KvPressable
       role="radio"
       aria-checked={isChecked}
@@ -52,16 +60,7 @@ export function KvRadio<Option extends RadioOption>({
       onPress={() => onClickHandler(item)}
       style={isHorizontal && atomicStyles.flexOne}
     >
-      <View
-        style={[
-          isHorizontal ? [atomicStyles.flexOne, atomicStyles.justifyContentCenter] : atomicStyles.mb12,
-          atomicStyles.cardRadius,
-          isDisabled ? atomicStyles.bgGray300 : atomicStyles.bgWhite,
-          showBorder && atomicStyles.borderGray200,
-          atomicStyles.py14,
-          atomicStyles.px16,
-        ]}
-      >
+      <View style={[!item.control && frame, atomicStyles.py14, atomicStyles.px16]}>
         <View style={styles.line}>
           <View style={atomicStyles.flexOne}>
             <Content color={color} isParagraph>
@@ -78,6 +77,13 @@ export function KvRadio<Option extends RadioOption>({
         ) : null}
       </View>
     </KvPressable>
+  );
+  if (!item.control) return row;
+  return (
+    <View style={frame}>
+      {row}
+      {item.control}
+    </View>
   );
 }
 
