@@ -135,7 +135,17 @@ test('an STP runs from the day shown, and failed calls neither skip its password
   await lengthen(page, {from: 3, to: 8});
   const start_date = await startShown(page);
   await visible(page, 'button-select-frequency').click();
-  await pair(page, 4102, 'Canara Robeco Liquid Fund (G)');
+  await pair(page, 4102, 'Canara Robeco Tax Saving Fund (G)');
+  await saveAmount(page, '500');
+  // The next target takes no less than ₹1,000.
+  await exactText(page, 'Canara Robeco Tax Saving Fund (G)').click();
+  await button(page, 'Yes').click();
+  await pickTarget(page, 'Canara Robeco Liquid Fund (G)');
+  await expect(sheet(page)).toContainText('Amount must be greater than ₹ 1000');
+  await page.keyboard.press('Escape');
+  await expect(visible(page, 'switch-pair-0')).toContainText('Amount must be greater than ₹ 1000');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await visible(page, 'button-switch-amount').click();
   await amountField(page).fill('500000');
   await expect(page.getByText(/^Available ₹ \d+\.\d\d/)).toBeVisible();
   await saveAmount(page, '2000');

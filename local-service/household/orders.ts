@@ -316,6 +316,9 @@ export function move(
 ) {
   const {frequency, installments, start_date, switch_funds = [], intent} = instruction;
   const schedule = scheduleOf(frequency, installments, start_date, today);
+  for (const {to, switch_by, value} of switch_funds)
+    if (switch_by === 'AMOUNT' && hasFund(to) && value < fundOf(to).minimum)
+      throw new Refused(`${fundOf(to).name} takes at least ₹${fundOf(to).minimum}`);
   const lines = switch_funds.map(({from, switch_by, ...line}) => ({
     ...line,
     fund_scheme_id: from,

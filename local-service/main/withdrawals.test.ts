@@ -108,6 +108,7 @@ test.each<[string, (investor: Investor) => ReturnType<Investor['ask']>, RegExp]>
   ['a switch into the same fund', ({move}) => move({to: 4101}), /another fund/],
   ['a switch without a target', ({move}) => move({to: undefined}), /switch to/],
   ['an unknown way to switch', ({move}) => move({to: sibling, switch_by: 'SOME'}), /amount or units/],
+  ['less than the target takes', ({move}) => move({to: sibling, value: 400}), /at least/],
   ['a daily transfer', ({move}) => move({to: sibling}, {frequency: 'DAILY'}), /frequency/],
 ])('%s is refused, and nothing is sold', async (_, order, reason) => {
   const investor = await enter();

@@ -19,6 +19,14 @@ export const findHolding = (holdings: List<WithdrawHolding>, folioNumber: string
       folio_number === folioNumber && (schemeCode === undefined || scheme_code === schemeCode),
   );
 
+export type NamedHolding = {fund_id?: string; folio_number?: string};
+
+/** The holding for which the wizard was opened; without a folio, the fund's first. */
+export const holdingNamed = (holdings: List<WithdrawHolding>, {fund_id, folio_number: folio}: NamedHolding) =>
+  holdings?.find(
+    ({fund_scheme, folio_number}) => fund_scheme.fund_id === fund_id && (!folio || folio_number === folio),
+  );
+
 /** Pass the scheme's code: the schemes of one folio are paid out on different days. */
 export const getExpectedWithdrawalDate = (
   holdings: List<WithdrawHolding>,

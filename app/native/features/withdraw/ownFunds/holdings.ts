@@ -1,5 +1,5 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {getWithdrawByValue, withdrawByAssetClass} from '../cart';
+import {getWithdrawByValue, holdingNamed, type NamedHolding, withdrawByAssetClass} from '../cart';
 import {WITHDRAW_BY_KEYS} from '../constants';
 import {shouldTriggerEventsHelper} from '../events';
 import type {FinalisedWithdrawLine, SwitchOutLeg, WithdrawCartEntry, WithdrawHolding} from '../records';
@@ -79,18 +79,13 @@ export const isPassingThrough = (wizard: WithdrawState, isFromFundDetailsPage: b
     customiseWithdrawFundSplitForSwitchOrStp: wizard.customiseWithdrawFundSplitForSwitchOrStp,
   });
 
-type Opening = {isFromFundDetailsPage: boolean; fund_id?: string; offering?: string; folio_number?: string};
+type Opening = NamedHolding & {isFromFundDetailsPage: boolean; offering?: string};
 
 /** The holding for which the wizard was opened, once it is known to be a possible choice. */
-export function holdingAskedFor(
-  wizard: WithdrawState,
-  {isFromFundDetailsPage, fund_id, offering, folio_number: folio}: Opening,
-) {
+export function holdingAskedFor(wizard: WithdrawState, {isFromFundDetailsPage, offering, ...named}: Opening) {
   if (!isPassingThrough(wizard, isFromFundDetailsPage) || wizard.selectedOffering?.code !== offering) return;
-  if (!fund_id || !getSelectedFundDetails(wizard.fundDetails, fund_id)) return;
-  const holding = wizard.withdrawFundsList?.find(
-    ({fund_scheme, folio_number}) => fund_scheme.fund_id === fund_id && (!folio || folio_number === folio),
-  );
+  if (!named.fund_id || !getSelectedFundDetails(wizard.fundDetails, named.fund_id)) return;
+  const holding = holdingNamed(wizard.withdrawFundsList, named);
   if (!holding) return;
   const isPossible = wizard.intent === WITHDRAW ? holding.withdrawable : !disabledReasonOf(wizard, holding);
   return isPossible ? holding : undefined;

@@ -52,9 +52,10 @@ export function DurationSelection({
 }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
-  const {intent, isFromFundDetailsPage, fund_id} = useWizardParams();
+  const params = useWizardParams();
+  const {intent, isFromFundDetailsPage} = params;
   const objection = useAppSelector(state =>
-    isFromFundDetailsPage ? checkEligibility(state.withdrawMf, fund_id, duration).disabledReason.trim() : '',
+    isFromFundDetailsPage ? checkEligibility(state.withdrawMf, params, duration).disabledReason.trim() : '',
   );
   const start = getSwitchStartDate(duration.day);
   const [picker, setPicker] = useState<{of: 'frequency' | 'day'; isOpen: boolean}>({

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {View} from 'react-native';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {currencyFormatter} from '#/domain/amounts';
 import {useOnMount} from '#/state/hooks';
@@ -9,6 +10,7 @@ import {getState, useAppSelector} from '#/state/store';
 import {planProperties, shouldTriggerEventsHelper, withdrawEvents} from '../events';
 import {useWizardParams} from '../wizard/useWizardParams';
 import {PairCards} from './PairCards';
+import {objectionToPair} from './pairs';
 import {NOTHING_ENTERED, SwitchAmountSheet} from './SwitchAmountSheet';
 import {usePairFunds} from './usePairFunds';
 
@@ -26,6 +28,7 @@ export function FundSwitchingCard({index}: {index: number}) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [entry, setEntry] = useState(NOTHING_ENTERED);
   const switchAmount = pair.withdrawal?.switchAmount ?? 0;
+  const objection = useAppSelector(({withdrawMf}) => objectionToPair(pair, withdrawMf));
   const transact_intent = intent.toLowerCase();
 
   useOnMount(() => {
@@ -45,10 +48,11 @@ export function FundSwitchingCard({index}: {index: number}) {
     setSheetOpen(true);
   }
 
-  // As the catalogue hands back the newest pair's target.
+  // As the catalogue hands back the newest pair's target, which may not take the amount that was kept.
   const isFocused = useIsFocused();
   const isLast = index === (pairs?.length ?? 0) - 1;
-  const asksForAmount = isFocused && isLast && !!pair.withdrawal && !!pair.investment && !switchAmount;
+  const asksForAmount =
+    isFocused && isLast && !!pair.withdrawal && !!pair.investment && (!switchAmount || !!objection);
   const ask = useEffectEvent(openSheet);
   useEffect(() => {
     if (asksForAmount) ask();
@@ -68,6 +72,7 @@ export function FundSwitchingCard({index}: {index: number}) {
           </KvPressable>
         )}
       </PairCards>
+      {!!objection && <InputInfo message={objection} />}
       <SwitchAmountSheet
         index={index}
         pair={pair}

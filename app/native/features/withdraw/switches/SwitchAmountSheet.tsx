@@ -12,7 +12,7 @@ import {dismissKeyboard} from '#/platform/keyboard';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import type {SwitchCartPair} from '../records';
 import {withdrawActions} from '../slice';
-import {objectionToAmount} from './pairs';
+import {objectionToAmount, transfersOf} from './pairs';
 
 /** `digits` is null until something has been typed: only then is an empty field a fault. */
 type Entry = {digits: string | null; isAllUnits: boolean};
@@ -36,13 +36,12 @@ type Props = {
 export function SwitchAmountSheet({index, pair, isOpen, onClose, entry, onEntry, children}: Props) {
   const dispatch = useAppDispatch();
   const isSwitch = useAppSelector(state => state.withdrawMf.intent === WITHDRAW_INTENT_TYPE.SWITCH);
-  const installments = useAppSelector(state => state.withdrawMf.switchDetails.installments);
+  const transfers = useAppSelector(({withdrawMf}) => transfersOf(withdrawMf));
   const [isSaved, setSaved] = useState(false);
   const {withdrawal, investment} = pair;
   const {digits, isAllUnits} = entry;
   const amount = isAllUnits ? (withdrawal?.amount ?? 0) : Number(digits);
-  const error =
-    isAllUnits || digits === null ? '' : objectionToAmount(amount, pair, isSwitch ? 1 : installments);
+  const error = isAllUnits || digits === null ? '' : objectionToAmount(amount, pair, transfers);
 
   function close() {
     setSaved(false);

@@ -11,7 +11,7 @@ import {useOpenSummary} from '../wizard/useOpenSummary';
 import {useWizardParams} from '../wizard/useWizardParams';
 import {askToDiscard} from './askToDiscard';
 import {FundSwitchingCard} from './FundSwitchingCard';
-import {linesOfPairs} from './pairs';
+import {linesOfPairs, objectionToPair} from './pairs';
 import {useSectionHeader} from './useSectionHeader';
 
 /** The funds that a switch or an STP leaves, each with the one that it goes into. */
@@ -25,6 +25,9 @@ export function SwitchPairs({title, onShowDuration}: {title: string; onShowDurat
     switchAllUnits,
     numberOfFunds,
   } = useAppSelector(state => state.withdrawMf);
+  const isObjected = useAppSelector(
+    ({withdrawMf}) => !!pairs?.some(pair => objectionToPair(pair, withdrawMf)),
+  );
   const [getTaxDetails] = useOpenSummary({waitsForTax: false});
   const isSwitch = intent === WITHDRAW_INTENT_TYPE.SWITCH;
   const pairCount = pairs?.length ?? 0;
@@ -53,7 +56,7 @@ export function SwitchPairs({title, onShowDuration}: {title: string; onShowDurat
     {
       label: 'Continue',
       testID: 'button-select-product-account',
-      disabled: !lines.length || !isAllSwitchAmountIsSet(pairs),
+      disabled: !lines.length || !isAllSwitchAmountIsSet(pairs) || isObjected,
       onPress: () => getTaxDetails(lines, getTotalSwitchAmount(pairs)),
     },
     {

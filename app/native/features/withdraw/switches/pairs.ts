@@ -1,5 +1,6 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {NUMBER_100} from '#/domain/numbers';
+import {holdingNamed, type NamedHolding} from '../cart';
 import {WITHDRAW_BY_KEYS} from '../constants';
 import type {FinalisedWithdrawLine, SwitchCartPair, SwitchDetails} from '../records';
 import type {WithdrawState} from '../slice';
@@ -18,6 +19,17 @@ export function objectionToAmount(
   if (amount * transfers > available) return `Available ₹ ${available.toFixed(2)}`;
   return amount % minimum ? `Amount must be multiple of ₹${minimum}.` : '';
 }
+
+/** The same of a pair as it stands: its target may have changed since the amount was entered. */
+export function objectionToPair(pair: SwitchCartPair, wizard: WithdrawState) {
+  const {withdrawal, investment} = pair;
+  if (!withdrawal?.switchAmount || !investment || movesAllUnits(withdrawal, wizard.switchAllUnits)) return '';
+  return objectionToAmount(withdrawal.switchAmount, pair, transfersOf(wizard));
+}
+
+/** A switch moves the amount once, an STP each time. */
+export const transfersOf = ({intent, switchDetails}: WithdrawState) =>
+  intent === WITHDRAW_INTENT_TYPE.SWITCH ? 1 : switchDetails.installments;
 
 /** What the pairs sell, as the summary and the tax are asked about it. */
 export const linesOfPairs = (pairs: readonly SwitchCartPair[] | null, switchAllUnits: boolean) =>
@@ -42,15 +54,10 @@ export const beginsWithDuration = ({intent, switchDetails}: WithdrawState) =>
   (intent === WITHDRAW_INTENT_TYPE.STP && switchDetails.installments === 1);
 
 /** Whether the one fund for which the wizard was opened allows such a plan. */
-export const checkEligibility = (
-  wizard: WithdrawState,
-  fundId: string | undefined,
-  duration: SwitchDetails,
-) =>
+export const checkEligibility = (wizard: WithdrawState, named: NamedHolding, duration: SwitchDetails) =>
   isFundEligibleForSWPOrSTP({
     ...duration,
-    selectedFund: getSelectedFundDetails(wizard.fundDetails, fundId),
+    selectedFund: getSelectedFundDetails(wizard.fundDetails, named.fund_id),
     instructionType: wizard.intent,
-    availableWithdrawAmount: wizard.withdrawFundsList?.find(({fund_scheme}) => fund_scheme.fund_id === fundId)
-      ?.net_current_value,
+    availableWithdrawAmount: holdingNamed(wizard.withdrawFundsList, named)?.net_current_value,
   });

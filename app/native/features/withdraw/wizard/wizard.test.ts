@@ -5,7 +5,7 @@ import {localService, until} from '#/testing/localService';
 import type {WithdrawIntent} from '../constants';
 import type {SwitchCartPair, WithdrawFormResponse} from '../records';
 import {callTransactionWithdrawConsolidated, type WithdrawState, withdrawActions} from '../slice';
-import {objectionToAmount} from '../switches/pairs';
+import {checkEligibility, objectionToAmount} from '../switches/pairs';
 import {getInvestorChoices, getPlanChoices, isOwnChoiceForced} from './choices';
 import {openWizard} from './opening';
 import {refusalOf} from './order';
@@ -84,6 +84,28 @@ test.each([
 ])('₹%d of ₹1,000 into a fund with a minimum of %s, %d times', (amount, minimum, transfers, objection) => {
   const pair = {withdrawal: {amount: 1000}, investment: {min_initial_investment_amount: minimum}};
   expect(objectionToAmount(amount, pair as SwitchCartPair, transfers)).toBe(objection);
+});
+
+test('a plan from a holding is judged by the folio that was named, not by the fund’s first', () => {
+  const fund = {fund_id: 'f', is_swp_allowed: true, swp: {monthly: {min_amount: 1000, days_of_month: [1]}}};
+  const folio = (folio_number: string, net_current_value: number) => ({
+    fund_scheme: {fund_id: 'f'},
+    folio_number,
+    net_current_value,
+  });
+  const wizard = {
+    intent: 'SWP',
+    fundDetails: [{_source: fund}],
+    withdrawFundsList: [folio('A', 5000), folio('B', 93_085)],
+  } as unknown as WithdrawState;
+  const duration = {frequency: 'MONTHLY', installments: 12, day: '1st'};
+  const reasonFor = (folio_number?: string) =>
+    checkEligibility(wizard, {fund_id: 'f', folio_number}, duration).disabledReason;
+  expect([reasonFor('A'), reasonFor('B'), reasonFor()]).toEqual([
+    'Insufficient funds for 12 months',
+    '',
+    'Insufficient funds for 12 months',
+  ]);
 });
 
 const refused = (status: number, description: string) => ({status, data: {errors: [{description}]}});
