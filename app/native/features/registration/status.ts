@@ -91,13 +91,13 @@ export function isNameAvailable() {
 
 // Age and guardian
 
-/** Whether somebody born on this day is a minor; without a day, the member being registered. */
+/**
+ * Whether somebody born on this day is a minor. A form's empty field stands for the member being registered; of anybody
+ * else without a day, as the service writes it, nothing is known.
+ */
 export function isMinorAccount(dateOfBirth?: string | null, isDisplayFormat = true) {
-  const born = dayjs(
-    dateOfBirth && isDisplayFormat
-      ? getFormattedDate(dateOfBirth)
-      : dateOfBirth || getMember()?.date_of_birth || '',
-  );
+  const day = dateOfBirth && isDisplayFormat ? getFormattedDate(dateOfBirth) : dateOfBirth;
+  const born = dayjs(day || (isDisplayFormat && getMember()?.date_of_birth) || '');
   const today = dayjs();
   const hadBirthday = today.format('MMDD') >= born.format('MMDD');
   return born.isValid() && today.year() - born.year() - (hadBirthday ? 0 : 1) < MIN_AGE_TO_BE_MAJOR;

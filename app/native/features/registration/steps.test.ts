@@ -196,6 +196,11 @@ test.each<[string, RegistrationRecord[], string]>([
   expect(next()?.[0]).toBe(step);
 });
 
+test('while a child is registered, a relative without a date of birth doesn’t count as one', () => {
+  answer([minor]);
+  expect([isMinorAccount(), isMinorAccount(''), isMinorAccount(null, false)]).toEqual([true, true, false]);
+});
+
 test('an approved KYC opens an account for Indians alone', () => {
   const found = (changes: object) => {
     answer([{...member, ...changes}]);
