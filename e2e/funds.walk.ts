@@ -8,6 +8,7 @@ import {
   open,
   type Page,
   passAppLock,
+  restart,
   setAnswer,
   shows,
   test,
@@ -196,8 +197,7 @@ test('the watchlist is filled from three places, survives a restart and shows on
   await expect(suggested).toBeVisible();
 
   const fallen = {fund_id: 'fund-4105', ostra_fund_scheme: {fund_scheme_id: 4105}, nav: 0};
-  await setAnswer(page, {path: SEARCH, body: {data: {items: [fallen]}}, times: 10});
-  await page.reload();
+  await restart(page, [{path: SEARCH, body: {data: {items: [fallen]}}, times: 10}]);
   await expect(visible(page, 'home-watchlist').getByRole('button')).toHaveText([
     /\+0\.00%.*Nippon India Value/,
     /-100\.00%.*SBI Mid Cap/,

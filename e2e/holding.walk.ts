@@ -278,10 +278,16 @@ test('a refused delete is not told as done', async ({page}) => {
 test('the asset allocation comes to a hundred on either tab for an assisted customer too', async ({page}) => {
   await logIn(page, '9000000007');
   await open(page, 'asset_allocation_page');
+  const sumOfRows = async () =>
+    (await visible(page, /^row-\d/).allInnerTexts()).reduce(
+      (sum, row) => sum + Number(/([\d.]+)%/.exec(row)?.[1]),
+      0,
+    );
   for (const tab of ['Total wealth', 'Mutual funds']) {
     await page.getByRole('tab', {name: tab}).click();
-    const rows = await visible(page, /^row-\d/).allInnerTexts();
-    expect(rows.reduce((sum, row) => sum + Number(/([\d.]+)%/.exec(row)?.[1]), 0)).toBeCloseTo(100, 0);
+    await expect(page.getByRole('tab', {name: tab})).toHaveAttribute('aria-selected', 'true');
+    // While the page slides in, the rows of the one below are still to be seen.
+    await expect.poll(sumOfRows).toBeCloseTo(100, 0);
   }
   await expect(button(page, 'Add more investments')).toHaveCount(0);
 });

@@ -1,6 +1,18 @@
 import {shortRupeesOf} from './finding';
 import {button, openedLinks, sees} from './profile';
-import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  type Page,
+  restart,
+  setAnswer,
+  shows,
+  test,
+  visible,
+} from './walk';
 
 const SIP_DETAILS = '/main/advisory/v1/api/sips/details';
 
@@ -200,8 +212,7 @@ test('who invests less than their peers is led to a SIP of what is missing', asy
   const transactions = [
     {id: 'sip', transaction_type: 'Investment', display_status: 'Scheduled', total_amount: 2000},
   ];
-  await setAnswer(page, {path: '/main/advisory/v5/transactions', body: {data: {transactions}}});
-  await page.reload();
+  await restart(page, [{path: '/main/advisory/v5/transactions', body: {data: {transactions}}}]);
   await page.getByTestId('bottom-tab-mutual-funds').waitFor();
   await go(page, 'pulse');
   const add = page.getByTestId('pulse-button-add');

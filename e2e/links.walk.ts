@@ -1,7 +1,21 @@
 import {enterAsManager, toProfile} from './profile';
-import {callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  type Answer,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  restart,
+  setAnswer,
+  shows,
+  test,
+  visible,
+} from './walk';
 
-const startWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
+const startWith = (page: Page, link: string, answers: Answer[] = []) =>
+  restart(page, answers, `/?link=${encodeURIComponent(link)}`);
 const managerLink = async (page: Page, mobile: string) =>
   (await page.request.get(`/service/manager-link?mobile=${mobile}`)).text();
 
@@ -84,8 +98,7 @@ test('a link neither ends the owner’s login unasked nor opens their locked app
   await expect(page.getByText('My Mutual Fund Wealth')).toBeVisible();
 
   await lockApp(page);
-  await setAnswer(page, {path: '/main/portfolios/users/graph', delay: 3000});
-  await startWith(page, link);
+  await startWith(page, link, [{path: '/main/portfolios/users/graph', delay: 3000}]);
   await page.getByRole('button', {name: 'Yes', exact: true}).click();
   await expect.poll(() => callsTo(page, '/users/graph')).not.toHaveLength(0);
   await follow(page, 'kovantra://go/authentication?is_logged_in=true&auto_login=true');
@@ -96,9 +109,10 @@ test('a manager’s session that can’t be renewed doesn’t end in the owner�
   await logIn(page, '9000000001');
   await lockApp(page);
   const link = await managerLink(page, '9000000004');
-  await setAnswer(page, {path: '/main/user-accounts/v1/feature-tags', status: 401});
-  await setAnswer(page, {path: '/main/portfolios/users/graph', delay: 3000});
-  await startWith(page, link.replace(/(refresh_token=)[^&]+/, '$1x'));
+  await startWith(page, link.replace(/(refresh_token=)[^&]+/, '$1x'), [
+    {path: '/main/user-accounts/v1/feature-tags', status: 401},
+    {path: '/main/portfolios/users/graph', delay: 3000},
+  ]);
   await page.getByRole('button', {name: 'Yes', exact: true}).click();
   await expect(page.getByText('Authentication Required')).toBeVisible();
   await expect(page.getByText('My Mutual Fund Wealth')).toBeHidden();
@@ -210,8 +224,7 @@ test('a page may lead back into the app, but not into another account or a scree
 test('no link leads past an update that must be installed', async ({page}) => {
   await logIn(page, '9000000001');
   const body = {success: true, version_expired: true, is_force_expired: true};
-  await setAnswer(page, {path: '/main/advisory/public/v1/app-build/check-expiry', body});
-  await page.reload();
+  await restart(page, [{path: '/main/advisory/public/v1/app-build/check-expiry', body}]);
   await shows(page, 'app_expiry_update');
   await follow(page, await managerLink(page, '9000000004'));
   await page.getByTestId('button-update').click();

@@ -1,5 +1,5 @@
 import {button, text} from './finding';
-import {back, callsTo, expect, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {back, callsTo, expect, logIn, type Page, restart, setAnswer, shows, test, visible} from './walk';
 
 const TRANSFER = '/main/portfolios/v1/transfer-request';
 const HISTORY = '/main/oms/v2/exports/investment-history';
@@ -63,8 +63,7 @@ test('a member’s outside fund is moved in three steps, with restarts between t
 
   // After a restart the first member is the active one again.
   // Home looks whether the funds have come; that this fails must not shut anybody out.
-  await setAnswer(page, {path: HISTORY, status: 500, times: 2});
-  await page.reload();
+  await restart(page, [{path: HISTORY, status: 500, times: 2}]);
   await toOutsideFunds(page);
   await expect(card(page)).toHaveText('Upload documents');
   await card(page).click();

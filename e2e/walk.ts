@@ -120,7 +120,7 @@ export async function logInOnSharedNumber(page: Page, name: string) {
   await page.getByTestId('bottom-tab-mutual-funds').waitFor();
 }
 
-type Answer = {
+export type Answer = {
   method?: string;
   /** The whole path, from `/main` on. */
   path: string;
@@ -135,6 +135,13 @@ type Answer = {
 /** Sets what the service answers to the next calls of one address. */
 export const setAnswer = (page: Page, answer: Answer) =>
   page.request.post('/service/answers', {data: answer});
+
+/** Starts the app anew, with these answers. The old page has gone by then: a late call of its own would use one up. */
+export async function restart(page: Page, answers: Answer[], address = page.url()) {
+  await page.goto('about:blank');
+  for (const answer of answers) await setAnswer(page, answer);
+  await page.goto(address);
+}
 
 type Call<Body> = {method: string; path: string; query: Record<string, string>; body: Body};
 
