@@ -3,6 +3,7 @@ import {
   back,
   callsTo,
   expect,
+  follow,
   logIn,
   logInOnSharedNumber,
   open,
@@ -243,6 +244,27 @@ test('an order without a password goes out once a press, and its refusal shows o
       expect.objectContaining({fund_scheme_id: 4204, withdraw_by: 'Amount', value: 3000}),
     ],
   });
+});
+
+test('an order under way leads to its transaction, or says that it wasn’t placed, though a link began anew', async ({
+  page,
+}) => {
+  await logInOnSharedNumber(page, 'Gopal Nair');
+  async function orderAndFollowALink(answer: object) {
+    await begin(page, 'withdraw', 'Gopal', 'Short Term Money');
+    await takeFrom(page, 4204, '3000');
+    await visible(page, 'button-withdraw-confirmation').click();
+    await setAnswer(page, {method: 'POST', path: `/main/oms/v5${WITHDRAW}`, delay: 3000, ...answer});
+    await button(page, 'Confirm Withdrawal').click();
+    await follow(page, 'kovantra://go/withdraw_mf?intent=switch');
+    await expect(visible(page, 'button-withdraw-place-order')).toHaveCount(0);
+  }
+  await orderAndFollowALink({status: 422, body: {errors: [{description: 'This folio is frozen'}]}});
+  await expect(page.getByText('Your last order wasn’t placed.')).toBeVisible();
+  await back(page);
+  await orderAndFollowALink({});
+  await shows(page, 'transaction_details_screen');
+  await expect(visible(page, 'text-transaction-status-name')).toContainText('Gopal Nair');
 });
 
 test('a switch waits for a nominee, and can be discarded', async ({page}) => {
