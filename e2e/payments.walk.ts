@@ -32,6 +32,8 @@ const PAID = 'Money transfer requested';
 const UNPAID = 'Payment Pending';
 const FAILED = 'Retry Payment';
 
+const PLANS = '/main/advisory/v3/users/offerings';
+
 const statusQuestions = async (page: Page) => (await callsTo(page, /\/payments\/upi\//)).length;
 
 async function requestTo(page: Page, address: string) {
@@ -221,9 +223,22 @@ test('a late answer about a UPI id that was given up doesn’t replace the one t
   expect(await paymentStarts(page)).toMatchObject([{body: {investor_vpa_uuid: verified}}]);
 });
 
-test('a UPI request that is declined ends on the failed payment', async ({page}) => {
+test('a UPI request that is declined ends on the failed payment, whatever else fails meanwhile', async ({
+  page,
+}) => {
+  const lost: string[] = [];
+  await page.route(
+    '**/payments/upi/**',
+    route => {
+      lost.push(route.request().url());
+      return route.abort();
+    },
+    {times: 3},
+  );
   await toRequest(page, 'declines@konkan');
+  await setAnswer(page, {path: PLANS, status: 500});
   await endsOn(page, FAILED);
+  expect([lost.length, (await callsTo(page, PLANS)).length]).toEqual([3, 2]);
 });
 
 for (const [how, end] of [

@@ -5,9 +5,9 @@ import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {quietly} from '#/services/quietly';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
-import {useGuard} from '#/state/useGuard';
 import {isPayNow} from '../order';
 import type {PaymentParams} from '../params';
 
@@ -44,26 +44,24 @@ function statusRouteOf(params: PaymentParams) {
 }
 
 /**
- * The wizard's end, once and only while it is in front: the investor's data are loaded anew, and the transaction shows
- * what the service knows of the payment.
+ * The wizard's end, once and only while it is in front: the transaction shows what the service knows of the payment, and
+ * beside it the investor's data are loaded anew.
  */
 export function useTransactionStatus(params: PaymentParams) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const guard = useGuard();
   const [wait, setWait] = useState<number>();
 
-  const leave = useEffectEvent(async () => {
-    const isCurrent = guard.begin();
-    const route = statusRouteOf(params);
+  const leave = useEffectEvent(() => {
     const {leadID} = getState().user;
-    fetchUserActionItems(dispatch, leadID);
-    // A failure was reported; if the wizard still stands after it, the order's fate matters more than fresh plans.
-    await fetchUserDetails(dispatch, leadID, {me: true}).catch(() => {});
-    if (!isCurrent()) return;
-    navigation.reset({index: 1, routes: [{name: 'home'}, route]});
+    navigation.reset({index: 1, routes: [{name: 'home'}, statusRouteOf(params)]});
     dispatch(investActions.invalidate());
     dispatch(userActions.invalidateCurrentInvestor());
+    // The order's fate doesn't wait for the plans and to-dos that home shows next.
+    quietly(() => {
+      fetchUserActionItems(dispatch, leadID);
+      fetchUserDetails(dispatch, leadID, {me: true}).catch(() => {});
+    });
   });
 
   useEffect(() => {

@@ -13,6 +13,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {TIMER_INTERVAL} from '#/domain/numbers';
 import {poll} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {useGuard} from '#/state/useGuard';
 import {useBareHeader} from '../hooks/useBareHeader';
 import {isUpiSettled, SIXTY_SECOND, TEN_SECOND, UPI_PAYMENT_FAILED} from './constants';
@@ -47,8 +48,8 @@ export function UPIPoll({
   const isOver = isSettled || secondsLeft === 0;
   useBareHeader(baseColors.white);
 
-  // No question waits for the answer to the one before.
-  const ask = useEffectEvent(() => void checkPaymentStatus());
+  // No question waits for the answer to the one before, and one that fails is followed by the next.
+  const ask = useEffectEvent(() => void quietly(checkPaymentStatus));
   const startAsking = useEffectEvent(() => {
     const times = (SECONDS_ALLOWED * TIMER_INTERVAL) / POLL_INTERVAL;
     poll(() => ask(), {every: POLL_INTERVAL, times, waitsFirst: true, isCurrent: guard.begin()});
