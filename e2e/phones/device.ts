@@ -31,7 +31,7 @@ jest.mock('expo-notifications', () => {
   return {
     ...jest.requireActual('expo-notifications/build/NotificationChannelManager.types'),
     ...jest.requireActual('expo-notifications/build/NotificationPermissions.types'),
-    getPermissionsAsync: allowed,
+    getPermissionsAsync: jest.fn(allowed),
     requestPermissionsAsync: allowed,
     setNotificationHandler() {},
     addNotificationResponseReceivedListener: jest.fn(),

@@ -1,4 +1,8 @@
-import {findStart} from './startUp';
+import {device} from '#/platform/recorder';
+import {checkAppExpiry} from './api';
+import {askAhead, askForExpiry, findStart} from './startUp';
+
+jest.mock('./api', () => ({checkAppExpiry: jest.fn(async () => ({data: {success: true}}))}));
 
 const known = {app_intro_shown: true};
 const managerLink = 'kovantra://go/impersonate?access_token=a';
@@ -15,4 +19,18 @@ test.each([
   ['any other link', {}, known, 'kovantra://go/accounts', 'login'],
 ])('%s', (_case, expiry, record, link, start) => {
   expect(findStart(expiry, record, link)).toBe(start);
+});
+
+test.each([
+  ['comes late', false, true, 1],
+  ['the phone can’t tell of', null, null, 1],
+  ['stays away', false, false, 0],
+])('the start over a network that %s', async (_case, ahead, later, times) => {
+  jest.mocked(checkAppExpiry).mockClear();
+  device.online = ahead;
+  askAhead();
+  await Promise.resolve();
+  device.online = later;
+  expect(await askForExpiry()).toEqual(times ? {success: true} : undefined);
+  expect(checkAppExpiry).toHaveBeenCalledTimes(times);
 });
