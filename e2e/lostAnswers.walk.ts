@@ -1,0 +1,156 @@
+import {idFor} from '../local-service/household/ids';
+import {button, exactText, text} from './finding';
+import {invest, payBy} from './paying';
+import {
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeCode,
+  visible,
+} from './walk';
+import {choosePlan, confirmByPassword} from './withdrawing';
+
+const CORE = 'Core Mutual Fund Portfolio';
+
+async function payByBank(page: Page) {
+  await invest(page, 'vikram', 'One Time', 8000);
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+}
+
+async function enterPassword(page: Page) {
+  await button(page, /^Get OTP$/).click();
+  await typeCode(page);
+}
+
+type Road = {
+  person: string;
+  /** The call that is carried out, and whose answer never comes. */
+  lost: string;
+  /** Up to the press that sends it. */
+  go: (page: Page) => Promise<unknown>;
+  /** What home says of it. */
+  home: RegExp;
+};
+
+const SECTION = 'sip-and-transactions';
+
+const roads: Record<string, Road> = {
+  'an order': {
+    person: '9000000004',
+    lost: '/main/advisory/v5/instructions',
+    go: payByBank,
+    home: /Scheduled Investments₹\s8.00\sK/,
+  },
+  'a payment’s start': {
+    person: '9000000004',
+    lost: '/main/oms/v5.1/payments/initiate',
+    go: payByBank,
+    home: /Scheduled Investments₹\s8.00\sK/,
+  },
+  'a retry': {
+    person: '9000000013',
+    lost: '/main/oms/v5.1/orders/retry',
+    async go(page) {
+      await open(page, 'transactions_screen');
+      await text(page, 'Payment has failed. Retry now').click();
+      await button(page, 'Retry').click();
+      await page.getByRole('radio').filter({visible: true}).first().click();
+      await enterPassword(page);
+      await button(page, 'Confirm').click();
+    },
+    home: /In Progress Investments \(2\)₹\s5.60\sK/,
+  },
+  'a withdrawal': {
+    person: '9000000001',
+    lost: '/main/oms/v5/transactions/withdraw',
+    async go(page) {
+      await follow(page, 'kovantra://go/withdraw_mf?intent=withdraw');
+      await choosePlan(page, 'Anita', CORE);
+      await visible(page, 'button-continue-withdraw').click();
+      await visible(page, 'textinput-withdraw-amount').fill('5000');
+      await visible(page, 'button-confirm-amount').click();
+      await visible(page, 'button-withdraw-amount').click();
+      await visible(page, 'button-withdraw-fund-split-confirmation').click();
+      await confirmByPassword(page);
+    },
+    home: /In Progress Withdrawals₹\s5.00\sK/,
+  },
+  'a switch': {
+    person: '9000000001',
+    lost: '/main/oms/v5/transactions/switch',
+    async go(page) {
+      await follow(page, 'kovantra://go/withdraw_mf?intent=switch');
+      await choosePlan(page, 'Rohan', CORE);
+      await visible(page, 'button-choose-my-funds').click();
+      await exactText(page, 'Choose an invested fund to switch from').click();
+      await visible(page, 'card-fund-4101').click();
+      await button(page, 'Switch from this Fund').click();
+      await exactText(page, 'Choose a new fund to switch with').click();
+      await exactText(page, 'HDFC Liquid Fund (G)').click();
+      await button(page, 'Switch to this Fund').click();
+      await visible(page, 'bottom-sheet-switch-summary').getByRole('textbox').fill('5000');
+      await button(page, 'Switch').click();
+      await button(page, 'Continue').click();
+      await confirmByPassword(page);
+    },
+    home: /In Progress Switch₹\s5.00\sK/,
+  },
+  'an audit’s order': {
+    person: '9000000010',
+    lost: '/main/advisory/v5/users/transactions/bulk-submit',
+    async go(page) {
+      await visible(page, 'audit-entry-card').getByText(/% is/).click();
+      await button(page, 'View Recommended Actions').click();
+      await button(page, 'View Reinvestment Funds').click();
+      await button(page, 'View Summary').click();
+      await button(page, 'Confirm and Continue').click();
+      await button(page, 'Confirm Recommended Actions').click();
+      await text(page, 'Get OTP via Mobile').click();
+      await enterPassword(page);
+      await visible(page, 'button-confirm-order').click();
+    },
+    home: /Scheduled Withdrawals₹\s2.04\sL/,
+  },
+};
+
+/** Each ends on the same page, whose one button leads to a home that knows what was done. */
+async function endUnsure(page: Page, lost: string, method: string) {
+  await expect(text(page, /^We couldn’t confirm this. It may have gone through/)).toBeVisible();
+  await expect(page.getByTestId('app-loader')).toHaveCount(0);
+  await button(page, 'Home').click();
+  await shows(page, 'home_tab');
+  expect(await callsTo(page, lost, method)).toHaveLength(1);
+}
+
+for (const [name, {person, lost, go, home}] of Object.entries(roads))
+  test(`${name} whose answer is lost may stand: nobody is asked to try again, and home knows it`, async ({
+    page,
+  }) => {
+    await logIn(page, person);
+    await setAnswer(page, {method: 'POST', path: lost, drop: true});
+    await go(page);
+    await endUnsure(page, lost, 'POST');
+    await expect(page.getByTestId(SECTION)).toContainText(home);
+  });
+
+test('a plan whose closing wasn’t confirmed is not offered for more money', async ({page}) => {
+  const lost = `/legacy/api/plans/${idFor('plan child_brookling_mira')}/close`;
+  await logIn(page, '9000000014');
+  await setAnswer(page, {method: 'PUT', path: lost, drop: true});
+  await open(page, 'wealth_plan_screen', {offering: 'child_brookling_mira', isGoalOffering: true});
+  await button(page, 'Close Goal').click();
+  const plans = page.waitForResponse(/users\/offerings/);
+  await button(page, 'Confirm Goal Closure').click();
+  await endUnsure(page, lost, 'PUT');
+  await (await plans).finished();
+  await button(page, 'Invest').click();
+  // With one plan left nobody is asked which.
+  await shows(page, 'invest_path');
+});
