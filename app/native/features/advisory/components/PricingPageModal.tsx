@@ -27,6 +27,7 @@ import {useWealth} from '#/features/portfolio/hooks';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -103,7 +104,7 @@ export function PricingPageModal({
     const result = await dispatch(callUpdateRegistrationDetails(REGULAR_PLAN_REQUEST));
     if (!isCurrent()) return;
     if (!callUpdateRegistrationDetails.fulfilled.match(result)) return toast({message: SOMETHING_WENT_WRONG});
-    dispatch(callUserDetails());
+    quietly(() => dispatch(callUserDetails()));
     if (!isModal) return navigation.navigate('home');
     close();
     handleRegularContinue?.();

@@ -3,6 +3,7 @@ import {LeadHome} from '#/components/LeadHome';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useStepBack} from '#/components/useStepBack';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
@@ -35,7 +36,7 @@ export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_paymen
 
   useOnMount(() => {
     const isCurrent = guard.begin();
-    dispatch(callUserDetails());
+    quietly(() => dispatch(callUserDetails()));
     const timer = setTimeout(async () => {
       if (isCurrent()) await reloadSubscription();
       if (!isCurrent()) return;

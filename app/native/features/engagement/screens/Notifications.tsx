@@ -13,6 +13,7 @@ import {KvSize25Weight600, TypographyColors} from '#/components/primary/vantile/
 import {useScrolledTitle} from '#/components/useScrolledTitle';
 import {ALL, SCROLL_EVENT_THRESHOLD, UNREAD} from '#/domain/accountConstants';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {quietly} from '#/services/quietly';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getEvent, notificationEvents} from '../analytics/notificationEvents';
@@ -49,7 +50,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
 
   const open = useEffectEvent(() => {
     loadTab(ALL);
-    dispatch(callUserDetails());
+    quietly(() => dispatch(callUserDetails()));
     getEvent(ALL, totalItems, unreadCount);
   });
   useEffect(() => {

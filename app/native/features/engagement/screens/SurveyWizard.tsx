@@ -4,6 +4,7 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {RouteName, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -75,7 +76,7 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
     const answer = await post(true);
     if (!surveyActions.postAnswer.fulfilled.match(answer)) return;
     // The profile counts already; the record that keeps it may come later.
-    fetchUserDetails(dispatch, leadId, {me: true}).catch(() => {});
+    quietly(() => fetchUserDetails(dispatch, leadId, {me: true})).catch(() => {});
     dispatch(assetAllocationActions.invalidateAllocationStrategies());
     dispatch(surveyActions.changeSurveyWizardStep(''));
     if (!navigation.isFocused()) return;

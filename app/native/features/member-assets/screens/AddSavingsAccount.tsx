@@ -7,6 +7,7 @@ import {useStepBack} from '#/components/useStepBack';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {WebView} from '#/platform/webView';
+import {quietly} from '#/services/quietly';
 import {isServicePage, isWebAddress} from '#/services/webPages';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -31,7 +32,7 @@ export function AddSavingsAccount({route, navigation}: ScreenProps<'add_savings_
   function finish(_text: string, origin: string) {
     if (!isServicePage(origin) || !navigation.isFocused()) return;
     fetchUserActionItems(dispatch, leadId);
-    dispatch(callUserDetails());
+    quietly(() => dispatch(callUserDetails()));
     reloadWealth();
     navigation.goBack();
   }

@@ -20,6 +20,7 @@ import {getUserLeadId} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -133,9 +134,8 @@ function useChangeToast() {
     return () => void dispatch(userActions.setProfileLoading(false));
   });
   const confirm = useEffectEvent(() => {
-    fetchUserDetails(dispatch, getUserLeadId(), {userProfile: true, cb: () => showSuccess(message)}).catch(
-      () => {},
-    );
+    const reload = {userProfile: true, cb: () => showSuccess(message)};
+    quietly(() => fetchUserDetails(dispatch, getUserLeadId(), reload)).catch(() => {});
     dispatch(userActions.setUserUpdateToastMessage(''));
   });
   useEffect(() => {

@@ -10,6 +10,7 @@ import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {WebView} from '#/platform/webView';
 import {getTokens} from '#/services/authenticator';
 import {AppConfig, WEB_VIEW_FLAG_KEY} from '#/services/config';
+import {quietly} from '#/services/quietly';
 import {originOf} from '#/services/webPages';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useRead} from '#/state/store';
@@ -49,7 +50,7 @@ export function UpdateNftForm({navigation, route: {params}}: ScreenProps<'update
   function finish(_text: string, origin: string) {
     if (origin !== OWN_ORIGIN || !navigation.isFocused()) return;
     fetchUserActionItems(dispatch, getUserLeadId());
-    dispatch(callUserDetails());
+    quietly(() => dispatch(callUserDetails()));
     navigation.goBack();
   }
 

@@ -5,6 +5,7 @@ import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
 import {pause} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
@@ -59,7 +60,7 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
     } else if (actionRequired) {
       const {leadID} = getState().user;
       // Home shows what it has until the profile is there.
-      fetchUserDetails(dispatch, leadID, {userProfile: true}).catch(() => {});
+      quietly(() => fetchUserDetails(dispatch, leadID, {userProfile: true})).catch(() => {});
       fetchUserActionItems(dispatch, leadID);
       navigateToHome(navigation);
     } else {
@@ -85,5 +86,5 @@ async function updateWhatsappPreference(isWanted: boolean) {
   );
   if (!callUpdateRegistrationDetails.fulfilled.match(answer)) return;
   dispatch(notificationPreferencesAction.setNotificationPreferencesToastMessage(''));
-  dispatch(callUserDetails());
+  quietly(() => dispatch(callUserDetails()));
 }

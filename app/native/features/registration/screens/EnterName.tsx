@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {getPrimaryMemberId} from '#/services/loginSession';
+import {quietly} from '#/services/quietly';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {signupBackNavigation} from '../backNavigation';
@@ -43,8 +44,9 @@ export function EnterName({navigation, route}: ScreenProps<'enter_name'>) {
     if (!isValid || isLoading || !(await write(nameRequest(tidy(name))))) return;
     if (didCheckUserNameDuringLogin) {
       if (navigation.isFocused()) goHome();
-      // A failure has been reported, and home shows the profile as it was.
-      fetchUserDetails(dispatch, getState().user.leadID, {userProfile: true}).catch(() => {});
+      // Home shows the profile as it was when this fails.
+      const {leadID} = getState().user;
+      quietly(() => fetchUserDetails(dispatch, leadID, {userProfile: true})).catch(() => {});
     } else if (getState().signUp.isProfileCreated) {
       if (!navigation.isFocused()) return;
       navigation.navigate('enter_mobile_number', {isEmailRequired: Boolean(isEmailRequired)});
