@@ -1,7 +1,7 @@
 import {ProductAccountStatus} from '#/domain/accountConstants';
 import {getMemberDetailById} from '#/domain/members';
 import {catchUpWithWealth} from '#/features/portfolio/wealth/catchUp';
-import type {HttpOptions} from '#/services/client';
+import {HTTP_ERROR_STATUS_CODE, type HttpOptions} from '#/services/client';
 import {createRequestThunk} from '#/services/requestThunk';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -14,17 +14,12 @@ const NAME = 'mutualFund/portfolioAudit';
 
 export const getAuditEligibilityStatus = createRequestThunk(
   `${NAME}/getAuditEligibilityStatus`,
-  async ({
-    memberId,
-    productAccountId,
-    options,
-  }: {
-    memberId: string;
-    productAccountId: string;
-    options?: HttpOptions;
-  }) => {
+  async ({memberId, productAccountId}: {memberId: string; productAccountId: string}) => {
     const {getAuditBlockStatusForMember} = await import('./blocks');
-    return getAuditBlockStatusForMember(memberId, productAccountId, options);
+    // Nobody waits for it: who comes as far as the summary is checked there once more.
+    return getAuditBlockStatusForMember(memberId, productAccountId, {
+      handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+    });
   },
 );
 
@@ -67,7 +62,7 @@ export const fetchExitRecommendations =
     if (fetchReport.fulfilled.match(result) && isSamePerson())
       for (const {investor_id: memberId, product_account_id} of result.payload.recommendations.exits) {
         const productAccountId = product_account_id || accountOf(memberId);
-        dispatch(getAuditEligibilityStatus({memberId, productAccountId, options: request.options}));
+        dispatch(getAuditEligibilityStatus({memberId, productAccountId}));
       }
     return result;
   };

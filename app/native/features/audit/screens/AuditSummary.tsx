@@ -90,8 +90,7 @@ function Summary({account}: {account: ActiveAuditAccount}) {
     const productAccountId = entry?.id || productAccount?.id;
     if (!productAccountId) return;
     setIsChecking(true);
-    const options = {handledErrorStatusCodes: handleApiErrors};
-    dispatch(getAuditEligibilityStatus({memberId: investorId, productAccountId, options})).then(() =>
+    dispatch(getAuditEligibilityStatus({memberId: investorId, productAccountId})).then(() =>
       setIsChecking(false),
     );
   });

@@ -1,16 +1,23 @@
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
-import {AGGREGATED, DETAILED, VERSION} from './aggregationKeys';
+import {AGGREGATED, DETAILED, type QueryType, VERSION} from './aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from './graphQueries';
 import {callInvestmentSummary} from './udsSlice';
 
-/** Loads totals and holdings anew if the service has newer ones. Rejects when it has, and the totals don't come. */
+const load = (query: string, queryType: QueryType) =>
+  quietly(() => dispatch(callInvestmentSummary({query, queryType})));
+
+/**
+ * Loads totals and holdings anew if the service has newer ones. Rejects when it has, and the totals don't come: that
+ * opens no page, as whoever needs them tells of it.
+ */
 export async function catchUpWithWealth() {
   const isCurrent = guardPerson();
   const {leadID} = getState().user;
-  await dispatch(callInvestmentSummary({query: getVersionQuery(leadID), queryType: VERSION}));
+  await load(getVersionQuery(leadID), VERSION);
   const {version, investmentSummaryResponse: totals} = getState().uds;
   if (!isCurrent() || version === totals?.version) return;
-  dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadID), queryType: DETAILED}));
-  await dispatch(callInvestmentSummary({query: getAggregatorQuery(leadID), queryType: AGGREGATED})).unwrap();
+  load(getDetailedFinancesQuery(leadID), DETAILED);
+  await load(getAggregatorQuery(leadID), AGGREGATED).unwrap();
 }
