@@ -108,6 +108,10 @@ test('a number with two accounts asks which one to open', async ({page}) => {
   expect(grants).toContainEqual(
     expect.objectContaining({grant_type: 'login_transaction_token', user_id: 'lead-6b'}),
   );
+  // Not back to the code that was just used.
+  await visible(page, 'button-enable-biometrics').waitFor();
+  await back(page);
+  await shows(page, 'home_tab');
 });
 
 test('a forgotten password is replaced with the help of the e-mail address', async ({page}) => {
