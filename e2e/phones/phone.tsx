@@ -116,8 +116,8 @@ export const typeCode = () => type(field('Digit 1 of 6'), '123456');
 
 /**
  * Called once at the top of a file: starts the app from its real entry, against a local service of its own, and takes this
- * person home. Each test then fails on a logged error, on an unanswered call,
- * on text outside a text component, and on "undefined" on the screen.
+ * person home. Each test then fails on a logged error, on an unanswered call, on text outside a text component, on "undefined"
+ * on the screen, and on a control that VoiceOver can't reach.
  */
 export function loggedIn(mobile: string) {
   beforeAll(async () => {

@@ -1,4 +1,4 @@
-import {button, field, loggedIn, press, text, type, until, visit} from './phone';
+import {app, button, field, loggedIn, press, text, type, until, visit} from './phone';
 
 loggedIn('9000000010');
 
@@ -8,4 +8,9 @@ test('the assistant’s streamed reply is drawn with its buttons', async () => {
   await press(button('Send'));
   await until(text('₹1,000'));
   await until(button('My notifications'));
+});
+
+test('a member on the regular plan is offered the direct one', async () => {
+  app.open('select_product_account', {flow: 'invest'});
+  await until(text('Switch to direct'));
 });
