@@ -183,8 +183,8 @@ test('a session that can’t be renewed ends the UPI request’s countdown and i
   await page.request.post('/service/expire', {
     data: {tokens: ['access_token', 'refresh_token', 'long_lived_token']},
   });
-  await shows(page, 'app_intro');
   await text(page, 'Session expired. Please login.').waitFor();
+  await shows(page, 'app_intro');
   const asked = await statusQuestions(page);
   await page.clock.runFor(6000);
   expect([await statusQuestions(page), (await orders(page)).length]).toEqual([asked, 1]);

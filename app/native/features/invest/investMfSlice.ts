@@ -95,8 +95,6 @@ export type InvestMfState = {
   /** The plan's code. */
   fundType: string;
   offeringTemplate: string;
-  /** The selection was changed since it was last copied or reset. */
-  isFundsCustomised: boolean;
   isResetClicked: boolean;
   shouldRefreshFundSplit: boolean;
   isGoalCreation: boolean;
@@ -138,7 +136,6 @@ const initialState: InvestMfState = {
   instructionType: {key: '', value: ''},
   fundType: '',
   offeringTemplate: '',
-  isFundsCustomised: false,
   isResetClicked: false,
   shouldRefreshFundSplit: true,
   isGoalCreation: false,
@@ -228,17 +225,15 @@ function select(form: Form, funds: FundEntry[]) {
 
 function customise(state: InvestMfState, form: Form, funds: FundEntry[]) {
   select(form, funds);
-  state.isFundsCustomised = true;
   state.isResetClicked = false;
 }
 
-function dropCustomSplit(state: InvestMfState, form: Form) {
+function dropCustomSplit(form: Form) {
   form.customFundSplit = undefined;
   form.customFundSplits = [];
   form.customFundSelection = [];
   form.formType = ONE_CLICK;
   form.funds = [...form.recommendedFundSplit];
-  state.isFundsCustomised = false;
 }
 
 const amountsOf = (answer: InstructionAnswer, type: string) =>
@@ -315,7 +310,7 @@ function takeRecommendation(
   form.instructionForm.new_funds = first?.funds_split ?? [];
   form.recommendedFundSplit = funds;
   form.recommendedFundSplits = laterSplits(form, later);
-  dropCustomSplit(state, form);
+  dropCustomSplit(form);
   state.shouldRefreshFundSplit = false;
   state.isAmountBoosted ||= isBoost;
   if (funds.length && (state.skipFundSplitScreen || state.isAmountBoosted)) {
@@ -393,7 +388,6 @@ const slice = createSlice({
 
     copyFundIntoCustomiseSelection: onForm((form, _: undefined, state) => {
       select(form, form.funds);
-      state.isFundsCustomised = false;
       state.isResetClicked = false;
     }),
     /** A fund that isn't selected yet joins with its own amount. */
@@ -431,12 +425,11 @@ const slice = createSlice({
         state.routeParams.flow === INVEST_FLOWS.MODIFY_INVESTMENT && !form.recommendedFundSplit.length;
       select(form, isOwn ? getUserOrder(form.instructionForm) : form.recommendedFundSplit);
       form.formType = ONE_CLICK;
-      state.isFundsCustomised = false;
       state.isResetClicked = true;
     }),
     /** Gives up the selection for the recommendation. */
-    resetCustomFundSplit: onForm((form, _: undefined, state) => {
-      dropCustomSplit(state, form);
+    resetCustomFundSplit: onForm((form, _: undefined) => {
+      dropCustomSplit(form);
       if (form.funds.length) form.amount = getTotalAmount(form.funds);
     }),
   },

@@ -14,14 +14,18 @@ type FundGroup<Fund> = {funds: Fund[]; order: number; displayName: string};
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 const totalOf = (funds: readonly Ordered[]) => sum(funds.map(({amount}) => Number(amount ?? 0)));
 
-/** Spreads what the investor's selection lacks of the recommended total over its recommended funds. */
-export function getRebalanceFundsAndAmount<Fund extends Ordered>(form: {
-  recommendedFundSplit?: Maybe<readonly Ordered[]>;
-  customFundSelection: readonly Fund[];
-}): {customFunds: Fund[]; shares: number[]} {
+/**
+ * Spreads what the investor's selection lacks of the recommended total over its recommended funds. One whose amount was just
+ * typed keeps it.
+ */
+export function getRebalanceFundsAndAmount<Fund extends Ordered>(
+  form: {recommendedFundSplit?: Maybe<readonly Ordered[]>; customFundSelection: readonly Fund[]},
+  typedId?: Id,
+): {customFunds: Fund[]; shares: number[]} {
   const recommended = form.recommendedFundSplit ?? [];
-  const customFunds = form.customFundSelection.filter(fund => recommended.some(({id}) => id === fund.id));
-  const gap = totalOf(recommended) - totalOf(customFunds);
+  const selected = form.customFundSelection.filter(fund => recommended.some(({id}) => id === fund.id));
+  const gap = totalOf(recommended) - totalOf(selected);
+  const customFunds = selected.filter(({id}) => id !== typedId);
   const multiples = customFunds.map(fund => (fund.investment_in_multiples_of === 500 ? 500 : 100));
   return {customFunds, shares: gap === 0 ? [] : spread(gap, multiples)};
 }

@@ -45,7 +45,7 @@ import {
   updateInstructionDraft,
 } from '../wizard/moves';
 import {AUTO_REBALANCE} from '../wizard/opening';
-import {useForm, useWizardParams, useWizardPlan} from '../wizard/selectors';
+import {hasOwnSelection, useForm, useWizardParams, useWizardPlan} from '../wizard/selectors';
 import {isModification} from '../wizard/whatNext';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
@@ -65,7 +65,7 @@ export function CustomiseFund() {
   const params = useWizardParams();
   const isInvestDiy = useAppSelector(state => state.investMf.isInvestDiy);
   const isGoalCreation = useAppSelector(state => state.investMf.isGoalCreation);
-  const isFundsCustomised = useAppSelector(state => state.investMf.isFundsCustomised);
+  const isCustomised = useAppSelector(state => hasOwnSelection(state.investMf));
   const isRebalanceEnabled = useAppSelector(state => state.investMf.wizard.isRebalanceEnabled);
   const offersRebalance = !!useRemoteValue(AUTO_REBALANCE, 'boolean') || !IS_PRODUCTION;
   const [edited, setEdited] = useState<FundEntry>();
@@ -82,8 +82,8 @@ export function CustomiseFund() {
   useSelectionReports(funds, form?.funds.length ?? 0);
   if (!form || !funds) return null;
 
-  function rebalance() {
-    if (handleRebalanceFundsAmount()) showSuccess('Fund amounts balanced', ABOVE_FOOTER);
+  function rebalance(typedId?: number) {
+    if (handleRebalanceFundsAmount(typedId)) showSuccess('Fund amounts balanced', ABOVE_FOOTER);
   }
 
   function toggleRebalance(isOn: boolean) {
@@ -114,7 +114,7 @@ export function CustomiseFund() {
   function confirm(amount: number, fund: FundEntry) {
     setFundAmount(fund, amount);
     setEdited(undefined);
-    rebalance();
+    rebalance(fund.id);
   }
 
   const planName = plan?.template?.name ?? '';
@@ -144,7 +144,7 @@ export function CustomiseFund() {
       hideScreenTitle
       customNavigationOptions={{
         headerTitle: () => <Title title={isInvestDiy ? 'Invest' : 'Customise'} plan={plan?.title} />,
-        headerRight: () => isFundsCustomised && !isInvestDiy && <Reset />,
+        headerRight: () => isCustomised && !isInvestDiy && <Reset />,
       }}
       stickyElement={<Divider />}
       contentContainerStyle={[atomicStyles.pt16, atomicStyles.gap24]}
@@ -209,8 +209,8 @@ export function CustomiseFund() {
 /** The catalogue changes the selection too, so the draft and analytics follow the selection itself. */
 function useSelectionReports(funds: FundEntry[] | undefined, countBefore: number) {
   useEffect(() => {
-    const {isFundsCustomised, isResetClicked} = getState().investMf;
-    if (funds && (isFundsCustomised || isResetClicked)) updateInstructionDraft();
+    const {investMf} = getState();
+    if (funds && (hasOwnSelection(investMf) || investMf.isResetClicked)) updateInstructionDraft();
   }, [funds]);
 
   const report = useEffectEvent((count: number) => {
@@ -245,8 +245,9 @@ const ask = (title: string, message: string, handleAccept: () => void) =>
   KvAlert({title, message, rejectText: 'No', acceptText: 'Yes', handleAccept});
 
 function saveChanges(navigation: Navigation) {
-  const {isFundsCustomised, routeParams} = getState().investMf;
-  if (!isFundsCustomised || routeParams.isKvAppSession) return backToPreviousPage(navigation);
+  const {investMf} = getState();
+  if (!hasOwnSelection(investMf) || investMf.routeParams.isKvAppSession)
+    return backToPreviousPage(navigation);
   ask(
     'Do you want to go to original fund selection?',
     'Resetting will bring back the recommended funds for you.',

@@ -9,7 +9,7 @@ import {isGoal} from '#/features/offerings/plans';
 import {getState} from '#/state/store';
 import {assetAllocationEvents} from '../events';
 import {savedRiskProfile} from '../riskProfile';
-import {formOf, getPlan} from './selectors';
+import {formOf, getPlan, hasOwnSelection} from './selectors';
 import {isModification} from './whatNext';
 
 const {onLoad, onClick, onChange} = investJourneyEvents;
@@ -79,8 +79,10 @@ function customisedChanges({
 }
 
 function amountChange() {
-  const {isFundsCustomised, newInvestmentInstructionForm: form} = getState().investMf;
-  const difference = isFundsCustomised && form ? form.amount - getTotalAmount(form.recommendedFundSplit) : 0;
+  const {investMf} = getState();
+  const form = investMf.newInvestmentInstructionForm;
+  const difference =
+    hasOwnSelection(investMf) && form ? form.amount - getTotalAmount(form.recommendedFundSplit) : 0;
   if (!difference) return 'same';
   return difference > 0 ? 'increase' : 'decrease';
 }
@@ -117,7 +119,7 @@ export const wizardEvents = {
     onLoad.customisedFundEvents({
       ...plan,
       investment_type: investmentType(),
-      funds_customised: getState().investMf.isFundsCustomised,
+      funds_customised: hasOwnSelection(getState().investMf),
       amount_change: amountChange(),
     }),
   ),

@@ -15,8 +15,10 @@ import {
   makeMoves,
   nextMove,
   setFundAmount,
+  setNextStep,
 } from './moves';
 import {checkSelectedAllocation, openWizard} from './opening';
+import {hasOwnSelection} from './selectors';
 
 const service = localService();
 beforeEach(() => service.enter('lead-1'));
@@ -144,6 +146,7 @@ test('whatever was selected in between, the funds on the screen are those that a
   }
 
   await investOwn();
+  setNextStep('CUSTOMISE_FUNDS');
   dispatch(investActions.resetSplitFund());
   handleInvestFund();
   await settle();
@@ -165,6 +168,29 @@ test('a removed fund’s amount is spread over the others, only when the investo
   expect([handleRebalanceFundsAmount(), form()?.amount]).toEqual([false, 7000]);
   dispatch(investActions.remember({isRebalanceEnabled: true}));
   expect([handleRebalanceFundsAmount(), form()?.amount]).toEqual([true, 10_000]);
+  const [typed] = form()?.customFundSelection ?? [];
+  if (typed) setFundAmount(typed, 1000);
+  expect([handleRebalanceFundsAmount(typed?.id), form()?.amount]).toEqual([true, 10_000]);
+  expect(form()?.customFundSelection[0]).toMatchObject({id: typed?.id, amount: 1000});
+});
+
+test('a selection is the investor’s own for as long as it differs from the recommendation', async () => {
+  await splitOf(20_000);
+  const isOwn = () => hasOwnSelection(invest());
+  const [first = fund(0, 0)] = form()?.recommendedFundSplit ?? [];
+  const told = [isOwn()];
+  customiseRecommendation();
+  told.push(isOwn());
+  setFundAmount(first, 3000);
+  told.push(isOwn());
+  handleInvestFund();
+  told.push(isOwn());
+  // Looked at again, and not touched
+  handleCustomise();
+  told.push(isOwn());
+  setFundAmount(first, first.amount);
+  told.push(isOwn());
+  expect(told).toEqual([false, false, true, true, true, false]);
 });
 
 test('a boost counts only once its split has come', async () => {

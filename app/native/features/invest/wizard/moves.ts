@@ -19,7 +19,7 @@ import {getRecommendedFundSplit, investActions} from '../investMfSlice';
 import {wizardEvents} from './events';
 import {rebalancedFunds} from './funds';
 import {LAST_SIP_DAY} from './schedule';
-import {formOf, guardInvestment, investorOf} from './selectors';
+import {formOf, guardInvestment, hasOwnSelection, investorOf} from './selectors';
 import {isModification, isShortInvest, type Move, shouldOfferStrategy, whatNext} from './whatNext';
 
 const {INVESTMENT_DETAILS, PRODUCT_FUND_SPLIT, CUSTOMISE_FUNDS, COMPLETE_INVESTMENT_DETAILS} =
@@ -136,24 +136,31 @@ export function setFundAmount(fund: FundEntry, amount: number) {
   dispatch(investActions.updateCustomisedFund({fund, amount}));
 }
 
-/** Brings the selection back to the recommended total after a removal, if the investor wants that. Whether it changed. */
-export function handleRebalanceFundsAmount(): boolean {
-  const {newInvestmentInstructionForm: form, isFundsCustomised, wizard} = getState().investMf;
-  if (!form || !isFundsCustomised || !wizard.isRebalanceEnabled || !wizard.isFundRemoved) return false;
-  const funds = rebalancedFunds(form);
+/**
+ * Brings the selection back to the recommended total after a removal, if the investor wants that. The fund whose amount was
+ * just typed keeps it. Whether anything changed.
+ */
+export function handleRebalanceFundsAmount(typedId?: number): boolean {
+  const {investMf} = getState();
+  const {newInvestmentInstructionForm: form, wizard} = investMf;
+  if (!form || !hasOwnSelection(investMf) || !wizard.isRebalanceEnabled || !wizard.isFundRemoved)
+    return false;
+  const funds = rebalancedFunds(form, typedId);
   for (const fund of funds) setFundAmount(fund, fund.amount);
   // A fund at its limit leaves its share to the others.
-  if (funds.length) handleRebalanceFundsAmount();
+  if (funds.length) handleRebalanceFundsAmount(typedId);
   return funds.length > 0;
 }
 
 /** The selection as it stands is what is invested, also an unchanged one. */
 export function handleInvestFund() {
-  const {newInvestmentInstructionForm: form, isFundsCustomised, routeParams} = getState().investMf;
+  const {investMf} = getState();
+  const {newInvestmentInstructionForm: form, routeParams} = investMf;
   if (!form) return;
-  const formType = isFundsCustomised ? MORE_OPTIONS : form.formType;
+  const isOwn = hasOwnSelection(investMf);
+  const formType = isOwn ? MORE_OPTIONS : form.formType;
   dispatch(investActions.setCustomSelectedFunds(formType));
-  if (isFundsCustomised && !isModification(routeParams)) wizardEvents.selectionConfirmed(form);
+  if (isOwn && !isModification(routeParams)) wizardEvents.selectionConfirmed(form);
   // Asked for a recommendation, the service would answer with other funds than those on the screen.
   if (formType === MORE_OPTIONS) callFundSplitAPI({formType, withDraft: false});
   setNextStep(COMPLETE_INVESTMENT_DETAILS);

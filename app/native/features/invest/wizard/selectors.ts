@@ -1,13 +1,40 @@
+import type {FundEntry} from '#/domain/instructionForm';
+import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
 import {accountOf, exchangeOf} from '#/domain/members';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import {getState, type RootState, useAppSelector, useRead} from '#/state/store';
-import type {Investor} from './whatNext';
+import {getUserOrder} from '../instructionForm';
+import type {InvestMfState} from '../investMfSlice';
+import {type Investor, isModification} from './whatNext';
 
 export const formOf = (state: RootState) => state.investMf.newInvestmentInstructionForm;
 
 export const useForm = () => useAppSelector(formOf);
+const isSame = (one: FundEntry[], other: FundEntry[]) =>
+  one.length === other.length &&
+  one.every(fund => other.some(({id, amount}) => id === fund.id && amount === fund.amount));
+
+/**
+ * Whether the funds are the investor's own choice, and no longer the recommended ones or those of the running SIP. While they
+ * are being changed, that is asked of the selection, and else of what is invested in.
+ */
+export function hasOwnSelection({
+  newInvestmentInstructionForm: form,
+  investStep,
+  routeParams,
+}: InvestMfState) {
+  if (!form) return false;
+  const {customFundSelection, funds, instructionForm, recommendedFundSplit} = form;
+  const isRunning = isModification(routeParams) && !recommendedFundSplit.length;
+  const isChanging = investStep === MF_INVESTMENT_STEPS.CUSTOMISE_FUNDS;
+  return !isSame(
+    isChanging ? customFundSelection : funds,
+    isRunning ? getUserOrder(instructionForm) : recommendedFundSplit,
+  );
+}
+
 /** The account that invests, and who its orders go through. */
 const accountFor = (state: RootState) => {
   const {investorId, productAccountId} = state.investMf.routeParams;

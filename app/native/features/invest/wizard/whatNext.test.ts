@@ -79,15 +79,15 @@ test.each<[State, Partial<Investor>, boolean]>([
 
 const update = {routeParams: {...modify, updateRecommendation: true}};
 
-test.each<[string, State, string]>([
+test.each<[string, State, string, boolean?]>([
   [SPLIT, {}, AMOUNT],
   [SPLIT, {routeParams: short}, 'home'],
   [SPLIT, update, 'leave'],
   [DETAILS, {}, SPLIT],
-  [DETAILS, {isFundsCustomised: true}, 'CUSTOMISE_FUNDS'],
+  [DETAILS, {}, 'CUSTOMISE_FUNDS', true],
   [DETAILS, {wizard: {isRecommendationSkipped: true}}, AMOUNT],
-  [DETAILS, {routeParams: modify, isFundsCustomised: true}, 'leave'],
+  [DETAILS, {routeParams: modify}, 'leave', true],
   [DETAILS, update, SPLIT],
-])('back from %s with %j leads to %s', (step, state, target) => {
-  expect(wayBack(at(step, state))).toBe(target);
+])('back from %s with %j leads to %s', (step, state, target, hasOwnFunds = false) => {
+  expect(wayBack(at(step, state), hasOwnFunds)).toBe(target);
 });

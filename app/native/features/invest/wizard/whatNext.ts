@@ -76,13 +76,13 @@ export function shouldOfferStrategy(
 }
 
 /** Where "back" leads from the split and from the last step: to a step, to "home", or to the screen before. */
-export function wayBack({investStep, routeParams: params, isFundsCustomised, wizard}: InvestMfState) {
+export function wayBack({investStep, routeParams: params, wizard}: InvestMfState, hasOwnSelection: boolean) {
   const isUpdate = isModification(params) && params.updateRecommendation;
   if (investStep === PRODUCT_FUND_SPLIT) {
     if (params.skipAmountScreen) return 'home';
     return isUpdate ? 'leave' : INVESTMENT_DETAILS;
   }
   if (isModification(params) && !isUpdate) return 'leave';
-  if (isFundsCustomised) return CUSTOMISE_FUNDS;
+  if (hasOwnSelection) return CUSTOMISE_FUNDS;
   return wizard.isRecommendationSkipped ? INVESTMENT_DETAILS : PRODUCT_FUND_SPLIT;
 }
