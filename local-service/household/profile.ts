@@ -73,14 +73,13 @@ const memberRecord = (member: Member) => ({
   primary_member_relationship: member.primary_member_relationship,
 });
 
-export const profile = (household: Household) => ({
+const profile = (household: Household) => ({
   id: household.user,
   kind: 'user',
   etag: null,
   lead_id: household.lead,
   name: household.name,
   contacts: household.contacts.map(contactRecord),
-  preferences: household.preferences,
   subscription: subscriptionRecord(household),
   // Nobody has a plan from before they came.
   created_at: [household.created_at, ...household.plans.map(({created_on}) => created_on)].sort()[0],
@@ -88,6 +87,12 @@ export const profile = (household: Household) => ({
     ...memberRecord(member),
     product_accounts: accountRecords(member),
   })),
+});
+
+/** The profile as it is answered, with the preferences beside it. */
+export const profileAnswer = (household: Household) => ({
+  data: profile(household),
+  preferences: household.preferences,
 });
 
 export const memberDetails = (household: Household, member: Member) => ({

@@ -22,7 +22,7 @@ import {
   contactOf,
   keepFolioContacts,
   memberDetails,
-  profile,
+  profileAnswer,
   rename,
 } from '../household/profile';
 import {Refused} from '../household/refused';
@@ -96,7 +96,7 @@ export const userAccounts = new Hono<Visit>()
   .get('/v1/users/profile', c => {
     const household = householdOf(c);
     openAccounts(household);
-    return household.exists ? c.json({data: profile(household)}) : c.json(NOBODY, 404);
+    return household.exists ? c.json(profileAnswer(household)) : c.json(NOBODY, 404);
   })
   .get('/v1/members/:id', c => {
     const household = householdOf(c);
@@ -212,5 +212,5 @@ export const userAccounts = new Hono<Visit>()
     if (contact) confirmContact(household, contact, now(c.var.visitor).toISOString());
     if (user?.name) rename(household, user.name);
     keepLogin(c, household);
-    return c.json({data: profile(household)});
+    return c.json(profileAnswer(household));
   });

@@ -37,7 +37,7 @@ export const userMeJsonApi = () =>
 
 export const userDetailsApi = () => {
   // Nobody has this login yet: whoever asked makes a new user.
-  return call.get<Body<UserDetails>>(ApiEndpoints.userDetails, {
+  return call.get<Body<UserDetails> & Pick<UserDetails, 'preferences'>>(ApiEndpoints.userDetails, {
     handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND],
     canned: canned('userDetailsMock'),
   });

@@ -9,11 +9,15 @@ export type Preferences = Record<
   boolean
 >;
 
-export const preferencesIn = (saved?: Record<string, boolean> | null): Preferences => ({
-  email_subscription: saved?.email_subscription ?? false,
-  sms_subscription: saved?.sms_subscription ?? false,
-  whatsapp_subscription: saved?.whatsapp_subscription ?? false,
-});
+/** Nothing while they are unknown: all are saved together, and a guess would switch the others off. */
+export const preferencesIn = (saved?: Record<string, boolean> | null): Preferences | undefined =>
+  saved
+    ? {
+        email_subscription: saved.email_subscription ?? false,
+        sms_subscription: saved.sms_subscription ?? false,
+        whatsapp_subscription: saved.whatsapp_subscription ?? false,
+      }
+    : undefined;
 
 /** Tells whether the service took them; the toast is then on its way, and the profile out of date. */
 export async function savePreferences(preferences: Preferences) {

@@ -50,7 +50,7 @@ test.each([
 
 test.each<[NftState[], RegExp]>([
   [['approved', 'rejected'], /rejected/],
-  [['rejected', 'expired'], /rejected/],
+  [['rejected', 'expired'], /^$/],
   [['partially_approved'], /some folios/],
   [['rejected', 'approved'], /^$/],
 ])('after the requests %j, in whichever order they are listed, the newest counts', (states, note) => {

@@ -9,13 +9,13 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 export function WhatsappSwitch() {
   const dispatch = useAppDispatch();
   const preferences = preferencesIn(useAppSelector(state => state.user.userDetailsResponse?.preferences));
-  const {whatsapp_subscription} = preferences;
   const [wasMoved, setMoved] = useState(false);
   /** Where the investor has put the switch, until that is saved or refused. */
   const [chosen, setChosen] = useState<boolean>();
-  if (whatsapp_subscription && !wasMoved) return null;
+  if (!preferences || (preferences.whatsapp_subscription && !wasMoved)) return null;
 
   async function save(isOn: boolean) {
+    if (!preferences) return;
     setMoved(true);
     setChosen(isOn);
     if (await savePreferences({...preferences, whatsapp_subscription: isOn}))
@@ -28,7 +28,7 @@ export function WhatsappSwitch() {
       testID="switch-whatsapp-pref"
       icon={<WhatsappGreen />}
       label="Get updates on Whatsapp"
-      enabled={chosen ?? whatsapp_subscription}
+      enabled={chosen ?? preferences.whatsapp_subscription}
       onToggle={save}
     />
   );

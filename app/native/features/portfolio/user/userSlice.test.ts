@@ -51,6 +51,16 @@ test('the profile tells who is reached where, and by which channel they are serv
   expect(user()).toMatchObject({phoneNumber: null, emailContact: null, isDistribution: false});
 });
 
+test.each([
+  ['beside the profile', {}, {sms_subscription: true}],
+  ['inside it', {preferences: {sms_subscription: true}}, undefined],
+])('the preferences are found %s', (_place, inside, preferences) => {
+  const {user, dispatch} = start();
+  const data = {id: 'user', lead_id: 'lead', ...inside};
+  dispatch(callUserDetails.fulfilled({data, preferences}, ''));
+  expect(user().userDetailsResponse?.preferences).toEqual({sms_subscription: true});
+});
+
 test('the active member stays by their id, and is gone when they were archived', () => {
   const {user, profile, dispatch} = start();
   profile({members: [member('asha'), member('ravi')]});

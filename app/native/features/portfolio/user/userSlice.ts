@@ -281,9 +281,10 @@ const slice = createSlice({
       state.instructionDraft = getUserDataType(state.userData, INSTRUCTION_DRAFT)?.data ?? {};
     });
 
-    builder.addCase(callUserDetails.fulfilled, (state, {payload: {data}}) => {
+    builder.addCase(callUserDetails.fulfilled, (state, {payload: {data, preferences}}) => {
       const contacts = data.contacts ?? [];
-      const user = filterArchivedMember(data);
+      // The service gives the preferences beside the profile or inside it.
+      const user = filterArchivedMember({...data, preferences: data.preferences ?? preferences});
       const members = user.members ?? [];
       const activeId = state.activeMember?.id;
       state.userDetailsResponse = user;

@@ -28,10 +28,10 @@ const OBJECTIONS: Partial<Record<NftState, string>> = {
   partially_approved: 'Your last request was approved for some folios only. Please contact us for the rest.',
 };
 
-/** What the investor should know when the fund houses objected to the newest request of a type. */
+/** What the investor should know when the fund houses objected to the newest request of a type. Any later one ends it. */
 export function getObjection(type: NftType, nfts: readonly NftRecord[]) {
   const [newest] = nfts
-    .filter(({nft_type, nft_state}) => nft_type === type && nft_state !== NFT_STATES.EXPIRED)
+    .filter(({nft_type}) => nft_type === type)
     .sort((one, other) => (other.created_at ?? '').localeCompare(one.created_at ?? ''));
   return newest && OBJECTIONS[newest.nft_state];
 }

@@ -61,8 +61,9 @@ export function NotificationPreferences() {
             testID={`${SWITCH_ID_PREFIX}${place + 1}`}
             label={label}
             description={description}
-            enabled={preferences[name]}
-            onToggle={isOn => choose({...preferences, [name]: isOn})}
+            enabled={preferences?.[name]}
+            isDisabled={!preferences}
+            onToggle={isOn => preferences && choose({...preferences, [name]: isOn})}
           />
         ))}
       </View>

@@ -95,7 +95,6 @@ function Form(whose: AccountOfMember) {
             label={`${proof.label} number`}
             placeholder={`Enter ${proof.label} number`}
             testID="textinput-add-bank-account"
-            inputMode="numeric"
             autoCapitalize="none"
             maxLength={ADDRESS_PROOF_NUMBER_MAX_LENGTH}
             value={proofNumber}

@@ -89,7 +89,9 @@ function Foot({data: {accountName, residentType, bankDetails}, color}: {data: Kv
         </View>
         {accountName && residentType ? <View style={styles.seperatorStyle} /> : null}
         <KvSize14Weight440 color={color}>{residentType}</KvSize14Weight440>
-        {bankDetails ? <View testID="card-bank-details" style={styles.seperatorStyle} /> : null}
+        {bankDetails && (accountName || residentType) ? (
+          <View testID="card-bank-details" style={styles.seperatorStyle} />
+        ) : null}
         <KvSize14Weight440 color={color}>{bankDetails}</KvSize14Weight440>
       </View>
     </>
