@@ -3,7 +3,7 @@ import {localService} from '#/testing/localService';
 import {createTaxOnWithdrawPayload} from './cart';
 import type {WithdrawStep} from './constants';
 import {customiseFundSplit} from './recommendation';
-import type {SwitchOutLeg} from './records';
+import type {SwitchOutLeg, WithdrawHolding} from './records';
 import {
   withdrawActions as actions,
   callCommunicationDetails,
@@ -145,6 +145,30 @@ describe('with the service', () => {
       withdrawFundsList: null,
       withdrawalAmountConsolidated: {investors: expect.any(Array)},
     });
+  });
+
+  test('of two questions about the tax the last one counts, though it is answered first', async () => {
+    await loadForm('ala_carte');
+    const [holding] = wizard().withdrawFundsList ?? [];
+    const ask = (value: number) =>
+      dispatch(
+        callTaxOnWithdraw({
+          ...plan,
+          start_date: null,
+          duration: 12,
+          recurring: '0',
+          funds_split_withdraw: [
+            {...(holding as WithdrawHolding), fund_scheme_code: '', withdraw_by: 'Amount', value},
+          ],
+        }),
+      );
+    const gains = () => wizard().taxOnWithdrawJsonResponse?.tax_on_gains.long_term_gains;
+    await ask(2000);
+    const expected = gains();
+    await service.setAnswer({path: '/main/oms/v6/transactions/tax-on-withdraw', delay: 300});
+    await Promise.all([ask(50_000), ask(2000)]);
+    expect([gains(), wizard().isLoading]).toEqual([expected, false]);
+    expect(expected).toBeGreaterThan(0);
   });
 
   test('after an empty answer the tax and contacts of an earlier choice are gone', async () => {

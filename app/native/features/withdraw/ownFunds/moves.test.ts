@@ -47,6 +47,13 @@ test('the plan changes together with its holdings, or not at all', async () => {
   expect(loaded()).toEqual(['debt', 'debt', 'debt']);
 });
 
+test('a plan whose answer comes after the next choice doesn’t replace that one', async () => {
+  await openList('elss');
+  await service.setAnswer({path: '/main/oms/v5/transactions/withdraw', delay: 300});
+  await Promise.all([applyFilter(withPlan('debt')), applyFilter(withPlan('ala_carte'))]);
+  expect(loaded()).toEqual(['ala_carte', 'ala_carte', 'ala_carte']);
+});
+
 test('after a change of plan no way leads back to the split that was recommended for the other', async () => {
   await openList('ala_carte');
   const steps = [
