@@ -1,6 +1,6 @@
 import {addDays, daysBetween, startOf} from './days';
 import {type Fund, funds, navOf} from './funds';
-import type {Household, Member} from './model';
+import {accountOfFolio, type Household, type Member} from './model';
 import {paise} from './money';
 import {redeemed, type Seller, type WithdrawLine} from './orders';
 import {freePart, type Lot, type Position, positionsOf, unitsOf} from './positions';
@@ -106,7 +106,7 @@ export function withdrawForm(household: Household, member: Member, plan: string,
   const total = (figure: (part: Worth) => number) => sum(folios, ({free}) => figure(free));
   const [long, short] = [total(part => part.long), total(part => part.short)];
   const [longCost, shortCost] = [total(part => part.longCost), total(part => part.shortCost)];
-  const [bank] = member.bank_accounts;
+  const [bank] = accountOfFolio(member, folios[0]?.record.folio_number).bank_accounts;
   return {
     current_value_long_term: long,
     current_value_short_term: short,
