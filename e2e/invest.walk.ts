@@ -166,6 +166,14 @@ test.describe('on a phone far from India', () => {
     await visible(page, 'button-fund-amount').click();
     await expect(text(page, 'Auto rebalance is disabled.')).toBeVisible();
 
+    // Looked at again from the last step, the own amounts aren't given up without a question.
+    await visible(page, 'invest-fund').click();
+    await button(page, /View \d Funds?$/).click();
+    await button(page, 'Customise').click();
+    await expect(visible(page, 'bottomsheet-fund-details')).toHaveCount(0);
+    await back(page);
+    await answer(page, 'No');
+
     await button(page, 'Add Funds').click();
     await visible(page, 'textinput-fundsearch').fill('Axis Small Cap');
     await expect(visible(page, 'base-card-add-fund')).toHaveCount(1);
@@ -492,6 +500,7 @@ test('a strategy is compared, built and saved, and the split follows it', async 
   await visible(page, 'textinput-precious-metals').fill('50');
   await button(page, 'Confirm and Continue').click();
   await expect(row(page, 'Custom Allocation')).toBeChecked();
+  await expect(row(page, 'Custom Allocation')).toBeInViewport();
   await button(page, 'Save & Continue').click();
   await expect(visible(page, 'recommended-fund').filter({hasText: 'Gold Fund'})).toContainText('10,000');
   expect((await splits(page)).map(({body}) => body.funds_splits[0])).toMatchObject([

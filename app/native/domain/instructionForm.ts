@@ -17,6 +17,8 @@ export type FundSchemeRecord = {
   min_sip_amount?: number;
   sip_min_amount?: number;
   sip_max_amount?: number;
+  /** The same limit, as most of the service's records spell it. */
+  max_sip_amount?: number;
   /** Only funds from the catalogue have it. */
   purchase?: unknown;
 };

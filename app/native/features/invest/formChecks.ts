@@ -61,7 +61,8 @@ export function getFundAmountError({instructionType}: Form, fund: FundEntry, amo
   const least = isSip
     ? fund.min_sip_amount || fund.sip_min_amount || 0
     : fund.min_investment || fund.first_investment_amount;
-  const most = (isSip && Number(fund.sip_max_amount)) || LARGEST_AMOUNT;
+  const limit = (isSip && Number(fund.sip_max_amount || fund.max_sip_amount)) || LARGEST_AMOUNT;
+  const most = Math.min(limit, LARGEST_AMOUNT);
   const rules = wholeAmount(Number(least), most, Number(fund.investment_in_multiples_of));
   return customValidate({amount: amount || fund.amount}, {amount: rules}).amount?.[0] ?? '';
 }

@@ -38,6 +38,7 @@ test.each([
   ['onetime', 500, {}, 'Amount must be greater than or equal to 1000'],
   ['onetime', 500, {min_investment: 500}, ''],
   ['recurring', 6000, {sip_max_amount: 5000}, 'Amount must be less than or equal to 5000'],
+  ['recurring', 6000, {max_sip_amount: 5000}, 'Amount must be less than or equal to 5000'],
   ['onetime', 6000, {sip_max_amount: 5000}, ''],
   ['recurring', 1200, {investment_in_multiples_of: 500}, 'Amount must be multiple of 500'],
 ])('%s, %d into one fund with %j', (instructionType, amount, limits, message) => {

@@ -7,7 +7,7 @@ import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 import {createInstruction} from './order';
-import {callNomineeInstructionsOtp, otpActions} from './otpSlice';
+import {callFundStatus, callNomineeInstructionsOtp, otpActions} from './otpSlice';
 import {callPaymentDetails, paymentActions} from './paymentSlice';
 import {verifyUpiId} from './upi/verification';
 
@@ -110,6 +110,21 @@ test.each([
   const {investorId} = await gopal();
   expect(await verifyUpiId(investorId, address, always)).toBe(isValid);
   expect(getState().upiPayment).toMatchObject({vpaStatusChecks, isLoading: false, newUPI: {error}});
+});
+
+test('a late answer about an earlier investment’s funds doesn’t decide on this one’s password', async () => {
+  await service.enter('lead-1');
+  const ask = (investorId: string) =>
+    dispatch(
+      callFundStatus({investorId, offeringCode: 'debt', fundIds: [{fund_id: 4203, fund_amount: 5000}]}),
+    );
+  await service.setAnswer({
+    path: '/main/oms/v5.1/investors/member-anita/investments/funds-status',
+    delay: 300,
+    body: {nominee_compliance_otp_enabled: true, funds_status: []},
+  });
+  await Promise.all([ask('member-anita'), ask('member-rohan')]);
+  expect(getState().otp).toMatchObject({showNomineeOtp: false, nomineeFundStatus: [{fund_id: 4203}]});
 });
 
 test('no UPI id, account number or password reaches the log or a report', async () => {

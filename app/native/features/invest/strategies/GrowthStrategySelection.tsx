@@ -1,5 +1,5 @@
-import {type ReactNode, useState} from 'react';
-import {Image, View} from 'react-native';
+import {type ReactNode, useRef, useState} from 'react';
+import {Image, type ScrollView, View} from 'react-native';
 import {FailedLoad} from '#/components/FailedLoad';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
@@ -66,7 +66,15 @@ export function GrowthStrategySelection({confirmStrategy, onPersonalise, onRetry
   const code = tap && tap.instead === current?.code ? tap.code : current?.code;
   const found = strategies.find(strategy => strategy.code === code);
   const picked = found && withOwnPercentages(found);
+  const page = useRef<ScrollView>(null);
+  const isScrolled = useRef(false);
   useStepBack();
+
+  /** The investor's own allocation is the last, and would be chosen out of sight. */
+  function showChosen() {
+    if (!isScrolled.current && code === CUSTOM) page.current?.scrollToEnd({animated: false});
+    isScrolled.current = true;
+  }
 
   function save(strategy: AllocationStrategy) {
     dispatch(setSelectedAssetAllocation(strategy));
@@ -112,6 +120,8 @@ export function GrowthStrategySelection({confirmStrategy, onPersonalise, onRetry
     <AppLayout
       screenHeading="Growth Strategy"
       title="Choose a growth strategy"
+      contentTopOffsetRef={page}
+      onContentSizeChange={showChosen}
       contentContainerStyle={[atomicStyles.pt20, atomicStyles.pb32]}
       footerSection={footer}
     >

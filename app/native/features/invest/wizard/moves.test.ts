@@ -120,6 +120,11 @@ test('an account of another member, no plan, or a change without its instruction
   expect(open('rohan', {offeringCode: undefined})).toBeUndefined();
 });
 
+test('whose investing is barred or paused can’t begin one by a link either', async () => {
+  await service.enter('lead-barred');
+  expect(['nikhil', 'uma', 'amal'].map(name => !!open(name))).toEqual([true, false, false]);
+});
+
 test('a fund of one’s own choice doesn’t go into the plan of an investment that was left', async () => {
   open('rohan', {offeringCode: 'elss', offeringTemplate: 'elss', stepup: 0.2});
   await settle();
