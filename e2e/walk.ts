@@ -28,12 +28,14 @@ function watchTexts() {
       if (!isCode && broken.test(text.nodeValue ?? '')) reportBrokenText(text.nodeValue ?? '');
     }
   };
+  let hasCrashed = false;
   new MutationObserver(changes => {
     for (const {type, target, addedNodes} of changes)
       if (type === 'characterData') read(target);
       else addedNodes.forEach(read);
-    if (document.querySelector('[data-testid="crashed-screen"]'))
-      reportBrokenText('a screen that has crashed');
+    if (hasCrashed || !document.querySelector('[data-testid="crashed-screen"]')) return;
+    hasCrashed = true;
+    reportBrokenText('a screen that has crashed');
   }).observe(document, {subtree: true, childList: true, characterData: true});
 }
 
