@@ -1,4 +1,5 @@
 import {setHttpGlobalOptions} from '#/services/client';
+import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 import * as wealth from '../wealth/aggregateWealth';
@@ -123,6 +124,24 @@ test('after a change only what it touches is loaded', async () => {
   expect((await graphTypes()).sort()).toEqual(['AGGREGATED', 'DETAILED']);
   expect(await service.calls('/users/offerings')).toHaveLength(1);
   expect(await service.calls('/users/profile')).toHaveLength(1);
+});
+
+test('after a change only the plans and the profile are waited for; quietly not even they', async () => {
+  const PROFILE = '/main/user-accounts/v1/users/profile';
+  const fail = (path: string) => service.control('answers', {path, status: 500});
+  const errors = jest.fn();
+  setHttpGlobalOptions({errorHandler: errors});
+  await fail(GRAPH);
+  await fail(GRAPH);
+  await fail('/main/user-accounts/v1/product-accounts/account-member-anita');
+  await reload({userProfile: true, udsAggregate: true, udsFinance: true});
+  await until(() => errors.mock.calls.length === 3);
+  await fail(PROFILE);
+  await expect(quietly(() => reload({me: true, userProfile: true}))).rejects.toMatchObject({status: 500});
+  expect(openServerError).not.toHaveBeenCalled();
+  await fail(PROFILE);
+  await expect(reload({userProfile: true})).rejects.toMatchObject({status: 500});
+  expect(openServerError).toHaveBeenCalledTimes(1);
 });
 
 test('to-dos are kept as they come, and their failure fails nothing', async () => {
