@@ -6,6 +6,7 @@ import {Loader} from '#/components/overlay/Loader';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {ConfettiAnimation} from '#/components/primary/vantile/sheets/ConfettiAnimation';
+import {useFirstPaint} from '#/components/useFirstPaint';
 import {useDeviceBackHandler} from '#/components/useStepBack';
 import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {GoalSheets} from '#/features/goals/section/GoalSheets';
@@ -51,6 +52,7 @@ export function PlanSummary({
   const isMet = useAppSelector(isPlanMet);
   const goalSheet = useGoalSheet();
   const [editor, setEditor] = useState<string>();
+  const hasPainted = useFirstPaint();
 
   useScrollToTop(page);
   useGoalToasts(status === 'loading');
@@ -103,13 +105,17 @@ export function PlanSummary({
           />
         )}
       </AppLayout>
-      <GoalSheets {...goalSheet} />
-      <PlanEditors
-        editor={editor}
-        onClose={() => setEditor(undefined)}
-        scrollToTop={() => scrollTo(0)}
-        navigateToInvest={() => invest(getState().financialVideoPlans.requiredSIP)}
-      />
+      {hasPainted && (
+        <>
+          <GoalSheets {...goalSheet} />
+          <PlanEditors
+            editor={editor}
+            onClose={() => setEditor(undefined)}
+            scrollToTop={() => scrollTo(0)}
+            navigateToInvest={() => invest(getState().financialVideoPlans.requiredSIP)}
+          />
+        </>
+      )}
       <CompletionSheet isDue={isFpCreatedViaContextual} onComplete={replan} />
       {isCelebrating && isMet && hasFigures && <ConfettiAnimation />}
     </View>
