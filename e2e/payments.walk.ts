@@ -258,6 +258,16 @@ for (const [how, end] of [
     expect([await statusQuestions(page), (await orders(page)).length]).toEqual([asked, 1]);
   });
 
+test('an order above the mandate’s limit is told whole, though the bank lets it through in two parts', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await invest(page, 'rohan', 'One Time', 700_000);
+  await button(page, 'Confirm Investment of ₹ 7,00,000').click();
+  await endsOn(page, 'Investment of ₹ 7,00,000 for Rohan Mehta');
+  await expect(text(page, /staggered across 2 transactions/)).toBeVisible();
+});
+
 test('the password: wrong codes, a new one, and the order by mandate on the day that was shown', async ({
   page,
 }) => {

@@ -22,6 +22,8 @@ export type DetailsParams = {
   intent?: string;
   action?: string;
   isFirstTimeInvest?: Flag;
+  /** Rupees of the order that was just placed, of which this transaction may be a part. */
+  orderedAmount?: number;
   updateRecommendation?: Flag;
   isPayNowFlow?: Flag;
   /** The note on the list's card. */

@@ -37,6 +37,7 @@ function statusRouteOf(params: PaymentParams) {
       flow: intentOf(params),
       action: 'payment-status',
       isFirstTimeInvest,
+      orderedAmount: payment.investmentInstructionForm.amount,
       ...(isModifyFlow && {updateRecommendation: params.updateRecommendation}),
       ...(isPayNow(params) && {isPayNowFlow: true}),
     },

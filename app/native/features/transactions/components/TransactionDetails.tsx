@@ -47,6 +47,9 @@ const STATUS_TITLE = 'Transaction Status';
 export function TransactionDetails({record, params}: {record: TransactionRecord; params: DetailsParams}) {
   const isStatus = isStatusMode(params);
   const view = useAppSelector(state => selectView(state, record));
+  // Above the mandate's limit an order comes in two parts, and this is the first.
+  const isPart = view.isStaggeredParentInstruction && typeof params.orderedAmount === 'number';
+  const ordered = (isPart && params.orderedAmount) || view.totalAmount;
   const members = useAppSelector(getAllMembersSelector);
   const member = getMemberById(members, view.investorId) ?? getMemberById(members, params.investorId);
   const actions = useTransactionActions(record, view);
@@ -86,7 +89,7 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
       >
         <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
           {isStatus
-            ? getOrderSummary(params, view.totalAmount, capitalizeWords(member?.display_name))
+            ? getOrderSummary(params, ordered, capitalizeWords(member?.display_name))
             : getSubHeading(view)}
         </KvSize15Weight440>
       </View>
