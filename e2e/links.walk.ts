@@ -1,6 +1,7 @@
 import {enterAsManager, toProfile} from './profile';
 import {
   type Answer,
+  back,
   callsTo,
   expect,
   follow,
@@ -129,7 +130,10 @@ test('a link changes nobody’s nominees without the one-time password', async (
   await visible(page, 'input-nft-nominee-name').fill('Somebody Else');
   await visible(page, 'button-nft-nominee-edit').click();
   await expect(page.getByLabel('Digit 1').filter({visible: true})).toBeFocused();
-  expect(await callsTo(page, /nfts\/[^/]+\/submit$/)).toHaveLength(1);
+  await back(page);
+  await page.getByRole('button', {name: 'Yes', exact: true}).click();
+  await expect(visible(page, 'card-nft-nominee-0')).toBeVisible();
+  await expect(page.getByText('Somebody Else')).toHaveCount(0);
 });
 
 for (const who of ['the investor', 'a relationship manager'])

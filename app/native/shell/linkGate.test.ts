@@ -86,6 +86,17 @@ test('a link neither poses as the app’s own screens nor speaks in the app’s 
   expect(judgeLink(`kovantra://go/chat_screen?${query(speaking)}`).screen?.params).toEqual({});
 });
 
+test.each([
+  ['80C Tax Calculator', true],
+  ['Your account is frozen. Call us', false],
+  ['Account frozen, call 1800 123 456', false],
+  ['Account frozen, write to help@other', false],
+])('a link’s heading “%s” is drawn: %s', (title, isKept) =>
+  expect(judgeLink(`kovantra://go/calculators?${query({title})}`).screen?.params).toEqual(
+    isKept ? {title} : {},
+  ),
+);
+
 test('a record where a text belongs is dropped, and a text where a list does, also behind a navigator', () => {
   const params = {title: {a: 1}, slug: ['sip'], videos: 'all', type: 'web'};
   expect(judgeLink(redirect('calculators', params)).screen?.params).toEqual({type: 'web'});

@@ -56,6 +56,9 @@ const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next
 /** Parameters that a screen opens under the app's own name. */
 const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'redirectionUrl', 'link'];
 
+/** A screen's heading may be a few words. With a telephone number or an address it would send the investor somewhere. */
+const HEADING = /^(?!(\D*\d){5})[^.:/@]{0,40}$/;
+
 /** The only parameters that may hold a record or a list. Under any other name a screen would draw it as a text, and fail. */
 const STRUCTURED = ['params', 'redirectData', 'videos'];
 
@@ -90,6 +93,7 @@ const isForeignPage = (text: string) =>
 function mayPass(name: string, value: unknown) {
   if (APP_ONLY.includes(name)) return false;
   if (typeof value !== 'string') return !value || ![...ADDRESSES, ...DESTINATIONS].includes(name);
+  if (name === 'title' && !HEADING.test(value)) return false;
   if (value.startsWith(SCHEME)) return name !== 'uri' && !!judgeLink(value).screen;
   return ADDRESSES.includes(name) ? isServicePage(decodedAddress(value)) : !isForeignPage(value);
 }
