@@ -2,6 +2,7 @@ import {getStateFromPath} from '@react-navigation/native';
 import {INVEST} from '#/domain/accountConstants';
 import {WEB_DOMAIN} from '#/services/config';
 import {decodedAddress, isServicePage, isWebAddress} from '#/services/webPages';
+import {isFewWords} from '#/state/linkTexts';
 import {parseOpenLink} from './parseOpenLink';
 
 // A link is a stranger's word, whether it comes from the system, a push or a page. This is the one place that judges it.
@@ -56,9 +57,6 @@ const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next
 /** Parameters that a screen opens under the app's own name. */
 const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'redirectionUrl', 'link'];
 
-/** A screen's heading may be a few words. With a telephone number or an address it would send the investor somewhere. */
-const HEADING = /^(?!(\D*\d){5})[^.:/@]{0,40}$/;
-
 /** The only parameters that may hold a record or a list. Under any other name a screen would draw it as a text, and fail. */
 const STRUCTURED = ['params', 'redirectData', 'videos'];
 
@@ -93,7 +91,7 @@ const isForeignPage = (text: string) =>
 function mayPass(name: string, value: unknown) {
   if (APP_ONLY.includes(name)) return false;
   if (typeof value !== 'string') return !value || ![...ADDRESSES, ...DESTINATIONS].includes(name);
-  if (name === 'title' && !HEADING.test(value)) return false;
+  if (name === 'title' && !isFewWords(value)) return false;
   if (value.startsWith(SCHEME)) return name !== 'uri' && !!judgeLink(value).screen;
   return ADDRESSES.includes(name) ? isServicePage(decodedAddress(value)) : !isForeignPage(value);
 }

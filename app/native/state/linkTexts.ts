@@ -24,3 +24,6 @@ export const isRMLink = (link = '') => link.includes('impersonate');
 
 /** A route's flag: a link hands it over as a text. */
 export const isSet = (flag: unknown) => String(flag) === 'true';
+
+/** What a link may have the app say: with a telephone number or an address it would send the investor somewhere. */
+export const isFewWords = (text: string) => /^(?!(\D*\d){5})[^.:/@]{0,40}$/.test(text);

@@ -1,3 +1,4 @@
+import {isFewWords} from '#/state/linkTexts';
 import type {AssistantEntry} from './records';
 
 export const ASSISTANT_LABELS = {
@@ -66,7 +67,10 @@ export const roleOf = (label: string) =>
   'EXPLORE_FEATURES';
 
 const isEntry = (entry?: Partial<AssistantEntry> | null) =>
-  typeof entry?.label === 'string' && typeof entry.assistantId === 'string' && !!entry.assistantId;
+  typeof entry?.label === 'string' &&
+  isFewWords(entry.label) &&
+  typeof entry.assistantId === 'string' &&
+  !!entry.assistantId;
 
 /** The assistants that the route offers; none when the text can't be read. */
 export function entriesIn(assistance = '[]'): AssistantEntry[] {

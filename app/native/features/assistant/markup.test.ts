@@ -47,7 +47,12 @@ test('a reply opens screens and web pages, but no manager’s session and no scr
 
 test('assistants are read from JSON, encoded or not, and junk offers none', () => {
   const entries = [{label: '📈 Financial Planning', assistantId: 'asst_1'}];
-  const text = JSON.stringify([...entries, null, {label: {}}]);
+  const text = JSON.stringify([
+    ...entries,
+    null,
+    {label: {}},
+    {label: 'Call 1800 123 456', assistantId: 'a'},
+  ]);
   expect([entriesIn(text), entriesIn(encodeURIComponent(text))]).toEqual([entries, entries]);
   expect(['%', '[', '{}', 'null', '"a"', undefined].flatMap(junk => entriesIn(junk))).toEqual([]);
 });
