@@ -102,14 +102,15 @@ test('a child’s new plan: told, advised, shared, and closed while it is empty'
     path: `/legacy/api/plans/${idFor('plan child_brookling_mira')}/close`,
     body: {data: {}},
   });
-  for (const attempt of [1, 2]) {
-    await shows(page, 'wealth_plan_screen');
+  const close = async () => {
     await button(page, 'Close Goal').click();
     await button(page, 'Confirm Goal Closure').click();
-    await expect.poll(async () => (await callsTo(page, '/close')).length).toBe(attempt);
-    await expect(button(page, 'Confirm Goal Closure')).toBeHidden();
-    await expect(page.getByTestId('app-loader')).toBeHidden();
-  }
+  };
+  await close();
+  await expect(text(page, /^We couldn’t confirm this/)).toBeVisible();
+  await button(page, 'Home').click();
+  await open(page, 'wealth_plan_screen', {...params, showSuccessModal: false});
+  await close();
   await shows(page, 'home_tab');
   await expect(text(page, 'Goal Closed')).toBeVisible();
 });

@@ -1,9 +1,8 @@
 import {CommonActions} from '@react-navigation/native';
-import type {StackNavigationOptions} from '@react-navigation/stack';
 import {Component, type ReactNode} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {headerAwareLayout} from '#/components/primary/vantile/layout/useScreenInsets';
+import {headerAwareLayout, type LaidOutScreen} from '#/components/primary/vantile/layout/useScreenInsets';
 import {screen} from '#/components/screen';
 import {isUserDataAvailable} from '#/domain/members';
 import {commonTrackEventApp} from '#/features/engagement/analytics/events';
@@ -49,7 +48,7 @@ class ContainedScreen extends Component<Props> {
   }
 }
 
-type Screen = {route: {key: string; name: string}; options: StackNavigationOptions; children: ReactNode};
+type Screen = LaidOutScreen & {route: {key: string; name: string}};
 
 /** A navigator's `screenLayout`. */
 export const containedLayout = ({route, options, children}: Screen) =>

@@ -71,7 +71,11 @@ export const getTransactionOffering = createAnswerThunk(
 export const callSetPlanTarget = createAnswerThunk('wealth/callSetPlanTarget', setPlanTarget);
 export const callUpdateUserData = createAnswerThunk('wealth/callUpdateUserData', updateUserData);
 export const callUpdateFeatureKeys = createAnswerThunk('wealth/callUpdateFeatureKeys', updateFeatureKeys);
-export const closePlanOrGoal = createAnswerThunk('wealth/closePlanOrGoal', closePlanOrGoalPutCall);
+export const closePlanOrGoal = createAnswerThunk(
+  'wealth/closePlanOrGoal',
+  closePlanOrGoalPutCall,
+  ({data}) => data.plan_id,
+);
 export const transferARN = createAnswerThunk('wealth/transferARN', transferStatus);
 
 const slice = createSlice({

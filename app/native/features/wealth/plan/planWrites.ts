@@ -35,7 +35,7 @@ export async function closePlan(planId: string) {
   const {leadID} = getState().user;
   const answer = await dispatch(closePlanOrGoal({planId}));
   if (!isCurrent()) return false;
-  const isClosed = closePlanOrGoal.fulfilled.match(answer) && !!answer.payload?.data?.plan_id;
+  const isClosed = closePlanOrGoal.fulfilled.match(answer);
   if (isClosed) fetchUserActionItems(dispatch, leadID);
   const isKnown = isClosed && (await reloadPlans(leadID));
   dispatch(wealthActions.setLoading(false));

@@ -5,8 +5,13 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 const IsBelowHeader = createContext(false);
 
+export type LaidOutScreen = {
+  options: Pick<StackNavigationOptions, 'headerShown' | 'headerTransparent'>;
+  children: ReactNode;
+};
+
 /** A navigator's `screenLayout`: tells each screen whether it begins below its header or behind it. */
-export const headerAwareLayout = (screen: {options: StackNavigationOptions; children: ReactNode}) => (
+export const headerAwareLayout = (screen: LaidOutScreen) => (
   <IsBelowHeader value={screen.options.headerShown !== false && !screen.options.headerTransparent}>
     {screen.children}
   </IsBelowHeader>
