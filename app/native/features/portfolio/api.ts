@@ -212,11 +212,10 @@ export const userSyncApi = (body: object) =>
 type UserWrite = {data: {user: Record<string, unknown>}; leadId: string};
 
 /** Gives the answer's body, unlike the others. */
-export const updateUserPropertiesApi = async ({data, leadId, isQuiet}: UserWrite & {isQuiet?: boolean}) => {
+export const updateUserPropertiesApi = async ({data, leadId}: UserWrite) => {
   const answer = await call.put<Body<UserDataEntry[]>>(at(ApiEndpoints.userDraft, leadId), {
     body: data,
     holds: holdsList,
-    handledErrorStatusCodes: isQuiet ? HTTP_ERROR_STATUS_CODE.ALL : undefined,
   });
   return answer.data;
 };

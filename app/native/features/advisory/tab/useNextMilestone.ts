@@ -5,6 +5,7 @@ import {useWealthData} from '#/features/portfolio/hooks';
 import {updateUserProperties} from '#/features/portfolio/user/userActions';
 import {computeWealthData} from '#/features/portfolio/wealth/wealthData';
 import {isImpersonated} from '#/services/impersonation';
+import {quietly} from '#/services/quietly';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {nextMilestone} from './figures';
 
@@ -27,7 +28,7 @@ export function useNextMilestone() {
     const value = {next_milestone: nextMilestone(wealth)};
     // A manager may not write it, and would meet an alert for merely looking.
     if (isImpersonated()) return;
-    dispatch(updateUserProperties({property: USER_PROPERTIES_KEY.milestone, value, isQuiet: true}));
+    quietly(() => dispatch(updateUserProperties({property: USER_PROPERTIES_KEY.milestone, value})));
     if (stored) setIsCelebrating(true);
   }, [dispatch, isKnown, stored, wealth]);
 

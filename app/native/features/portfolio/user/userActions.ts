@@ -1,4 +1,5 @@
 import {type INSTRUCTION_DRAFT, USER_PROPERTIES, type USER_PROPERTIES_KEY} from '#/domain/accountConstants';
+import {quietly} from '#/services/quietly';
 import {
   createAnswerThunk,
   createRequestThunk,
@@ -106,11 +107,10 @@ export const callUserActionItems = createRequestThunk(
   },
 );
 
-const writeUserData = async (type: string, data: Record<string, unknown>, {isQuiet = false} = {}) => {
+const writeUserData = async (type: string, data: Record<string, unknown>) => {
   const entry = {type, schema_version: '1', data};
   const answer = await updateUserPropertiesApi({
     data: {user: {user_data: {data: [entry]}}},
-    isQuiet,
     leadId: getState().user.leadID,
   });
   return answer.data;
@@ -118,15 +118,15 @@ const writeUserData = async (type: string, data: Record<string, unknown>, {isQui
 
 export const updateUserProperties = createRequestThunk(
   'users/updateProperties',
-  ({property, value, isQuiet}: {property: PropertyKey; value: unknown; isQuiet?: boolean}) =>
-    writeUserData(USER_PROPERTIES, {[property]: value}, {isQuiet}),
+  ({property, value}: {property: PropertyKey; value: unknown}) =>
+    writeUserData(USER_PROPERTIES, {[property]: value}),
 );
 
 export const updateUserData = createRequestThunk(
   'users/updateUserData',
   ({type, data}: {type: typeof INSTRUCTION_DRAFT | typeof USER_PROPERTIES; data: Record<string, unknown>}) =>
     // Written on the side: its failure must not end an investment on the error page.
-    writeUserData(type, data, {isQuiet: true}),
+    quietly(() => writeUserData(type, data)),
 );
 
 export const updateFinancialPlanProperties = createRequestThunk(
