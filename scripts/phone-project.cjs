@@ -81,7 +81,7 @@ const fileProvider = authority => ({
 
 const FOLDERS = ['root', 'file', 'database', 'sharedpref'];
 
-const nothing = [...FOLDERS, 'external', ...FOLDERS.map(folder => `device_${folder}`)]
+const exclusions = [...FOLDERS, 'external', ...FOLDERS.map(folder => `device_${folder}`)]
   .map(domain => `    <exclude domain="${domain}" path="."/>\n`)
   .join('');
 
@@ -89,9 +89,9 @@ const nothing = [...FOLDERS, 'external', ...FOLDERS.map(folder => `device_${fold
 const EXTRACTION_RULES = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <cloud-backup>
-${nothing}  </cloud-backup>
+${exclusions}  </cloud-backup>
   <device-transfer>
-${nothing}  </device-transfer>
+${exclusions}  </device-transfer>
 </data-extraction-rules>
 `;
 
