@@ -120,6 +120,12 @@ test('an account of another member, no plan, or a change without its instruction
   expect(open('rohan', {offeringCode: undefined})).toBeUndefined();
 });
 
+test('a change that is left leaves home with all investors', async () => {
+  const change = {flow: 'MODIFY_INVESTMENT', transactionId: 'some', instructionId: 'some'};
+  open('rohan', change)?.close();
+  expect(getState().user).toMatchObject({selectedProductAccount: null, currentInvestorId: ''});
+});
+
 test('whose investing is barred or paused can’t begin one by a link either', async () => {
   await service.enter('lead-barred');
   expect(['nikhil', 'uma', 'amal'].map(name => !!open(name))).toEqual([true, false, false]);

@@ -94,6 +94,8 @@ export function openWizard(params: WizardParams) {
     if (!leavesNothing || getState().investMf.wizard.id !== id) return;
     dispatch(investActions.invalidate());
     dispatch(assetAllocationActions.invalidate());
+    // Nobody was chosen for a change, and home is to show whom it showed before.
+    if (isModification(params)) dispatch(userActions.invalidateCurrentInvestor());
   }
   return {id, close};
 }
