@@ -159,35 +159,38 @@ test('goals are added, changed and closed, and no save loses what another one st
   expect((await lastSaved(page)).form_data).toEqual(changed.form_data);
 });
 
-test('a plan that grows older keeps its years, and asks for nothing that comes too late', async ({page}) => {
-  await logIn(page, '9000000010');
-  await toPlan(page);
-  const planned = async () =>
-    (await callsTo<{goals: {outflow: {first_date: string}}[]}>(page, PLANNER)).map(({body}) =>
-      body.goals.map(({outflow}) => Number.parseInt(outflow.first_date, 10)),
-    );
-  const [years = []] = await planned();
-  const [retirement = 0, anika = 0, kabir = 0] = years;
-  const card = (place: number) => page.getByTestId(`base-card-primary-edit-child-education-${place}`);
+type Years = {now: number; retirement: number; older: number; younger: number};
 
-  for (const [day, status, age] of [
-    [`${new Date().getFullYear() + 1}-01-05`, 'ON TRACK', 17 - (kabir - new Date().getFullYear() - 1)],
-    [`${anika + 1}-03-05`, 'Met', 17 - (kabir - anika - 1)],
-    [`${retirement}-02-01`, 'Met', 17 + retirement - kabir],
-  ] as const) {
+for (const [when, dayOf, status] of [
+  ['next January', ({now}: Years) => `${now + 1}-01-05`, 'ON TRACK'],
+  ['after the first child’s college began', ({older}: Years) => `${older + 1}-03-05`, 'Met'],
+  ['in the year of retirement', ({retirement}: Years) => `${retirement}-02-01`, 'Met'],
+] as const)
+  test(`a plan keeps its years, and its children grow: ${when}`, async ({page}) => {
+    await logIn(page, '9000000010');
+    await toPlan(page);
+    const planned = async () =>
+      (await callsTo<{goals: {outflow: {first_date: string}}[]}>(page, PLANNER)).map(({body}) =>
+        body.goals.map(({outflow}) => Number.parseInt(outflow.first_date, 10)),
+      );
+    const [years = []] = await planned();
+    const [retirement = 0, older = 0, younger = 0] = years;
+    const day = dayOf({now: new Date().getFullYear(), retirement, older, younger});
+
     const now = `${day}T06:00:00Z`;
     await page.request.post('/service/clock', {data: {now}});
     await page.clock.setSystemTime(now);
     await page.reload();
     await toPlan(page);
     expect((await planned()).at(-1)).toEqual(years);
-    await expect(card(1)).toContainText(`${anika}`);
-    await expect(card(1)).toContainText(status);
-    await card(2).click();
+    const card = page.getByTestId('base-card-primary-edit-child-education-1');
+    await expect(card).toContainText(`${older}`);
+    await expect(card).toContainText(status);
+    await page.getByTestId('base-card-primary-edit-child-education-2').click();
+    const age = 17 - (younger - Number.parseInt(day, 10));
     await expect(page.getByTestId('textinput-kidsage')).toHaveValue(`${age}`);
     await expect(page.getByTestId('button-save-kids-plan')).toBeEnabled();
-  }
-});
+  });
 
 test('a plan that is met offers the next goal; a failed planning call gives no verdict', async ({page}) => {
   await logIn(page, '9000000010');

@@ -122,5 +122,6 @@ export async function hasSyncHappenedRecently() {
     newFormData: mapProductGroupToSurveykeyNames(groups),
     otherFilters: {isOnlyExternalSIP: false, isOnlyExternalWealth: false},
     clearsLastUpdated: true,
+    isQuiet: true,
   });
 }
