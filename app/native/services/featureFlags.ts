@@ -1,5 +1,5 @@
 import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
-import {getState, useRead} from '#/state/store';
+import {getState, type RootState, useRead} from '#/state/store';
 
 export const FEATURE_NAMES = {
   PORTFOLIO_AUDIT: 'portfolio_audit',
@@ -15,8 +15,13 @@ type Value = {isEnabled: boolean; reason: string | undefined};
 const unknown: Value = {isEnabled: false, reason: undefined};
 
 /** Whether the service lets the user do something, for a member and with an account; if not, the reason it gives. */
-export const getFeatureFlagValue = (feature: string, memberId?: string, productAccountId?: string): Value => {
-  const flag = getState().featureFlags.flags[feature];
+export const getFeatureFlagValue = (
+  feature: string,
+  memberId?: string,
+  productAccountId?: string,
+  state: RootState = getState(),
+): Value => {
+  const flag = state.featureFlags.flags[feature];
   if (!flag) return {isEnabled: false, reason: ''};
   const asked: Value[] = [flag.user];
   if (memberId) asked.push(flag.members[memberId] ?? unknown);

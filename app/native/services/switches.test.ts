@@ -63,6 +63,7 @@ test('what a member may do with an account is refused with the reason of whoever
   expect(getFeatureFlagValue('invest', 'asha', 'open')).toEqual({isEnabled: true, reason: ''});
   expect(getFeatureFlagValue('invest', 'asha', 'frozen')).toEqual({isEnabled: false, reason: 'Frozen'});
   expect(getFeatureFlagValue('invest', 'asha', 'unknown')).toEqual({isEnabled: false, reason: undefined});
+  expect(getFeatureFlagValue('invest', 'nobody')).toEqual({isEnabled: false, reason: undefined});
   expect(getFeatureFlagValue('invest', 'ravi', 'frozen')).toEqual({isEnabled: false, reason: 'KYC on hold'});
   expect(getFeatureFlagValue('withdrawal', 'ravi')).toEqual({isEnabled: false, reason: 'Closed today'});
 });

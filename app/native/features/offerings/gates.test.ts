@@ -1,10 +1,12 @@
-import type {getState} from '#/state/store';
+import {accountOf} from '#/domain/members';
+import {getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {localService} from '#/testing/localService';
 import {getAccountChoices} from './accountChoices';
 import {getAlternateAccountForMember} from './alternateAccount';
 import {
   checkErrorForSendOTPViaMW,
+  investGate,
   isInvestAllowedForMember,
   shouldRedirectToNomineePageHelper,
 } from './gates';
@@ -17,17 +19,42 @@ jest.mock('#/services/remoteConfig', () => ({
 
 const service = localService();
 
-test('a barred account can’t invest; one without recommendations only in funds of its own choice', async () => {
+test('who may invest, and else why not, is the same wherever it is asked', async () => {
   await service.enter('lead-barred');
-  const mayInvest = (name: string, isDiy: boolean) =>
-    isInvestAllowedForMember(`member-${name}`, `account-member-${name}`, isDiy);
-  expect([mayInvest('uma', false), mayInvest('uma', true), mayInvest('amal', true)]).toEqual([
-    false,
-    true,
-    false,
+  const ask = (isInvestDIY?: string) =>
+    getAccountChoices({flow: 'invest', isInvestDIY}).map(({member, isOpen, disabled, reason}) => [
+      member.first_name?.split(' ')[0],
+      isOpen,
+      disabled,
+      isInvestAllowedForMember(member.id, `account-${member.id}`, isInvestDIY === 'true'),
+      reason.split(' ')[0],
+    ]);
+  const others = [
+    ['Tara', false, false, true, 'Registration'],
+    ['Amal', false, true, false, 'New'],
+  ];
+  const [tara, amal] = others;
+  expect(ask('true')).toEqual([
+    ['Nikhil', true, false, true, ''],
+    tara,
+    ['Uma', true, false, true, ''],
+    amal,
   ]);
+  expect(ask('false')).toEqual(ask());
+  expect(ask()).toEqual([['Nikhil', true, false, true, ''], tara, ['Uma', false, true, false, 'Fund'], amal]);
   expect(isInvestAllowedForMember('', 'account-member-nikhil', true)).toBe(false);
   expect(getAccountChoices({flow: 'track'}).some(({disabled}) => disabled)).toBe(false);
+});
+
+test('a registration that has just ended opens the gate before the profile knows of it', async () => {
+  await service.enter('lead-barred');
+  const state = getState();
+  const account = accountOf(state, 'member-tara', 'account-member-tara');
+  const records = [{kind: 'product_account' as const, id: 'a', registration_status: 'in_progress'}];
+  const isOpen = (memberId: string) =>
+    investGate({...state, signUp: {...state.signUp, memberId, registrationResponse: records}}, account, true)
+      .isOpen;
+  expect([isOpen('member-tara'), isOpen('member-uma')]).toEqual([true, false]);
 });
 
 test('the audit leaves a minor out', async () => {

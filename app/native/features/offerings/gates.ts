@@ -1,24 +1,54 @@
 import {NOMINEE_STATUS, REQUIRED_NOMINEE_KEYS} from '#/domain/investConstants';
 import type {Maybe} from '#/domain/maybe';
-
-import type {Contact} from '#/features/portfolio/user/userRecords';
+import {accountOf} from '#/domain/members';
+import type {Contact, ProductAccount} from '#/features/portfolio/user/userRecords';
 import type {DetailedFinances} from '#/features/portfolio/wealth/udsRecords';
+import {KIND, REGISTRATION_STATUS} from '#/features/registration/constants';
+import {recordIn} from '#/features/registration/records';
 import {HTTPStatusCodes} from '#/services/client';
-import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
-import {getState} from '#/state/store';
+import {FEATURE_NAMES, getFeatureFlagValue, isRegistrationStatusInitiated} from '#/services/featureFlags';
+import {getState, type RootState} from '#/state/store';
 
 type NomineeGate = {showNomineeModal: boolean; canSkipNominee: boolean};
 type OtpErrorText = {msg: string; ref: 'otp' | 'other'};
 
-/** Who picks their own funds needs no recommendation. */
+/** A registration that has just ended knows so before the profile does. */
+function registrationStatusOf({signUp}: RootState, {member_id, registration_status}: ProductAccount) {
+  const isTheirs = signUp.memberId === member_id && registration_status === REGISTRATION_STATUS.INITIATED;
+  const record = isTheirs ? recordIn(signUp.registrationResponse, KIND.PRODUCT_ACCOUNT) : undefined;
+  return record?.registration_status || registration_status;
+}
+
+/**
+ * Whether an account can invest now, and else what stands in the way, as far as anybody says. With `isUnfinished` it's the
+ * registration that comes first. Who picks their own funds needs no recommendation.
+ */
+export function investGate(state: RootState, account: ProductAccount | undefined, isOwnChoice: boolean) {
+  if (!account?.member_id) return {isOpen: false, isUnfinished: false, reason: ''};
+  const {id, member_id} = account;
+  const invest = getFeatureFlagValue(FEATURE_NAMES.INVEST, member_id, id, state);
+  const advice = isOwnChoice
+    ? {isEnabled: true, reason: ''}
+    : getFeatureFlagValue(FEATURE_NAMES.FUND_RECOMMENDATION, member_id, id, state);
+  const registration = isRegistrationStatusInitiated(registrationStatusOf(state, account));
+  const isOpen = invest.isEnabled && advice.isEnabled && !registration.reason;
+  return {
+    isOpen,
+    isUnfinished: invest.isEnabled && !!registration.reason,
+    reason: isOpen ? '' : invest.reason || advice.reason || registration.reason,
+  };
+}
+
+/** Whether anybody may look for funds to invest in: the fund itself offers to finish the registration. */
 export function isInvestAllowedForMember(
   memberId: Maybe<string>,
   productAccountId: Maybe<string>,
   isInvestDIY: Maybe<boolean> = false,
 ) {
-  if (!memberId || !productAccountId) return false;
-  const isOn = (feature: string) => getFeatureFlagValue(feature, memberId, productAccountId).isEnabled;
-  return isOn(FEATURE_NAMES.INVEST) && (!!isInvestDIY || isOn(FEATURE_NAMES.FUND_RECOMMENDATION));
+  const state = getState();
+  const account = accountOf(state, memberId, productAccountId);
+  const {isOpen, isUnfinished} = investGate(state, account, !!isInvestDIY);
+  return isOpen || isUnfinished;
 }
 
 export const getApprovedNominees = (productAccountId: Maybe<string>) =>

@@ -9,6 +9,7 @@ test.each([
   [plan, 'invest', 'select_product_account'],
   [{...plan, ...account, investorId: ''}, 'invest', 'select_product_account'],
   [{isInvestDIY: true}, 'invest', 'select_product_account'],
+  [{...plan, ...account, isInvestDIY: 'false'}, 'invest', 'invest_mf'],
   [{...plan, ...account}, 'invest', 'invest_mf'],
   [{...plan, ...account, isInvestDIY: true}, 'invest', 'add_fund'],
   [{...plan, from: 'investment_summary'}, 'invest', 'instrument_summary'],

@@ -1,4 +1,5 @@
 import {INVEST_FLOWS} from '#/domain/investConstants';
+import {isSet} from '#/state/linkTexts';
 
 /** The advised portfolio. */
 export const INVEST_GUIDED_PATH = 'guided_path';
@@ -14,8 +15,8 @@ export type InvestParams = {
   title?: string;
   offeringCode?: string;
   offeringTemplate?: string;
-  /** The investor picks the funds. */
-  isInvestDIY?: boolean;
+  /** The investor picks the funds. From a link it is a text. */
+  isInvestDIY?: boolean | string;
   investorId?: string;
   productAccountId?: string;
   from?: string;
@@ -25,7 +26,8 @@ export type InvestParams = {
 
 /** The screen that asks for the first thing missing: the plan, then the investor; with both, investing itself. */
 export function getNextRoutes(params: InvestParams | undefined, flow: string | undefined) {
-  const {from, isInvestDIY, offeringCode, offeringTemplate, investorId, productAccountId} = params ?? {};
+  const {from, offeringCode, offeringTemplate, investorId, productAccountId} = params ?? {};
+  const isInvestDIY = isSet(params?.isInvestDIY);
   if (flow !== INVEST_FLOWS.INVEST) return 'home_tab';
   if (from === INVEST_FLOWS.INVESTMENT_SUMMARY) return 'instrument_summary';
   if (!isInvestDIY && !(offeringCode && offeringTemplate)) return 'offering_list';

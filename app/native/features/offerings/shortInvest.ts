@@ -3,10 +3,9 @@ import {getProductAccounts} from '#/domain/members';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
-import {shouldResumeRegistration} from '#/features/registration/readers';
-import {FEATURE_NAMES, getFeatureFlagValue} from '#/services/featureFlags';
 import {getRCValue} from '#/services/remoteConfig';
 import {getState} from '#/state/store';
+import {investGate} from './gates';
 
 export const VARIANT_A = 'variant_A';
 export const VARIANT_B = 'variant_B';
@@ -25,8 +24,7 @@ function isEligible() {
     isDistribution &&
     members.length === 1 &&
     Number(aggregateWealth({managed_by: MANAGED_BY.KOVANTRA}).current_value) === 0 &&
-    getFeatureFlagValue(FEATURE_NAMES.INVEST, account?.member_id ?? undefined, account?.id).isEnabled &&
-    !shouldResumeRegistration(members[0]?.product_accounts?.[0]?.registration_status ?? '')
+    investGate(getState(), account, true).isOpen
   );
 }
 

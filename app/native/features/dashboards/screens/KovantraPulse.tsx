@@ -3,7 +3,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
-import {PORTFOLIO_AUDIT, ProductAccountRegistrationStatus} from '#/domain/accountConstants';
+import {PORTFOLIO_AUDIT} from '#/domain/accountConstants';
 import {amountToString} from '#/domain/amounts';
 import {calculateAge} from '#/domain/finance';
 import {RECURRING} from '#/domain/investConstants';
@@ -21,8 +21,6 @@ import {PulseEvents} from '../events';
 import {ComparisonCard} from '../pulse/ComparisonCard';
 import {type Comparison, compareWithPeers, suggestedPlans} from '../pulse/comparison';
 import {PlanSuggestions} from '../pulse/PlanSuggestions';
-
-const {activated, in_progress} = ProductAccountRegistrationStatus;
 
 /** The investor beside others of the same age: funds, monthly investments and plans. */
 export function KovantraPulse({navigation}: ScreenProps<'pulse'>) {
@@ -99,11 +97,9 @@ function InvestButton({card: {title, status}, topUp}: {card: Comparison; topUp: 
 
   function navigateToInvest() {
     PulseEvents.onClick.cardClick(title, status);
-    // The choice of the investor leads those on whose account can't invest yet.
-    const canInvest =
-      account?.registration_status === activated || account?.registration_status === in_progress;
     investLongTerm({
-      ...(canInvest && {investorId: account.member_id ?? undefined, productAccountId: account.id}),
+      investorId: account?.member_id ?? undefined,
+      productAccountId: account?.id,
       instructionType: RECURRING,
       stepup: 0.1,
       duration: 100,

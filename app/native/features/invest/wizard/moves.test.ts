@@ -126,9 +126,9 @@ test('a change that is left leaves home with all investors', async () => {
   expect(getState().user).toMatchObject({selectedProductAccount: null, currentInvestorId: ''});
 });
 
-test('whose investing is barred or paused can’t begin one by a link either', async () => {
+test('whose investing is barred or paused, or who isn’t registered, can’t begin one by a link either', async () => {
   await service.enter('lead-barred');
-  expect(['nikhil', 'uma', 'amal'].map(name => !!open(name))).toEqual([true, false, false]);
+  expect(['nikhil', 'uma', 'amal', 'tara'].map(name => !!open(name))).toEqual([true, false, false, false]);
 });
 
 test('a fund of one’s own choice doesn’t go into the plan of an investment that was left', async () => {

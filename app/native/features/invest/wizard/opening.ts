@@ -11,7 +11,7 @@ import {getAllMembersSelector, getProductAccounts} from '#/domain/members';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
 import {isFeatureSupported} from '#/features/offerings/fundSplit';
-import {isInvestAllowedForMember} from '#/features/offerings/gates';
+import {investGate} from '#/features/offerings/gates';
 import {getUserProperties} from '#/features/offerings/plans';
 import {
   assetAllocationActions,
@@ -51,7 +51,7 @@ const accountOf = ({investorId, productAccountId}: WizardParams) =>
 
 /** Begins an investment. Gives the name of this showing and what ends it; nothing when it can't be made. */
 export function openWizard(params: WizardParams) {
-  const {investorId = '', productAccountId, offeringCode, transactionId = ''} = params;
+  const {investorId = '', offeringCode, transactionId = ''} = params;
   const variant = getRemoteValue(SHOW_FUTURE_VALUE, 'boolean') ? 'variant' : 'control';
   setAmplitudeUserProps({[AB_TEST_INVEST_RETURNS_CALC]: variant});
 
@@ -59,8 +59,7 @@ export function openWizard(params: WizardParams) {
   const account = accountOf(params);
   const hasSubject =
     isOneFund || (isModification(params) ? transactionId && params.instructionId : offeringCode);
-  if (!account || !hasSubject || !isInvestAllowedForMember(investorId, productAccountId, isOneFund))
-    return undefined;
+  if (!account || !hasSubject || !investGate(getState(), account, isOneFund).isOpen) return undefined;
 
   for (const slice of [eventSurveyActions, assetAllocationActions, paymentActions, upiPaymentActions])
     dispatch(slice.invalidate());

@@ -1,4 +1,3 @@
-import {CommonActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -26,9 +25,10 @@ import {PlanLabel} from '../components/PlanLabel';
 import {OfferingDescription} from '../descriptions';
 import {choosePlanEvents} from '../events';
 import {useDropOffSurveys} from '../hooks/useDropOffSurveys';
+import {useInvestEntry} from '../hooks/useInvest';
 import {usePlansAtOpening} from '../hooks/usePlansAtOpening';
 import {useShortInvestVariant} from '../hooks/useShortInvestVariant';
-import {getNextRoutes, type InvestParams} from '../nextRoutes';
+import type {InvestParams} from '../nextRoutes';
 import {getNewPlanList, sortByPlace} from '../plans';
 import {isPPG} from '../principalProtection';
 
@@ -44,6 +44,7 @@ function PlanChoice({navigation, route}: Props) {
   const {flow, title, investorId} = params;
   const isInvest = flow === INVEST;
   const dispatch = useAppDispatch();
+  const enter = useInvestEntry();
   const isShort = !!useShortInvestVariant();
   const newPlanText = useRemoteValue(SELECT_NEW_OFFERING_CTA_TEXT, 'string');
   const {plans, templates} = usePlansAtOpening({withStructuredPlan: true});
@@ -98,10 +99,7 @@ function PlanChoice({navigation, route}: Props) {
     navigation.navigate('home');
   }
 
-  function goOn(chosen: InvestParams) {
-    const next = {...params, ...chosen};
-    navigation.dispatch(CommonActions.navigate(getNextRoutes(next, flow), next));
-  }
+  const goOn = (chosen: InvestParams) => enter({...params, ...chosen});
 
   function viewRecommendations() {
     dispatch(investActions.setIsInvestDiy(false));

@@ -33,18 +33,18 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
   const isFocused = useIsFocused();
   const profile = useAppSelector(state => state.user.userDetailsResponse);
   const choices = useAppSelector(() => getAccountChoices(params), isSameData);
-  // More of one holding is meant for its own account.
-  const [pickedId, setPickedId] = useState(
-    from === INVEST_FLOWS.INVESTMENT_SUMMARY ? params.productAccountId : undefined,
-  );
+  const [pickedId, setPickedId] = useState<string>();
   /** An investor was handed to the next screen: ever, and in this very moment. */
   const handedOn = useRef({ever: false, now: false});
   const shownProfile = useRef<unknown>(undefined);
 
   const [first] = choices;
   const isAlone = choices.length === 1;
-  const isFirstGiven = flow === INVEST ? first?.isClear : flow === TRACK && isAlone;
-  const picked = choices.find(({account, disabled}) => account.id === pickedId && !disabled);
+  const wantedId = pickedId ?? params.productAccountId;
+  // Where one investor is meant, no other takes their place.
+  const isForOne = !!(wantedId || params.investorId);
+  const isFirstGiven = flow === INVEST ? first?.isOpen && !isForOne : flow === TRACK && isAlone;
+  const picked = choices.find(({account, disabled}) => account.id === wantedId && !disabled);
   const selected = picked ?? (isFirstGiven ? first : undefined);
 
   const forgetInvestor = () => dispatch(userActions.invalidateCurrentInvestor());
@@ -102,7 +102,7 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
   const skipChoice = useEffectEvent(() => {
     if (first && !handedOn.current.ever) goOnWith(first, {replace: true});
   });
-  const isChoiceNeedless = isFocused && flow === INVEST && isAlone && !!first?.isClear;
+  const isChoiceNeedless = isFocused && flow === INVEST && isAlone && !!first?.isOpen;
   useEffect(() => {
     if (isChoiceNeedless) skipChoice();
   }, [isChoiceNeedless]);

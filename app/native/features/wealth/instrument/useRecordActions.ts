@@ -2,9 +2,8 @@ import {useRef} from 'react';
 import {withLoader} from '#/components/overlay/useLoader';
 import {getMemberDetailById} from '#/domain/members';
 import {MIN_GOAL_ON_TRACK_SCORE} from '#/domain/numbers';
-import {callGetInsuranceProvider, callGetProfile} from '#/features/external-assets/insurance/slice';
 import {moveInvestmentsActions} from '#/features/external-assets/moving/slice';
-import {deleteAsset, openAssetUpdate} from '#/features/member-assets/assetActions';
+import {deleteAsset, loadPolicyData, openAssetUpdate} from '#/features/member-assets/assetActions';
 import {confirmRemoval} from '#/features/member-assets/confirmRemoval';
 import {reloadWealth} from '#/features/member-assets/reloadWealth';
 import {userActions} from '#/features/portfolio/user/userSlice';
@@ -24,14 +23,12 @@ function goalStatus() {
 /** Updating, deleting and moving one holding, whose member is the active one from its opening on. */
 export function useRecordActions(holding: Holding) {
   const navigation = useStackNavigation();
-  /** A policy's form is filled from its holder's profile and the list of insurers. */
   const formData = useRef<Promise<unknown>>(undefined);
 
   useOnMount(() => {
     const member = getMemberDetailById(getState(), holding.member_id);
     if (member) dispatch(userActions.setActiveMember(member));
-    if (isInsurance(holding.product_group))
-      formData.current = Promise.all([dispatch(callGetProfile()), dispatch(callGetInsuranceProvider())]);
+    if (isInsurance(holding.product_group)) formData.current = loadPolicyData();
   });
 
   const [setMemberToUpdate, isOpeningForm] = useOnePress(async isCurrent => {

@@ -4,9 +4,9 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {RECURRING} from '#/domain/investConstants';
+import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {getMonthDifference} from '#/features/planner/child/glidePath';
 import {SheetHeading} from '../components/SheetHeading';
-import {useInvestEntry} from '../useInvestEntry';
 import {type GoalStatus, goalInvestParams} from './goal';
 import type {PlanWealth} from './usePlanWealth';
 

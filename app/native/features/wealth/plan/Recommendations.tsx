@@ -11,9 +11,9 @@ import {
 } from '#/components/primary/vantile/typography';
 import {Skeleton} from '#/components/Skeleton';
 import {amountWithComma} from '#/domain/amounts';
+import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {planEvents} from '#/features/offerings/planEvents';
 import {useColumnSize} from '#/platform/column';
-import {useInvestEntry} from '../useInvestEntry';
 import {type Advice, adviceParams, type GoalStatus, hasEnded, isOnTrack} from './goal';
 import type {PlanWealth} from './usePlanWealth';
 

@@ -4,6 +4,7 @@ import {getMemberDetailById} from '#/domain/members';
 import {liabilityActions} from '#/features/external-assets/liability/slice';
 import {clearAssetForm} from '#/features/member-assets/assetActions';
 import {assetKindOf} from '#/features/member-assets/assetRows';
+import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {usePlan} from '#/features/portfolio/hooks';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
@@ -11,7 +12,7 @@ import {getIsAccountAggregatorEnabled, useIsAssisted} from '#/services/experimen
 import type {RouteName} from '#/state/routes';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {isLoan} from '../holdings/rows';
-import {useFundAccount, useInvestEntry} from '../useInvestEntry';
+import {useFundAccount} from '../useFundAccount';
 import {addRouteOf, investMoreParams, type ProductView} from './productRules';
 
 /** The footer's button, if there is one: to invest more in funds, or to enter another holding of any other group. */

@@ -10,6 +10,7 @@ import {EXTERNAL, FUND_TYPES} from '#/domain/offeringConstants';
 import {changeUndescoreToWord} from '#/domain/utilities';
 import {PlotlineWidget} from '#/features/engagement/widgets';
 import {OfferingDescription} from '#/features/offerings/descriptions';
+import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {isPPG} from '#/features/offerings/principalProtection';
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
@@ -34,7 +35,6 @@ import {StrategyCard} from '../plan/StrategyCard';
 import {TargetAmount} from '../plan/TargetAmount';
 import {usePlanEvents} from '../plan/usePlanEvents';
 import {usePlanWealth} from '../plan/usePlanWealth';
-import {useInvestEntry} from '../useInvestEntry';
 
 type Props = ScreenProps<'wealth_plan_screen'>;
 

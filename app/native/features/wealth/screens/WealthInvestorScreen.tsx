@@ -4,6 +4,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {getMemberDetailById} from '#/domain/members';
+import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {useWealth} from '#/features/portfolio/hooks';
 import {REGISTRATION_STATUS} from '#/features/registration/constants';
 import {useIsAssisted} from '#/services/experiments';
@@ -16,7 +17,7 @@ import {TopBlock, TopText, TopValue} from '../components/TopBlock';
 import {WealthScreenEvents} from '../events';
 import {ScheduledCommittedMonthlyCard} from '../investor/CommittedCards';
 import {investMoreParams} from '../product/productRules';
-import {useFundAccount, useInvestEntry} from '../useInvestEntry';
+import {useFundAccount} from '../useFundAccount';
 
 type Props = ScreenProps<'wealth_investor_screen'>;
 
