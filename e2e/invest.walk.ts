@@ -297,7 +297,8 @@ type Listed = {
 
 /** Presses on, and gives the next instalment of a member's SIP in the core plan as the service then lists it. */
 async function nextOf(page: Page, member: string, press: () => Promise<unknown>) {
-  const listed = page.waitForResponse(/v5\/transactions(\?|$)/);
+  // The press may be a whole login.
+  const listed = page.waitForResponse(/v5\/transactions(\?|$)/, {timeout: 60_000});
   await press();
   const transactions: Listed[] = (await (await listed).json()).data.transactions;
   return transactions.findLast(one => one.investor_id === `member-${member}` && one.offering === 'ala_carte');
