@@ -3,10 +3,15 @@ import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {at, type Body, call} from '#/services/call';
 import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
+import {vetAnswer} from '#/services/http';
 
 const LIST_TIMEOUT = 20_000;
 
 const mocks = () => import('#/mocks/transactions');
+
+/** Where the service only says that it is done, any other answer leaves that open. */
+const vetDone = (answer: {data: unknown; status: number}) =>
+  vetAnswer(answer, () => answer.status === HTTPStatusCodes.NO_CONTENT);
 
 export type PendingTransactions = {transactions: TransactionRecord[]};
 
@@ -35,7 +40,7 @@ export type CancelRequest = {
 
 export async function cancelOrSkipInstruction(request: CancelRequest) {
   const {instructionId, investorId, offering, cancelAll = false, cancelReason, transactionId} = request;
-  const {status} = await call.put(at(ApiEndpoints.cancelOrSkipInstruction, instructionId), {
+  const answer = await call.put(at(ApiEndpoints.cancelOrSkipInstruction, instructionId), {
     body: {
       id: instructionId,
       investor_id: investorId,
@@ -45,12 +50,14 @@ export async function cancelOrSkipInstruction(request: CancelRequest) {
       transaction_id: transactionId,
     },
   });
-  return {status, isCancelAll: cancelAll};
+  vetDone(answer);
+  return {isCancelAll: cancelAll};
 }
 
 /** Says that the investor is about to pay for a transaction. */
-export const initiatePayNowTransaction = ({transactionId}: {transactionId: string}) =>
-  call.put(at(ApiEndpoints.initiatePayNow, transactionId));
+export const initiatePayNowTransaction = async ({transactionId}: {transactionId: string}) => {
+  vetDone(await call.put(at(ApiEndpoints.initiatePayNow, transactionId)));
+};
 
 export type RetryRequest = {
   investor_id: string;

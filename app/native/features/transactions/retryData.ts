@@ -6,9 +6,6 @@ import type {RetryRequest} from './api';
 import {ORDER_STATUSES, STATUS_FAILED} from './constants';
 import type {TransactionView} from './view';
 
-export const getOrderIds = ({orders}: TransactionRecord) =>
-  (orders ?? []).filter(({can_retry}) => can_retry).map(({id}) => id);
-
 export const getSplitData = ({instruction}: TransactionRecord) =>
   (instruction?.user_orders ?? []).map(order => ({
     fund_id: Number(order.fund_scheme_id),
@@ -39,15 +36,20 @@ export function getOrders({
   });
 }
 
+/** What a retry places again: the orders that failed, and none that went through. */
+export const getOrderIds = (record: TransactionRecord) =>
+  getOrders(record)
+    .filter(({can_retry}) => can_retry)
+    .map(({id}) => String(id));
+
 export const constructRetryData = (
-  orders: OrderRow[],
   record: TransactionRecord,
   investorId: string,
   investment_otp: OrderPassword,
 ): RetryRequest => ({
   investor_id: record.investor_id || investorId,
   retry_all: true,
-  order_ids: orders.map(({id}) => String(id)),
+  order_ids: getOrderIds(record),
   investment_otp,
 });
 

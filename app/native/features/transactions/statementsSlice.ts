@@ -156,11 +156,9 @@ const slice = createSlice({
     });
     builder.addMatcher(isRejected(...emails), (state, action) => {
       if (action.meta.requestId !== state.awaited.email) return;
-      // Of a history, only a refusal means that there is nothing to send.
-      const isOtherFault =
-        sendEmailTransactionHistory.rejected.match(action) &&
-        action.payload?.status !== HTTPStatusCodes.UNPROCESSABLE_ENTITY;
-      state.emailStatus = isOtherFault ? EMAIL_STATUS.NOT_INITIATED : EMAIL_STATUS.FAILED;
+      // Only a refusal means that there is nothing to send: a manager's request is blocked, and others get lost.
+      const isRefused = action.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
+      state.emailStatus = isRefused ? EMAIL_STATUS.FAILED : EMAIL_STATUS.NOT_INITIATED;
     });
   },
 });

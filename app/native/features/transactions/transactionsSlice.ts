@@ -3,7 +3,6 @@ import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
 import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
 import type {InvestmentHistoryRecord, TransactionRecord} from '#/features/portfolio/transactionRecords';
-import {HTTPStatusCodes} from '#/services/client';
 import {IS_PRODUCTION} from '#/services/config';
 import {ApiEndpoints} from '#/services/endpoints';
 import {createAnswerThunk, createRequestThunk, holdsList, type RequestFailure} from '#/services/requestThunk';
@@ -215,8 +214,7 @@ const slice = createSlice({
     });
 
     builder.addCase(cancelOrSkipTransaction.fulfilled, (state, {payload}) => {
-      if (payload.status === HTTPStatusCodes.NO_CONTENT)
-        state.toastMessage = payload.isCancelAll ? 'Transaction Cancelled' : 'SIP Skipped';
+      state.toastMessage = payload.isCancelAll ? 'Transaction Cancelled' : 'SIP Skipped';
     });
 
     builder.addCase(retry.pending, state => {

@@ -1,9 +1,10 @@
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {scheduledTransactionDetails} from '#/mocks/transactions';
 import {getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {groupTransactionsBasedOnStatus} from './groups';
 import {modifyParams} from './modifyParams';
-import {getOrders, getRetryType} from './retryData';
+import {constructRetryData, getOrders, getRetryType} from './retryData';
 import {getTransactionTimelineDetails} from './timeline';
 import {getTransactionDetails, showSIPFailureCard} from './view';
 import {getBottomSheetInfo, getOrderSummary, getSubHeading} from './wording';
@@ -172,6 +173,24 @@ test('a change names the unhealthy funds, unless all are to be replaced', () => 
     '[1]',
     '[]',
   ]);
+});
+
+test('a retry is offered where an order has failed, and orders no other again', () => {
+  const record = sip({
+    can_have_retry_all_button: true,
+    orders: [
+      {id: 'bought', can_retry: false},
+      {id: 'refused', can_retry: true},
+      {id: 'void', can_retry: true, display_status: 'Invalid'},
+    ],
+  });
+  expect(constructRetryData(record, 'asha', {} as never)).toMatchObject({
+    investor_id: 'asha',
+    order_ids: ['refused'],
+  });
+  const canRetry = (one: TransactionRecord) => getTransactionDetails(one).canRetry;
+  const bought = {...record, orders: record.orders?.slice(0, 1)};
+  expect([record, bought, scheduledTransactionDetails].map(canRetry)).toEqual([true, false, false]);
 });
 
 test('invalid orders are never listed; without orders the funds stand in', () => {

@@ -23,6 +23,7 @@ import {
   StaggeredType,
 } from './constants';
 import type {DetailsParams} from './params';
+import {getOrderIds} from './retryData';
 
 const AUDIT_INTENTS: unknown[] = [PORTFOLIO_SCAN, EXTERNAL_FUND, EXTERNAL_PORTFOLIO_WITHDRAWAL];
 
@@ -89,7 +90,8 @@ export function getTransactionDetails(record: TransactionRecord) {
     canCancel: !!record.can_cancel,
     canSkip: !!record.can_skip && !isPPG(offering),
     canModify: !!record.can_modify && !isPPG(offering),
-    canRetry: !!record.can_have_retry_all_button,
+    // The service offers it for what is only scheduled, too.
+    canRetry: !!record.can_have_retry_all_button && getOrderIds(record).length > 0,
     canPay: isSIPViaPG(record),
     paymentLabel: record.payment?.mode ?? '',
     orderDetails: orders,

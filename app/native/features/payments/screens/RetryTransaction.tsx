@@ -3,7 +3,7 @@ import {LeadHome} from '#/components/LeadHome';
 import {useStepBack} from '#/components/useStepBack';
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
-import {constructRetryData, getOrders, getSplitData} from '#/features/transactions/retryData';
+import {constructRetryData, getSplitData} from '#/features/transactions/retryData';
 import {retry, transactionActions} from '#/features/transactions/transactionsSlice';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
@@ -58,9 +58,8 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
     // Fast fingers wait until the service has told which password it sent.
     const sent = await sending.current;
     if (!isCurrent() || !callNomineeInstructionsOtp.fulfilled.match(sent)) return;
-    const orders = getOrders(transaction).filter(({can_retry}) => can_retry);
     const password = orderPasswordOf(getState().otp, otp, SCOPE);
-    const result = await dispatch(retry(constructRetryData(orders, transaction, investorId, password)));
+    const result = await dispatch(retry(constructRetryData(transaction, investorId, password)));
     if (!isCurrent()) return;
     if (retry.fulfilled.match(result)) {
       const transactionId = result.payload.data.transaction_id;

@@ -3,8 +3,8 @@ import {nanoid} from '@reduxjs/toolkit';
 import {withLoader} from '#/components/overlay/useLoader';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {onBackPress} from '#/platform/backPress';
-import {HTTPStatusCodes} from '#/services/client';
 import {useStackNavigation} from '#/state/hooks';
+import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {CancelRequest} from '../api';
@@ -18,9 +18,7 @@ function cancelOrSkipTransactionService(input: CancelInput): CancelRequest {
 
 async function send(input: CancelInput) {
   const result = await dispatch(cancelOrSkipTransaction(cancelOrSkipTransactionService(input)));
-  return (
-    cancelOrSkipTransaction.fulfilled.match(result) && result.payload.status === HTTPStatusCodes.NO_CONTENT
-  );
+  return cancelOrSkipTransaction.fulfilled.match(result);
 }
 
 const LIST = {name: 'transactions_screen', params: {showMessage: true}} as const;
@@ -32,6 +30,12 @@ function showList(navigation: ReturnType<typeof useStackNavigation>) {
   if (state.routes.some(({name}) => name === LIST.name)) return navigation.navigate(LIST.name, LIST.params);
   const routes = [...state.routes.filter(({name}) => !OUTDATED.includes(name)), {...LIST, key: nanoid()}];
   navigation.dispatch(CommonActions.reset({...state, index: routes.length - 1, routes}));
+}
+
+/** Of a sale and its purchase one may be gone though the other was refused: the page about that must not say "try again". */
+function tellOfPart() {
+  if (getCurrentRouteName() === 'server_error')
+    getNavigationRef()?.dispatch(CommonActions.setParams({isUnconfirmed: true}));
 }
 
 type More = {
@@ -49,15 +53,17 @@ export function useCancelOrSkip() {
     // The back key waits too: behind it lie the details of what is being ended.
     const freeBackKey = onBackPress(() => true);
     const outcomes = await withLoader(Promise.all(inputs.map(send)), message).finally(freeBackKey);
-    if (outcomes.includes(false) || !isCurrent()) {
+    const isDone = !outcomes.includes(false);
+    // Home may be asking for something about the instruction that has ended.
+    if (isDone && input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);
+    if (!isDone && outcomes.includes(true)) tellOfPart();
+    if (!isDone || !isCurrent()) {
       // Even a request whose answer was lost may have been carried out.
       dispatch(getTransactions({isHandledErrorStatusCodes: true}));
       return;
     }
     if (more?.hasSurvey) dispatch(transactionActions.setCancelledSurvey(true));
     dispatch(transactionActions.setShouldRefereshTransactions(true));
-    // Home may be asking for something about the instruction that has ended.
-    if (input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);
     showList(navigation);
   });
 }

@@ -3,7 +3,6 @@ import {PAY_NOW} from '#/domain/investConstants';
 import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
-import {HTTPStatusCodes} from '#/services/client';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -21,9 +20,7 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     dispatch(transactionActions.setPayNowSource(source));
     const result = await withLoader(dispatch(initiatePayNow({transactionId})));
     dispatch(transactionActions.invalidate());
-    const isAccepted =
-      initiatePayNow.fulfilled.match(result) && result.payload.status === HTTPStatusCodes.NO_CONTENT;
-    if (!isAccepted || !isCurrent()) return;
+    if (!initiatePayNow.fulfilled.match(result) || !isCurrent()) return;
 
     dispatch(paymentActions.initPaymentState({data: createInstructionForm(transaction)}));
     const productAccountId = productAccountIdOf(getState(), investorId);
