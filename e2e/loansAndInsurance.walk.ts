@@ -1,5 +1,5 @@
 import {bodiesOf, button, field, radio, text} from './finding';
-import {back, expect, logIn, open, type Page, shows, test, visible} from './walk';
+import {back, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const YEAR = Number(new Date().toLocaleString('en', {timeZone: 'Asia/Kolkata', year: 'numeric'}));
 const inYear = (year: number) => expect.stringMatching(`^${year}-`);
@@ -275,6 +275,21 @@ test('a life policy is added in two steps, changed from either tab and deleted',
   await policy.click();
   await remove(page, 'Delete Account', 'Insurance Removed');
   await expect(text(page, 'Track your insurance in one place')).toBeVisible();
+});
+
+test('a policy keeps its insurer, though the list of insurers comes late', async ({page}) => {
+  await setAnswer(page, {path: '/main/instruments/insurances/providers', delay: 3000, times: 9});
+  await logIn(page, '9000000009');
+  await toMember(page, 'Nandini');
+  await text(page, /^Himadri Life/).click();
+  await text(page, 'Update Insurance').click();
+  await page.getByRole('tab', {name: 'Premium'}).click();
+  await field(page, 'premium-amount').fill('26000');
+  await save(page, 'Update', 'Insurance updated');
+  expect(await bodiesOf(page, POLICY, 'PATCH')).toMatchObject([
+    {external_insurance: {premium_amount: 26_000, additional_params: {insurer_id: expect.any(Number)}}},
+  ]);
+  await expect(text(page, /^Himadri Life/)).toBeVisible();
 });
 
 test('the provident fund’s cover is added once, changed from the profile’s answers and deleted', async ({

@@ -89,6 +89,7 @@ function lifeTerms(entry: Fields, more: Fields) {
   positiveIn(entry.insured_amount);
   // An update names the insurer only by its id.
   const insurer = insurers.find(({insurer_id}) => insurer_id === more.insurer_id);
+  if (!insurer && more.insurer_id !== undefined) throw new Refused('No such insurer');
   return {product, ...(insurer && {insurer_name: insurer.insurer_name})};
 }
 

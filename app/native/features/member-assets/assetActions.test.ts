@@ -2,8 +2,9 @@ import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
 import {getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
-import {deleteAsset} from './assetActions';
+import {deleteAsset, openAssetUpdate} from './assetActions';
 import {assetKindOf} from './assetRows';
+import {currentOwner} from './owner';
 import {loadOldHoldings, reloadWealth} from './reloadWealth';
 
 const service = localService();
@@ -42,6 +43,21 @@ test('deleting one record of each kind takes its worth off the wealth, to the ru
   expect(getState().uds.insurancePolicies).toHaveLength(insurancePolicies.length - 1);
   expect(getState().uds.liabilities).toHaveLength(liabilities.length - 1);
   expect(await service.calls('/graph')).toHaveLength(asked + 2);
+}, 20_000);
+
+test('a record is changed for the member who holds it', async () => {
+  await service.enter('lead-9');
+  const {activeMember} = getState().user;
+  const rows = [
+    holdings().find(row => row.source === SOURCES.FIXED_DEPOSIT && row.member_id !== activeMember?.id),
+    getState().uds.liabilities[0],
+  ];
+  for (const row of rows) {
+    const navigate = jest.fn();
+    await openAssetUpdate({navigate, isFocused: () => true}, row ?? {});
+    expect(navigate).toHaveBeenCalledTimes(1);
+    expect(currentOwner().member.id).toBe(row?.member_id);
+  }
 }, 20_000);
 
 test('a delete that deleted nothing is no success', async () => {

@@ -12,6 +12,8 @@ import {deleteOtherScheme} from '#/features/external-assets/importing/api';
 import {
   callDeleteExternalInsurance,
   callGetInsuranceProduct,
+  callGetInsuranceProvider,
+  callGetProfile,
   insuranceActions,
 } from '#/features/external-assets/insurance/slice';
 import {callDeleteLiability, liabilityActions} from '#/features/external-assets/liability/slice';
@@ -43,6 +45,13 @@ export function clearAssetForm(kind: AssetKind) {
 }
 
 // Changing
+
+/** What the form of the active member's policy is filled from. Opened before it is there, it would save without the insurer. */
+export const loadPolicyData = () =>
+  Promise.all([
+    dispatch(callGetProfile()),
+    getState().insurance.insuranceProviders.length || dispatch(callGetInsuranceProvider()),
+  ]);
 
 const OPEN_FORM: Record<AssetKind, (navigation: Navigation, row: AssetRow) => void> = {
   deposit(navigation, row: HoldingRow) {

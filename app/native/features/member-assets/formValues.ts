@@ -74,8 +74,8 @@ export function lifeValues(state: RootState, row: InsurancePolicyRow) {
     ...profileValues(state, row),
     selectedInsuranceProvider: {
       key: String(insurer?.insurer_id ?? ''),
-      label: insurer?.insurer_name ?? '',
-      title: insurer?.insurer_name ?? '',
+      label: row.insurer_name ?? '',
+      title: row.insurer_name ?? '',
     },
     // A policy that the catalogue doesn't list is kept under an id of its own.
     selectedProductId: row.instrument_id?.startsWith('other_') ? 'others' : (row.instrument_id ?? ''),

@@ -48,7 +48,7 @@ type LifeParams = {
     accidental_coverage: boolean;
     accidental_disability: boolean;
   };
-  insurer_id: number;
+  insurer_id?: number;
   premium_tenure: string;
   premium_till_maturity: boolean;
   recommended_coverage: number;

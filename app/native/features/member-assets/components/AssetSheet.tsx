@@ -8,7 +8,7 @@ import {UpdateOrDeleteModal} from '#/features/registration/components/UpdateOrDe
 import {pause} from '#/services/poll';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
-import {getCurrentRouteName} from '#/state/navigationRef';
+import {getCurrentRouteName, getHomeStack} from '#/state/navigationRef';
 import {dispatch} from '#/state/store';
 import {deleteAsset, openAssetUpdate} from '../assetActions';
 import {type AssetRow, assetKindOf, lastUpdatedOn} from '../assetRows';
@@ -31,6 +31,8 @@ type Props = {
   waitMessage?: string;
   /** Said once the record is gone. */
   toast?: string;
+  /** What the form is filled from, if that is still on its way. */
+  formData?: () => Promise<unknown> | undefined;
 };
 
 /** Update or delete one record of a member's page; it also opens over the list behind a row of several. */
@@ -44,15 +46,19 @@ export function AssetSheet({
   question,
   waitMessage,
   toast,
+  formData,
 }: Props) {
   const navigation = useStackNavigation();
   const showToast = useSuccessToast();
   const isListInFront = useNavigationState(state => state?.routes[state.index]?.name === LIST);
   const isDeleting = useRef(false);
 
-  function edit(row: AssetRow) {
+  async function edit(row: AssetRow) {
+    const [isSamePerson, openScreen] = [guardPerson(), getHomeStack()?.open];
     onClose();
-    openAssetUpdate(navigation, row);
+    const loading = formData?.();
+    if (loading) await withLoader(loading);
+    if (isSamePerson() && getHomeStack()?.open === openScreen) openAssetUpdate(navigation, row);
   }
 
   async function askAndDelete(row: AssetRow) {

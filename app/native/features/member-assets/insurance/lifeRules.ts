@@ -85,7 +85,8 @@ const termsOf = (form: InsuranceState) => ({
       accidental_coverage: form.isAccidentalCoverageRider,
       accidental_disability: form.isAccidentalDisabilityRider,
     },
-    insurer_id: Number(form.selectedInsuranceProvider.key),
+    // One that the list doesn't know stays as it is.
+    insurer_id: Number(form.selectedInsuranceProvider.key) || undefined,
     premium_tenure: form.paymentTenure,
     premium_till_maturity: form.isTillMaturity,
     recommended_coverage: 0,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import {type InsuranceState, insuranceReducer} from '#/features/external-assets/insurance/slice';
 import {getInsuredAmount, isEpfComplete, profileBody} from './epfRules';
-import {addPolicyBody, isStepComplete, latestDueDate} from './lifeRules';
+import {addPolicyBody, isStepComplete, latestDueDate, updatePolicyBody} from './lifeRules';
 import {getfilteredData, sortList} from './options';
 
 const owner = {leadID: 'lead', member: {id: 'member'}};
@@ -57,6 +57,15 @@ test('a policy that isn’t listed is named after its insurer', () => {
     is_other_insurance: true,
     premium_completion_date: '2029-03-01',
   });
+});
+
+test.each([
+  ['6', {insurer_id: 6}],
+  ['', {}],
+])('a change of a policy of insurer "%s" sends %j', (key, sent) => {
+  const policy = {...form, selectedInsuranceProvider: {key, label: 'Konkan'}};
+  const {additional_params} = JSON.parse(JSON.stringify(updatePolicyBody(policy, 'id'))).external_insurance;
+  expect('insurer_id' in additional_params ? {insurer_id: additional_params.insurer_id} : {}).toEqual(sent);
 });
 
 test.each([

@@ -1,14 +1,9 @@
-import {useState} from 'react';
-import {withLoader} from '#/components/overlay/useLoader';
+import {useRef, useState} from 'react';
 import {
   InsuranceDeleteAlertData,
   UPDATE_OR_DELETE_INSURANCE_OPTION,
 } from '#/features/external-assets/insurance/constants';
-import {
-  callGetInsuranceProvider,
-  callGetProfile,
-  insuranceActions,
-} from '#/features/external-assets/insurance/slice';
+import {callGetInsuranceProvider, insuranceActions} from '#/features/external-assets/insurance/slice';
 import {
   INSURANCE_PRODUCT_GROUP,
   OTHER_INSURANCE_PRODUCT_GROUP,
@@ -17,7 +12,7 @@ import {getInsurancesGroupedByProduct} from '#/features/portfolio/wealth/holding
 import type {InsurancePolicyRow} from '#/features/portfolio/wealth/udsRecords';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {clearAssetForm} from '../assetActions';
+import {clearAssetForm, loadPolicyData} from '../assetActions';
 import {isEpfLinked} from '../assetRows';
 import {AssetSheet} from '../components/AssetSheet';
 import {ProductGroupSection} from '../components/ProductGroupSection';
@@ -43,6 +38,7 @@ export function InsuranceSection() {
   const groups = useAppSelector(getInsurancesGroupedByProduct);
   const [chosen, setChosen] = useState<InsurancePolicyRow>();
   const [isShown, setShow] = useState(false);
+  const formData = useRef<Promise<unknown>>(undefined);
 
   useOnMount(() => {
     dispatch(callGetInsuranceProvider());
@@ -57,9 +53,7 @@ export function InsuranceSection() {
   function choose(policy: InsurancePolicyRow) {
     setChosen(policy);
     setShow(true);
-    const profile = dispatch(callGetProfile());
-    // Its form is filled from the profile, and would open empty without it.
-    if (isEpfLinked(policy)) withLoader(profile);
+    formData.current = loadPolicyData();
   }
 
   const zeroState = {
@@ -83,19 +77,30 @@ export function InsuranceSection() {
             singleClickHandler={choose}
           />
         ))}
-      <UpdateInsurance policy={chosen} isShown={isShown} onClose={() => setShow(false)} />
+      <UpdateInsurance
+        policy={chosen}
+        isShown={isShown}
+        onClose={() => setShow(false)}
+        formData={() => formData.current}
+      />
       <SavedSheet kind="insurance" added={ADDED} updated={UPDATED} />
     </>
   );
 }
 
-type SheetProps = {policy?: InsurancePolicyRow; isShown: boolean; onClose: () => void};
+type SheetProps = {
+  policy?: InsurancePolicyRow;
+  isShown: boolean;
+  onClose: () => void;
+  formData: () => Promise<unknown> | undefined;
+};
 
-const UpdateInsurance = ({policy, isShown, onClose}: SheetProps) => (
+const UpdateInsurance = ({policy, isShown, onClose, formData}: SheetProps) => (
   <AssetSheet
     asset={policy}
     isOpen={isShown}
     onClose={onClose}
+    formData={formData}
     header={policy && isEpfLinked(policy) ? 'Employees Deposit Linked Insurance' : policy?.insurer_name}
     update={
       (policy?.product_group ?? '') in OTHER_INSURANCE_PRODUCT_GROUP ? undefined : {title: UPDATE.title}
