@@ -3,7 +3,13 @@ import {dispatch, getState} from '#/state/store';
 import {localService} from '#/testing/localService';
 import type {CancelRequest} from './api';
 import {getTransactionHistoryDownloadData} from './statements/downloads';
-import {fetchCapitalGains, fetchTaxStatementYears, statementsActions} from './statementsSlice';
+import {
+  fetchCapitalGains,
+  fetchTaxStatementYears,
+  sendEmailCapitalGains,
+  sendEmailTransactionHistory,
+  statementsActions,
+} from './statementsSlice';
 import {
   cancelOrSkipTransaction,
   getInvestmentHistory,
@@ -70,6 +76,20 @@ test('a statement knows only the years of the account that is shown', async () =
     taxStatementYears: [],
     apiStatus: 'REQUEST_INITIATED',
   });
+});
+
+test.each([
+  [sendEmailTransactionHistory, '/main/oms/v2/exports/investment-history'],
+  [sendEmailCapitalGains, '/main/oms/v5/exports/generate-realized-capital-gains-report'],
+])('only a refused statement means that there is nothing to send', async (send, path) => {
+  service.logIn('lead-1');
+  const statusAfter = async (answer: object) => {
+    await service.setAnswer({path, ...answer});
+    await dispatch(send({investor_id: 'member-rohan'}));
+    return getState().statements.emailStatus;
+  };
+  expect(await statusAfter({status: 422, body: {}})).toBe('FAILED');
+  expect(await statusAfter({drop: true, times: 2})).toBe('NOT_INITIATED');
 });
 
 test('an investor’s name can’t lead a download to another folder', async () => {
