@@ -322,7 +322,9 @@ const slice = createSlice({
     });
 
     builder.addCase(checkForPassword.fulfilled, (state, {payload: {data}}) => {
-      state.hasCredentials = data[0]?.attributes?.has_credential ?? false;
+      // The contact that was asked about may be somebody else's.
+      const own = data.find(({id}) => id === state.leadID);
+      if (own) state.hasCredentials = own.attributes?.has_credential ?? false;
     });
 
     builder.addCase(updateUserDetails.pending, state => {

@@ -11,7 +11,7 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {MergeAccountModal} from '#/features/registration/components/MergeAccountModal';
 import {OtpVerification} from '#/features/registration/components/OtpVerification';
-import {contactUpdate, isContactTaken} from '#/features/registration/contactRequests';
+import {contactUpdate} from '#/features/registration/contactRequests';
 import {useContactCode} from '#/features/registration/hooks/useContactCode';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {deviceOS} from '#/platform/os';
@@ -19,7 +19,7 @@ import {pickOwnNumber} from '#/platform/phoneHint';
 import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
-import {useGuard, useOnePress} from '#/state/useGuard';
+import {useOnePress} from '#/state/useGuard';
 import {getNftList} from '../changeRequests/api';
 import type {NftRecord} from '../changeRequests/records';
 import {CodeSentTo} from '../components/CodeSentTo';
@@ -39,7 +39,6 @@ type Props = {isMobile: boolean; inputID: string; buttonID: string};
 /** Adds, verifies or changes the contact that the investor logs in with, by a code that is sent to it. */
 export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
   const navigation = useStackNavigation();
-  const guard = useGuard();
   const saved = useAppSelector(({user}) => (isMobile ? user.mobileContact : user.emailContact));
   const isSaving = useAppSelector(({user}) => user.isProfileLoading);
   const hasHoldings = Boolean(useWealth(WITH_US)?.current_value);
@@ -49,7 +48,6 @@ export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
   const [isAskingForCode, setAskingForCode] = useState(false);
   const [isSent, setSent] = useState(false);
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const [isMergeOpen, setMergeOpen] = useState(false);
   /** The fund houses are to get the contact too. */
   const [isForFolios, setForFolios] = useState(false);
   const [requests, setRequests] = useState<NftRecord[]>([]);
@@ -64,6 +62,7 @@ export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
   const code = useContactCode(contact, {
     hasLoader: true,
     waitsForPress: true,
+    asksToLink: true,
     onRefused() {
       setAskingForCode(false);
       setSheetOpen(false);
@@ -94,8 +93,7 @@ export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
   });
 
   function leaveCode() {
-    guard.cancel();
-    code.clearMessage();
+    code.leave();
     setAskingForCode(false);
   }
   const askToLeave = () => AlertDiscardChanges().then(isSure => isSure && navigation.goBack());
@@ -126,20 +124,12 @@ export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
   }
 
   function proceed() {
-    setMergeOpen(false);
     if (!isReady) return;
     code.clearMessage();
     if (hasHoldings && (isMobile ? isMultiInvestorAccount() : mode === 'change')) {
       dismissKeyboard();
       setSheetOpen(true);
     } else askForCode(isMobile && hasHoldings);
-  }
-
-  async function send() {
-    const isCurrent = guard.begin();
-    // The account that has the investor's own contact is their own.
-    if (!(await code.send()) || typed === savedId || !isCurrent()) return;
-    if ((await isContactTaken(contact)) && isCurrent()) setMergeOpen(true);
   }
 
   const [confirm, isConfirming] = useOnePress(async isCurrent => {
@@ -169,14 +159,14 @@ export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
           sendOtpCall={() => {
             setSent(true);
             onLoad('Enter OTP PV', otpEvent);
-            send();
+            code.send();
           }}
           resendOtpCall={() => {
             onClick('Resend OTP Click', otpEvent);
-            send();
+            code.send();
           }}
           isOtpSent={isSent}
-          shouldFocus={!isMergeOpen}
+          shouldFocus={!code.isLinkOpen}
           buttonLabel="Confirm"
           isLoading={isConfirming}
           onContinue={confirm}
@@ -234,9 +224,9 @@ export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
         />
       )}
       <MergeAccountModal
-        isOpen={isMergeOpen}
-        showModal={setMergeOpen}
-        verifyContact={isMobile || isAskingForCode ? () => setMergeOpen(false) : proceed}
+        isOpen={code.isLinkOpen}
+        showModal={code.settleLink}
+        verifyContact={() => code.settleLink(true)}
         isMobileContact={isMobile}
         newContact={typed}
       />
