@@ -85,7 +85,9 @@ function ScheduleCard({form, amount}: Split) {
   const {transactionOn} = useWizardParams();
   const [isOpen, setOpen] = useState(false);
   const given = getDayAndMonth(transactionOn ?? '');
-  const {day, month} = given.day ? given : getDayAndMonth(form.date ?? '');
+  const {day, month} = given.day
+    ? given
+    : getDayAndMonth(form.instructionForm.last_transaction_date ?? form.date ?? '');
   const count = form.recommendedFundSplit.length;
   const rate = stepUpRateOf(form);
   const investmentInfoList = [

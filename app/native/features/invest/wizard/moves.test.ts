@@ -120,9 +120,11 @@ test('an account of another member, no plan, or a change without its instruction
   expect(open('rohan', {offeringCode: undefined})).toBeUndefined();
 });
 
-test('a change that is left leaves home with all investors', async () => {
-  const change = {flow: 'MODIFY_INVESTMENT', transactionId: 'some', instructionId: 'some'};
-  open('rohan', change)?.close();
+test.each([
+  ['a change', {flow: 'MODIFY_INVESTMENT', transactionId: 'some', instructionId: 'some'}],
+  ['an investment', {}],
+])('%s that is left leaves home with all investors', async (_, params) => {
+  open('rohan', params)?.close();
   expect(getState().user).toMatchObject({selectedProductAccount: null, currentInvestorId: ''});
 });
 

@@ -90,11 +90,12 @@ export function openWizard(params: WizardParams) {
     params.investSkipAmountScreen ||
     params.from === INVEST_FLOWS.ADVISORY_INVEST;
   function close() {
-    if (!leavesNothing || getState().investMf.wizard.id !== id) return;
+    if (getState().investMf.wizard.id !== id) return;
+    // Home goes on with all investors. A choice of the investor below this knows its own.
+    dispatch(userActions.invalidateCurrentInvestor());
+    if (!leavesNothing) return;
     dispatch(investActions.invalidate());
     dispatch(assetAllocationActions.invalidate());
-    // Nobody was chosen for a change, and home is to show whom it showed before.
-    if (isModification(params)) dispatch(userActions.invalidateCurrentInvestor());
   }
   return {id, close};
 }
