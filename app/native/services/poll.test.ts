@@ -1,7 +1,7 @@
 import {guardPerson} from '#/state/guard';
 import {changePerson} from '#/state/person';
 import {freshStore} from '#/testing/freshStore';
-import {poll} from './poll';
+import {pause, poll} from './poll';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -16,12 +16,29 @@ test.each([
   expect([await running, ask.mock.calls.length]).toEqual([result, asked]);
 });
 
-test('a poll ends with its person, and asks nothing for the next', async () => {
+test.each([
+  ['between two questions', 0],
+  ['while a question is under way', 1500],
+])('a poll ends with its person %s, and asks nothing for the next', async (_, answerTakes) => {
   const store = freshStore();
-  const ask = jest.fn(() => undefined);
+  const ask = jest.fn(async (attempt: number) => {
+    await pause(answerTakes);
+    return attempt === 1 ? 'late' : undefined;
+  });
   const running = poll(ask, {every: 2000, times: 10, isCurrent: guardPerson()});
-  await jest.advanceTimersByTimeAsync(3000);
+  await jest.advanceTimersByTimeAsync(answerTakes ? 4000 : 1000);
   store.dispatch(changePerson());
   await jest.runAllTimersAsync();
-  expect([await running, ask.mock.calls.length]).toEqual([{end: 'stopped'}, 2]);
+  expect([await running, ask.mock.calls.length]).toEqual([{end: 'stopped'}, answerTakes ? 2 : 1]);
+});
+
+test('the distance from one question to the next may grow', async () => {
+  const asked: number[] = [];
+  poll(() => void asked.push(Date.now()), {
+    every: attempt => attempt * 1000,
+    times: 4,
+    isCurrent: () => true,
+  });
+  await jest.runAllTimersAsync();
+  expect(asked.map(time => time - (asked[0] ?? 0))).toEqual([0, 1000, 3000, 6000]);
 });

@@ -1,8 +1,8 @@
 import type {IsCurrent} from '#/state/guard';
 
 type Options = {
-  /** Milliseconds from one answer to the next question. */
-  every: number;
+  /** Milliseconds from one answer to the next question, whose number may decide: the first one is 0. */
+  every: number | ((attempt: number) => number);
   /** How often to ask at most. */
   times: number;
   /** Ends the poll with its screen, its attempt or its person. */
@@ -22,7 +22,8 @@ export async function poll<Answer>(
   {every, times, isCurrent, waitsFirst = false}: Options,
 ): Promise<PollEnd<Answer>> {
   for (let attempt = 0; attempt < times; attempt++) {
-    if (every > 0 && (attempt > 0 || waitsFirst)) await pause(every);
+    const gap = typeof every === 'number' ? every : every(attempt);
+    if (gap > 0 && (attempt > 0 || waitsFirst)) await pause(gap);
     if (!isCurrent()) return {end: 'stopped'};
     const answer = await ask(attempt);
     if (!isCurrent()) return {end: 'stopped'};

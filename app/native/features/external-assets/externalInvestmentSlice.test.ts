@@ -2,6 +2,7 @@ import {dispatch, getState} from '#/state/store';
 import {localService} from '#/testing/localService';
 import {
   externalInvestmentActions as actions,
+  callCasOtp,
   callCasRequest,
   getAccountStatement,
 } from './externalInvestmentSlice';
@@ -38,4 +39,14 @@ test('an answer that comes after the form was left asks nobody for a password', 
   dispatch(actions.invalidatedCasRef());
   expect((await asked).meta.requestStatus).toBe('fulfilled');
   expect(state()).toMatchObject({casRequestOtpRef: '', isLoading: false});
+});
+
+test('a late word on one member’s password doesn’t touch the request for the next', async () => {
+  await ask();
+  const confirm = (otp: string) => callCasOtp({otp, client_ref_no: state().casRequestOtpRef});
+  const late = [dispatch(confirm('111111')), dispatch(confirm('123456'))];
+  await ask();
+  const asked = state().casRequestOtpRef;
+  expect((await Promise.all(late)).map(({meta}) => meta.requestStatus)).toEqual(['rejected', 'fulfilled']);
+  expect(state()).toMatchObject({casRequestOtpRef: asked, casOtpError: ''});
 });

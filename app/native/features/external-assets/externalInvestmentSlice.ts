@@ -1,11 +1,4 @@
-import {
-  createSlice,
-  isFulfilled,
-  isPending,
-  isRejected,
-  type PayloadAction,
-  type Reducer,
-} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {HTTPStatusCodes} from '#/services/client';
 import {createAnswerThunk, createRequestThunk, holdsRecord, reasonOf} from '#/services/requestThunk';
 import {setterOf} from '#/state/setterOf';
@@ -42,7 +35,11 @@ import type {
 const {SUCCESS, BAD_REQUEST} = HTTPStatusCodes;
 const TOO_MANY_REQUESTS = 429;
 
+/** By the member's id. */
+type Notices = Record<string, boolean>;
+
 type ExternalInvestmentState = {
+  /** The list of statements is under way, which tells how many imports are left. */
   isLoading: boolean;
   externalAccountData: ReturnType<typeof filterAndSortList> | null;
   /** The row that the instrument's summary shows. */
@@ -76,11 +73,12 @@ type ExternalInvestmentState = {
   newPanNumber: string;
   communicationId: string;
 
-  // Each opens a sheet on the member's screen.
-  isLinkZerodhaSuccess: boolean;
-  isMFAdded: boolean;
-  isStocksAdded: boolean;
-  isNewMemberAdded: boolean;
+  // Each opens a sheet on the screen of the member that it is about, also when that is opened much later.
+  isLinkZerodhaSuccess: Notices;
+  isMFAdded: Notices;
+  isStocksAdded: Notices;
+  isNewMemberAdded: Notices;
+  /** Opens one on any member's screen. */
   isLinkPanEnabled: boolean;
 };
 
@@ -90,7 +88,6 @@ const NO_UPLOAD = {
   uploadedFilePassword: '',
   currentStep: ADD_EMAIL,
   currentAddedEmail: null,
-  isLoading: false,
 } as const;
 
 const NO_CAS_ERROR = {casOtpError: '', casRequestError: '', errorCode: SUCCESS};
@@ -102,6 +99,7 @@ const NO_CAS_REQUEST = {
 };
 
 const initialState: ExternalInvestmentState = {
+  isLoading: false,
   ...NO_UPLOAD,
   ...NO_CAS_REQUEST,
   externalAccountData: null,
@@ -114,10 +112,10 @@ const initialState: ExternalInvestmentState = {
   isCheckUpdateOrLinkZerodha: false,
   newPanNumber: '',
   communicationId: '',
-  isLinkZerodhaSuccess: false,
-  isMFAdded: false,
-  isStocksAdded: false,
-  isNewMemberAdded: false,
+  isLinkZerodhaSuccess: {},
+  isMFAdded: {},
+  isStocksAdded: {},
+  isNewMemberAdded: {},
   isLinkPanEnabled: false,
 };
 
@@ -194,29 +192,25 @@ export const callCasRequest = createAnswerThunk(
 
 export const callCasOtp = createAnswerThunk(
   'externalInvestment/callCasOtp',
-  (otp: string) => {
-    const client_ref_no: string = getState().externalInvestment.casRequestOtpRef;
-    return casRequestOtp(
-      {api_version: '3.0', data: {kind: 'CASRequestOTP', otp, client_ref_no}},
+  (confirmation: {otp: string; client_ref_no: string}) =>
+    casRequestOtp(
+      {api_version: '3.0', data: {kind: 'CASRequestOTP', ...confirmation}},
       {handledErrorStatusCodes: [BAD_REQUEST], dontReportToSentry: [BAD_REQUEST]},
-    );
-  },
+    ),
   body => holdsRecord(body) && !body.data?.error,
 );
 
-const covered = [
-  getAccountStatement,
-  clearCASAccountStatement,
-  addCASEmail,
-  getPresignUrl,
-  putCASFile,
-  getAccountRequest,
-  getStockProfiles,
-  callCasRequest,
-  callCasOtp,
-] as const;
-
 const sets = setterOf<ExternalInvestmentState>();
+
+type Notice = 'isLinkZerodhaSuccess' | 'isMFAdded' | 'isStocksAdded' | 'isNewMemberAdded';
+const marks =
+  (notice: Notice) =>
+  (
+    state: ExternalInvestmentState,
+    {payload: {memberId, isDue}}: PayloadAction<{memberId: string; isDue: boolean}>,
+  ) => {
+    state[notice][memberId] = isDue;
+  };
 
 const slice = createSlice({
   name: 'externalInvestment',
@@ -226,10 +220,7 @@ const slice = createSlice({
 
     setUploadedFile: sets('uploadedFile'),
     setUploadedFilePassword: sets('uploadedFilePassword'),
-    setUploadedFileError(state, {payload}: PayloadAction<string>) {
-      state.uploadedFileError = payload;
-      state.isLoading = false;
-    },
+    setUploadedFileError: sets('uploadedFileError'),
     setUploadType: sets('uploadFileType'),
     setCheckUpload: sets('isCheckUpdate'),
     setCurrentStep: sets('currentStep'),
@@ -260,10 +251,10 @@ const slice = createSlice({
     setNewPanNumber: sets('newPanNumber'),
     setCommunicationId: sets('communicationId'),
 
-    setLinkZerodhaSuccessValue: sets('isLinkZerodhaSuccess'),
-    setIsMFAdded: sets('isMFAdded'),
-    setIsStocksAdded: sets('isStocksAdded'),
-    setIsNewMemberAdded: sets('isNewMemberAdded'),
+    setLinkZerodhaSuccessValue: marks('isLinkZerodhaSuccess'),
+    setIsMFAdded: marks('isMFAdded'),
+    setIsStocksAdded: marks('isStocksAdded'),
+    setIsNewMemberAdded: marks('isNewMemberAdded'),
     setIsLinKPanEnabled: sets('isLinkPanEnabled'),
   },
   extraReducers: builder => {
@@ -292,21 +283,18 @@ const slice = createSlice({
     builder.addCase(callCasRequest.rejected, (state, {payload, meta}) => {
       if (state.awaitedCasRequest === meta.requestId) state.casRequestError = reasonOf(payload, '');
     });
-    builder.addCase(callCasOtp.fulfilled, state => {
-      state.isMFAdded = true;
+    // By now the password for another request may be asked for.
+    builder.addCase(callCasOtp.fulfilled, (state, {meta}) => {
+      if (state.casRequestOtpRef === meta.arg.client_ref_no) Object.assign(state, NO_CAS_REQUEST);
     });
-    builder.addCase(callCasOtp.rejected, (state, {payload}) => {
-      state.casOtpError = reasonOf(payload, '');
+    builder.addCase(callCasOtp.rejected, (state, {payload, meta}) => {
+      if (state.casRequestOtpRef === meta.arg.client_ref_no) state.casOtpError = reasonOf(payload, '');
     });
 
-    builder.addMatcher(isPending(refreshAccountRequest, ...covered), state => {
+    builder.addCase(getAccountStatement.pending, state => {
       state.isLoading = true;
     });
-    // An answered poll leaves the screen covered until the next one.
-    builder.addMatcher(isFulfilled(...covered), state => {
-      state.isLoading = false;
-    });
-    builder.addMatcher(isRejected(refreshAccountRequest, ...covered), state => {
+    builder.addMatcher(isAnyOf(getAccountStatement.fulfilled, getAccountStatement.rejected), state => {
       state.isLoading = false;
     });
   },

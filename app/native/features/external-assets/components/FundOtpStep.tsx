@@ -26,7 +26,11 @@ const logView = () =>
 /** Asks for MF Central's one-time password. */
 export function FundOtpStep({request, onConfirmed}: Props) {
   const dispatch = useAppDispatch();
-  const {casOtpError, casRequestError} = useAppSelector(state => state.externalInvestment);
+  const {
+    casOtpError,
+    casRequestError,
+    casRequestOtpRef: client_ref_no,
+  } = useAppSelector(state => state.externalInvestment);
   const [otp, setOtp] = useState('');
   const [resendCount, setResendCount] = useState(0);
   useOnMount(() => void logView());
@@ -45,7 +49,7 @@ export function FundOtpStep({request, onConfirmed}: Props) {
 
   const [confirm, isConfirming] = useOnePress(async () => {
     const isCurrent = guardPerson();
-    const answer = await dispatch(callCasOtp(otp));
+    const answer = await dispatch(callCasOtp({otp, client_ref_no}));
     // The import has begun, also for somebody who has gone back meanwhile.
     if (isCurrent() && callCasOtp.fulfilled.match(answer)) onConfirmed();
   });

@@ -1,5 +1,8 @@
+import {getMemberDetailById} from '#/domain/members';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
+import {getNavigationRef} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
 
 /** Tells the member's screens that the finances have a new version coming. */
@@ -8,3 +11,10 @@ export const expectNewVersion = () =>
 
 export const reloadHoldings = () =>
   fetchUserDetails(dispatch, getState().user.leadID, {udsFinance: true, udsAggregate: true, isBulk: true});
+
+/** Opens the screen that announces what was imported for a member. */
+export function showMember(memberId: string) {
+  const member = getMemberDetailById(getState(), memberId);
+  if (member) dispatch(userActions.setActiveMember(member));
+  getNavigationRef()?.navigate('member_screen');
+}

@@ -1,6 +1,7 @@
 import {AppConfig} from '#/services/config';
 import {originOf, readMessage} from '#/services/webPages';
 import {guardPerson} from '#/state/guard';
+import {getCurrentRouteName} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
 import {createStockProfiles, externalInvestmentActions} from '../externalInvestmentSlice';
 import {expectNewVersion, reloadHoldings} from './afterImport';
@@ -36,16 +37,22 @@ export async function prepareBrokerLogin(): Promise<BrokerLogin | undefined> {
   return saved && {customer_id: saved.customer_id, redirect_url, profile_id: saved.id};
 }
 
-/** The `onMessage` of one login: at its first success the holdings are loaded anew, and `goOn` leaves the page. */
-export function brokerMessageHandler(goOn: () => void) {
+export const isLoginInFront = () => getCurrentRouteName() === 'zerodha_login_view';
+
+/**
+ * The `onMessage` of the active member's login: at its first success the holdings are loaded anew, and `goOn` leaves the
+ * page, unless the investor has gone elsewhere.
+ */
+export function brokerMessageHandler(goOn: (memberId: string) => void) {
   const isCurrent = guardPerson();
+  const memberId = getState().user.activeMember?.id ?? '';
   let isLinked = false;
   return (text: string) => {
     if (isLinked || !isCurrent() || readMessage(text)?.type !== 'success') return;
     isLinked = true;
-    dispatch(externalInvestmentActions.setLinkZerodhaSuccessValue(true));
+    dispatch(externalInvestmentActions.setLinkZerodhaSuccessValue({memberId, isDue: true}));
     expectNewVersion();
     reloadHoldings();
-    goOn();
+    if (isLoginInFront()) goOn(memberId);
   };
 }

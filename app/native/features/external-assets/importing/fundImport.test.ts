@@ -19,7 +19,7 @@ test.each([
     if (userProfile) await profile();
   });
   const ended = jest.fn();
-  awaitImportedFunds().then(ended);
+  awaitImportedFunds(() => true).then(ended);
   await jest.advanceTimersByTimeAsync(seconds * 1000);
   expect(ended.mock.calls).toEqual([[isLoaded]]);
 });

@@ -1,8 +1,8 @@
 import {NUMBER_1000, TIMER_INTERVAL, TIMER_MAX_VALUE, VERSION_POLL_MAX_COUNT} from '#/domain/numbers';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
-import {userActions} from '#/features/portfolio/user/userSlice';
 import {pause} from '#/services/poll';
-import {guardPerson} from '#/state/guard';
+import {quietly} from '#/services/quietly';
+import {guardPerson, type IsCurrent} from '#/state/guard';
 import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
 import {externalInvestmentActions as actions, getAccountStatement} from '../externalInvestmentSlice';
@@ -25,8 +25,8 @@ function within(milliseconds: number, work: Promise<unknown>) {
  * Waits until MF Central's holdings have reached the portfolio, but no longer than the countdown, and loads them.
  * False when the profile couldn't be loaded, or somebody else is logged in by then.
  */
-export async function awaitImportedFunds() {
-  const isCurrent = guardPerson();
+export async function awaitImportedFunds(isCurrent: IsCurrent) {
+  const isSamePerson = guardPerson();
   const {leadID} = getState().user;
   const nextVersion = (pollCount: number) =>
     new Promise<void>(cb => fetchUserDetails(dispatch, leadID, {udsVersion: true, pollCount, cb}));
@@ -35,38 +35,35 @@ export async function awaitImportedFunds() {
   dispatch(getAccountStatement());
   const versions = nextVersion(VERSION_POLL_MAX_COUNT).then(() => nextVersion(LATE_VERSION_POLLS));
   await within(TIMER_MAX_VALUE * TIMER_INTERVAL, versions);
-  if (!isCurrent()) return false;
+  if (!isSamePerson()) return false;
 
-  fetchUserActionItems(dispatch, leadID);
-  const everything = {udsFinance: true, udsAggregate: true, userProfile: true};
+  quietly(() => fetchUserActionItems(dispatch, leadID));
+  const loadEverything = () =>
+    fetchUserDetails(dispatch, leadID, {udsFinance: true, udsAggregate: true, userProfile: true});
   try {
-    await within(PROFILE_TIMEOUT, fetchUserDetails(dispatch, leadID, everything));
-    return isCurrent();
+    await within(PROFILE_TIMEOUT, isCurrent() ? loadEverything() : quietly(loadEverything));
+    return isSamePerson();
   } catch {
-    if (isCurrent()) reloadHoldings();
+    if (isSamePerson()) reloadHoldings();
     return false;
   }
 }
 
-/** Who went exploring meanwhile is fetched from the tabs, but not out of a form or a payment. */
-const isFreeToLead = () => /^add_mf$|_tab$/.test(getCurrentRouteName());
-
-/** The member's screen announces the funds, now or when it is next opened. */
-export function showImportedFunds(memberId: string) {
-  if (!isFreeToLead()) return;
-  const member = getState().user.userDetailsResponse?.members?.find(({id}) => id === memberId);
-  if (member) dispatch(userActions.setActiveMember(member));
-  getNavigationRef()?.navigate('member_screen');
+/** The screen of the member announces the funds, now or when it is next opened. */
+export function announceFunds(memberId: string, isForNewMember: boolean) {
+  dispatch(actions.setIsMFAdded({memberId, isDue: !isForNewMember}));
+  dispatch(actions.setIsNewMemberAdded({memberId, isDue: isForNewMember}));
 }
 
+/** Who went exploring meanwhile is fetched from the tabs, but not out of a form or a payment. */
+export const isFreeToLead = (isCurrent: IsCurrent) => isCurrent() || /_tab$/.test(getCurrentRouteName());
+
 /** Back to the financial plan, which needs none of the member's sheets. */
-export async function returnToPlan() {
-  const isCurrent = guardPerson();
+export async function returnToPlan(memberId: string, isCurrent: IsCurrent) {
+  const isSamePerson = guardPerson();
   await pause(NUMBER_1000);
-  if (!isCurrent()) return;
-  dispatch(actions.setIsMFAdded(false));
-  dispatch(actions.setIsNewMemberAdded(false));
-  dispatch(actions.setIsLinKPanEnabled(false));
-  dispatch(actions.clearUploadedFileData());
-  if (isFreeToLead()) getNavigationRef()?.navigate('financial_planner_tab', {isWealthUpdated: true});
+  if (!isSamePerson() || !isFreeToLead(isCurrent)) return;
+  dispatch(actions.setIsMFAdded({memberId, isDue: false}));
+  dispatch(actions.setIsNewMemberAdded({memberId, isDue: false}));
+  getNavigationRef()?.navigate('financial_planner_tab', {isWealthUpdated: true});
 }

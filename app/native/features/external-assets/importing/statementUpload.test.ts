@@ -1,9 +1,9 @@
 import {changePerson} from '#/state/person';
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
-import {reloadHoldings} from './afterImport';
+import {reloadHoldings, showMember} from './afterImport';
 import * as api from './api';
-import {getPresignedUrl} from './statementUpload';
+import {importStatement} from './statementUpload';
 
 jest.mock('./api');
 jest.mock('./afterImport');
@@ -17,7 +17,10 @@ const statement = (status: string) =>
   });
 
 /** The first status is that of the request, the others are those of the polls. */
-async function upload([first = '', ...polls]: string[], {stored = 200, retryCount = 0} = {}) {
+async function upload(
+  [first = '', ...polls]: string[],
+  {stored = 200, retryCount = 0, isCurrent = true, isOpen = true} = {},
+) {
   jest.resetAllMocks();
   freshStore({externalInvestment: {uploadedFile: file}});
   jest
@@ -26,17 +29,19 @@ async function upload([first = '', ...polls]: string[], {stored = 200, retryCoun
   jest.mocked(api.uploadCASFile).mockResolvedValue({respInfo: {status: stored}} as never);
   jest.mocked(api.accountStatementRequest).mockResolvedValue(statement(first));
   for (const status of polls) jest.mocked(api.getCASStatementStatus).mockResolvedValueOnce(statement(status));
-  const [onProcessed, setRetryCount] = [jest.fn(), jest.fn()];
-  await getPresignedUrl({
+  const setRetryCount = jest.fn();
+  const ended = jest.fn();
+  importStatement({
     file,
-    customerId: 'lead',
+    memberId: 'm1',
     password: 'key',
     type: 'nsdl',
     retryCount,
     setRetryCount,
-    onProcessed,
-  });
-  return {onProcessed, setRetryCount};
+    isCurrent: () => isCurrent,
+    isOpen: () => isOpen,
+  }).then(ended);
+  return {ended, setRetryCount};
 }
 
 const PENDING = Array(5).fill('pending');
@@ -50,7 +55,12 @@ test.each([
     {polls: 2, isIn: true, hasFile: false, error: ''},
   ],
   ['refused', ['pending', 'failed'], {}, {polls: 1, isIn: false, hasFile: true, error: 'Locked'}],
-  ['dropped', ['pending', 'failed_processing'], {}, {polls: 1, isIn: false, hasFile: true, error: ''}],
+  [
+    'dropped',
+    ['pending', 'failed_processing'],
+    {},
+    {polls: 1, isIn: false, hasFile: true, error: expect.stringMatching(/^Failed to upload/)},
+  ],
   ['never through', PENDING, {}, {polls: 3, isIn: false, hasFile: false, error: ''}],
   ['sent again after that', PENDING, {retryCount: 2}, {polls: 1, isIn: false, hasFile: false, error: ''}],
   [
@@ -60,24 +70,44 @@ test.each([
     {polls: 0, isIn: false, hasFile: true, error: expect.stringMatching(/^Failed to upload/)},
   ],
 ])('a statement that is %s leaves the screen free', async (_, statuses, options, expected) => {
-  const {onProcessed} = await upload(statuses, options);
+  const {ended} = await upload(statuses, options);
   await jest.runAllTimersAsync();
   const state = getState().externalInvestment;
   expect({
     polls: jest.mocked(api.getCASStatementStatus).mock.calls.length,
-    isIn: state.isStocksAdded,
+    isIn: !!state.isStocksAdded.m1,
     hasFile: !!state.uploadedFile.fileName,
     error: state.uploadedFileError,
   }).toEqual(expected);
-  expect([state.isLoading, state.isMFAdded]).toEqual([false, false]);
-  for (const step of [onProcessed, reloadHoldings]) expect(step).toHaveBeenCalledTimes(Number(expected.isIn));
+  expect(state.isMFAdded).toEqual({});
+  expect(ended).toHaveBeenCalledTimes(1);
+  for (const step of [showMember, reloadHoldings]) expect(step).toHaveBeenCalledTimes(Number(expected.isIn));
+});
+
+test.each([
+  ['another screen covers', {isCurrent: false, isOpen: true}, {hasFile: false, error: 'Locked'}],
+  ['has given way to another', {isCurrent: false, isOpen: false}, {hasFile: true, error: ''}],
+])('a form that %s', async (_, guards, expected) => {
+  const left = () => {
+    const {uploadedFile, uploadedFileError} = getState().externalInvestment;
+    return {hasFile: !!uploadedFile.fileName, error: uploadedFileError};
+  };
+  await upload(['pending', 'failed'], guards);
+  await jest.runAllTimersAsync();
+  expect(left()).toEqual({hasFile: true, error: expected.error});
+  await upload(['processed'], guards);
+  await jest.runAllTimersAsync();
+  expect(left()).toEqual({hasFile: expected.hasFile, error: ''});
+  expect(getState().externalInvestment.isStocksAdded).toEqual({m1: true});
+  expect(showMember).not.toHaveBeenCalled();
 });
 
 test('the screen stays covered between polls, which end with their person', async () => {
-  const {onProcessed} = await upload(['pending', 'pending', 'processed']);
-  expect(getState().externalInvestment.isLoading).toBe(true);
+  const {ended} = await upload(['pending', 'pending', 'processed']);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ended).not.toHaveBeenCalled();
   dispatch(changePerson());
   await jest.runAllTimersAsync();
   expect(api.getCASStatementStatus).toHaveBeenCalledTimes(1);
-  expect(onProcessed).not.toHaveBeenCalled();
+  expect(showMember).not.toHaveBeenCalled();
 });

@@ -1,8 +1,10 @@
 import {UPLOAD_PENDING_STATUS_TIMEOUT, UPLOAD_RETRY_COUNT_LIMIT} from '#/domain/numbers';
 import {UPLOAD_FAILED} from '#/features/registration/proofs';
 import {HTTPStatusCodes} from '#/services/client';
+import {poll} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
-import {dispatch} from '#/state/store';
+import {dispatch, getState} from '#/state/store';
 import {
   externalInvestmentActions as actions,
   getAccountRequest,
@@ -11,77 +13,81 @@ import {
   putCASFile,
   refreshAccountRequest,
 } from '../externalInvestmentSlice';
-import {reloadHoldings} from './afterImport';
+import {expectNewVersion, reloadHoldings, showMember} from './afterImport';
 import {ECAS_PENDING, ECAS_PROCESSED} from './constants';
-import type {CasType, StatementAnswer, StatementFile, UploadAddress} from './records';
+import type {CasType, StatementFile} from './records';
 
 type StatementUpload = {
   file: StatementFile;
-  customerId: string;
+  /** Whose screen announces the holdings. */
+  memberId: string;
   password: string;
   type: CasType;
   /** The polls that the screen has used up, and where it keeps that number. */
   retryCount: number;
   setRetryCount: (count: number) => void;
-  /** Runs once the holdings are in. */
-  onProcessed: () => void;
+  /** Holds while the screen is in front: only then is anybody led away or shown an error page. */
+  isCurrent: IsCurrent;
+  /** Holds while the screen is there: only then is the form its own. */
+  isOpen: IsCurrent;
 };
 
-type Chain = StatementUpload & {isCurrent: IsCurrent};
-
-/**
- * Stores a statement and has it imported. Settles with the first poll at the latest; later ones go on by themselves, and
- * the outcome is read from the store.
- */
-export async function getPresignedUrl(upload: StatementUpload) {
-  const chain = {...upload, isCurrent: guardPerson()};
-  const answer = await dispatch(getPresignUrl({file_name: upload.file.fileName}));
-  if (chain.isCurrent() && getPresignUrl.fulfilled.match(answer))
-    await uploadFileToPresignedURL(answer.payload, chain);
-}
-
-async function uploadFileToPresignedURL({presign_url}: UploadAddress, chain: Chain) {
-  if (!presign_url?.upload_url) return;
-  const sent = await dispatch(putCASFile({presignedUrl: presign_url.upload_url, fileData: chain.file}));
-  if (!chain.isCurrent()) return;
-  if (putCASFile.fulfilled.match(sent) && sent.payload.respInfo.status === HTTPStatusCodes.SUCCESS)
-    await getAccountStatusRequest(presign_url.file_name, chain);
-  // The storage's failures don't open the error screen.
-  else dispatch(actions.setUploadedFileError(UPLOAD_FAILED));
-}
-
-async function getAccountStatusRequest(file_name: string, chain: Chain) {
-  const {type: cas_type, customerId: customer_id, password} = chain;
-  const answer = await dispatch(
-    getAccountRequest({account_statement_request: {cas_type, customer_id, file_name, password}}),
-  );
-  if (!chain.isCurrent() || !getAccountRequest.fulfilled.match(answer)) return;
-  const request = answer.payload.account_statement_request;
-  if (request?.status === ECAS_PENDING) await refreshAccountStatus(request.id, chain.retryCount, chain);
-  else conclude(answer.payload, chain);
-}
-
-async function refreshAccountStatus(id: string, count: number, chain: Chain) {
-  if (!chain.isCurrent()) return;
-  // From here on the import is left to the service.
-  if (count >= UPLOAD_RETRY_COUNT_LIMIT) return void dispatch(actions.clearUploadedFileData());
-  const answer = await dispatch(refreshAccountRequest(id));
-  if (!chain.isCurrent() || !refreshAccountRequest.fulfilled.match(answer)) return;
-  if (answer.payload.account_statement_request?.status !== ECAS_PENDING)
-    return conclude(answer.payload, chain);
-  chain.setRetryCount(count);
-  setTimeout(() => refreshAccountStatus(id, count + 1, chain), UPLOAD_PENDING_STATUS_TIMEOUT);
-}
-
-function conclude({account_statement_request: request}: StatementAnswer, {type, onProcessed}: Chain) {
-  if (request?.status !== ECAS_PROCESSED) {
-    dispatch(actions.setUploadedFileError(request?.failure_reason ?? ''));
+/** Stores a statement and has it imported. Settles when that has ended, well or badly. */
+export async function importStatement(upload: StatementUpload) {
+  const {type, memberId, isCurrent, isOpen} = upload;
+  const isSamePerson = guardPerson();
+  const request = await requestImport(upload, isSamePerson);
+  if (!isSamePerson()) return;
+  // Still pending, it is left to the service.
+  if (request?.status !== ECAS_PROCESSED && request?.status !== ECAS_PENDING) {
+    if (isOpen()) dispatch(actions.setUploadedFileError(request?.failure_reason || UPLOAD_FAILED));
     return;
   }
-  dispatch(type === 'cams' ? actions.setIsMFAdded(true) : actions.setIsStocksAdded(true));
-  dispatch(actions.clearUploadedFileData());
-  onProcessed();
+  if (isOpen()) dispatch(actions.clearUploadedFileData());
+  expectNewVersion();
+  if (request.status === ECAS_PENDING) return;
+  const notice = {memberId, isDue: true};
+  dispatch(type === 'cams' ? actions.setIsMFAdded(notice) : actions.setIsStocksAdded(notice));
+  if (isCurrent()) showMember(memberId);
   // The list tells the member's screen whether the funds are in.
-  if (type === 'cams') dispatch(getAccountStatement());
+  if (type === 'cams') quietly(() => dispatch(getAccountStatement()));
   reloadHoldings();
+}
+
+/** How the import stands in the end; nothing when a request has failed, or somebody else is logged in. */
+async function requestImport(
+  {file, password, type, retryCount, setRetryCount, isCurrent}: StatementUpload,
+  isSamePerson: IsCurrent,
+) {
+  const send: typeof quietly = work => (isCurrent() ? work() : quietly(work));
+  const address = await send(() => dispatch(getPresignUrl({file_name: file.fileName})));
+  if (!isSamePerson() || !getPresignUrl.fulfilled.match(address)) return undefined;
+  const {file_name = '', upload_url: presignedUrl = ''} = address.payload.presign_url ?? {};
+  const stored = await send(() => dispatch(putCASFile({presignedUrl, fileData: file})));
+  if (!isSamePerson() || !putCASFile.fulfilled.match(stored)) return undefined;
+  if (stored.payload.respInfo.status !== HTTPStatusCodes.SUCCESS) return undefined;
+
+  const customer_id = getState().user.leadID;
+  const account_statement_request = {cas_type: type, customer_id, file_name, password};
+  const asked = await send(() => dispatch(getAccountRequest({account_statement_request})));
+  if (!getAccountRequest.fulfilled.match(asked)) return undefined;
+  const request = asked.payload.account_statement_request;
+  if (request?.status !== ECAS_PENDING) return request;
+
+  const polled = await poll(
+    async attempt => {
+      const answer = await send(() => dispatch(refreshAccountRequest(request.id)));
+      if (!refreshAccountRequest.fulfilled.match(answer)) return {request: undefined};
+      const {account_statement_request: newest} = answer.payload;
+      if (newest?.status !== ECAS_PENDING) return {request: newest};
+      setRetryCount(retryCount + attempt);
+      return undefined;
+    },
+    {
+      every: UPLOAD_PENDING_STATUS_TIMEOUT,
+      times: UPLOAD_RETRY_COUNT_LIMIT - retryCount,
+      isCurrent: isSamePerson,
+    },
+  );
+  return polled.end === 'settled' ? polled.answer.request : request;
 }

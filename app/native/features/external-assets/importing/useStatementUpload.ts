@@ -3,23 +3,20 @@ import {useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {showPdfPopup} from '#/services/uploads';
 import {useOnMount} from '#/state/hooks';
-import {getNavigationRef} from '#/state/navigationRef';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
 import {externalInvestmentEvents} from '../events';
 import {externalInvestmentActions as actions} from '../externalInvestmentSlice';
-import {expectNewVersion} from './afterImport';
 import type {CasType, StatementFile} from './records';
-import {getPresignedUrl} from './statementUpload';
+import {importStatement} from './statementUpload';
 
-const showMember = () => getNavigationRef()?.navigate('member_screen');
-
-/** Picking and sending a statement, with the screen covered until it is read. `onSent` runs before that is known. */
-export function useStatementUpload(type: CasType, onSent?: () => void) {
+/** Picking and sending a statement, with the screen covered until it is read. `onEnd` runs then, unless the screen is gone. */
+export function useStatementUpload(type: CasType, onEnd?: () => void) {
   const dispatch = useAppDispatch();
   const picking = useGuard();
-  const customerId = useAppSelector(({user}) => user.leadID);
-  const {isLoading, uploadedFile} = useAppSelector(state => state.externalInvestment);
+  const form = useGuard({inBackground: true});
+  const memberId = useAppSelector(({user}) => user.activeMember?.id ?? '');
+  const uploadedFile = useAppSelector(state => state.externalInvestment.uploadedFile);
   const [retryCount, setRetryCount] = useState(0);
 
   useOnMount(() => {
@@ -35,23 +32,22 @@ export function useStatementUpload(type: CasType, onSent?: () => void) {
     });
   }
 
-  const [send, isSending] = useOnePress(async (_, password: string) => {
-    if (isLoading) return;
+  const [send, isSending] = useOnePress(async (isCurrent, password: string) => {
     dispatch(actions.setUploadedFileError(''));
-    const file = uploadedFile as StatementFile;
-    await getPresignedUrl({
+    const [file, isOpen] = [uploadedFile as StatementFile, form.begin()];
+    await importStatement({
       file,
-      customerId,
+      memberId,
       password,
       type,
       retryCount,
       setRetryCount,
-      onProcessed: showMember,
+      isCurrent,
+      isOpen,
     });
-    expectNewVersion();
-    onSent?.();
+    if (isOpen()) onEnd?.();
   });
-  useLoader(useIsFocused() && (isLoading || isSending));
+  useLoader(useIsFocused() && isSending);
 
   return {browse, send};
 }

@@ -18,7 +18,7 @@ import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {externalInvestmentEvents} from '../events';
 import {externalInvestmentActions as actions, getStockProfiles} from '../externalInvestmentSlice';
-import {brokerMessageHandler, prepareBrokerLogin, stockProfileKey} from '../importing/broker';
+import {brokerMessageHandler, isLoginInFront, prepareBrokerLogin, stockProfileKey} from '../importing/broker';
 import {completeRegistration, InvestmentTypeList, StocksAddOption} from '../importing/texts';
 import {useAddFunds} from '../importing/useAddFunds';
 
@@ -75,14 +75,15 @@ function StockWays({shouldRedirectToFp}: {shouldRedirectToFp: boolean}) {
     return forgetLogin;
   });
 
-  function leaveLogin() {
+  function leaveLogin(memberId: string) {
     if (!shouldRedirectToFp) return navigation.popTo('member_screen');
-    // The toast tells of it; the sheet would wait for whichever member is opened next.
-    dispatch(actions.setLinkZerodhaSuccessValue(false));
+    // The toast tells of it.
+    dispatch(actions.setLinkZerodhaSuccessValue({memberId, isDue: false}));
     showToast('Stocks added. Redirecting....');
     const isCurrent = guardPerson();
     setTimeout(() => {
-      if (isCurrent()) getNavigationRef()?.navigate('financial_planner_tab', {isWealthUpdated: true});
+      if (isCurrent() && isLoginInFront())
+        getNavigationRef()?.navigate('financial_planner_tab', {isWealthUpdated: true});
     }, NUMBER_2000);
   }
 

@@ -3,13 +3,16 @@ import {LeadHome} from '#/components/LeadHome';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {Routes, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
 import {FundOtpStep} from '../components/FundOtpStep';
 import {FundRequestForm} from '../components/FundRequestForm';
 import {externalInvestmentEvents} from '../events';
 import {externalInvestmentActions as actions, getAccountStatement} from '../externalInvestmentSlice';
-import {awaitImportedFunds, returnToPlan, showImportedFunds} from '../importing/fundImport';
+import {showMember} from '../importing/afterImport';
+import {announceFunds, awaitImportedFunds, isFreeToLead, returnToPlan} from '../importing/fundImport';
 import {useFetchingCover} from '../importing/useFetchingCover';
 import {useFundRequest} from '../importing/useFundRequest';
 
@@ -27,6 +30,7 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   const isOtpSent = useAppSelector(({externalInvestment}) => !!externalInvestment.casRequestOtpRef);
   const isForNewMember = type === 'add';
   const request = useFundRequest();
+  const guard = useGuard();
   const [isFetching, setIsFetching] = useState(false);
   useFetchingCover(isFetching);
 
@@ -42,17 +46,22 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
     });
   }, [type]);
 
+  /** Goes on when the screen has been left, but then leads nobody out of what they do. */
   async function fetchFunds() {
-    dispatch(actions.setIsMFAdded(!isForNewMember));
-    dispatch(actions.setIsNewMemberAdded(isForNewMember));
+    const isCurrent = guard.begin();
+    const ownerId = request.owner?.id ?? memberId;
+    const announce = () => announceFunds(ownerId, isForNewMember);
+    announce();
     setIsFetching(true);
-    dispatch(actions.invalidatedCasRef());
-    const isLoaded = await awaitImportedFunds();
+    const isLoaded = await awaitImportedFunds(isCurrent);
     setIsFetching(false);
     if (!isLoaded) return;
-    if (String(shouldRedirectToFp) !== 'true') return showImportedFunds(request.owner?.id ?? memberId);
+    // Who has closed the first notice is told that the funds are here.
+    announce();
+    if (!isFreeToLead(isCurrent)) return;
+    if (!isSet(shouldRedirectToFp)) return showMember(ownerId);
     showToast('Mutual Funds added. Redirecting....');
-    returnToPlan();
+    returnToPlan(ownerId, isCurrent);
   }
 
   return isOtpSent ? (

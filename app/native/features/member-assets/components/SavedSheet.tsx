@@ -1,5 +1,6 @@
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {UpdateOrAddSuccessModal} from '#/components/primary/vantile/sheets/UpdateOrAddSuccessModal';
+import {useOnFocus} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import type {AssetKind} from '../assetRows';
 import {ASSET_SLICES} from '../assetSlices';
@@ -12,6 +13,11 @@ export function SavedSheet({kind, added, updated}: {kind: AssetKind; added: Text
   const {outcome, setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
   const isAdded = useAppSelector(state => outcome(state).isAdded && !outcome(state).isAddFailed);
   const isUpdated = useAppSelector(state => outcome(state).isUpdated && !outcome(state).isAddFailed);
+  // Once the page is left it would come up on the next member's.
+  useOnFocus(() => () => {
+    dispatch(setIsAdded(false));
+    dispatch(setIsUpdated(false));
+  });
   return (
     <>
       <Confirmation {...added} open={isAdded} onDismiss={() => dispatch(setIsAdded(false))} />

@@ -5,13 +5,13 @@ import {UpdateOrAddSuccessModal} from '#/components/primary/vantile/sheets/Updat
 import {UPLOAD_PENDING_STATUS_TIMEOUT} from '#/domain/numbers';
 import {capitalizeWords} from '#/domain/utilities';
 import {externalInvestmentActions as actions} from '#/features/external-assets/externalInvestmentSlice';
-import {ECAS_PROCESSED, holdsPan} from '#/features/external-assets/importing/constants';
+import {ECAS_PROCESSED} from '#/features/external-assets/importing/constants';
 import {
   externalInvestmentAddedModal as FUNDS,
   ZerodhaModalData,
   ZerodhaModalDataSynched,
 } from '#/features/external-assets/importing/texts';
-import {useStackNavigation} from '#/state/hooks';
+import {useOnFocus, useStackNavigation} from '#/state/hooks';
 import {type RootState, useAppDispatch, useAppSelector} from '#/state/store';
 import {loadWealth} from '../reloadWealth';
 import {LinkPanMemberModal} from './LinkPanMemberModal';
@@ -23,20 +23,23 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
   const navigation = useStackNavigation();
   const imports = useAppSelector(state => state.externalInvestment);
   const member = useAppSelector(state => state.user.activeMember);
+  const memberId = member?.id ?? '';
   const name = capitalizeWords(member?.display_name);
-  // While funds are fetched the investor may look at another member, who must not be named.
-  const isForAnother = imports.isNewMemberAdded && !holdsPan(member, imports.newPanNumber);
-  const isImporting = useIsImporting(imports.isMFAdded);
+  const isMFAdded = !!imports.isMFAdded[memberId];
+  const isNewMemberAdded = !!imports.isNewMemberAdded[memberId];
+  const isImporting = useIsImporting(isMFAdded);
   const broker = imports.isCheckUpdateOrLinkZerodha ? ZerodhaModalDataSynched : ZerodhaModalData;
 
   const goHome = () => navigation.navigate('home', {screen: 'home_tab'});
-  const closeBroker = () => dispatch(actions.setLinkZerodhaSuccessValue(false));
+  const done = {memberId, isDue: false};
+  const closeBroker = () => dispatch(actions.setLinkZerodhaSuccessValue(done));
+  const closePan = () => dispatch(actions.setIsLinKPanEnabled(false));
+  // Once the page is left it would ask again on the next member's.
+  useOnFocus(() => () => void closePan());
 
   function closeFunds() {
-    dispatch(actions.setIsMFAdded(false));
-    dispatch(actions.setIsNewMemberAdded(false));
-    dispatch(actions.setIsLinKPanEnabled(false));
-    dispatch(actions.clearUploadedFileData());
+    dispatch(actions.setIsMFAdded(done));
+    dispatch(actions.setIsNewMemberAdded(done));
   }
 
   function leave(close: () => void, go: () => void) {
@@ -47,7 +50,11 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
 
   return (
     <>
-      <KvBottomSheet open={imports.isLinkZerodhaSuccess} onDismiss={closeBroker} label={broker.heading}>
+      <KvBottomSheet
+        open={!!imports.isLinkZerodhaSuccess[memberId]}
+        onDismiss={closeBroker}
+        label={broker.heading}
+      >
         <UpdateOrAddSuccessModal
           isKovantra
           title={broker.heading}
@@ -57,11 +64,7 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
           ctaClick={() => leave(closeBroker, goHome)}
         />
       </KvBottomSheet>
-      <KvBottomSheet
-        open={imports.isLinkPanEnabled}
-        onDismiss={() => dispatch(actions.setIsLinKPanEnabled(false))}
-        label="Link PAN to a member"
-      >
+      <KvBottomSheet open={imports.isLinkPanEnabled} onDismiss={closePan} label="Link PAN to a member">
         <LinkPanMemberModal
           title="Investments found"
           description="We received your mutual fund information."
@@ -72,12 +75,8 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
           panNumber={imports.newPanNumber}
         />
       </KvBottomSheet>
-      <KvBottomSheet
-        open={(imports.isMFAdded || imports.isNewMemberAdded) && !isForAnother}
-        onDismiss={closeFunds}
-        label="Mutual funds"
-      >
-        {imports.isNewMemberAdded ? (
+      <KvBottomSheet open={isMFAdded || isNewMemberAdded} onDismiss={closeFunds} label="Mutual funds">
+        {isNewMemberAdded ? (
           <UpdateOrAddSuccessModal
             title={`${name}’s mutual funds updated`}
             description={`We've updated ${name}'s mutual fund investments and networth based on your external investments.`}
@@ -103,8 +102,8 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
         )}
       </KvBottomSheet>
       <KvBottomSheet
-        open={imports.isStocksAdded}
-        onDismiss={() => dispatch(actions.setIsStocksAdded(false))}
+        open={!!imports.isStocksAdded[memberId]}
+        onDismiss={() => dispatch(actions.setIsStocksAdded(done))}
         label="Stocks"
       >
         <UpdateOrAddSuccessModal

@@ -60,11 +60,7 @@ export function LinkPanMemberModal({
 
   useOnMount(() => void dispatch(callPickList()));
 
-  function close() {
-    dispatch(externalInvestmentActions.setIsNewMemberAdded(false));
-    dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
-    dispatch(externalInvestmentActions.setIsMFAdded(false));
-  }
+  const close = () => dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
 
   function setUpProfile(params: ReactNavigation.RootParamList['setup_profile']) {
     addMemberEvents.addMember.onClick('Member PAN Assignment PV');
