@@ -12,21 +12,12 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
-import {openUrl} from '#/platform/links';
-import {SUPPORT_EMAIL, SUPPORT_PHONE} from '#/services/config';
-import {useAppSelector} from '#/state/store';
+import {useReachSupport} from '#/features/profile/overview/useReachSupport';
 import {ADVISORY_AGREEMENT_ERROR_MESSAGES} from '../pricingContent';
 
 export function AgreementFailure({onRetry}: {onRetry: () => void}) {
   const [isContactOpen, setContactOpen] = useState(false);
-  const channel_context = useAppSelector(state => state.contactUs.channelContext);
-
-  function contact(channel: 'call' | 'email', address: string) {
-    commonTrackEventApp('Contact Us Channel Click', {channel, channel_context});
-    openUrl(address);
-  }
-
+  const {call, email} = useReachSupport();
   return (
     <AppLayout
       contentContainerStyle={[a.alignItemsCenter, a.justifyContentCenter, a.gap16, a.px24]}
@@ -71,12 +62,8 @@ export function AgreementFailure({onRetry}: {onRetry: () => void}) {
           alignment="column"
           customStyle={[a.px12, a.pt16]}
           buttonActions={[
-            {label: 'Call Us', onPress: () => contact('call', `tel:${SUPPORT_PHONE.dial}`)},
-            {
-              label: 'Email Us',
-              variant: 'tertiary',
-              onPress: () => contact('email', `mailto:${SUPPORT_EMAIL}`),
-            },
+            {label: 'Call Us', onPress: call},
+            {label: 'Email Us', variant: 'tertiary', onPress: email},
           ]}
         />
       </KvBottomSheet>

@@ -7,6 +7,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
 import {ANDROID_HEADER_HEIGHT, IOS_HEADER_HEIGHT} from '#/domain/accountConstants';
 import {deviceOS} from '#/platform/os';
+import {isSet} from '#/state/linkTexts';
 import {useAppSelector} from '#/state/store';
 import {FundList} from '../components/FundList';
 import {ListHeading} from '../components/ListHeading';
@@ -17,7 +18,7 @@ import type {FundRecord} from '../records';
 import {isEntryOf} from '../watchlist/storedWatchlist';
 import {useWatchlist} from '../watchlist/useWatchlist';
 import {CatalogueCard} from './CatalogueCard';
-import {isSet, transferOf} from './purpose';
+import {transferOf} from './purpose';
 import {objectionToTarget} from './transferTarget';
 
 type Props = {

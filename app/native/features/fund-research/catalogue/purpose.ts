@@ -1,11 +1,10 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {DIRECT} from '#/domain/offeringConstants';
 import {PROJECT_GENESIS} from '#/services/experiments';
+import {isSet} from '#/state/linkTexts';
 import type {CatalogueParams} from '../params';
 
 const {SWITCH, STP} = WITHDRAW_INTENT_TYPE;
-
-export const isSet = (flag: unknown) => !!flag && flag !== 'false';
 
 /** The transfer for which a target is being chosen, if that is why the catalogue is open. */
 export const transferOf = ({switchOrStpParams: transfer}: CatalogueParams) =>

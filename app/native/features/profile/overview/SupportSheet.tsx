@@ -1,17 +1,9 @@
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
-import {openUrl} from '#/platform/links';
-import {CUSTOMER_CARE_PHONE_NUMBER, SUPPORT_EMAIL} from '#/services/config';
-import {useAppSelector} from '#/state/store';
 import {QuestionSheet} from '../components/QuestionSheet';
+import {useReachSupport} from './useReachSupport';
 
 /** Advisory customers have their details changed by the support team. */
 export function SupportSheet(sheet: {open: boolean; onDismiss: () => void}) {
-  const channel_context = useAppSelector(({contactUs}) => contactUs.channelContext);
-  const reach = (channel: string, address: string) => () => {
-    commonTrackEventApp('Contact Us Channel Click', {channel, channel_context});
-    // A tablet may have no dialler.
-    openUrl(address).catch(() => {});
-  };
+  const {call, email} = useReachSupport();
   return (
     <QuestionSheet
       {...sheet}
@@ -22,12 +14,12 @@ export function SupportSheet(sheet: {open: boolean; onDismiss: () => void}) {
           label: 'Call Us',
           variant: 'tertiary',
           testID: 'button-contact-support-phone',
-          onPress: reach('call', `tel:${CUSTOMER_CARE_PHONE_NUMBER}`),
+          onPress: call,
         },
         {
           label: 'Email Us',
           testID: 'button-contact-support-email',
-          onPress: reach('email', `mailto:${SUPPORT_EMAIL}`),
+          onPress: email,
         },
       ]}
     />

@@ -43,6 +43,7 @@ import {deviceOS} from '#/platform/os';
 import {useIsAssisted} from '#/services/experiments';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {AccountsFooter} from '../components/AccountsFooter';
@@ -52,7 +53,6 @@ import {confirmLogout} from '../confirmLogout';
 import {profileEvents} from '../events';
 import {notificationPreferencesAction} from '../notificationPreferencesSlice';
 import {checkPushNotificationPermissions} from '../pushPermission';
-import {isSet} from '../routeValues';
 
 const {onLoad, onClick} = profileEvents.common;
 
