@@ -213,8 +213,11 @@ test('links prove nothing: without a payment on record they lead to the step tha
   expect((await callsTo(page, '/clone')).map(({body}) => body)).toEqual([{data: {fee_mode: 'advisory'}}]);
 });
 
-test('who pays first signs the agreement last, and is not asked to pay twice', async ({page}) => {
-  await logIn(page, '9000000004');
+test('who pays first signs the agreement last, pays once, and still changes the number on the folios', async ({
+  page,
+}) => {
+  test.slow();
+  await logIn(page, '9000000012');
   await follow(page, 'kovantra://go/pricing_payment_page');
   await press(page, 'Continue');
   const pay = await page.frameLocator('iframe').getByRole('link', {name: 'Pay'}).getAttribute('href');
@@ -235,6 +238,31 @@ test('who pays first signs the agreement last, and is not asked to pay twice', a
   await signAgreement(page);
   await sees(page, 'Welcome to Kovantra Direct');
   expect(await callsTo(page, /\/invest\/agreement\/[^/]+~\d+\/success$/)).toHaveLength(1);
+  await sees(page, 'Validity');
+
+  // The checkout's own way back, for a plan that runs.
+  await follow(page, 'kovantra://go/pricing_payment_page');
+  await press(page, 'Continue');
+  await sees(page, 'Welcome to Kovantra Direct');
+  expect(await callsTo(page, '/v1/subscriptions')).toHaveLength(1);
+  await shows(page, 'my_subscription');
+
+  await back(page);
+  await toProfile(page, 'Personal Information');
+  await visible(page, 'menuitem-profile-base-2').click();
+  await visible(page, 'textinput-mobile').fill('9811111112');
+  await visible(page, 'button-mobile-submit').click();
+  await typeCode(page);
+  await press(page, 'Confirm');
+  await sees(page, /current mobile number.*9000000012/);
+  await expect(page.getByLabel('Digit 1')).toHaveCount(1);
+  await typeCode(page);
+  await sees(page, /new mobile number.*9811111112/);
+  await typeCode(page);
+  await sees(page, 'Change in progress');
+  expect(await callsTo(page, '/nfts', 'POST')).toMatchObject([
+    {body: {data: {member_id: expect.stringMatching(/~\d+$/), item: {communication_id: '9811111112'}}}},
+  ]);
 });
 
 test('a relative who leaves after a refused signature is led back, and unread SIPs stop the move', async ({

@@ -2,6 +2,7 @@ import {fundOf} from './funds';
 import {owesAgreement} from './membership';
 import {type Household, type Member, riskProfileOf} from './model';
 import {isHealthy} from './schemes';
+import {isPaid} from './subscription';
 
 const item = (title: string, description: string, deeplink: string, completed: boolean) => ({
   title,
@@ -27,12 +28,22 @@ const outdated = {
   criticality: null,
 };
 
-/** What the adviser leaves behind who has called back about the direct plan. */
-const directPlan = {
-  ...item('Set up your Direct plan', 'Go on where you stopped.', 'pricing_page?direct_intent=direct', false),
+const planCard = (title: string, text: string) => ({
+  ...item(title, text, 'pricing_page?direct_intent=direct', false),
   completed: null,
   criticality: null,
-};
+});
+
+/** What the adviser leaves behind who has called back about the direct plan. */
+const directPlan = planCard('Set up your Direct plan', 'Go on where you stopped.');
+const lapsedPlan = planCard('Renew your Direct plan', 'Your subscription has ended.');
+
+function planCards(household: Household, now: string) {
+  if (household.subscription.fee_mode === 'advisory' && !isPaid(household, now)) return [lapsedPlan];
+  const unfinished = household.members.flatMap(unfinishedMove);
+  if (unfinished.length) return unfinished;
+  return household.wantsDirect && household.subscription.fee_mode !== 'advisory' ? [directPlan] : [];
+}
 
 /** A move to direct funds that was left before its end: the profile doesn't tell of a missing signature. */
 function unfinishedMove(member: Member) {
@@ -45,7 +56,7 @@ function unfinishedMove(member: Member) {
 }
 
 /** What is still to do, as cards of the home screens. */
-export function actionItems(household: Household) {
+export function actionItems(household: Household, now: string) {
   const {instructions, financialData} = household;
   const own = instructions.filter(({outside}) => !outside);
   const hasRisk = Boolean(riskProfileOf(household));
@@ -53,10 +64,8 @@ export function actionItems(household: Household) {
     ({does, monthly, end, shares}) =>
       does === 'Investment' && monthly && !end && shares.some(({fund}) => !isHealthy(fundOf(fund))),
   );
-  const unfinished = household.members.flatMap(unfinishedMove);
-  const isWanted = household.wantsDirect && household.subscription.fee_mode !== 'advisory';
   return [
-    ...(isWanted && !unfinished.length ? [directPlan] : unfinished),
+    ...planCards(household, now),
     ...(isOutdated ? [outdated] : []),
     item(
       'Start investing',

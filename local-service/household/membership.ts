@@ -48,8 +48,11 @@ function handOver(household: Household, from: string, to: string) {
   for (const child of household.members) if (child.guardian_id === from) child.guardian_id = to;
   for (const owned of [...household.instructions, ...household.assets, ...household.statements])
     if (owned.member === from) owned.member = to;
-  for (const owned of [...household.policies, ...household.loans])
+  for (const owned of [...household.policies, ...household.loans, ...household.changes])
     if (owned.member_id === from) owned.member_id = to;
+  for (const profile of household.profiles)
+    if (profile.investor_id === from)
+      Object.assign(profile, {investor_id: to, customer_id: `${household.lead}-${to}`});
   for (const [key, strategy] of Object.entries(household.strategies))
     if (key.endsWith(` ${from}`)) household.strategies[key.replace(from, to)] = strategy;
   const {barred = {}, audit} = household;

@@ -111,7 +111,9 @@ export const userAccounts = new Hono<Visit>()
           return c.json({data: accountDetails(household, member, records)});
     return c.json(NOBODY, 404);
   })
-  .post('/v2/action-items', c => c.json({data: {kind: 'actions', actions: actionItems(householdOf(c))}}))
+  .post('/v2/action-items', c =>
+    c.json({data: {kind: 'actions', actions: actionItems(householdOf(c), instant(c))}}),
+  )
   .put('/v1/registrations', c => writeRegistration(c, householdOf(c)))
   .get('/v1/registrations/pick-lists', c => c.json({data: {kind: 'pick_list', items: pickLists}}))
   .get('/v1/registrations/bank-branch', c => {

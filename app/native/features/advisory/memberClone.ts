@@ -5,6 +5,7 @@ import {KIND} from '#/features/registration/constants';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import type {SavedSignature} from '#/platform/signatureTypes';
 import {reasonOf} from '#/services/requestThunk';
+import {UNCONFIRMED} from '#/services/unconfirmed';
 import {getPresignedUrlFromMW, uploadFileToPresignedURL} from '#/services/uploads';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -21,8 +22,8 @@ export const sanitizeErrorMessage = (errors: {message?: string}[]): CloneError[]
 export const isInvalidOptError = (errors: CloneError[]) =>
   errors.length === 1 && errors[0]?.reference === CloneErrorReference.OTP;
 
-const errorsOf = (failure?: unknown): CloneError[] => [
-  {message: reasonOf(failure, SOMETHING_WENT_WRONG), reference: CloneErrorReference.OTHERS},
+const errorsOf = (failure?: unknown, otherwise = SOMETHING_WENT_WRONG): CloneError[] => [
+  {message: reasonOf(failure, otherwise), reference: CloneErrorReference.OTHERS},
 ];
 
 /** The member's twin in direct funds, if there is one by now, and what went wrong. */
@@ -44,7 +45,7 @@ async function cloneMember({memberId, sip_migration_otp}: Move): Promise<Outcome
   const answer = callCloneMemberV2.fulfilled.match(result) ? result.payload : undefined;
   if (answer && 'data' in answer && answer.data?.id) return {directId: answer.data.id};
   const refusals = answer && 'errors' in answer ? answer.errors : undefined;
-  return {errors: refusals?.length ? sanitizeErrorMessage(refusals) : errorsOf()};
+  return {errors: refusals?.length ? sanitizeErrorMessage(refusals) : errorsOf(result.payload, UNCONFIRMED)};
 }
 
 async function upload({pathName}: SavedSignature, memberId: string) {

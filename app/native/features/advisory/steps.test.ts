@@ -4,7 +4,7 @@ import {agreementStatusOf, agreementToOpen} from './agreements';
 import {sanitizeErrorMessage} from './memberClone';
 import {getPlanType} from './plans';
 import {riaReducer, setErrorsMessageV2} from './riaSlice';
-import {getNextStepForRIA, getSplashScreenData, getStepToResume} from './steps';
+import {getNextStepForRIA, getSplashScreenData, getStepToResume, isSipScheduledForTheInvestor} from './steps';
 
 const bornAgo = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
 const adult: Member = {
@@ -49,6 +49,18 @@ test.each([
       pans.map(pan_hash => ({id: 'member', pan_hash})),
     ),
   ).toBe(type);
+});
+
+test('only who has a SIP of their own is asked for the password that moves it', () => {
+  const sip = {
+    id: 'sip',
+    transaction_type: 'Investment',
+    display_status: 'Scheduled',
+    instruction_type: 'Every Month',
+    investor_id: 'asha',
+  };
+  const hasSip = (id: string) => isSipScheduledForTheInvestor({transactions: [sip]}, id);
+  expect([hasSip('asha'), hasSip('ravi')]).toEqual([true, false]);
 });
 
 test('the third slide is only for those who hold something', () => {

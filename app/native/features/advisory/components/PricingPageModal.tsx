@@ -16,6 +16,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {FEE_MODE_ADVISORY} from '#/domain/accountConstants';
 import {Faqs} from '#/features/offerings/components/Faqs';
 import {WhySeparatePlan} from '#/features/offerings/intro/WhySeparatePlan';
 import {
@@ -47,6 +48,7 @@ import {
   PROVIDER_COMPANY,
   VIEW_ALL_BENEFITS_URL,
 } from '../pricingContent';
+import {reloadAfterMove} from '../reload';
 import {getStepToResume} from '../steps';
 import {PricingTable} from './PricingTable';
 
@@ -104,7 +106,10 @@ export function PricingPageModal({
     const result = await dispatch(callUpdateRegistrationDetails(REGULAR_PLAN_REQUEST));
     if (!isCurrent()) return;
     if (!callUpdateRegistrationDetails.fulfilled.match(result)) return toast({message: SOMETHING_WENT_WRONG});
-    quietly(() => dispatch(callUserDetails()));
+    // Who leaves the direct plan is moved.
+    quietly(() =>
+      subscription?.fee_mode === FEE_MODE_ADVISORY ? reloadAfterMove() : dispatch(callUserDetails()),
+    );
     if (!isModal) return navigation.navigate('home');
     close();
     handleRegularContinue?.();

@@ -4,6 +4,7 @@ import {FEE_MODE_ADVISORY} from '#/domain/accountConstants';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import type {SavedSignature} from '#/platform/signatureTypes';
+import {quietly} from '#/services/quietly';
 import type {IsCurrent} from '#/state/guard';
 import {guardPerson} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
@@ -61,7 +62,7 @@ export function useMoveToDirect(member: Member, planType: string) {
     if (errors && isInvalidOptError(errors)) return;
     if (errors) setStage('error');
     // The member may have been moved although it ended here.
-    reloadAfterMove();
+    quietly(() => reloadAfterMove(outcome.directId));
   }
 
   const [submit, isSubmitting] = useOnePress(

@@ -1,6 +1,8 @@
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {HTTPStatusCodes} from '#/services/client';
 import {pause} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {useAppDispatch} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -24,7 +26,12 @@ export function useRevertToRegular() {
     if (callUpdateRegistrationDetails.fulfilled.match(result)) {
       await pause(SETTLING_MS);
       if (isSamePerson()) await reloadAfterMove();
-    } else if (isSamePerson()) toast({message: SOMETHING_WENT_WRONG});
+    } else if (isSamePerson()) {
+      toast({message: SOMETHING_WENT_WRONG});
+      const {status = 0} = result.payload ?? {};
+      // A lost answer may be that of a change that was made.
+      if (!status || status >= HTTPStatusCodes.INTERNAL_SERVER_ERROR) quietly(() => reloadAfterMove());
+    }
     if (isCurrent()) goHome();
   });
   useLoaderTexts(isSwitching, LOADING_MESSAGES_REVERT_BACK_TO_REGULAR);

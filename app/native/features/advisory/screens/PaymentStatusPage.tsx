@@ -22,7 +22,9 @@ const RECEIVED =
   "Payment received! 🎉\n\nWe're setting up your subscription now.\nSit back while we get things ready for you.";
 const CHECKING = "We're confirming your payment...";
 const NOT_RECEIVED =
-  "We haven't received your payment yet. If you have just paid, please check back in a few minutes.";
+  "We haven't received your payment yet. If you have just paid, please check back in a few minutes before you pay again.";
+const UNKNOWN =
+  'We couldn’t confirm your payment. It may have gone through: please check back in a few minutes before you pay again.';
 
 /** The checkout leads here by a link, which anybody can write: only the profile tells whether the plan is paid. */
 export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_payment_status'>) {
@@ -31,6 +33,7 @@ export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_paymen
   const {goHome} = useSteps();
   const {member, memberId, subscription} = useSubscriber(params?.member_id);
   const [isWaiting, setIsWaiting] = useState(true);
+  const [isKnown, setIsKnown] = useState(true);
   useStepBack({left: 'close', onBack: goHome});
   useLoaderText(isWaiting && !!member, isPaid(subscription) ? RECEIVED : CHECKING);
 
@@ -38,8 +41,10 @@ export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_paymen
     const isCurrent = guard.begin();
     quietly(() => dispatch(callUserDetails()));
     const timer = setTimeout(async () => {
-      if (isCurrent()) await reloadSubscription();
       if (!isCurrent()) return;
+      const isLoaded = await quietly(() => reloadSubscription());
+      if (!isCurrent()) return;
+      setIsKnown(isLoaded);
       setIsWaiting(false);
       advisoryEvents.onLoad.riaPaymentStatusPV({
         subscription_code: getPlanType('', readSubscriber().members).toLowerCase(),
@@ -57,7 +62,7 @@ export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_paymen
       testID="label-price-confirm-and-continue"
       // Who has paid first signs the agreement last, for the new account.
       shouldSkipAgreement
-      note={isPaid(subscription) ? undefined : NOT_RECEIVED}
+      note={isPaid(subscription) ? undefined : isKnown ? NOT_RECEIVED : UNKNOWN}
     />
   );
 }

@@ -19,6 +19,7 @@ import {
 import {useStepBack} from '#/components/useStepBack';
 import {FEE_MODE_DISTRIBUTION} from '#/domain/accountConstants';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {quietly} from '#/services/quietly';
 import type {IsCurrent} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
@@ -31,7 +32,7 @@ import {useSteps} from '../hooks/useSteps';
 import {readSubscriber, useSubscriber} from '../hooks/useSubscriber';
 import {getPlanType, getUpdatedChargebeeIntegration} from '../plans';
 import {getChargebeeCheckoutURL} from '../riaSlice';
-import {isPaid} from '../steps';
+import {getStepToResume, isPaid} from '../steps';
 
 const WITH_GST = 1.18;
 
@@ -52,19 +53,24 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
   useStepBack(params?.isFromDeeplink === false ? {onDeviceBack: goHome} : {left: 'close', onBack: goHome});
   const handleRevertPlan = useRevertToRegular();
 
-  /** A payment may reach the service late, and nobody must pay twice. Leads on if so; undefined without an answer. */
-  async function hasPaidMeanwhile(isCurrent: IsCurrent) {
+  /**
+   * Nobody must pay twice: a plan may run already, and a payment may reach the service late. Leads on if so; undefined
+   * without an answer.
+   */
+  async function hasPaid(isCurrent: IsCurrent) {
     if (!callUserDetails.fulfilled.match(await dispatch(callUserDetails())) || !isCurrent()) return undefined;
-    const hasPaid = isPaid(readSubscriber().subscription);
-    if (hasPaid) openStep('pricing_payment_status', memberId);
-    return hasPaid;
+    const now = readSubscriber(memberId);
+    const isRunning = isPaid(now.subscription);
+    if (isRunning)
+      openStep(wasPaid ? getStepToResume(now.member, now.subscription) : 'pricing_payment_status', memberId);
+    return isRunning;
   }
 
   const [handleContinuePlan, isLoading] = useOnePress(async isCurrent => {
     if (!selected) return;
     setPlanUserProperties(planType);
     advisoryEvents.onClick.riaFeePaymentContinueClick(selected.keyName.charAt(0));
-    if (!wasPaid && (await hasPaidMeanwhile(isCurrent)) !== false) return;
+    if ((await hasPaid(isCurrent)) !== false) return;
     const data = {...getUpdatedChargebeeIntegration(memberId), plan_id: selected.plan_id};
     const result = await dispatch(getChargebeeCheckoutURL({api_version: '1.0', data}));
     if (!isCurrent() || !getChargebeeCheckoutURL.fulfilled.match(result)) return;
@@ -80,7 +86,7 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
 
   // The checkout may have been closed after paying, before it had led back.
   useOnFocus(() => {
-    if (hasBeenAtCheckout.current && !wasPaid) hasPaidMeanwhile(guard.begin());
+    if (hasBeenAtCheckout.current) quietly(() => hasPaid(guard.begin()));
     hasBeenAtCheckout.current = false;
   });
 

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {FailedLoad} from '#/components/FailedLoad';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useGuard} from '#/state/useGuard';
@@ -20,7 +21,7 @@ export function SignatureCaptureStatus({route: {params}}: ScreenProps<'signature
   async function goOn() {
     const isCurrent = guard.begin();
     setIsBusy(true);
-    const isLoaded = await reloadAfterMove();
+    const isLoaded = await quietly(() => reloadAfterMove(params?.member_id));
     setIsBusy(false);
     if (!isLoaded || !isCurrent()) return;
     const {member, subscription} = readSubscriber(params?.member_id);
