@@ -115,18 +115,27 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   await expect(text(page, 'Outdated SIPs Found')).toHaveCount(0);
 });
 
-test('a cancellation that is not confirmed is not shown as done; an audit’s sale takes its purchase along', async ({
+test('a cancellation that is not confirmed, or only by half, is not told as done; an audit’s sale takes its purchase along', async ({
   page,
 }) => {
   await openList(page, EVERY_KIND);
-  await openCard(page, '4,900');
-  await page.route('**/cancel', route => route.fulfill({status: 200, json: {}}), {times: 2});
-  await button(page, 'Cancel Transaction').click();
-  await button(page, 'Confirm & Cancel All').click();
-  await expect(visible(page, 'bottom-sheet-details')).toHaveCount(0);
-  await button(page, 'Cancel Transaction').click();
-  await expect(text(page, 'Transaction Cancelled')).toHaveCount(0);
+  for (const [sale, purchase] of [
+    [200, 200],
+    [204, 422],
+  ]) {
+    await openCard(page, '4,900');
+    const answers = [sale, purchase];
+    await page.route('**/cancel', route => route.fulfill({status: answers.shift()}), {times: 2});
+    await button(page, 'Cancel Transaction').click();
+    await button(page, 'Confirm & Cancel All').click();
+    await expect(text(page, /^We couldn’t confirm this/)).toBeVisible();
+    await expect(text(page, 'Transaction Cancelled')).toHaveCount(0);
+    await button(page, 'Home').click();
+    await visible(page, 'button-all-transactions').click();
+  }
 
+  await openCard(page, '4,900');
+  await button(page, 'Cancel Transaction').click();
   await button(page, 'Confirm & Cancel All').click();
   await expect(text(page, 'Transaction Cancelled')).toBeVisible();
   await scrollUntil(page, () => text(page, 'Completed').count());
