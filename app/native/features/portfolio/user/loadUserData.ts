@@ -4,7 +4,7 @@ import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {PLACEMENT_IDENTIFIER} from '#/services/config';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
-import {pause} from '#/services/poll';
+import {poll} from '#/services/poll';
 import {isQuiet, quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
@@ -55,14 +55,6 @@ const LAST_TRY = 12;
 
 const gapAfter = (attempt: number, maxCounts: number) =>
   maxCounts === MINI_BULK_TRIES ? 2000 : Math.max(1, Math.floor(attempt / 2)) * 2000;
-
-/** Asks again, at growing distances, as long as the step answers true. */
-const poll = async (step: (attempt: number) => Promise<boolean>, maxCounts: number) => {
-  for (let attempt = 1; attempt <= maxCounts; attempt++) {
-    if (!(await step(attempt)) || attempt === maxCounts) return;
-    await pause(gapAfter(attempt, maxCounts));
-  }
-};
 
 const createUser = async (dispatch: Dispatch, isCurrent: IsCurrent) => {
   await dispatch(callUpdateRegistrationDetails(CREATE_USER_PAYLOAD)).unwrap();
@@ -142,18 +134,18 @@ export const fetchUserDetails = async (
 
   if (udsVersion) {
     const before = getState().uds.version;
-    const isUnchanged = async (attempt: number) => {
-      if (!isCurrent()) return false;
+    const isChanged = async (attempt: number) => {
       await inBackground(() =>
         dispatch(callInvestmentSummary({query: getVersionQuery(leadId), queryType: VERSION})),
       );
-      if (!isCurrent()) return false;
-      const isLast = attempt === LAST_TRY || (maxCounts === 2 && attempt === 2);
-      if (getState().uds.version === before && !isLast) return true;
-      cb?.();
-      return false;
+      const isLast = attempt + 1 === LAST_TRY || (maxCounts === 2 && attempt === 1);
+      return getState().uds.version !== before || isLast || undefined;
     };
-    later(VERSION_DELAY, () => poll(isUnchanged, maxCounts));
+    const every = (attempt: number) => gapAfter(attempt, maxCounts);
+    later(VERSION_DELAY, async () => {
+      const {end} = await poll(isChanged, {every, times: maxCounts, isCurrent});
+      if (end === 'settled') cb?.();
+    });
   }
 };
 

@@ -19,7 +19,7 @@ import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {setClarityTag} from '#/features/engagement/analytics/sessionRecording';
 import {PlotlineWidget} from '#/features/engagement/widgets';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
-import {pause} from '#/services/poll';
+import {poll} from '#/services/poll';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
@@ -81,18 +81,22 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
   useEffect(() => {
     let isGone = false;
     /** The service needs a moment to take over the registration. */
-    async function poll() {
-      for (let attempt = 0; !isGone; attempt++) {
-        const isSettled = await ask();
-        // Also for whoever didn't wait for the answer: home would go on asking them to sign up.
-        if (isSettled) return reload(true);
-        if (isGone) return;
-        if (attempt === MAX_RETRY_COUNT) return reload(false);
-        await pause(CHECK_REGISTRATION_STATUS_IN_SECONDS);
-      }
+    async function follow() {
+      let isSettled = false;
+      const askOnce = async () => {
+        isSettled = await ask();
+        return isSettled || undefined;
+      };
+      await poll(askOnce, {
+        every: CHECK_REGISTRATION_STATUS_IN_SECONDS,
+        times: MAX_RETRY_COUNT + 1,
+        isCurrent: () => !isGone,
+      });
+      // Also for whoever didn't wait for the answer: home would go on asking them to sign up.
+      if (isSettled || !isGone) reload(isSettled);
     }
     begin();
-    poll();
+    follow();
     return () => {
       isGone = true;
       end();
