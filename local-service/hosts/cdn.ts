@@ -1,10 +1,26 @@
+import {readFile} from 'node:fs/promises';
+import {parse} from 'node:path';
 import {crc32, deflateSync} from 'node:zlib';
 import {type Context, Hono} from 'hono';
+import {houses} from '../household/funds';
 import {numberFor} from '../household/ids';
 import type {Visit} from '../visitor';
+import {distanceTo, linesOf, outlineOf} from './letters';
 
-const COLOURS = [0x006dec, 0x11b5ae, 0xcb5d02, 0x4046ca, 0xde3c82, 0x4bb844];
-const colourOf = (name: string) => COLOURS[numberFor(name, COLOURS.length)] ?? 0;
+// White letters are read on each of them.
+const COLOURS = [
+  0x1d5fc4, 0x0b8783, 0xd6353b, 0x7a3fb8, 0x2f8f3e, 0x9b1d52, 0xcb5d02, 0xd63384, 0x1585b8, 0x35466b,
+  0x8a6d1f, 0x4b4fd1, 0x5d7a1e, 0x8c5a3c, 0x0f6e54,
+];
+const firstWord = (name: string) => /[a-z]+/.exec(name.toLowerCase())?.[0] ?? '';
+const HOUSES = [...houses.map(({slug}) => firstWord(slug)), 'ppfas'];
+
+/** Every fund house has one of its own; it is known by its first word, since its pictures' names vary. */
+function colourOf(name: string) {
+  const place = HOUSES.indexOf(firstWord(name));
+  return COLOURS[place < 0 ? numberFor(name, COLOURS.length) : place] ?? 0;
+}
+const initialOf = (name: string) => firstWord(name).charAt(0).toUpperCase();
 
 const chunk = (kind: string, data: Buffer) => {
   const body = Buffer.concat([Buffer.from(kind), data]);
@@ -46,12 +62,23 @@ function png(name: string, width: number, height: number, paint: Paint, colour =
 
 const SIZE = 96;
 
-/** A disc in a colour of the house, with a lighter half. */
-const badge = (name: string) =>
-  png(name, SIZE, SIZE, (x, y) => {
-    const distance = Math.hypot(x - SIZE / 2 + 0.5, y - SIZE / 2 + 0.5);
-    return {cover: Math.max(0, Math.min(1, SIZE / 2 - distance)), light: x + y > SIZE ? 0.35 : 0};
+/** A letter's unit and its line's width, as parts of the disc's width. */
+const UNIT = 1 / 46;
+const STROKE = 3.8 * UNIT;
+
+/** A disc in the house's colour, with its initial. */
+function badge(name: string) {
+  const lines = linesOf(outlineOf(initialOf(name)));
+  return png(name, SIZE, SIZE, (column, row) => {
+    const [x, y] = [column - SIZE / 2 + 0.5, row - SIZE / 2 + 0.5];
+    const unit = SIZE * UNIT;
+    const toLetter = Math.min(...lines.map(line => distanceTo(line, x / unit, y / unit))) * unit;
+    return {
+      cover: Math.max(0, Math.min(1, SIZE / 2 - Math.hypot(x, y))),
+      light: Math.max(0, Math.min(1, (SIZE * STROKE) / 2 - toLetter + 0.5)),
+    };
   });
+}
 
 /** The assistant: a white spark on the app's orange. */
 const avatar = () => {
@@ -63,19 +90,23 @@ const avatar = () => {
   return png('avatar', SIZE, SIZE, spark, 0xf58024);
 };
 
-/** The cover of a video: lighter towards the top. */
-const cover = (name: string) =>
-  png(name, 266, 408, (x, y) => ({cover: 1, light: 0.5 * (1 - y / 408) + (x + y > 400 ? 0.1 : 0)}));
-
-/** The same disc as a drawing, with the house's initial. */
+/** The same disc as a drawing. */
 function drawing(name: string) {
   const colour = colourOf(name).toString(16).padStart(6, '0');
-  const initial = name
-    .replace(/[^a-z]/gi, '')
-    .charAt(0)
-    .toUpperCase();
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#${colour}"/><text x="12" y="16.5" fill="#ffffff" font-family="Inter-600-30, sans-serif" font-size="13" text-anchor="middle">${initial}</text></svg>`;
+  const scale = 24 * UNIT;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#${colour}"/><path transform="translate(12 12) scale(${scale})" d="${outlineOf(initialOf(name))}" fill="none" stroke="#ffffff" stroke-width="${STROKE / UNIT}" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 }
+
+/** By the kind of thing to do. */
+const TO_DOS: Record<string, string> = {
+  invest: 'M3 6.5H21V17.5H3ZM12 9.7A2.3 2.3 0 0 1 12 14.3A2.3 2.3 0 0 1 12 9.7ZM6.3 12H6.31M17.7 12H17.71',
+  plan: 'M5 21V4M5 4.5C9 2.5 12 7 19 4.5V13.5C12 16 9 11.5 5 13.5',
+  sip: 'M20.5 12A8.5 8.5 0 1 1 17.6 5.6M18 2.5V6H14.5M9.3 8H14.7M9.3 10.7H14.7M9.3 8H10.6C14 8 14 13.3 10.6 13.3H9.3L13.2 17',
+  risk: 'M5.3 18.5A9 9 0 1 1 18.7 18.5M12 13.5L15.5 9M12 13.5H12.01',
+};
+
+const toDo = (kind: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="${TO_DOS[kind] ?? ''}" fill="none" stroke="#63605f" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 
 /** Of five, by strategy. */
 const TEMPERS: Record<string, [growth: number, volatility: number]> = {
@@ -102,30 +133,30 @@ function temper(code: string) {
 }
 
 // Each answer gets headers of its own: the server writes the length into them.
-const picture = (c: Context<Visit>, data: Uint8Array<ArrayBuffer>) =>
-  c.body(data, 200, {'Content-Type': 'image/png'});
-const sketch = (c: Context<Visit>, name: string) =>
-  c.body(drawing(name), 200, {'Content-Type': 'image/svg+xml'});
+const picture = (c: Context<Visit>, data: Uint8Array<ArrayBuffer>, kind = 'png') =>
+  c.body(data, 200, {'Content-Type': `image/${kind}`});
+const sketch = (c: Context<Visit>, text: string) => c.body(text, 200, {'Content-Type': 'image/svg+xml'});
 
-/** A story of the financial plan: a white play mark on its colour. */
-const story = (name: string) =>
-  png(name, 315, 350, (x, y) => {
-    const inMark = Math.min(x - 135, (195 - x) * 0.5 - Math.abs(y - 175) * 0.87);
-    return {cover: 1, light: Math.max((350 - y) / 900, Math.min(1, inMark))};
-  });
+/** A video's cover, drawn from `art/covers.json`; the app asks for it as a PNG. */
+async function cover(c: Context<Visit>) {
+  const {shelf = '', name = ''} = c.req.param();
+  const data = await readFile(`local-service/covers/${shelf}/${parse(name).name}.webp`).catch(
+    () => undefined,
+  );
+  return data ? picture(c, new Uint8Array(data), 'webp') : c.notFound();
+}
 
-/** Pictures of fund houses, banks and videos, and the place that files are sent to. */
+/** Pictures of fund houses, banks, to-dos and videos, and the place that files are sent to. */
 export const cdn = new Hono<Visit>()
   .get('/avatar.png', c => picture(c, avatar()))
   .get('/houses/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/amc/icon/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/customers/:name', c => picture(c, badge(c.req.param('name'))))
-  .get('/assets/reviews/:name', c => picture(c, cover(c.req.param('name'))))
-  .get('/assets/podcast/:name', c => picture(c, cover(c.req.param('name'))))
-  .get('/strategies/:code', c => c.body(temper(c.req.param('code')), 200, {'Content-Type': 'image/svg+xml'}))
-  .get('/assets/stories/:name', c => picture(c, story(c.req.param('name'))))
-  .get('/assets/images/svg/:file', c => sketch(c, c.req.param('file')))
+  .get('/assets/:shelf{reviews|podcast|stories}/:name{[\\w-]+\\.png}', cover)
+  .get('/strategies/:code', c => sketch(c, temper(c.req.param('code'))))
+  .get('/to-dos/:kind{\\w+\\.svg}', c => sketch(c, toDo(parse(c.req.param('kind')).name)))
+  .get('/assets/images/svg/:file', c => sketch(c, drawing(c.req.param('file'))))
   .get('/next-assets/images/svg/:file{logo-.+\\.svg}', c =>
-    sketch(c, c.req.param('file').slice('logo-'.length)),
+    sketch(c, drawing(c.req.param('file').slice('logo-'.length))),
   )
   .put('/uploads/:name', c => c.body(null, 200));

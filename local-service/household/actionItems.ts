@@ -4,13 +4,13 @@ import {type Household, type Member, riskProfileOf} from './model';
 import {isHealthy} from './schemes';
 import {isPaid} from './subscription';
 
-const item = (title: string, description: string, deeplink: string, completed: boolean) => ({
+const item = (title: string, description: string, deeplink: string, completed: boolean, picture = '') => ({
   title,
   description,
   completed,
   weblink: '',
   deeplink: deeplink && `kovantra://go/${deeplink}`,
-  image_link: '',
+  image_link: picture && `/cdn/to-dos/${picture}.svg`,
   criticality: 'low',
 });
 
@@ -74,24 +74,28 @@ export function actionItems(household: Household, now: string) {
         : 'Make your first investment',
       INVEST,
       own.length > 0,
+      'invest',
     ),
     item(
       'Get your financial plan',
       financialData ? 'Your financial plan is ready' : 'Know what to save for your goals',
       'financial_planner_tab',
       Boolean(financialData),
+      'plan',
     ),
     item(
       'Start an SIP',
       own.some(({monthly}) => monthly) ? 'SIP started' : 'Invest a little every month',
       INVEST,
       own.some(({monthly}) => monthly),
+      'sip',
     ),
     item(
       'Know your risk profile',
       hasRisk ? 'Risk profile completed' : 'For a personalised investing strategy',
       'survey',
       hasRisk,
+      'risk',
     ),
   ];
 }

@@ -46,7 +46,7 @@ const npsFunds = ['Tier 1', 'Tier 2'].flatMap((tier_type, tier) =>
 export const schemes = SCHEMES.map(([scheme_id, scheme_name]) => ({
   scheme_id,
   scheme_name,
-  logo_url: `/cdn/houses/scheme-${scheme_id}.png`,
+  logo_url: `/cdn/houses/${scheme_name.toLowerCase().replaceAll(' ', '-')}.png`,
   funds: scheme_name === NPS ? npsFunds : null,
 }));
 
