@@ -3,6 +3,7 @@ import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+import {Skeleton} from '#/components/Skeleton';
 import {Faqs} from '#/features/offerings/components/Faqs';
 import {PRICING_PLANS_FAQ, VIEW_ALL_FAQ_URL} from '#/features/offerings/pricingFaqs';
 import {ExploreMutualFundsSection} from '../components/ExploreMutualFundsSection';
@@ -14,14 +15,16 @@ import {openFeature} from './features';
 
 const {fundSearchClick, faqSearchClick} = globalSearchEvents.onClick;
 
-/** What the search offers before anything is typed. */
-export const StartView = ({quickActions}: {quickActions: readonly Feature[]}) => (
+const PLACES = [0, 1, 2];
+
+/** What the search offers before anything is typed. Quick actions that are awaited keep their place. */
+export const StartView = ({quickActions}: {quickActions?: readonly Feature[]}) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
     contentContainerStyle={styles.page}
   >
-    {quickActions.length > 0 && (
+    {quickActions?.length !== 0 && (
       <View>
         <ListHeading>Quick actions</ListHeading>
         <ScrollView
@@ -31,9 +34,9 @@ export const StartView = ({quickActions}: {quickActions: readonly Feature[]}) =>
           style={a.mxn12}
           contentContainerStyle={[a.px12, a.gap12]}
         >
-          {quickActions.map(feature => (
-            <QuickAction key={feature.feature_name} feature={feature} />
-          ))}
+          {quickActions
+            ? quickActions.map(feature => <QuickAction key={feature.feature_name} feature={feature} />)
+            : PLACES.map(place => <QuickActionPlaceholder key={place} />)}
         </ScrollView>
       </View>
     )}
@@ -62,12 +65,22 @@ const QuickAction = ({feature}: {feature: Feature}) => (
     <KvSize15Weight520 color={TypographyColors.bold} truncate={3} isParagraph>
       {feature.feature_name}
     </KvSize15Weight520>
-    <Image source={imageAssets[lookOf(feature.icon).picture]} resizeMode="contain" style={styles.picture} />
+    <Image source={imageAssets[lookOf(feature.icon).picture]} resizeMode="cover" style={styles.picture} />
   </KvPressable>
+);
+
+const QuickActionPlaceholder = () => (
+  <View style={[a.bgWhite, a.cardRadius, a.justifyContentSpaceBetween, styles.card]}>
+    <Skeleton height={16} />
+    <View style={a.alignSelfEnd}>
+      <Skeleton height={52} width={82} radius={26} />
+    </View>
+  </View>
 );
 
 const styles = StyleSheet.create({
   page: {gap: 32, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 32},
   card: {width: 150, height: 150, padding: 16},
+  // Some pictures have wide empty sides: filling the place draws all of them equally large.
   picture: {position: 'absolute', right: 0, bottom: 8, width: 100, height: 65},
 });
