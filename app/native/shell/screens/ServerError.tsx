@@ -17,6 +17,8 @@ import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {NoticeScreen} from '../NoticeScreen';
 
+const catchUp = () => import('../catchUp').then(({catchUpWithOrder}) => catchUpWithOrder());
+
 /** Where the app goes when a call fails in a way that no screen deals with. */
 export function ServerError(props: ScreenProps<'server_error'>) {
   const {navigation} = props;
@@ -40,7 +42,7 @@ export function ServerError(props: ScreenProps<'server_error'>) {
 
   function goHome() {
     // It may have changed since the page opened.
-    if (isUnconfirmed) import('../catchUp').then(({catchUpWithOrder}) => catchUpWithOrder());
+    if (isUnconfirmed) catchUp();
     if (!isUserDataAvailable(getState()))
       navigation.replace('authentication', {is_logged_in: true, isSignup: false});
     else if (navigation.getState().routes.some(({name}) => name === 'home')) navigation.navigate('home');

@@ -34,23 +34,6 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
 
   // Whoever looks at something else meanwhile goes on when they are back: the code can't be given twice.
   const isDone = useRef(false);
-  useOnFocus(() => {
-    if (isDone.current) goOn();
-  });
-
-  async function finish(isWhatsappWanted: boolean) {
-    if (!isEmail) updateWhatsappPreference(isWhatsappWanted);
-    if (!getState().signUp.isProfileCreated && !actionRequired) {
-      const isSameMember = guardMember();
-      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
-      if (!isSameMember()) return;
-      const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
-      dispatch(isEmail ? setEmailContactSelected(true) : setMobileContactSelected(true));
-    }
-    if (navigation.isFocused()) await goOn();
-    else isDone.current = true;
-  }
-
   async function goOn() {
     isDone.current = false;
     if (getState().signUp.isProfileCreated) {
@@ -69,6 +52,23 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
       if (navigation.isFocused()) setEntry({isEmail: isEmailDue(), round: round + 1});
     }
   }
+
+  async function finish(isWhatsappWanted: boolean) {
+    if (!isEmail) updateWhatsappPreference(isWhatsappWanted);
+    if (!getState().signUp.isProfileCreated && !actionRequired) {
+      const isSameMember = guardMember();
+      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      if (!isSameMember()) return;
+      const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
+      dispatch(isEmail ? setEmailContactSelected(true) : setMobileContactSelected(true));
+    }
+    if (navigation.isFocused()) await goOn();
+    else isDone.current = true;
+  }
+
+  useOnFocus(() => {
+    if (isDone.current) goOn();
+  });
 
   return <ContactEntry key={round} isEmail={isEmail} onVerified={finish} />;
 }

@@ -60,7 +60,9 @@ export function VerifyBankAccount() {
     const isSameMember = guardMember();
     try {
       const context = 'Upload bank document';
-      if (!(await handInProof({file, extension, documentType, context, write})) || !isSameMember()) return;
+      const isStored = await handInProof({file, extension, documentType, context, write});
+      if (!isStored) return;
+      if (!isSameMember()) return;
       dispatch(signUpActions.setIsAccountCreated(true));
       openNextStep();
     } catch {
