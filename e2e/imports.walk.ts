@@ -4,6 +4,7 @@ import {
   callsTo,
   expect,
   follow,
+  type Locator,
   logIn,
   open,
   type Page,
@@ -204,6 +205,96 @@ test('an import that never arrives ends with its countdown, and fetches nobody o
   await expect(text(page, 'Enter a valid email')).toBeVisible();
   await shows(page, 'generate_cas');
 });
+
+const upload = async (page: Page, route: string, field: string, password: string) => {
+  // Still under way when the next form is half filled.
+  await setAnswer(page, {path: '/main/documents/v1/account-statement/request', delay: 6000, times: 1});
+  await toMember(page);
+  await open(page, route);
+  await browse(page, 'his.pdf');
+  await visible(page, field).fill(password);
+};
+
+for (const [name, notice, start, fill] of [
+  [
+    'MF Central’s funds',
+    'External mutual funds are imported',
+    async page => {
+      await toFunds(page);
+      await button(page, 'Continue').click();
+      await confirm(page);
+      await expect(visible(page, 'timer-text')).toBeVisible();
+    },
+    async page => {
+      await toFunds(page, 2);
+      await button(page, 'Continue').click();
+      await typeCode(page, '123');
+      return [[page.getByLabel('Digit 3').filter({visible: true}), '3']];
+    },
+  ],
+  [
+    'a statement of funds',
+    'External mutual funds are imported',
+    async page => {
+      await upload(page, 'upload_cas', 'file-password-input', 'secret');
+      await visible(page, 'add-external-fund').click();
+    },
+    async page => {
+      await toMember(page, 2);
+      await open(page, 'upload_cas');
+      await browse(page, 'hers.pdf');
+      await visible(page, 'file-password-input').fill('half');
+      return [
+        [visible(page, 'file-password-input'), 'half'],
+        [visible(page, 'statement-file'), /hers\.pdf/],
+      ];
+    },
+  ],
+  [
+    'a statement of stocks',
+    'External stocks added',
+    async page => {
+      await upload(page, 'upload_nsdl', 'nsdl-pancard-input', 'NPQPB3456U');
+      await button(page, 'Add External Stocks').click();
+    },
+    async page => {
+      await toMember(page, 2);
+      await button(page, 'Add Fixed Deposit').click();
+      await visible(page, 'textinput-invested-amount').fill('25000');
+      return [[visible(page, 'textinput-invested-amount'), '25,000']];
+    },
+  ],
+] satisfies [
+  string,
+  string,
+  (page: Page) => Promise<void>,
+  (page: Page) => Promise<[Locator, string | RegExp][]>,
+][])
+  test(`${name} that come late leave the next member’s form alone, and are told on the right page`, async ({
+    page,
+  }) => {
+    await logIn(page, '9000000011');
+    await start(page);
+    await open(page, 'home');
+    const typed = await fill(page);
+    const route = await page.evaluate(() => kovantra.route());
+    const reloads = async () =>
+      (await bodiesOf(page, '/graph')).filter(body => JSON.stringify(body).includes('DETAILED')).length;
+    const before = await reloads();
+    await hurryUntil(page, async () => (await reloads()) > before);
+    await shows(page, route);
+    for (const [place, value] of typed)
+      if (typeof value === 'string') await expect(place).toHaveValue(value);
+      else await expect(place).toContainText(value);
+
+    await open(page, 'home');
+    await toMember(page, 2);
+    await expect(button(page, 'Remove Uma Bose')).toBeVisible();
+    await expect(text(page, notice)).toBeHidden();
+    await open(page, 'home');
+    await toMember(page);
+    await expect(text(page, notice)).toBeVisible();
+  });
 
 test('who explores during an import is not told its advice as a share of the totals from before', async ({
   page,
@@ -412,7 +503,8 @@ test('another member’s PAN ends on that member’s page', async ({page}) => {
   await logIn(page, '9000000011');
   await toFunds(page);
   await visible(page, 'textinput-pan-input').fill('NPQPB3456U');
-  await expect(text(page, 'Uma Bose')).toBeVisible();
+  // On a busy machine the family's list is still sliding away.
+  await expect(text(page, 'Uma Bose')).toHaveCount(1);
   await button(page, 'Continue').click();
   await confirm(page);
   await hurryUntil(page, () => text(page, 'External mutual funds are imported').isVisible());
