@@ -1,7 +1,7 @@
 import * as alert from '#/platform/alert';
 import {sha256Base64} from '#/platform/hash';
 import * as navigation from '#/state/navigationRef';
-import {localService} from '#/testing/localService';
+import {localService, until} from '#/testing/localService';
 import * as auth from './authenticator';
 import * as client from './client';
 import * as http from './http';
@@ -119,6 +119,18 @@ describe('an expired session', () => {
     expect(navigationHandler).toHaveBeenCalledTimes(1);
   });
 
+  it('sends nothing under the name of who has logged in meanwhile, and leaves them their session', async () => {
+    await service.control('expire');
+    await service.control('answers', {path: '/main/auth/v1/user/session', delay: 300});
+    const order = probe().httpPost('/order');
+    await until(async () => (await grants()).includes('refresh_token'));
+    service.logIn('lead-4');
+    const session = auth.getTokens();
+    await expect(order).rejects.toBeDefined();
+    expect(await service.calls('/probe/order')).toHaveLength(1);
+    expect(auth.getTokens()).toBe(session);
+  });
+
   it('is not made out of the device’s token for a call that had no session, as while the app is locked', async () => {
     await exchange();
     auth.setTokens();
@@ -146,6 +158,13 @@ describe('a lost answer', () => {
     expect(status).toBe(outcome);
     expect(await service.calls('/probe/order')).toHaveLength(sent);
     expect(navigationHandler).toHaveBeenCalledTimes(outcome === 'rejected' ? 1 : 0);
+  });
+
+  it('is asked for again for each of the calls that lost the connection together', async () => {
+    for (const path of ['a', 'b'])
+      await service.control('answers', {path: `/main/probe/${path}`, drop: true});
+    const answers = await Promise.all(['/a', '/b'].map(path => probe().httpGet<Probe>(path)));
+    expect(answers.map(({data}) => data.lead)).toEqual(['lead-1', 'lead-1']);
   });
 
   it('isn’t asked for again after the time that the caller gave', async () => {

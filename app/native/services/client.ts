@@ -151,8 +151,6 @@ export type Failure = Partial<AxiosError<{errors?: unknown}>> & {
 /** The app itself stopped waiting. */
 const GIVEN_UP: unknown[] = [AxiosError.ECONNABORTED, AxiosError.ETIMEDOUT, AxiosError.ERR_CANCELED];
 
-/** Repeats after a lost connection since a client was last built: one at most. */
-let networkReplays = 0;
 /** All calls that meet an expired token wait for the same refresh. */
 let refreshing: Promise<unknown> | undefined;
 let agent: ReturnType<typeof userAgent> | undefined;
@@ -166,6 +164,8 @@ export class HttpRequest {
   protected mockStatus = 200;
   protected isMockDevEnabled = false;
   private noAuthHeader = false;
+  /** After a lost connection; one at most. Calls that went out together lose it together, and each is repeated. */
+  private isRepeated = false;
   private readonly isQuiet = isQuiet();
   private readonly sender = getHomeStack()?.open;
 
@@ -179,7 +179,6 @@ export class HttpRequest {
     this.client = axios.create({
       baseURL: baseURL + this.defaultApiPrefix(baseURL, this.service, this.apiVersion),
     });
-    networkReplays = 0;
     this.interceptors();
   }
 
@@ -270,8 +269,8 @@ export class HttpRequest {
     const {config, response, code} = failure;
     const isLost = !response && !GIVEN_UP.includes(code);
     // Only reading is safe to repeat: an order whose answer was lost may have been carried out.
-    if (isLost && config?.method === 'get' && !networkReplays) {
-      networkReplays += 1;
+    if (isLost && config?.method === 'get' && !this.isRepeated) {
+      this.isRepeated = true;
       return this.client.request(config);
     }
     if (!config || response?.status !== HTTPStatusCodes.UNAUTHORIZED) throw failure;

@@ -6,35 +6,52 @@ import {callInvestmentSummary} from '#/features/portfolio/wealth/udsSlice';
 import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
 import {poll} from '#/services/poll';
 import {quietly} from '#/services/quietly';
-import {createAttempts} from '#/state/guard';
+import {createAttempts, guardPerson, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 
 const attempts = createAttempts();
 
-async function loadHome() {
+/** Tells whether all of it came. */
+async function loadFigures() {
   const {leadID} = getState().user;
-  const [transactions, plans, ...wealth] = await quietly(() =>
+  const [transactions, areToDosLoaded, ...wealth] = await quietly(() =>
     Promise.all([
-      dispatch(getTransactions({isHandledErrorStatusCodes: true})),
-      dispatch(callMeJson()),
+      dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true})),
+      fetchUserActionItems(dispatch, leadID),
       dispatch(callInvestmentSummary({query: getAggregatorQuery(leadID), queryType: AGGREGATED})),
       dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadID), queryType: DETAILED})),
-      fetchUserActionItems(dispatch, leadID),
     ]),
   );
-  const isLoaded =
+  return (
     getTransactions.fulfilled.match(transactions) &&
-    callMeJson.fulfilled.match(plans) &&
-    !wealth.some(answer => answer && callInvestmentSummary.rejected.match(answer)) &&
-    Array.isArray(getState().user.userActionItems);
-  return isLoaded || undefined;
+    areToDosLoaded &&
+    wealth.every(answer => callInvestmentSummary.fulfilled.match(answer))
+  );
 }
 
-/**
- * After an order whose answer never came: loads all that home shows, so that it knows the order. The connection that lost the
- * answer may be down for a while, so what fails is asked for again.
- */
+const loadPlans = async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson())));
+
+/** The connection may be down for a while, so what fails is asked for again. */
+const untilLoaded = (loads: (() => Promise<boolean>)[], isCurrent: IsCurrent) =>
+  poll(
+    async () => {
+      const answers = await Promise.all(loads.map(load => load()));
+      return answers.every(Boolean) || undefined;
+    },
+    {every: 5000, times: 12, isCurrent},
+  );
+
+/** After an order whose answer never came: loads all that home shows, so that it knows the order. */
 export function catchUpWithOrder() {
   dispatch(transactionActions.initializeInvestmentHistory());
-  return poll(loadHome, {every: 5000, times: 12, isCurrent: attempts.begin()});
+  return untilLoaded([loadFigures, loadPlans], attempts.begin());
+}
+
+/** After a night the prices are others, and a SIP may have been paid. Tells whether the app knows it now. */
+export async function catchUpWithDay() {
+  const isCurrent = guardPerson();
+  const {end} = await untilLoaded([loadFigures], isCurrent);
+  // What was under way yesterday lies in the history today, which is loaded anew when its list is opened.
+  if (isCurrent()) dispatch(transactionActions.setShouldRefereshTransactions(true));
+  return end === 'settled';
 }

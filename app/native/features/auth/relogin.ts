@@ -2,7 +2,7 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
 import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {trackMoEngageEvent} from '#/features/engagement/analytics/marketing';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {fetchUserDetails, home} from '#/features/portfolio/user/loadUserData';
 import {biometricSensor, confirmIdentity, type Sensor} from '#/platform/biometrics';
 import {deviceOS} from '#/platform/os';
 import {Authenticator} from '#/services/authenticator';
@@ -70,8 +70,7 @@ export async function returnToSession(
       logLogin(entry);
       navigateToHome(navigation);
     };
-    await fetchUserDetails(dispatch, leadId, {all: true, cb});
-    await fetchUserActionItems(dispatch, leadId);
+    await fetchUserDetails(dispatch, leadId, {all: true, home: true, cb});
   } catch {
     // Its button leads back here.
     if (isCurrent()) navigation.reset({index: 0, routes: [{name: 'server_error'}]});
@@ -104,7 +103,9 @@ function askAgain(navigation: Navigation, tryAgain: () => void) {
 async function renewTokens() {
   const {long_lived_token} = await readRecord();
   if (!long_lived_token) return undefined;
-  const answer = await new Authenticator().refreshAllTokens({long_lived_token});
+  const asked = new Authenticator().refreshAllTokens({long_lived_token});
+  home.loadScreen();
+  const answer = await asked;
   const tokens = answer.data?.[0]?.attributes;
   // Only a refusal ends the session: logging out empties what this device alone holds.
   if (!tokens && !isRefusal(answer)) throw answer;

@@ -4,7 +4,7 @@ import {
   initializeAmplitudeSDK,
   setAmplitudeUserProps,
 } from '#/features/engagement/analytics/productAnalytics';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails, syncDeviceToken} from '#/features/portfolio/user/userActions';
 import {getTokens, type TokenAttributes} from '#/services/authenticator';
 import {HTTPStatusCodes} from '#/services/client';
@@ -75,8 +75,7 @@ function beginSession({type, tokens, pair, navigation, finish}: Login) {
 /** Logs in to an account that is known to exist. Rejects when the user's data can't be loaded. */
 export async function signIn(login: Login) {
   const {leadId, cb} = beginSession(login);
-  await fetchUserDetails(dispatch, leadId, {all: true, cb});
-  await fetchUserActionItems(dispatch, leadId);
+  await fetchUserDetails(dispatch, leadId, {all: true, home: true, cb});
 }
 
 const DEBUG_KEYS = {
@@ -113,8 +112,8 @@ export async function signInOrUp(login: Login, isSignup: boolean) {
   if (isSignup) logDebug(keys.signup, true);
   else logDebug(isKnown ? keys.known : keys.unknown, false);
   logDebug(keys.load, !isKnown);
-  await fetchUserDetails(dispatch, leadId, {all: true, isUserProfileExcluded: isKnown, cb}, !isKnown);
-  await fetchUserActionItems(dispatch, leadId);
+  const options = {all: true, home: true, isUserProfileExcluded: isKnown, cb};
+  await fetchUserDetails(dispatch, leadId, options, !isKnown);
 }
 
 /** Whether there is a profile. Any failure but "not found" says nothing about that: a new one would replace the investor's. */

@@ -15,7 +15,13 @@ const vetDone = (answer: {data: unknown; status: number}) =>
 
 export type PendingTransactions = {transactions: TransactionRecord[]};
 
-export const fetchAllTransactions = ({isHandledErrorStatusCodes = false}) =>
+type ListLoad = {
+  isHandledErrorStatusCodes?: boolean;
+  /** Nobody waits for it: no loader covers the list that is there. */
+  isInBackground?: boolean;
+};
+
+export const fetchAllTransactions = ({isHandledErrorStatusCodes = false}: ListLoad) =>
   call.get<Body<PendingTransactions>>(ApiEndpoints.allTransactions, {
     timeout: LIST_TIMEOUT,
     handledErrorStatusCodes: isHandledErrorStatusCodes ? HTTP_ERROR_STATUS_CODE.ALL : undefined,

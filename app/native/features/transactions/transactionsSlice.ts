@@ -169,7 +169,7 @@ const slice = createSlice({
   extraReducers: builder => {
     builder.addCase(getTransactions.pending, (state, {meta}) => {
       state.awaited.list = meta.requestId;
-      state.isWaitingForTransactions = true;
+      state.isWaitingForTransactions = !(meta.arg.isInBackground && state.allTransactions);
       state.isTransactionsAPIfailed = false;
     });
     builder.addCase(getTransactions.fulfilled, (state, {payload, meta}) => {

@@ -13,10 +13,9 @@ import {SectionHeading} from './SectionHeading';
 /** What is scheduled and under way, and the way to all transactions. Whoever shows it loads them. */
 export function TransactionSection() {
   const navigation = useNavigation();
-  const {allTransactions, isWaitingForTransactions, isTransactionsAPIfailed} = useAppSelector(
-    state => state.transactions,
-  );
-  if (isTransactionsAPIfailed) return null;
+  const {allTransactions, isTransactionsAPIfailed} = useAppSelector(state => state.transactions);
+  // While a newer list is on its way, and when it doesn't come, the last one stays.
+  if (isTransactionsAPIfailed && !allTransactions) return null;
   const openAll = () =>
     navigation.navigate('transactions_screen', {
       refreshTransaction: true,
@@ -25,7 +24,7 @@ export function TransactionSection() {
   return (
     <View>
       <SectionHeading>SIPs & Transactions</SectionHeading>
-      {isWaitingForTransactions || !allTransactions ? (
+      {!allTransactions ? (
         <Waiting />
       ) : (
         <View testID="sip-and-transactions">

@@ -1,31 +1,32 @@
 import {useEffect, useState} from 'react';
 import {catalogueCache} from '#/features/member-assets/catalogueCache';
 import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
-import {getState, useAppDispatch} from '#/state/store';
+import {guardPerson} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
 
-/**
- * Puts the names of product groups and asset classes into the store; tells whether that is done. They are only captions: when
- * no list can be had, the dashboards go on without one.
- */
+const areLabelsKnown = () => Object.keys(getState().uds.generalLabels).length > 0;
+
+/** Puts the names of product groups and asset classes into the store. They never change. */
+export async function loadGeneralLabels() {
+  if (areLabelsKnown()) return;
+  const isCurrent = guardPerson();
+  const list = await catalogueCache.getItem('generalLabelList').catch(() => undefined);
+  const items = list?.data?.data?.items;
+  if (items && isCurrent()) dispatch(usableDataServiceActions.setGeneralLabels(items));
+}
+
+/** Tells whether that is done. They are only captions: when no list can be had, the dashboards go on without one. */
 export function useGeneralLabels() {
-  const dispatch = useAppDispatch();
-  const [isReady, setIsReady] = useState(() => Object.keys(getState().uds.generalLabels).length > 0);
+  const [isReady, setIsReady] = useState(areLabelsKnown);
   useEffect(() => {
-    // They never change.
     if (isReady) return;
     let isLeft = false;
-    catalogueCache
-      .getItem('generalLabelList')
-      .then(list => list?.data?.data?.items)
-      .catch(() => undefined)
-      .then(items => {
-        if (isLeft) return;
-        if (items) dispatch(usableDataServiceActions.setGeneralLabels(items));
-        setIsReady(true);
-      });
+    loadGeneralLabels().then(() => {
+      if (!isLeft) setIsReady(true);
+    });
     return () => {
       isLeft = true;
     };
-  }, [dispatch, isReady]);
+  }, [isReady]);
   return isReady;
 }

@@ -2,15 +2,20 @@ import {useEffect} from 'react';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {dispatch, getState, useAppSelector} from '#/state/store';
 
-/** Loads the transactions to come and under way, when they aren't there. */
+/** Loads the transactions to come and under way, when they are neither there nor on their way. */
+export function loadTransactions() {
+  const {allTransactions, isWaitingForTransactions} = getState().transactions;
+  if (!allTransactions && !isWaitingForTransactions)
+    dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+}
+
 export function useTransactions() {
-  const dispatch = useAppDispatch();
-  const list = useAppSelector(state => state.transactions.allTransactions);
+  const isMissing = useAppSelector(state => !state.transactions.allTransactions);
   useEffect(() => {
-    if (!list) dispatch(getTransactions({isHandledErrorStatusCodes: true}));
-  }, [dispatch, list]);
+    if (isMissing) loadTransactions();
+  }, [isMissing]);
 }
 
 /** Whether their section has a place on the home tab: an empty list can be switched off. */

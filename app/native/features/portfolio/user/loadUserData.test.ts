@@ -2,7 +2,9 @@ import {setHttpGlobalOptions} from '#/services/client';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
+import * as api from '../api';
 import * as wealth from '../wealth/aggregateWealth';
+import {getAggregatorQuery} from '../wealth/graphQueries';
 import * as load from './loadUserData';
 
 const service = localService();
@@ -79,6 +81,18 @@ test.each([
   expect(await service.calls('/registrations')).toEqual([]);
 });
 
+test('the first figures are those of the session’s person, or none', async () => {
+  const {data} = await api.investmentSummaryApi({
+    query: getAggregatorQuery('lead-1'),
+    queryType: 'AGGREGATED',
+  });
+  await service.setAnswer({path: GRAPH, body: JSON.parse(JSON.stringify(data).replaceAll(LEAD, 'lead-4'))});
+  // The profile, which tells the store whom it serves, comes after them.
+  await service.setAnswer({path: '/main/user-accounts/v1/users/profile', delay: 300});
+  await expect(reload({all: true})).rejects.toMatchObject({status: 200});
+  expect(getState().uds.investmentSummaryResponse).toBeNull();
+});
+
 test('a later load keeps the figures that it can’t renew', async () => {
   await reload({all: true});
   const before = wealth.aggregateWealth();
@@ -144,12 +158,17 @@ test('after a change only the plans and the profile are waited for; quietly not 
   expect(openServerError).toHaveBeenCalledTimes(1);
 });
 
-test('to-dos are kept as they come, and their failure fails nothing', async () => {
-  await load.fetchUserActionItems(dispatch, LEAD);
-  expect(getState().user.userActionItems).toContainEqual(expect.objectContaining({title: 'Start investing'}));
-  await service.control('answers', {path: '/main/user-accounts/v2/action-items', status: 500});
-  await load.fetchUserActionItems(dispatch, LEAD);
-  expect(getState().user.userActionItems).toMatchObject({status: 500});
+test('to-dos are kept as they come; their failure fails nothing, and takes away none that are known', async () => {
+  const fail = () => service.setAnswer({path: '/main/user-accounts/v2/action-items', status: 500});
+  const toDos = () => getState().user.userActionItems;
+  await fail();
+  expect(await load.fetchUserActionItems(dispatch, LEAD)).toBe(false);
+  expect(toDos()).toMatchObject({status: 500});
+  expect(await load.fetchUserActionItems(dispatch, LEAD)).toBe(true);
+  expect(toDos()).toContainEqual(expect.objectContaining({title: 'Start investing'}));
+  await fail();
+  expect(await load.fetchUserActionItems(dispatch, LEAD)).toBe(false);
+  expect(toDos()).toContainEqual(expect.objectContaining({title: 'Start investing'}));
   expect(openServerError).not.toHaveBeenCalled();
 });
 

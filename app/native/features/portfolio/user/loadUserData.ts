@@ -28,6 +28,8 @@ export type ReloadOptions = {
   all?: boolean;
   /** With `all`: the profile has just been loaded. */
   isUserProfileExcluded?: boolean;
+  /** With `all`, after a login: the to-dos, and what else home shows, as well. Their failures fail nothing. */
+  home?: boolean;
   /** Plans, user data and the financial plan. */
   me?: boolean;
   /** The profile, then its members' accounts. */
@@ -55,6 +57,13 @@ const LAST_TRY = 12;
 
 const gapAfter = (attempt: number, maxCounts: number) =>
   maxCounts === MINI_BULK_TRIES ? 2000 : Math.max(1, Math.floor(attempt / 2)) * 2000;
+
+/** Features above this one own home and what it shows beside the user's data, so the shell hands over what gets them ready. */
+export const home = {
+  /** Its code, while the session is still being renewed. */
+  loadScreen: () => {},
+  loadSections: () => {},
+};
 
 const createUser = async (dispatch: Dispatch, isCurrent: IsCurrent) => {
   await dispatch(callUpdateRegistrationDetails(CREATE_USER_PAYLOAD)).unwrap();
@@ -92,19 +101,29 @@ export const fetchUserDetails = async (
   if (all) {
     if (isNewUser) await createUser(dispatch, isCurrent);
     if (!isCurrent()) return;
+    // Without any figures the app would show an investor that they own nothing.
+    const loadFigures = async () => {
+      const answer = await loadWealth();
+      const isMissing = isCurrent() && !getState().uds.investmentSummaryResponse;
+      if (isMissing && callInvestmentSummary.rejected.match(answer)) throw answer.payload;
+    };
+    // They don't need each other. A phone lets only a few calls go out at once, so what is waited for comes first.
+    const data = send(() =>
+      Promise.all([
+        dispatch(callMeJson()).unwrap(),
+        options.isUserProfileExcluded || dispatch(callUserDetails()).unwrap(),
+        loadFigures(),
+        dispatch(getFeatureKeys()).unwrap(),
+      ]),
+    );
+    if (options.home) {
+      fetchUserActionItems(dispatch, leadId);
+      quietly(home.loadSections);
+    }
     dispatch(fetchFeatureFlags(leadId));
     dispatch(callFetchNocoDbRecords());
-    await send(() => dispatch(callMeJson())).unwrap();
+    await data;
     if (!isCurrent()) return;
-    await send(() => dispatch(getFeatureKeys())).unwrap();
-    if (!isCurrent()) return;
-    if (!options.isUserProfileExcluded) await send(() => dispatch(callUserDetails())).unwrap();
-    if (!isCurrent()) return;
-    const wealth = await send(loadWealth);
-    if (!isCurrent()) return;
-    // Without any figures the app would show an investor that they own nothing.
-    if (callInvestmentSummary.rejected.match(wealth) && !getState().uds.investmentSummaryResponse)
-      throw wealth.payload;
   } else {
     if (me) await dispatch(callMeJson()).unwrap();
     if (!isCurrent()) return;
@@ -149,11 +168,11 @@ export const fetchUserDetails = async (
   }
 };
 
-/** The to-dos on the home screens; callers give the lead's id. */
+/** The to-dos on the home screens; callers give the lead's id. Tells whether they came. */
 export const fetchUserActionItems = async (dispatch: Dispatch, contextId: string) => {
   // A login that another has overtaken still comes here.
   const {leadID} = getState().user;
-  if (leadID && leadID !== contextId) return;
+  if (leadID && leadID !== contextId) return false;
   const filter = {and: [{type: 'attribute', name: 'version', operator: 'lte', values: [2]}]};
   const data = {
     context: 'user',
@@ -162,5 +181,5 @@ export const fetchUserActionItems = async (dispatch: Dispatch, contextId: string
     kind: 'action_item',
     filter,
   };
-  await dispatch(callUserActionItems({data}));
+  return Array.isArray((await dispatch(callUserActionItems({data}))).payload);
 };

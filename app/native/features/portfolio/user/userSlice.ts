@@ -368,7 +368,8 @@ const slice = createSlice({
       state.rmCustomerLink = data.link;
     });
     builder.addCase(callUserActionItems.fulfilled, (state, {payload}) => {
-      state.userActionItems = payload;
+      // A failure says nothing about the to-dos that are known.
+      if (Array.isArray(payload) || !Array.isArray(state.userActionItems)) state.userActionItems = payload;
     });
     builder.addCase(getFeatureKeys.fulfilled, (state, {payload: {data}}) => {
       state.featureKeysData = data;

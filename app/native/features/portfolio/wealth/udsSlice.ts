@@ -1,4 +1,6 @@
 import {createSlice, freeze, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {getTokens} from '#/services/authenticator';
+import {personOf} from '#/services/loginSession';
 import {createRequestThunk} from '#/services/requestThunk';
 import {getState} from '#/state/store';
 import {type GraphRequest, investmentSummaryApi} from '../api';
@@ -52,9 +54,10 @@ function isComplete(queryType: QueryType, answer: GraphAnswer | null) {
   return !!investments && !(answer.errors?.length && Object.values(investments).includes(null));
 }
 
+/** Told by the session: at the first load the store doesn't know yet whom it serves. */
 function isSomebodyElses({data}: GraphAnswer) {
-  const {leadID} = getState().user;
-  return !!leadID && data?.user?.lead_id !== leadID;
+  const person = personOf(getTokens().access_token) ?? getState().user.leadID;
+  return !!person && data?.user?.lead_id !== person;
 }
 
 export const callInvestmentSummary = createRequestThunk(
