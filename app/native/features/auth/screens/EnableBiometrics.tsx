@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {imageAssets} from '#/components/imageAssets';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {biometricSensor, confirmIdentity} from '#/platform/biometrics';
@@ -13,14 +12,9 @@ import {authEvents} from '../events';
 
 /** Offers to lock the app behind the phone's own check. */
 export function EnableBiometrics({navigation}: ScreenProps<'enable_biometrics'>) {
-  const [isAvailable, setIsAvailable] = useState(false);
-
   useOnMount(() => {
     authEvents.enableBiometrics.onLoad('Enable Biometric PV');
-    biometricSensor().then(
-      sensor => setIsAvailable(sensor !== ''),
-      () => navigateToHome(navigation),
-    );
+    biometricSensor().catch(() => navigateToHome(navigation));
   });
 
   async function goOn() {
@@ -36,8 +30,9 @@ export function EnableBiometrics({navigation}: ScreenProps<'enable_biometrics'>)
 
   const [confirm, isPrompting] = useOnePress(() => confirmIdentity('Enable App lock').then(keep, goOn));
 
-  const enable = () =>
-    isAvailable
+  // Read at each press: the settings that it leads to may have changed it.
+  const enable = async () =>
+    (await biometricSensor().catch(() => ''))
       ? KvAlert({
           title: 'Do you want to allow “Kovantra” to use App lock?',
           message: 'This will be used for quick and secure access to your account.',
