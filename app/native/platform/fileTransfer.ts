@@ -1,4 +1,4 @@
-import {uploadAsync} from 'expo-file-system/legacy';
+import {FileSystemSessionType, uploadAsync} from 'expo-file-system/legacy';
 
 /** What a transfer was answered. A refused one resolves too: look at the status. */
 type TransferAnswer = {respInfo: {status: number}};
@@ -7,6 +7,8 @@ type TransferAnswer = {respInfo: {status: number}};
 export async function putFile(url: string, file: string, type: string): Promise<TransferAnswer> {
   const {status} = await uploadAsync(url, file.startsWith('/') ? `file://${file}` : file, {
     httpMethod: 'PUT',
+    // In iOS's background session an upload without a connection never ends.
+    sessionType: FileSystemSessionType.FOREGROUND,
     headers: {'Content-Type': type},
   });
   return {respInfo: {status}};

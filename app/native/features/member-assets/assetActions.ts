@@ -3,12 +3,12 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {getMemberDetailById} from '#/domain/members';
 import {FD_UPDATE_FORM_TYPE, KIND_FOR_DELETE} from '#/features/external-assets/fixed-deposit/constants';
 import {deleteFixedDeposit, fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
+import {deleteOtherScheme} from '#/features/external-assets/govt-scheme/api';
 import {
   deleteGovtSchemes,
   govtSchemesActions,
   selectGovtScheme,
 } from '#/features/external-assets/govt-scheme/slice';
-import {deleteOtherScheme} from '#/features/external-assets/importing/api';
 import {
   callDeleteExternalInsurance,
   callGetInsuranceProduct,

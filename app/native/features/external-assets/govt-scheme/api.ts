@@ -54,3 +54,6 @@ export const updateGovtSchemeStatus = (body: GovtSchemeBody) =>
 
 export const deleteGovtSchemeStatus = (id: string) =>
   call.delete(at(ApiEndpoints.deleteGovtScheme, id), {canned: {}, ...toldByCaller});
+
+export const deleteOtherScheme = ({id, leadID}: {id: string | number; leadID: string}) =>
+  call.delete(at(ApiEndpoints.otherScheme, id, leadID), toldByCaller);

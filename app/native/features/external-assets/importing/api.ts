@@ -1,8 +1,7 @@
-import {at, type Body, call, cannedIn} from '#/services/call';
+import {type Body, call, cannedIn} from '#/services/call';
 import {BASE_URL, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
-import {toldByCaller} from '../recordRequests';
 import type {
   BrokerLogin,
   CasAnswer,
@@ -16,8 +15,6 @@ import type {
   StockProfile,
   UploadAddress,
 } from './records';
-
-const UPLOAD_TIMEOUT = 30_000;
 
 const canned = cannedIn(() => import('#/mocks/outsideAssets'));
 
@@ -34,7 +31,7 @@ export const getPresignedUrl = (query: {file_name: string}) =>
 
 /** Resolves with the storage's answer, whatever its status. */
 export const uploadCASFile = ({presignedUrl, fileData}: {presignedUrl: string; fileData: StatementFile}) =>
-  new Http(presignedUrl, '', {timeout: UPLOAD_TIMEOUT}).noAuth().putFileToS3(presignedUrl, fileData);
+  new Http(presignedUrl).noAuth().putFileToS3(presignedUrl, fileData);
 
 export const accountStatementRequest = (body: StatementRequest) =>
   call.post<StatementAnswer>(ApiEndpoints.accountStatusRequest, {
@@ -85,6 +82,3 @@ export const unlinkZerodhaStockStatus = (query: {
 /** The broker's service takes the values as they are, unescaped. */
 export const createZerodhaAuthURL = ({customer_id, redirect_url, profile_id}: BrokerLogin) =>
   `${BASE_URL.BASTIONE_API_URL}${ApiEndpoints.createZerodhaAuth.path}?customer_id=${customer_id}&redirect_url=${redirect_url}&profile_id=${profile_id}`;
-
-export const deleteOtherScheme = ({id, leadID}: {id: string | number; leadID: string}) =>
-  call.delete(at(ApiEndpoints.otherScheme, id, leadID), toldByCaller);

@@ -3,9 +3,9 @@ import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {ListLoader} from '#/components/primary/vantile/ListLoader';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import type {FundRecord, ListedFund} from '../records';
-import {ListLoader} from './ListLoader';
 
 type Props = Pick<FlashListProps<ListedFund>, 'onScroll' | 'onEndReached'> & {
   funds: readonly ListedFund[];

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {StrengthMeter} from '#/features/fund-research/factsheet/sections/StrengthMeter';
+import {StrengthMeter} from '#/components/primary/vantile/charts/StrengthMeter';
 import {useRead} from '#/state/store';
 import {arnTransferEvents} from '../events';
 import {

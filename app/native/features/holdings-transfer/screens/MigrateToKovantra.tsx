@@ -7,6 +7,7 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {BaseCard} from '#/components/primary/vantile/cards/BaseCard';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
+import {ListLoader} from '#/components/primary/vantile/ListLoader';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {SAmount} from '#/components/primary/vantile/SAmount';
@@ -19,7 +20,6 @@ import {
 } from '#/components/primary/vantile/typography';
 import {VisibleRows} from '#/components/VisibleRows';
 import {pluralizeWord} from '#/domain/utilities';
-import {ListLoader} from '#/features/fund-research/components/ListLoader';
 import {getMaskedPan} from '#/features/portfolio/user/investors';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {

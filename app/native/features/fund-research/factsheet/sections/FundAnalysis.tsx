@@ -1,13 +1,13 @@
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
+import {StrengthMeter} from '#/components/primary/vantile/charts/StrengthMeter';
 import {
   KvSize15Weight440,
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import type {AdvisoryOpinions, FundRecord} from '../../records';
-import {StrengthMeter} from './StrengthMeter';
 
 const PARAMETERS = Object.entries({
   advisory_expense_ratio: 'Expense Ratio',

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {baseColors} from '#/components/primary/vantile/baseColors';
 import {NUMBER_5} from '#/domain/numbers';
+import {atomicStyles} from '../atomicStyles';
+import {baseColors} from '../baseColors';
 
 type Props = {numberOfSectionsToBeFilled: number; colorToBeFilled: string; numberOfSections?: number};
 

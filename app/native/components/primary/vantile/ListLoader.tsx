@@ -1,6 +1,6 @@
 import {ActivityIndicator, View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {baseColors} from '#/components/primary/vantile/baseColors';
+import {atomicStyles} from './atomicStyles';
+import {baseColors} from './baseColors';
 
 /** Turns below a list while more of it is being loaded. */
 export const ListLoader = () => (
