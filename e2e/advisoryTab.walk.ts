@@ -87,6 +87,7 @@ test('the widgets of an investor lead on, and back to the tab', async ({page}) =
 
 test('the widgets of a beginner lead on, and back to the tab', async ({page}) => {
   await toTab(page, '9000000003');
+  await expect(page.getByText('143', {exact: false}).first()).toBeAttached();
   await leadsTo(page, [
     [visible(page, 'card-survey'), 'survey'],
     [visible(page, 'card-asset-allocation'), 'landing_page'],
@@ -137,6 +138,10 @@ test('a layout that fails can be asked for again, and odd entries take no widget
   await setAnswer(page, {path: LAYOUT, status: 200, body: {widgets}});
   await button(page, 'Try again').click();
   await expect(headings(page)).toHaveText(['Advisory', 'Tax Advisory', 'Monthly Investment Streak']);
+  await expect(page.getByRole('button', {name: /^Navigate to/})).toHaveText([
+    'Tax Advisory',
+    'Investment Streak',
+  ]);
 });
 
 test('a milestone that has been passed is replaced by the next', async ({page}) => {

@@ -101,7 +101,12 @@ test('a journey that could not be loaded is not told as a short one', async ({pa
   await go(page, 'portfolio_vs_inflation_page');
   await button(page, 'Try again').click();
   await sees(page, 'ahead of inflation rate');
-  await page.route(/investment_journey/, call => call.fulfill({status: 500}), {times: 1});
+  await page.route(/investment_journey/, call => call.fulfill({status: 500}), {times: 2});
+  // The curve says nothing of the years.
+  await go(page, 'insights_view_all');
+  await expect.poll(() => callsTo(page, '/investment_journey')).toHaveLength(0);
+  await card(page, 'ahead of inflation rate').click();
+  await sees(page, 'You have beaten inflation');
   await go(page, 'portfolio_performance_reporting');
   await button(page, 'Try again').click();
   await sees(page, /^[1-9]\d* impactful decisions/);
@@ -141,6 +146,26 @@ test('unhealthy SIPs are grouped by their reason, and the report follows when th
   await shows(page, 'transactions_screen');
   await back(page);
   await expect(page.getByTestId('sip-health-report-header')).toContainText('invested in healthy funds');
+});
+
+test('categories in words and holdings that come late are not told as tax-saving funds', async ({page}) => {
+  let asked = 0;
+  await page.route(/\/users\/graph/, call => {
+    if (!call.request().postData()?.includes('instrument_account_holdings')) return call.fallback();
+    asked += 1;
+    // Home's own request hangs.
+    if (asked > 1) return asked === 2 ? call.fulfill({status: 500}) : call.fallback();
+  });
+  await logIn(page, '9000000010');
+  await go(page, 'time_to_cash_liquidity');
+  await sees(page, 'We couldn’t load your time to cash.');
+  await button(page, 'Try again').click();
+  await expect(page.getByTestId('cash-bucket')).toHaveText([
+    /^1 DayNot tracked/,
+    /^2-3 Days.*Debt Funds/,
+    /^5-7 Days.*Equity Funds/,
+    /^Locked-inNot tracked/,
+  ]);
 });
 
 test('years of loss and high inflation are told as they were, the running one too', async ({page}) => {

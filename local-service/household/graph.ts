@@ -102,8 +102,8 @@ const LIQUID = ['MUTUAL_FUNDS', 'STOCKS', 'BANK_ACCOUNTS', 'PMS'];
 /** How soon everything could be cashed. Tax-saving units are locked for three years. */
 function liquidity(holdings: Holding[], today: string) {
   const totals = {liquid: 0, semi_liquid: 0, locked_in: 0};
-  for (const {product_group, product, value, sub_asset_class, position, price} of holdings) {
-    if (sub_asset_class === 'TAX_SAVING' && position) {
+  for (const {product_group, product, value, position, price} of holdings) {
+    if (position?.fund.subAssetClass === 'TAX_SAVING') {
       const free = position.lots.filter(({day}) => addMonths(day, 36) <= today);
       const freed = Math.min(value, free.reduce((sum, {units}) => sum + units, 0) * price);
       totals.liquid += freed;

@@ -1,5 +1,5 @@
 import {addDays, daysBetween} from './days';
-import {navOf, priceOn} from './funds';
+import {type Fund, navOf, priceOn} from './funds';
 import {numberFor} from './ids';
 import {type Asset, accountOfFolio, type Household, memberOf, OUTSIDE} from './model';
 import {paise} from './money';
@@ -70,6 +70,10 @@ const groupOf = (household: Household, id: string) => {
 
 export const panHash = (pan?: string | null) => (pan ? `pan-${Buffer.from(pan).toString('hex')}` : null);
 
+/** Half of the categories, as the books of some customers have them: "large & mid cap". */
+const inWords = ({id, subAssetClass}: Fund) =>
+  id % 2 ? subAssetClass.toLowerCase().replaceAll('_', ' ').replace(' and ', ' & ') : subAssetClass;
+
 export function holdingsOf(household: Household, today: string): Holding[] {
   const yesterday = addDays(today, -1);
   const yearAgo = addDays(today, -365);
@@ -85,7 +89,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       product: PRODUCTS[fund.assetClass] ?? 'EQUITY_FUND',
       managed_by: outside ? 'NON_KOVANTRA' : 'KOVANTRA',
       asset_class: fund.assetClass,
-      sub_asset_class: fund.subAssetClass,
+      sub_asset_class: household.writesWords ? inWords(fund) : fund.subAssetClass,
       instrument_id: fund.code,
       instrument_name: fund.name,
       instrument_account_number: position.folio,

@@ -277,6 +277,8 @@ export type Household = {
   profiles: Fields[];
   userData: {type: string; schema_version: string; data: Fields}[];
   financialData?: Fields;
+  /** The books have some funds' categories in words, and some as codes. */
+  writesWords?: boolean;
   /** Rises with every change that moves a figure. */
   version: number;
 };

@@ -1,7 +1,8 @@
 import {addDays, addMonths, daysBetween} from './days';
 import {navOf} from './funds';
 import {assetValue, type Holding, holdingsOf, money} from './holdings';
-import type {Household} from './model';
+import {amountsAt, doneUpTo, type Instalment} from './instalments';
+import type {Household, Instruction} from './model';
 import {paise} from './money';
 import {xirr} from './xirr';
 
@@ -87,6 +88,20 @@ const short = (amount: number) =>
 const fundsOf = (household: Household, today: string) =>
   holdingsOf(household, today).filter(({position, managed_by}) => position && managed_by === 'KOVANTRA');
 
+const sumAt = (instruction: Instruction, index: number) =>
+  amountsAt(instruction, index).reduce((sum, amount) => sum + amount, 0);
+
+/** What an instalment changed in the investor's way: a SIP counts when it begins and when it grows. */
+function decisionOf({instruction, index, amount}: Instalment) {
+  const {does, monthly, outside} = instruction;
+  const told = (text: string, style: string) => [{label: `${text} ${short(amount)}`, style}];
+  if (outside || does === 'Switch') return [];
+  if (does === 'Withdrawal') return index || !amount ? [] : told('Withdrawal of', 'withdrawal');
+  if (!index)
+    return monthly ? told('SIP started for', 'sip_started') : told('One-time investment of', 'lumpsum');
+  return amount > sumAt(instruction, index - 1) ? told('SIP increased to', 'sip_increase') : [];
+}
+
 /** The months of the investor's way, with what happened in them. */
 export function journey(
   household: Household,
@@ -97,6 +112,7 @@ export function journey(
   const holdings = fundsOf(household, today);
   const first = holdings.map(({instrument_start_date}) => instrument_start_date).sort()[0];
   if (!first) return [];
+  const done = doneUpTo(household, today);
   let reached = 0;
   const points = daysOf(first, today, false).map(day => {
     const {value} = totalOn(holdings, day);
@@ -110,15 +126,7 @@ export function journey(
       });
       reached = passed[0];
     }
-    for (const {does, monthly, outside, start, shares} of household.instructions) {
-      if (outside || does !== 'Investment' || !start.startsWith(month) || start > today) continue;
-      const amount = short(shares.reduce((sum, share) => sum + share.amount, 0));
-      markers.push(
-        monthly
-          ? {label: `SIP started for ${amount}`, style: 'sip_started'}
-          : {label: `One-time investment of ${amount}`, style: 'lumpsum'},
-      );
-    }
+    markers.push(...done.filter(({on}) => on.startsWith(month)).flatMap(decisionOf));
     return {value: String(Math.round(value * 1e4) / 1e4), date: day, markers};
   });
   return points.filter(({date}) => date >= (from ?? '') && date <= (to ?? today));

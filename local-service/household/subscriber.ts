@@ -61,6 +61,7 @@ export function subscriber(today: string): Household {
     strategies: {[`ala_carte ${priya}`]: strategiesFor(empty).find(({recommended}) => recommended) ?? {}},
     statements: [processed(priya, 'cams', `${ago(1)}T06:30:00Z`)],
     financialData: finishedPlan(addDays(today, -10), 1987),
+    writesWords: true,
     version: 5,
   };
 }

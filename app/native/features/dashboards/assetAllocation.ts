@@ -3,7 +3,7 @@ import {
   calculatePercentages,
   getAssetClassDetails,
   segregateAssets,
-} from '#/features/portfolio/insights/inflation';
+} from '#/features/portfolio/insights/assetClasses';
 import type {WealthRow} from '#/features/portfolio/wealth/udsRecords';
 
 const greatestFirst = (one: {amount: number}, other: {amount: number}) => other.amount - one.amount;

@@ -18,6 +18,7 @@ import type {
   UserDetails,
 } from './user/userRecords';
 import type {QueryType} from './wealth/aggregationKeys';
+import {levelCategories} from './wealth/classCodes';
 import type {GraphAnswer} from './wealth/udsRecords';
 
 /** The web pages that an action item may lead to. */
@@ -165,10 +166,14 @@ export async function investmentSummaryApi(request: GraphRequest): Promise<ApiRe
     request: {transformResponse: parseUnlessLong},
     canned: canned('investmentSummaryMock'),
   });
-  if (!isLong(data)) return {data, status};
+  if (!isLong(data)) {
+    levelCategories(data);
+    return {data, status};
+  }
   // Receiving megabytes, parsing them and drawing from them each take a turn: in one, they would hold up the screen.
   await nextTurn();
   const parsed: GraphAnswer = JSON.parse(data);
+  levelCategories(parsed);
   await nextTurn();
   return {data: parsed, status};
 }

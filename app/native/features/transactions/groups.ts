@@ -1,5 +1,5 @@
-import {INVESTMENT} from '#/domain/accountConstants';
 import {EVERY_MONTH, IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
+import {isUnhealthySip} from '#/features/portfolio/insights/sipVerdict';
 import {
   type InvestmentHistoryRecord,
   isSIPViaPG,
@@ -100,9 +100,6 @@ const keptItem = (record: InvestmentHistoryRecord) => once(record, 'card', () =>
 
 export const groupScheduledTransactions = (records: TransactionRecord[]) =>
   records.filter(({in_progress}) => !in_progress);
-
-const isUnhealthySip = ({instruction, instruction_type, transaction_type}: TransactionRecord) =>
-  !instruction?.sip_health?.health && instruction_type === EVERY_MONTH && transaction_type === INVESTMENT;
 
 export function groupTransactionsBasedOnStatus(
   {transactions}: PendingTransactions,

@@ -17,11 +17,18 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {mouseDrag} from '#/components/primary/vantile/mouseDrag';
 import {KvSize12Weight400} from '#/components/primary/vantile/typography';
 import type {AdvisoryLayout} from '../records';
-import {useAreSipsUnknown, useHasLapsedSip, useHasOutsideInsight, useHasPlanChoice} from './hooks';
+import {
+  useAreSipsUnknown,
+  useHasEmail,
+  useHasLapsedSip,
+  useHasOutsideInsight,
+  useHasPlanChoice,
+} from './hooks';
 import {entriesOf} from './layout';
 
 type Section = {title: string; icon: ComponentType};
 
+/** The widgets that are sections; the others, and what this version doesn't know, aren't listed. */
 const widgetMappings: Record<string, Section> = {
   AreYouEnsuredEnough: {title: 'Insurance Advisory', icon: CheckMark},
   AreYouInvestingRight: {title: 'Invest Right', icon: Notepad},
@@ -38,29 +45,23 @@ const widgetMappings: Record<string, Section> = {
   WealthCheckList: {title: 'Next Action for You', icon: Notepad},
 };
 
-const NEVER_LISTED = [
-  'KvPlotlineWidget',
-  'AdvisoryHeader',
-  'InvestWithConfidence',
-  'MilestoneWidget',
-  'TrustMarkers',
-];
-
-const sectionOf = (id: string) => ({id, title: id, icon: Notepad as ComponentType, ...widgetMappings[id]});
+const sections = new Map(Object.entries(widgetMappings));
 
 type Props = {widgetJsonData: AdvisoryLayout; onNavigateToSection: (entry: Section & {id: string}) => void};
 
 /** The tab's sections, side by side. */
 export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
   const isShown: Record<string, unknown> = {
+    AskMeAnything: useHasEmail(),
     ChooseYourPlan: useHasPlanChoice(),
     FutureSipCalcDormant: useHasLapsedSip(),
     InsightInFocusNewExt: useHasOutsideInsight(),
     SipStreak: !useAreSipsUnknown(),
   };
-  const entries = entriesOf(widgetJsonData).filter(
-    ({name}) => !NEVER_LISTED.includes(name) && isShown[name] !== false,
-  );
+  const entries = entriesOf(widgetJsonData).flatMap(({key, name}) => {
+    const section = sections.get(name);
+    return section && isShown[name] !== false ? [{key, id: name, ...section}] : [];
+  });
   return (
     <ScrollView
       {...mouseDrag}
@@ -69,25 +70,22 @@ export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
       style={[a.mxn12, a.flexZero]}
       contentContainerStyle={[a.px12, a.pt24]}
     >
-      {entries.map(({key, name}) => {
-        const entry = sectionOf(name);
-        return (
-          <KvPressable
-            key={key}
-            role="button"
-            aria-label={`Navigate to ${entry.title}`}
-            style={styles.entry}
-            onPress={() => onNavigateToSection(entry)}
-          >
-            <View style={styles.plate}>
-              <entry.icon />
-            </View>
-            <KvSize12Weight400 isParagraph textAlign="center">
-              {entry.title}
-            </KvSize12Weight400>
-          </KvPressable>
-        );
-      })}
+      {entries.map(({key, ...entry}) => (
+        <KvPressable
+          key={key}
+          role="button"
+          aria-label={`Navigate to ${entry.title}`}
+          style={styles.entry}
+          onPress={() => onNavigateToSection(entry)}
+        >
+          <View style={styles.plate}>
+            <entry.icon />
+          </View>
+          <KvSize12Weight400 isParagraph textAlign="center">
+            {entry.title}
+          </KvSize12Weight400>
+        </KvPressable>
+      ))}
     </ScrollView>
   );
 }

@@ -69,6 +69,9 @@ export function useHasOutsideInsight() {
   return useWealthData().wealthState === 'onlyExternalFunds' && hasLabels;
 }
 
+/** The advisers answer questions by e-mail. */
+export const useHasEmail = () => useAppSelector(({user}) => !!user.emailContact?.communication_id);
+
 /** Begins an investment from a widget: in the long-term plan, unless it names another. */
 export function useAdvisoryInvest() {
   const {investLongTerm} = useInvest();

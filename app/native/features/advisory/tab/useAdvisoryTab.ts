@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {useWealthData} from '#/features/portfolio/hooks';
-import {calculateDates} from '#/features/portfolio/insights/inflation';
 import {
   ADVISORY_PROPERTY_CONTROL,
   ADVISORY_PROPERTY_VARIANT_A,
@@ -10,6 +9,7 @@ import {
   fetchFYInvestmentJourneyBreakup,
   fetchInvestmentJourney,
 } from '#/features/portfolio/insights/investmentJourneySlice';
+import {calculateDates} from '#/features/portfolio/insights/journeyPoints';
 import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getAdvisoryLayoutDetails, getAdvisorySipDetails} from '../advisoryTabSlice';
@@ -39,7 +39,12 @@ export function useAdvisoryTab() {
     });
   });
 
+  // Who holds nothing with us is told everybody's longest streak all the same.
+  const hasStreak = layout.widgets.some(entry => entry?.widget === 'SipStreak');
   const figures = internalMF.current_value ? `${internalMF.current_value} ${wealth.current_value}` : '';
+  useEffect(() => {
+    if (hasStreak && !figures) dispatch(getAdvisorySipDetails());
+  }, [dispatch, hasStreak, figures]);
   useEffect(() => {
     if (!figures) return;
     dispatch(getAdvisorySipDetails());
@@ -48,14 +53,15 @@ export function useAdvisoryTab() {
   }, [dispatch, figures]);
   useFreshSipDetails();
 
-  const isViewed = isLayoutRendered && !isLoading;
+  // Both requests share `isLoading`, so the first answer lowers it even when the layout is still to come.
+  const isMissing = !layout.widgets.length && !isLayoutRendered;
+  const isWaiting = (isLoading && !!figures) || (isMissing && !isRefused);
+  const isViewed = isLayoutRendered && !isWaiting;
   useEffect(() => {
     if (isViewed) tabEvents.onLoad.advisoryTab();
   }, [isViewed]);
 
-  // Both requests share `isLoading`, so the first answer lowers it even when the layout is still to come.
-  const isMissing = !layout.widgets.length && !isLayoutRendered;
-  return {layout, isWaiting: isLoading || (isMissing && !isRefused), hasFailed: isMissing && isRefused, load};
+  return {layout, isWaiting, hasFailed: isMissing && isRefused, load};
 }
 
 const TICK = 10;

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {ErrorTransaction} from '#/components/icons/ErrorTransaction';
 import {GreenTick} from '#/components/icons/GreenTick';
+import {Restriction} from '#/components/icons/Restriction';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {
   KvSize14Weight440,
@@ -9,11 +10,30 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {beatsInflation, rateOf} from '#/features/portfolio/insights/inflation';
 import type {JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
 
 type Year = Pick<JourneyYear, 'end_date' | 'fy_inflation_rate' | 'xirr'>;
 
-export const beatsInflation = ({xirr, fy_inflation_rate}: Year) => xirr > Number(fy_inflation_rate);
+/** As the service writes it; a dash for what it doesn't know. */
+const percent = (rate: Year['fy_inflation_rate'] | Year['xirr']) =>
+  rateOf(rate) === undefined ? '–' : `${rate}%`;
+
+function Verdict({year}: {year: Year}) {
+  const isBeaten = beatsInflation(year);
+  const label = isBeaten === undefined ? 'Not known' : isBeaten ? 'Beaten' : 'Not beaten';
+  return (
+    <View role="img" aria-label={label}>
+      {isBeaten ? (
+        <GreenTick />
+      ) : isBeaten === undefined ? (
+        <Restriction width={18} height={18} />
+      ) : (
+        <ErrorTransaction width={18} height={18} />
+      )}
+    </View>
+  );
+}
 
 /** Returns against inflation, a row for each financial year. `returnsOf` names the middle column. */
 export const InflationTable = ({returnsOf, years}: {returnsOf: string; years: readonly Year[]}) => (
@@ -34,17 +54,15 @@ export const InflationTable = ({returnsOf, years}: {returnsOf: string; years: re
         style={[a.flexRowVerticalCenter, a.gap8, a.py14, a.borderTopGray]}
       >
         <View style={[a.flexOne, a.flexRowVerticalCenter, a.gap8]}>
-          <View role="img" aria-label={beatsInflation(year) ? 'Beaten' : 'Not beaten'}>
-            {beatsInflation(year) ? <GreenTick /> : <ErrorTransaction width={18} height={18} />}
-          </View>
+          <Verdict year={year} />
           <KvSize15Weight460>{`FY '${year.end_date.slice(2, 4)}`}</KvSize15Weight460>
         </View>
         <View style={a.flexOne}>
-          <KvSize15Weight520 textAlign="right">{`${year.xirr}%`}</KvSize15Weight520>
+          <KvSize15Weight520 textAlign="right">{percent(year.xirr)}</KvSize15Weight520>
         </View>
         <View style={a.flexOne}>
           <KvSize15Weight440 textAlign="right" color={TypographyColors.weak}>
-            {`${year.fy_inflation_rate}%`}
+            {percent(year.fy_inflation_rate)}
           </KvSize15Weight440>
         </View>
       </View>

@@ -106,11 +106,16 @@ function CustomPoint({x, y, label, date, markerType, labelSide, onPressIn, onPre
     );
 
   const foot = y - FLAG.up + FLAG.size;
+  // At the chart's edge the pennant blows the other way, or its tip would be cut off.
+  const isTurned = x < FLAG.left;
+  const left = isTurned ? x - (FLAG.size - FLAG.left) : x - FLAG.left;
   return (
     <>
       <View style={[styles.line, {left: x - 0.5, top: foot, height: Math.max(y, FLAG_LINES_END) - foot}]} />
-      <KvPressable {...press} style={[a.positionAbsolute, {left: x - FLAG.left, top: y - FLAG.up}]}>
-        <MilestoneFlag width={FLAG.size} height={FLAG.size} />
+      <KvPressable {...press} style={[a.positionAbsolute, {left, top: y - FLAG.up}]}>
+        <View style={isTurned && styles.turned}>
+          <MilestoneFlag width={FLAG.size} height={FLAG.size} />
+        </View>
         {labelSide && (
           <View style={[styles.amount, {left: labelSide === 'right' ? FLAG.size - 2 : -FLAG.labelWidth}]}>
             <KvSize12Weight400
@@ -144,6 +149,7 @@ function Tooltip({x, y, label, date, markerType, width}: Marker & {width: number
 }
 
 const styles = StyleSheet.create({
+  turned: {transform: [{scaleX: -1}]},
   disc: {position: 'absolute', width: 16, height: 16, alignItems: 'center', justifyContent: 'center'},
   line: {position: 'absolute', width: 1, backgroundColor: baseColors.gray_200, pointerEvents: 'none'},
   amount: {position: 'absolute', top: 1, width: FLAG.labelWidth},

@@ -1,7 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {Skeleton} from '#/components/Skeleton';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
 import type {WealthData} from '#/features/portfolio/wealth/wealthData';
 import {ExplainerSheet} from './ExplainerSheet';
@@ -12,9 +14,13 @@ import {TIME_TO_CASH, TIME_TO_CASH_DESCRIPTION, useCashBuckets} from './liquidit
 export function LiquidityTracker({aggregatedData}: {aggregatedData: WealthData['wealth']}) {
   const navigation = useNavigation();
   const [isExplained, setIsExplained] = useState(false);
-  const rows = useCashBuckets(aggregatedData)
+  const {buckets, isWaiting, hasFailed, retry} = useCashBuckets(aggregatedData);
+  const rows = buckets
     .filter(({amount}) => amount !== 0)
     .map(bucket => ({...bucket, amount: bucket.amount.toFixed(1)}));
+  if (hasFailed) return <FailedLoad what="your time to cash" onRetry={retry} />;
+  if (isWaiting)
+    return <SummaryViewCard sectionHeading={TIME_TO_CASH} description={<Skeleton height={160} />} />;
   return (
     <View style={[a.cardRadius, a.bgWhite, a.pb4]}>
       <SummaryViewCard

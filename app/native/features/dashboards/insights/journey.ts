@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import {baseColors} from '#/components/primary/vantile/baseColors';
+import {isPortfolioJorneyMoreThanThreeYears} from '#/features/portfolio/insights/inflation';
+import type {JourneyPoint, JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
 import {
   formatDataPoints,
   generateMarkerPoints,
   getFinancialYear,
-  isPortfolioJorneyMoreThanThreeYears,
   reformatDateData,
-} from '#/features/portfolio/insights/inflation';
-import type {JourneyPoint, JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
+} from '#/features/portfolio/insights/journeyPoints';
 
 export const MILESTONE = 'milestone';
 
@@ -70,7 +70,7 @@ export type YearOfJourney = {
   year: string;
   markers: {month: string; label: string}[];
   returns?: number;
-  xirr?: number;
+  xirr?: JourneyYear['xirr'];
   status?: 'Ongoing';
 };
 

@@ -9,9 +9,14 @@ import {
   TWO_TO_THREE_DAYS_BUCKET_DESC,
 } from '#/features/portfolio/insights/insightConstants';
 import {calculateLiquidityBucketsWithElss} from '#/features/portfolio/insights/insights';
+import {DETAILED} from '#/features/portfolio/wealth/aggregationKeys';
+import {getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
+import {callInvestmentSummary} from '#/features/portfolio/wealth/udsSlice';
 import type {WealthData} from '#/features/portfolio/wealth/wealthData';
-import {useAppSelector} from '#/state/store';
+import {quietly} from '#/services/quietly';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useAsked} from './useAsked';
 
 export const TIME_TO_CASH = 'Time to cash';
 export const TIME_TO_CASH_DESCRIPTION =
@@ -51,9 +56,14 @@ export function getCashBuckets(wealth: WealthData['wealth'], holdings?: readonly
   }));
 }
 
+/** Until the holdings are there, nobody can tell where the wealth lies. */
 export function useCashBuckets(wealth: WealthData['wealth']) {
-  const holdings = useAppSelector(
-    ({uds}) => uds.detailedInvestmentResponse?.financial?.investments?.instrument_account_holdings,
+  const dispatch = useAppDispatch();
+  const answer = useAppSelector(({uds}) => uds.detailedInvestmentResponse);
+  const query = getDetailedFinancesQuery(useAppSelector(({user}) => user.leadID));
+  const load = useAsked(!answer && wealth.current_value > 0, () =>
+    quietly(() => dispatch(callInvestmentSummary({query, queryType: DETAILED}))),
   );
-  return getCashBuckets(wealth, holdings);
+  const holdings = answer?.financial?.investments?.instrument_account_holdings;
+  return {buckets: getCashBuckets(wealth, holdings), ...load};
 }

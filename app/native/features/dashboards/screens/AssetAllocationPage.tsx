@@ -10,7 +10,7 @@ import {KvSize16Weight460} from '#/components/primary/vantile/typography';
 import {TRACK} from '#/domain/accountConstants';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
 import {useWealth, useWealthRows} from '#/features/portfolio/hooks';
-import {FILTERS} from '#/features/portfolio/insights/inflation';
+import {FILTERS} from '#/features/portfolio/insights/assetClasses';
 import {
   ASSET_ALLOCATION_ANSWER,
   ASSET_ALLOCATION_QUESTION,

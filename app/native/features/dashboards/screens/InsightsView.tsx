@@ -3,7 +3,6 @@ import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRid
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {isUSCanadaUser} from '#/domain/members';
 import {useWealthData} from '#/features/portfolio/hooks';
-import {ApiStatus} from '#/features/portfolio/insights/investmentJourneySlice';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {useOnMount} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
@@ -26,7 +25,7 @@ export function InsightsView() {
   const hasOwnFunds = internalMF.current_value !== 0;
   const isJourneyOn = useRemoteValue('portfolio_journey', 'boolean') ?? true;
   const {points} = useJourneyPoints(hasOwnFunds && isJourneyOn);
-  const {journeyBreakUpData, apiStatus} = useAppSelector(state => state.investmentJourney);
+  const {journeyBreakUpData, hasBreakUpFailed} = useAppSelector(state => state.investmentJourney);
   const isAbroad = useAppSelector(({user}) => isUSCanadaUser(user.memberDetails?.id));
   const hasLabels = useAppSelector(({uds}) => Object.keys(uds.generalLabels).length > 0);
   useOnMount(() => InsightEvents.onLoad.onInSightViewPv());
@@ -39,7 +38,7 @@ export function InsightsView() {
       customNavigationOptions={HEADER}
       contentContainerStyle={[a.pt12, a.gap12]}
     >
-      {hasOwnFunds && apiStatus !== ApiStatus.responseFailed && <PortfolioVsInflation />}
+      {hasOwnFunds && (journeyBreakUpData.length > 0 || !hasBreakUpFailed) && <PortfolioVsInflation />}
       {isJourneyOn && hasJourney(points, journeyBreakUpData) && <PortfolioPerformace />}
       {!isAbroad && sipDetails && <SipHealth sipDetails={sipDetails} />}
       {hasLabels && <AssetAllocationCard />}

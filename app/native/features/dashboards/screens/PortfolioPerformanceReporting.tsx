@@ -16,7 +16,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {Skeleton} from '#/components/Skeleton';
-import {calculateDates, calculateFinancialYearsCount} from '#/features/portfolio/insights/inflation';
+import {calculateDates, calculateFinancialYearsCount} from '#/features/portfolio/insights/journeyPoints';
 import {useOnMount} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
 import {InsightEvents} from '../events';

@@ -14,6 +14,7 @@ import {
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {beatsInflation} from '#/features/portfolio/insights/inflation';
 import {KOVANTRA_VS_INFLATION_DATA} from '#/features/portfolio/insights/insightConstants';
 import type {JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
 import {openUrl} from '#/platform/links';
@@ -24,7 +25,7 @@ import {InsightEvents} from '../events';
 import {ExplainerSheet} from '../insights/ExplainerSheet';
 import {WHITE_HEADER} from '../insights/headers';
 import {INFLATION_RATE, InflationChart, type InflationTerm, PORTFOLIO_XIRR} from '../insights/InflationChart';
-import {beatsInflation, InflationTable} from '../insights/InflationTable';
+import {InflationTable} from '../insights/InflationTable';
 import {Caption} from '../insights/InsightCard';
 import {InsightSection, Prose, Strong} from '../insights/InsightSection';
 import {useInflationComparison} from '../insights/useJourney';
@@ -116,9 +117,12 @@ const WhyNotAvailable = () => (
   </InsightSection>
 );
 
+const countOf = (years: readonly JourneyYear[], isBeaten: boolean) =>
+  years.filter(year => beatsInflation(year) === isBeaten).length;
+
 const OwnYears = ({years}: {years: readonly JourneyYear[]}) => (
   <InsightSection
-    title={`You have beaten inflation ${years.filter(beatsInflation).length} out of ${years.length} times with Kovantra`}
+    title={`You have beaten inflation ${countOf(years, true)} out of ${countOf(years, true) + countOf(years, false)} times with Kovantra`}
   >
     <InflationTable returnsOf={PORTFOLIO_XIRR} years={[...years].reverse()} />
     <Prose>

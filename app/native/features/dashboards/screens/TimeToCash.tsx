@@ -1,8 +1,10 @@
 import {View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AllocationBar} from '#/components/primary/vantile/charts/AllocationBar';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {Skeleton} from '#/components/Skeleton';
 import {TRACK} from '#/domain/accountConstants';
 import {roundOffToTwo} from '#/domain/utilities';
 import {useWealth} from '#/features/portfolio/hooks';
@@ -17,7 +19,7 @@ import {TIME_TO_CASH, TIME_TO_CASH_DESCRIPTION, useCashBuckets} from '../insight
 /** How long each part of the family's wealth takes to become cash, and where it lies. */
 export function TimeToCash({navigation}: ScreenProps<'time_to_cash_liquidity'>) {
   useOnMount(() => InsightEvents.onLoad.insightsDetailViewPv(TIME_TO_CASH));
-  const buckets = useCashBuckets(useWealth());
+  const {buckets, isWaiting, hasFailed, retry} = useCashBuckets(useWealth());
   const filled = buckets.filter(({amount}) => amount > 0);
   const total = filled.reduce((sum, {amount}) => sum + amount, 0);
   const bar = filled.map(({color, amount}) => ({color, percentage: roundOffToTwo(amount / total) * 100}));
@@ -29,6 +31,12 @@ export function TimeToCash({navigation}: ScreenProps<'time_to_cash_liquidity'>) 
     onPress: () =>
       navigation.navigate('select_product_account', {flow: TRACK, nextStep: 'member_screen', title: 'Track'}),
   } as const;
+  if (isWaiting || hasFailed)
+    return (
+      <AppLayout title={TIME_TO_CASH} {...WHITE_HEADER} contentContainerStyle={a.pt12}>
+        {hasFailed ? <FailedLoad what="your time to cash" onRetry={retry} /> : <Skeleton height={280} />}
+      </AppLayout>
+    );
   return (
     <AppLayout
       title={TIME_TO_CASH}

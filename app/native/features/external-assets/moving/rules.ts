@@ -1,12 +1,13 @@
 import {EVERY_MONTH, IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {classCode} from '#/features/portfolio/wealth/classCodes';
 import {getOfferingDetails, type OfferingDetails} from '#/features/portfolio/wealth/plans';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {MoveRequest} from './slice';
 
 /** A plan without such a list takes every class. */
 const accepts = (classes: readonly string[] | null | undefined, wanted: string | undefined) =>
-  !classes || classes.some(name => name.toLowerCase().replace(' ', '_') === wanted);
+  !classes || classes.some(name => classCode(name).toLowerCase() === wanted);
 
 /** The other plans that take holdings of these classes. */
 export const getAvailablePlansToMoveInvestments = (

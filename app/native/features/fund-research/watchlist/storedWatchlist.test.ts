@@ -37,6 +37,7 @@ test.each([
   [100, [fund(7, 103.5)], 3.5],
   [100, [fund(7, 98)], -2],
   [100, [fund(8, 98)], 0],
+  [100, [{...fund(7), nav: undefined}], 0],
   [0, [fund(7, 98)], 0],
 ])('added at %d, a fund among %j has changed by %d percent', (nav, funds, change) => {
   expect(changeSinceAdded({fund_id: '7', nav} as WatchlistEntry, funds)).toBeCloseTo(change);

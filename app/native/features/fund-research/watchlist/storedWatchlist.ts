@@ -69,14 +69,14 @@ const entryFor = (fund: FundRecord): WatchlistEntry => ({
   amount: fund.return_3year || 0,
 });
 
-/** How far each entry's price has moved; null for a fund that isn't among the records. */
+/** How far each entry's price has moved; null for a fund that isn't among the records, or is without a price there. */
 const getNavDifferenceData = (entries: readonly WatchlistEntry[], funds: readonly FundRecord[]) =>
   entries.map(entry => {
     const today = funds.find(fund => isEntryOf(schemeIdOf(fund))(entry));
-    return {fund_id: entry.fund_id, nav_difference: today ? (today.nav ?? 0) - (entry.nav ?? 0) || 0 : null};
+    return {fund_id: entry.fund_id, nav_difference: today?.nav ? today.nav - (entry.nav ?? 0) || 0 : null};
   });
 
-/** In percent; 0 without today's record, or without the price at which it was added. */
+/** In percent; 0 without today's price, or without the price at which it was added. */
 export function changeSinceAdded(entry: WatchlistEntry, funds: readonly FundRecord[]) {
   const difference = getNavDifferenceData([entry], funds)[0]?.nav_difference ?? 0;
   return entry.nav > 0 ? (difference / entry.nav) * 100 : 0;

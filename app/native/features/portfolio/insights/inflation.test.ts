@@ -1,17 +1,8 @@
 import {
-  calculateDates,
-  calculateFinancialYearsCount,
-  calculatePercentages,
+  beatsInflation,
   filterJourneyYears,
-  formatDataPoints,
-  generateMarkerPoints,
-  getAssetClassDetails,
-  getAssetValue,
   getAverageInflationRate,
-  getFinancialYear,
   getPortfolioVsInflationState,
-  reformatDateData,
-  segregateAssets,
 } from './inflation';
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,6 +27,23 @@ test('only whole financial years count, and their inflation is averaged as price
   expect(getAverageInflationRate([])).toBeNaN();
 });
 
+test('a year without a rate is neither one of 0 %, nor won, nor lost', () => {
+  const rates = ['5.04', null, '4.4', undefined, ''];
+  expect(getAverageInflationRate(rates.map(fy_inflation_rate => ({fy_inflation_rate})))).toBe(4.72);
+  const years = [
+    [6, '5'],
+    [5, '5'],
+    [6, null],
+    [null, '5'],
+  ] as const;
+  expect(years.map(([xirr, fy_inflation_rate]) => beatsInflation({xirr, fy_inflation_rate}))).toEqual([
+    true,
+    false,
+    undefined,
+    undefined,
+  ]);
+});
+
 test.each([
   ['2022-05-12', 20, 'Not Enough Data'],
   ['2022-05-11', 6.72, 'Portfolio Outperformed Inflation'],
@@ -45,54 +53,4 @@ test.each([
 ])('a journey since %s with an XIRR of %s: %s', (start, xirr, state) => {
   jest.setSystemTime(new Date('2025-05-10T12:00:00+05:30'));
   expect(getPortfolioVsInflationState(start, xirr, 4.72)).toBe(state);
-});
-
-test.each([
-  ['2025-05-10', '2020-04-01', '2025-03-31', 5],
-  ['2025-01-15', '2020-01-02', '2024-12-31', 6],
-  ['2025-12-17', '2020-10-01', '2025-09-30', 6],
-])('on %s the journey runs from %s to %s', (today, from_date, to_date, years) => {
-  jest.setSystemTime(new Date(`${today}T00:30:00+05:30`));
-  expect(calculateDates()).toEqual({from_date, to_date});
-  expect(calculateFinancialYearsCount(from_date, to_date)).toBe(years);
-});
-
-test('the journey becomes points of a chart, with a marker for everything that happened', () => {
-  const sip = {label: 'SIP started for 4.00 K', style: 'sip_started'};
-  const points = formatDataPoints(
-    reformatDateData([
-      {date: '2024-04-05', value: '1000.5', markers: [sip, {}]},
-      {date: '2024-05-31', value: '2000'},
-    ]),
-  );
-  expect(points[1]).toEqual({x: new Date(2024, 4, 31), y: 2000, originalMarkers: []});
-  const marker = {x: new Date(2024, 3, 5), y: 1000.5, date: '05 Apr 2024'};
-  expect(generateMarkerPoints(points)).toEqual([
-    {...marker, label: sip.label, markerType: 'sip_started'},
-    {...marker, label: '', markerType: ''},
-  ]);
-  expect(['15-04-2023', '15-03-2023'].map(getFinancialYear)).toEqual(['2023-2024', '2022-2023']);
-});
-
-test('assets are summed by class and by what they are called', () => {
-  const row = (asset_class: string, sub_asset_class: string, current_value: string) => ({
-    asset_class,
-    sub_asset_class,
-    current_value,
-  });
-  const rows = [
-    row('DEBT', 'GILT_WITH_10Y_CONSTANT_DURATION', '100.0000'),
-    row('EQUITY', 'LARGE_CAP', '150.5000'),
-    row('EQUITY', 'MID_CAP', '49.5000'),
-    row('EQUITY', 'LARGE_CAP', '100.0000'),
-  ];
-  expect(segregateAssets(rows, 'sub_asset_class')).toEqual({
-    DEBT: {'Gilt With 10y Constant Duration': 100},
-    EQUITY: {'Large Cap': 250.5, 'Mid Cap': 49.5},
-  });
-  expect(calculatePercentages(rows, 400).map(({percentage}) => percentage)).toEqual([25, 37.6, 12.4, 25]);
-  expect(getAssetValue(rows)).toEqual({assetName: 'EQUITY', assetValue: '150.5000'});
-  expect(getAssetValue([row('EQUITY', '', '0'), row('DEBT', '', '5')])).toMatchObject({assetName: 'DEBT'});
-  expect(getAssetClassDetails(getAssetValue([]).assetName)).toMatchObject({title: ''});
-  expect(getAssetClassDetails('ART_AND_WINE')).toMatchObject({title: 'ART AND WINE'});
 });

@@ -71,8 +71,9 @@ test('orders of unhealthy SIPs are sorted by what can be done about them', () =>
     fund_health: {health},
     fund_scheme: {...fund_scheme, ...scheme},
   });
-  const sip = (user_orders: UserOrder[], rest = {}, health = false): TransactionRecord => ({
+  const sip = (user_orders: UserOrder[], rest = {}, health?: boolean): TransactionRecord => ({
     id: 'transaction',
+    transaction_type: 'Investment',
     instruction: {instruction_type: 'Every Month', sip_health: {health}, user_orders},
     ...rest,
   });
@@ -82,13 +83,15 @@ test('orders of unhealthy SIPs are sorted by what can be done about them', () =>
     sip([order(5)], {in_progress: true}),
     sip([order(6)], {}, true),
     {id: 'once', instruction: {instruction_type: 'One Time', user_orders: [order(7)]}},
-    {id: 'bare', instruction: {instruction_type: 'Every Month'}},
+    // Without a verdict: the first is looked into, a withdrawal is no SIP.
+    sip([{...order(8), fund_health: undefined}]),
+    sip([order(9)], {transaction_type: 'Withdrawal'}),
   ]);
   const ids = (orders: UserOrder[]) => orders.map(({id}) => id);
-  expect(ids(found.not_recommended)).toEqual([1]);
+  expect(ids(found.not_recommended)).toEqual([1, 8]);
   expect(ids(found.top_ranked_and_not_recommended)).toEqual([2]);
   expect(ids(found.non_investable)).toEqual([4]);
-  expect(found.unhealthy_instructions_count).toBe(2);
+  expect(found.unhealthy_instructions_count).toBe(3);
 
   const limits = {...fund_scheme, max_sip_amount: '5000', investment_in_multiples_of: 100};
   const accepted = [0, 400, 500, 550, 5000, 5100].filter(amount => isEligibleToInvest(limits, amount));

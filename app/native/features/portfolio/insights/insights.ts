@@ -1,7 +1,7 @@
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {INVESTMENT} from '#/domain/accountConstants';
 import {amountToString} from '#/domain/amounts';
-import {EVERY_MONTH, SCHEDULED} from '#/domain/investConstants';
+import {SCHEDULED} from '#/domain/investConstants';
 import {roundOffNumber} from '#/domain/utilities';
 import {columnSize} from '#/platform/column';
 import type {FundScheme, TransactionList, TransactionRecord, UserOrder} from '../transactionRecords';
@@ -34,6 +34,7 @@ import {
   TWO_TO_THREE_DAYS,
   UNHEALTHY,
 } from './insightConstants';
+import {isUnhealthySip} from './sipVerdict';
 
 // Time to cash
 
@@ -174,10 +175,7 @@ export function isEligibleToInvest(fund: FundScheme, amount: UserOrder['amount']
 
 const TOP_RANKED = 4;
 
-/**
- * The orders of monthly SIPs that go to funds which are no longer recommended, by what can be done about them. Where the service
- * says nothing, nobody is alarmed.
- */
+/** The orders of unhealthy SIPs that go to funds which aren't called healthy either, by what can be done about them. */
 export function findUnhealthyFunds(transactions?: readonly TransactionRecord[] | null) {
   const found = {
     not_recommended: [] as UserOrder[],
@@ -185,12 +183,10 @@ export function findUnhealthyFunds(transactions?: readonly TransactionRecord[] |
     non_investable: [] as UserOrder[],
     unhealthy_instructions_count: 0,
   };
-  for (const {in_progress, instruction} of transactions ?? []) {
-    if (in_progress || instruction?.instruction_type !== EVERY_MONTH) continue;
-    if (instruction.sip_health?.health !== false) continue;
+  for (const {instruction} of transactions?.filter(isUnhealthySip) ?? []) {
     found.unhealthy_instructions_count += 1;
-    for (const order of instruction.user_orders ?? []) {
-      if (order.fund_health?.health !== false) continue;
+    for (const order of instruction?.user_orders ?? []) {
+      if (order.fund_health?.health) continue;
       const fund = order.fund_scheme ?? {};
       if (!isEligibleToInvest(fund, order.amount)) found.non_investable.push(order);
       else if (fund.fund_level_recommendation === TOP_RANKED)

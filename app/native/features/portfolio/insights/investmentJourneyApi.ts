@@ -1,3 +1,4 @@
+import type {Maybe} from '#/domain/maybe';
 import {BASE_URL, HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {LiveHttp} from '#/services/http';
@@ -20,9 +21,9 @@ export type JourneyYear = {
   invested_amount: number;
   withdrawn_amount: number;
   returns: number;
-  xirr: number;
-  /** In percent. */
-  fy_inflation_rate: string;
+  xirr?: Maybe<number>;
+  /** In percent; it comes later than the year's end. */
+  fy_inflation_rate?: Maybe<string>;
   inflation_end_date?: string | null;
 };
 

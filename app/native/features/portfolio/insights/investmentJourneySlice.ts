@@ -19,6 +19,8 @@ type InvestmentJourneyState = {
   journeyBreakUpData: JourneyYear[];
   journeyBreakUpDataPresent: boolean;
   loading: boolean;
+  /** The years were asked for, and didn't come. The curve's request says nothing of them. */
+  hasBreakUpFailed: boolean;
   /** Of whichever of the two requests changed last. */
   apiStatus: (typeof ApiStatus)[keyof typeof ApiStatus];
 };
@@ -28,6 +30,7 @@ const initialState: InvestmentJourneyState = {
   journeyDataPresent: false,
   journeyBreakUpData: [],
   journeyBreakUpDataPresent: false,
+  hasBreakUpFailed: false,
   loading: false,
   apiStatus: ApiStatus.requestInitiated,
 };
@@ -63,8 +66,12 @@ const slice = createSlice({
     builder.addCase(fetchFYInvestmentJourneyBreakup.fulfilled, (state, {payload}) => {
       state.journeyBreakUpDataPresent = !!payload.data?.length;
       if (payload.data?.length) state.journeyBreakUpData = payload.data;
+      state.hasBreakUpFailed = false;
       state.loading = false;
       state.apiStatus = ApiStatus.responseReceived;
+    });
+    builder.addCase(fetchFYInvestmentJourneyBreakup.rejected, state => {
+      state.hasBreakUpFailed = true;
     });
     builder.addMatcher(isPending(...requests), state => {
       state.loading = true;

@@ -7,7 +7,7 @@ import type {Holding} from './rows';
 export function ClassLine({holding: {asset_class, sub_asset_class}}: {holding: Holding}) {
   const labels = useAppSelector(state => state.uds.generalLabels);
   const main = labels.kv_asset_class?.[asset_class ?? ''];
-  const kind = labels.kv_sub_asset_class?.[sub_asset_class?.toUpperCase() ?? ''];
+  const kind = labels.kv_sub_asset_class?.[sub_asset_class ?? ''];
   return (
     <>
       {main}

@@ -7,6 +7,7 @@ import {
 } from '#/features/fund-research/catalogue/filters';
 import {getFundHouseName} from '#/features/fund-research/catalogue/fundHouses';
 import type {FundRecord} from '#/features/fund-research/records';
+import {classCode} from '#/features/portfolio/wealth/classCodes';
 import type {Holding, ListedHolding} from './rows';
 
 /** By the fund's id. */
@@ -21,9 +22,6 @@ const narrowsOpinion = (selected: string[]) => selected.length > 0 && selected.l
 
 export const needsRatings = (filters: FundFilters) =>
   narrowsOpinion(filters.kv_view_value.selectedFilters) || hasSelection(filters.risk_level);
-
-/** The options are words, and holdings carry codes. */
-const codeOf = (words: string) => words.toUpperCase().replace(/[^A-Z\d]+/g, '_');
 
 /** Further codes under which the service keeps a sub-category. */
 const SAME_SUB_CLASS: Record<string, string> = {
@@ -41,12 +39,13 @@ const SAME_SUB_CLASS: Record<string, string> = {
 const SECTORAL = 'SECTORAL_THEMATIC';
 
 function subClassOf({sub_asset_class}: Holding) {
-  const code = codeOf(sub_asset_class ?? '');
+  const code = sub_asset_class ?? '';
   return code.startsWith(SECTORAL) ? SECTORAL : (SAME_SUB_CLASS[code] ?? code);
 }
 
 function byCode(selected: string[], codeOfFund: (fund: ListedHolding) => string) {
-  const codes = selected.map(codeOf);
+  // The options are words, and holdings carry codes.
+  const codes = selected.map(classCode);
   return (fund: ListedHolding) => codes.includes(codeOfFund(fund));
 }
 
@@ -61,8 +60,8 @@ const TESTS: {[Key in FilterKey]?: Test} = {
     return fund => ranks.includes(Number(ratingOf(fund, ratings)?.fund_recommendation_rating));
   },
   [FILTERS.RISK_LEVEL]: (selected, ratings) =>
-    byCode(selected, fund => codeOf(ratingOf(fund, ratings)?.risk_level ?? '')),
-  [FILTERS.ASSET_CLASS]: selected => byCode(selected, fund => codeOf(fund.asset_class ?? '')),
+    byCode(selected, fund => classCode(ratingOf(fund, ratings)?.risk_level ?? '')),
+  [FILTERS.ASSET_CLASS]: selected => byCode(selected, fund => classCode(fund.asset_class ?? '')),
   [FILTERS.SUB_ASSET_CLASS]: selected => byCode(selected, subClassOf),
   // The issuer may go by the name of its managing company.
   [FILTERS.FUND_HOUSE]:

@@ -21,8 +21,8 @@ import {HTTPStatusCodes} from '#/services/client';
 import {ROUTING_ASSISTANT_ID} from '#/services/config';
 import {createFreshdeskTicket, ticketRequest} from '#/services/helpDesk';
 import {isImpersonated} from '#/services/impersonation';
-import {useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {useHasEmail} from '../hooks';
 import {Marquee} from '../parts/Marquee';
 import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
@@ -34,9 +34,9 @@ const EXPERT_CHAT = {
     "I'm here to help with any expert advice, financial planning & goals and explore app features.",
 };
 
-/** Takes a question for the advisers. They answer by e-mail, so it is only for who has an address. */
+/** Takes a question for the advisers, from who has an address for the answer. */
 export function AskMeAnything(props: WidgetProps) {
-  const hasEmail = useAppSelector(({user}) => !!user.emailContact?.communication_id);
+  const hasEmail = useHasEmail();
   const [isNoted, setIsNoted] = useState(false);
   if (!hasEmail) return null;
   return (

@@ -22,7 +22,7 @@ const COLOURS = [
 
 /** For how many months in a row the investor has invested, beside their own record and everybody's. */
 export function SipStreak(props: WidgetProps) {
-  const {streak_info} = useAdvisorySipDetails();
+  const {streak_info, isInitial} = useAdvisorySipDetails();
   const {totalInvestmentValue} = useScheduledInvestments();
   if (useAreSipsUnknown()) return null;
 
@@ -36,17 +36,19 @@ export function SipStreak(props: WidgetProps) {
           borderColor={baseColors.white}
           backgroundColor={baseColors.gray_50}
         />
-        <ProgressBar
-          gradientColor={COLOURS}
-          firstToolTipIcon={<CrownIcon fill={baseColors.red_600} />}
-          firstToolTipTitle="Your"
-          firstToolTipDescription="longest streak"
-          firstToolTipPosition={Number(streak_info?.longest_sip_streak) || 0}
-          secondToolTipIcon={<CrownIcon fill={baseColors.green_600} />}
-          secondToolTipTitle="Longest streak"
-          secondToolTipDescription="at kovantra"
-          secondToolTipPosition={Number(streak_info?.longest_sip_streak_kv) || 0}
-        />
+        {!isInitial && (
+          <ProgressBar
+            gradientColor={COLOURS}
+            firstToolTipIcon={<CrownIcon fill={baseColors.red_600} />}
+            firstToolTipTitle="Your"
+            firstToolTipDescription="longest streak"
+            firstToolTipPosition={Number(streak_info?.longest_sip_streak) || 0}
+            secondToolTipIcon={<CrownIcon fill={baseColors.green_600} />}
+            secondToolTipTitle="Longest streak"
+            secondToolTipDescription="at kovantra"
+            secondToolTipPosition={Number(streak_info?.longest_sip_streak_kv) || 0}
+          />
+        )}
         {totalInvestmentValue <= 0 && <Restart />}
       </View>
     </WidgetFrame>
