@@ -140,7 +140,6 @@ function Heading({fund, nameRef}: {fund: FundRecord; nameRef: Ref<View>}) {
 
 function WatchlistToggle({fund}: {fund: FundRecord}) {
   const showToast = useToast();
-  const {bottom} = useDeviceInsets();
   const id = schemeIdOf(fund);
   const isWatchlisted = useWatchlist().some(isEntryOf(id));
   function toggle() {
@@ -148,7 +147,7 @@ function WatchlistToggle({fund}: {fund: FundRecord}) {
     else addToWatchlist(fund);
     showToast({
       message: isWatchlisted ? 'Removed from watchlist' : 'Added to watchlist',
-      offset: bottom + FOOTER_HEIGHT,
+      offset: FOOTER_HEIGHT,
     });
   }
   return id ? (

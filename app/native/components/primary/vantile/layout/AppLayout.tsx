@@ -14,6 +14,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
+import {useColumnSize} from '#/platform/column';
 import {deviceOS} from '#/platform/os';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
@@ -54,6 +55,9 @@ type Props = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout' | 'showsVe
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };
 
+/** A long title in the header keeps this far from the edges, and so clear of the buttons there. */
+const HEADER_BUTTON_ROOM = 56;
+
 /** A scrolling page with its title, and a foot that stays in place. */
 export function AppLayout({
   children,
@@ -80,6 +84,7 @@ export function AppLayout({
   onLayout,
 }: Props) {
   const navigation = use(NavigationContext);
+  const {width} = useColumnSize();
   const [isTitleInHeader, setTitleInHeader] = useState(false);
   const [isNearBottom, setNearBottom] = useState(false);
 
@@ -90,12 +95,14 @@ export function AppLayout({
       headerShadowVisible: false,
       headerTitleAlign: 'center',
       headerTitle: (isTitleInHeader && headerTitle) || noTitle,
+      headerTitleContainerStyle: {maxWidth: width - 2 * HEADER_BUTTON_ROOM},
       headerStyle: {backgroundColor: headerBackgroundColor},
       ...customNavigationOptions,
     });
   }, [
     navigation,
     title,
+    width,
     isTitleInHeader,
     isBrookling,
     headerTransparent,

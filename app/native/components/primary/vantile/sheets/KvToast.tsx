@@ -4,12 +4,14 @@ import {Portal} from 'react-native-teleport';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {TOAST_DEFAULT_OFFSET, TOAST_TIMEOUT} from '../constants';
+import {useDeviceInsets} from '../layout/useScreenInsets';
 import {KvSize14Weight440, TypographyColors} from '../typography';
 import {ShownToast, useToast} from './useToast';
 
 /** The app's one toast. It joins the sheets' layer as it shows, and so stands above those that are open. */
 export function KvToast() {
   const {message, icon, position = 'bottom', offset = TOAST_DEFAULT_OFFSET} = use(ShownToast);
+  const insets = useDeviceInsets();
   const show = useToast();
   useEffect(() => {
     if (!message) return;
@@ -20,7 +22,11 @@ export function KvToast() {
   if (!message) return null;
   return (
     <Portal hostName="overlay" style={styles.layer}>
-      <View role="status" testID="toast-enable" style={[styles.place, {[position]: offset}]}>
+      <View
+        role="status"
+        testID="toast-enable"
+        style={[styles.place, {[position]: insets[position] + offset}]}
+      >
         <View style={styles.bubble}>
           {icon ? <View>{icon}</View> : null}
           <View style={[atomicStyles.flexShrinkOne, !!icon && atomicStyles.pl4]}>

@@ -5,7 +5,7 @@ export type ToastOptions = {
   icon?: ReactNode;
   /** The edge of the screen it stands at; the lower one without it. */
   position?: 'top' | 'bottom';
-  /** The distance from that edge. */
+  /** The distance from that edge, or from what the phone keeps for itself there. */
   offset?: number;
 };
 
