@@ -257,6 +257,11 @@ test('the four statements are asked for with what their pages show', async ({pag
   await choose('transaction-type-select', 'Invest');
   await choose('plan-select', 'Short Term Money');
   await choose('date-range-select', 'From beginning');
+  await follow(page, 'kovantra://go/withdraw_mf?intent=withdraw');
+  await visible(page, 'button-select-product-account').waitFor();
+  await back(page);
+  await shows(page, 'summary_screen');
+  await expect(visible(page, 'member-anita')).toBeVisible();
   const toast = text(page, 'Email sent successfully').waitFor();
   expect(await send(HISTORY)).toMatchObject({
     investor_id: 'member-anita',

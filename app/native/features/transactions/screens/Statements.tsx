@@ -1,4 +1,5 @@
-import {useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {Error as ErrorMark} from '#/components/icons/Error';
 import {LeadHome} from '#/components/LeadHome';
@@ -11,6 +12,8 @@ import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToa
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {PRODUCTS} from '#/domain/investConstants';
+import type {ProductAccount} from '#/features/portfolio/user/userRecords';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -67,6 +70,22 @@ export function Statements() {
   return openedWith ? <Hub page={openedWith} /> : <LeadHome />;
 }
 
+/** A screen that lay above may have chosen another account, or forgets this one as it goes: here it is chosen again. */
+function useOwnAccount() {
+  const isFocused = useIsFocused();
+  const selectedId = useAppSelector(state => state.user.selectedProductAccount?.id);
+  const own = useRef<ProductAccount>(null);
+  const keepAccount = () => {
+    own.current = getState().user.selectedProductAccount;
+  };
+  useOnMount(keepAccount);
+  useEffect(() => {
+    if (isFocused && own.current && own.current.id !== selectedId)
+      dispatch(userActions.setSelectedProductAccount(own.current));
+  }, [isFocused, selectedId]);
+  return keepAccount;
+}
+
 function Hub({page}: {page: StatementsPage}) {
   const {Page, label, hasData, sendEmail} = PAGES[page];
   const navigation = useStackNavigation();
@@ -75,6 +94,7 @@ function Hub({page}: {page: StatementsPage}) {
   const statements = useAppSelector(state => state.statements);
   const [payloadForEmail, setPayloadForEmail] = useState<StatementInputs>();
   const [accountChanges, setAccountChanges] = useState(0);
+  const keepAccount = useOwnAccount();
   useLoader(statements.isLoading);
   useOnMount(() => {
     statementEvents.onLoad(page);
@@ -83,6 +103,7 @@ function Hub({page}: {page: StatementsPage}) {
 
   /** What was chosen for one investor may not exist for the next: the page begins anew. */
   function changeAccount() {
+    keepAccount();
     dispatch(statementsActions.resetApiStatus());
     setPayloadForEmail(undefined);
     setAccountChanges(accountChanges + 1);
