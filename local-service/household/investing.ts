@@ -214,8 +214,8 @@ export function editForm(household: Household, transaction: string, today: strin
     amount,
     frequency_factor: monthly ? 1 : null,
     remaining_transactions_count: monthly ? times - index - 1 : 0,
-    // A changed SIP runs as long as it would have run.
-    ...(monthly && {default_recurring_months: times - index}),
+    // A changed SIP runs as long as it would have run; one that is running out is extended.
+    ...(monthly && times - index > 3 && {default_recurring_months: times - index}),
     annual_increment_rate: instruction.stepUp,
     funds_to_split: chosen.map(scheme),
     new_funds: [],
