@@ -6,5 +6,8 @@ export function useColumnSize(): {width: number; height: number} {
   return {width, height};
 }
 
-/** The same, read once. */
+/** How much larger the phone writes than a text's own size. */
+export const useTextScale = (): number => useWindowDimensions().fontScale;
+
+/** The size, read once. */
 export const columnSize = (): {width: number; height: number} => Dimensions.get('window');

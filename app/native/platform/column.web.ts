@@ -27,3 +27,6 @@ const subscribe = (listener: () => void) => {
 /** The size of what the app may draw on; it changes with the window. */
 export const useColumnSize = (): {width: number; height: number} =>
   useSyncExternalStore(subscribe, columnSize, columnSize);
+
+/** A browser enlarges the whole page, and not its texts alone. */
+export const useTextScale = (): number => 1;

@@ -1,6 +1,8 @@
 import {SvgUri} from 'react-native-svg';
 
 /** A drawing (SVG) that lies at an address; nothing when it can't be had. */
-export const VectorPicture = ({uri, size, height = size}: {uri: string; size: number; height?: number}) => (
-  <SvgUri uri={uri} width={size} height={height} onError={() => undefined} />
+type Props = {uri: string; size: number | `${number}%`; height?: number};
+
+export const VectorPicture = ({uri, size, height}: Props) => (
+  <SvgUri uri={uri} width={size} height={height ?? size} onError={() => undefined} />
 );

@@ -1,6 +1,8 @@
 import {Image} from 'react-native';
 
 /** Drawn as an image, in which no script can run. */
-export const VectorPicture = ({uri, size, height = size}: {uri: string; size: number; height?: number}) => (
-  <Image source={{uri}} style={{width: size, height}} />
+type Props = {uri: string; size: number | `${number}%`; height?: number};
+
+export const VectorPicture = ({uri, size, height}: Props) => (
+  <Image source={{uri}} resizeMode="contain" style={{width: size, height: height ?? size}} />
 );

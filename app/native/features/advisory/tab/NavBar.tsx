@@ -68,7 +68,7 @@ export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       style={[a.mxn12, a.flexZero]}
-      contentContainerStyle={[a.px12, a.pt24]}
+      contentContainerStyle={[a.px12, a.pt24, a.gap4]}
     >
       {entries.map(({key, ...entry}) => (
         <KvPressable
@@ -91,7 +91,7 @@ export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
 }
 
 const styles = StyleSheet.create({
-  entry: {width: 80, alignItems: 'center', gap: 8, paddingHorizontal: 2},
+  entry: {width: 80, alignItems: 'center', gap: 8},
   plate: {
     width: 56,
     height: 56,

@@ -29,7 +29,7 @@ const SIDES = [
   {
     key: BROKER_TYPES.EXTERNAL,
     name: 'External MF Account',
-    icon: <ActiveExternalWealth width={24} height={24} />,
+    icon: <ActiveExternalWealth width={44} height={44} />,
   },
 ];
 

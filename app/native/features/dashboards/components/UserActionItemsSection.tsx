@@ -11,8 +11,9 @@ import {commonEvents} from '#/features/engagement/analytics/events';
 import {registrationStepper} from '#/features/registration/steps';
 import {WEALTH_FLOW} from '#/features/transactions/constants';
 import {usePayNow} from '#/features/transactions/hooks/usePayNow';
-import {useColumnSize} from '#/platform/column';
+import {useColumnSize, useTextScale} from '#/platform/column';
 import {openUrl} from '#/platform/links';
+import {VectorPicture} from '#/platform/vectorPicture';
 import {useStackNavigation} from '#/state/hooks';
 import {extractParamsAndPath} from '#/state/linkTexts';
 import {getState} from '#/state/store';
@@ -61,6 +62,7 @@ function ActionItem({item}: {item: ActionCard}) {
   const navigation = useStackNavigation();
   const {title, description, deeplink, image_link, transactionId} = item;
 
+  const textScale = useTextScale();
   const [payNow] = usePayNow(WEALTH_FLOW);
 
   function pay() {
@@ -88,7 +90,7 @@ function ActionItem({item}: {item: ActionCard}) {
         else pay();
       }}
     >
-      <View style={styles.words}>
+      <View style={[styles.words, {minWidth: LONG_WORD * textScale}]}>
         <KvSize16Weight520 isParagraph truncate={1}>
           {title}
         </KvSize16Weight520>
@@ -96,14 +98,26 @@ function ActionItem({item}: {item: ActionCard}) {
           {description}
         </KvSize15Weight440>
       </View>
-      <Image
-        source={image_link ? {uri: image_link} : imageAssets.actionRequired}
-        resizeMode="contain"
-        style={styles.picture}
-      />
+      <Picture link={image_link} />
     </KvPressable>
   );
 }
+
+/** Phones draw a photo and a drawing by different means. */
+const Picture = ({link}: {link?: string | null}) =>
+  link && /\.svg(\?|$)/i.test(link) ? (
+    <View style={styles.picture}>
+      <VectorPicture uri={link} size="100%" />
+    </View>
+  ) : (
+    <Image
+      source={link ? {uri: link} : imageAssets.actionRequired}
+      resizeMode="contain"
+      style={styles.picture}
+    />
+  );
+
+const LONG_WORD = 144;
 
 const styles = StyleSheet.create({
   // As high as its cards, whatever room the page has.
@@ -118,7 +132,7 @@ const styles = StyleSheet.create({
     paddingRight: 4,
     borderRadius: 14,
   },
-  // On a narrow phone the picture gives way, so that a long word stays whole.
-  words: {flex: 1, minWidth: 144, gap: 8},
-  picture: {width: 130, height: 100, flexShrink: 1},
+  words: {flex: 1, gap: 8},
+  // It gives way on a narrow phone and to large letters, so that a long word stays whole.
+  picture: {width: 130, maxWidth: '42%', height: 100, flexShrink: 1},
 });

@@ -112,6 +112,6 @@ function Cards({entries, funds, open}: CardsProps) {
 
 const styles = StyleSheet.create({
   pitch: {backgroundColor: baseColors.white_700},
-  unlock: {width: 210, marginTop: 8},
+  unlock: {width: 240, marginTop: 8},
   card: {width: 220},
 });

@@ -27,8 +27,10 @@ export function GraphCursor<Datum>({points, width, labelFormatter, children}: Pr
   const [place, setPlace] = useState<number>();
   const touchedAt = useRef(0);
   const point = place === undefined ? undefined : points[place];
+  // While nobody points at one, a screen reader is told the last.
+  const told = point ?? points.at(-1);
   const lines =
-    (point && labelFormatter?.(point))
+    (told && labelFormatter?.(told))
       ?.split('\n')
       .map(text => text.trim())
       .filter(Boolean) ?? [];

@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -23,12 +23,16 @@ type Props = {gradientColor: readonly [string, string, ...string[]]} & Record<
 const MARKER = 22;
 const LABEL = 116;
 const POINTER = 10;
+/** Its height until it is known; large letters need more. */
+const LABEL_HEIGHT = 58;
 /** How far a label may reach past the track's ends. */
 const OVERHANG = 8;
 
 /** Two records on one track, each with its label; where those would meet, the second hangs below. */
 export function ProgressBar(props: Props) {
   const width = useColumnSize().width - 64;
+  const [labelHeight, setLabelHeight] = useState(LABEL_HEIGHT);
+  const fit = (height: number) => setLabelHeight(known => Math.max(known, height));
   const {firstLeft, secondLeft, ...places} = placeMarkers(
     props.firstToolTipPosition,
     props.secondToolTipPosition,
@@ -38,7 +42,7 @@ export function ProgressBar(props: Props) {
   // On a narrow phone the labels meet sooner.
   const areClose = places.areClose || within(secondLeft - 80) - within(firstLeft - 8) < LABEL + 4;
   return (
-    <View style={[styles.row, areClose && styles.withRoomBelow]}>
+    <View style={[styles.row, {marginTop: labelHeight + 14}, areClose && {marginBottom: labelHeight + 10}]}>
       <LinearGradient
         colors={props.gradientColor}
         start={{x: 0, y: 0}}
@@ -56,6 +60,7 @@ export function ProgressBar(props: Props) {
         lines={[props.firstToolTipTitle, props.firstToolTipDescription]}
         left={within(firstLeft - (areClose ? 85 : 8))}
         marker={firstLeft}
+        onHeight={fit}
       />
       <Label
         icon={props.secondToolTipIcon}
@@ -64,6 +69,7 @@ export function ProgressBar(props: Props) {
         left={within(secondLeft - 80)}
         marker={secondLeft}
         isBelow={areClose}
+        onHeight={fit}
       />
     </View>
   );
@@ -76,10 +82,14 @@ type LabelProps = {
   left: number;
   marker: number;
   isBelow?: boolean;
+  onHeight: (height: number) => void;
 };
 
-const Label = ({icon, value, lines, left, marker, isBelow}: LabelProps) => (
-  <View style={[styles.label, {left}, isBelow ? styles.below : styles.above]}>
+const Label = ({icon, value, lines, left, marker, isBelow, onHeight}: LabelProps) => (
+  <View
+    style={[styles.label, {left}, isBelow ? styles.below : styles.above]}
+    onLayout={({nativeEvent}) => onHeight(nativeEvent.layout.height)}
+  >
     <View
       style={[
         styles.pointer,
@@ -100,8 +110,7 @@ const Label = ({icon, value, lines, left, marker, isBelow}: LabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: {height: 25, marginTop: 72, justifyContent: 'center'},
-  withRoomBelow: {marginBottom: 68},
+  row: {height: 25, justifyContent: 'center'},
   track: {height: 12, borderRadius: 10},
   marker: {
     position: 'absolute',
