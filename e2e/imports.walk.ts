@@ -506,6 +506,10 @@ test('another member’s PAN ends on that member’s page', async ({page}) => {
   // On a busy machine the family's list is still sliding away.
   await expect(text(page, 'Uma Bose')).toHaveCount(1);
   await button(page, 'Continue').click();
+  await expect(text(page, 'Enter OTP')).toBeVisible();
+  await back(page);
+  await expect(visible(page, 'textinput-pan-input')).toHaveValue('NPQPB3456U');
+  await button(page, 'Continue').click();
   await confirm(page);
   await hurryUntil(page, () => text(page, 'External mutual funds are imported').isVisible());
   await expect(button(page, 'Remove Uma Bose')).toBeVisible();

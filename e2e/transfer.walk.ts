@@ -165,6 +165,24 @@ test('only ticked funds move, only stored documents are submitted, and a transfe
   await expect(text(page, 'Invalid file uploaded')).toBeVisible();
   await expect(button(page, 'Submit')).toBeDisabled();
   await choose(page, 'arn_transfer_form', 'forms.zip', 'application/zip');
+  await expect(button(page, 'Submit')).toBeEnabled();
+
+  // A failure of the service's takes neither document away.
+  await setAnswer(page, {path: TRANSFER, status: 500, body: {}, times: 1});
+  await button(page, 'Resend to Email').click();
+  await expect(text(page, 'The forms were not sent, please try again')).toBeVisible();
+  for (const [path, message] of [
+    [/document_upload_url/, 'Invalid file uploaded'],
+    [/\/registrations/, 'Error in File upload.'],
+  ] as const) {
+    await page.route(path, route => route.fulfill({status: 500, json: {}}), {times: 1});
+    await choose(page, 'pan_card', 'second.pdf', 'application/pdf');
+    await expect(text(page, message)).toBeVisible();
+  }
+  await expect(text(page, 'forms.zip')).toBeVisible();
+  await choose(page, 'pan_card', 'pan.pdf', 'application/pdf');
+
+  await expect(button(page, 'Submit')).toBeEnabled();
   await setAnswer(page, {path: TICKET, status: 500, body: {}, times: 1});
   await button(page, 'Submit').click();
   await expect(text(page, 'Upload failed, please try again')).toBeVisible();

@@ -6,6 +6,7 @@ import {getFileExtension} from '#/features/registration/requests';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {HTTPStatusCodes} from '#/services/client';
 import {createArnFreshdeskTicket, ticketRequest} from '#/services/helpDesk';
+import {quietly} from '#/services/quietly';
 import {getPresignedUrlFromMW, type PickedFile, uploadFileToPresignedURL} from '#/services/uploads';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -58,11 +59,16 @@ function amend(sentFor: MoveToKovantraData, changes: MoveToKovantraData) {
     setMoveToKovantraData({...record, ...changes});
 }
 
+// What follows is sent from a screen that holds documents. It tells of a failure itself, because the error page would take
+// them away.
+
 export async function resendForms() {
   const record = getMoveToKovantraData();
-  if (!record?.memberId) return;
-  const insertedAt = await requestForms(record.memberId, record.checkedFunds ?? []);
+  const {memberId, checkedFunds = []} = record ?? {};
+  if (!record || !memberId) return false;
+  const insertedAt = await quietly(() => requestForms(memberId, checkedFunds));
   if (insertedAt) amend(record, {insertedAt});
+  return !!insertedAt;
 }
 
 export const INVALID_FILE = 'Invalid file uploaded';
@@ -81,22 +87,21 @@ export async function storeDocument(
   const extension = getFileExtension(file.fileName);
   if (!extension || (id === ARN_TRANSFER_FORM && extension !== 'zip')) return {message: INVALID_FILE};
   try {
-    const answer = await getPresignedUrlFromMW({document_type: id, extension}, memberId);
+    const answer = await quietly(() => getPresignedUrlFromMW({document_type: id, extension}, memberId));
     if (answer.status !== HTTPStatusCodes.SUCCESS) return {message: UPLOAD_FAILED};
     const {url, file_name} = answer.data.data;
     await uploadFileToPresignedURL({presignedUrl: url, fileData: file});
     if (!isCurrent()) return {};
     const item = {document_side: 'front', document_type: id, file_name, purpose: 'arn_transfer'};
-    const outcome = await dispatch(
-      callUpdateRegistrationDetails({
-        api_version: '1.0',
-        context: 'ARN Transfer',
-        data: [
-          {kind: KIND.MEMBER, id: memberId},
-          {kind: KIND.DOCUMENT, items: [item]},
-        ],
-      }),
-    );
+    const request = {
+      api_version: '1.0',
+      context: 'ARN Transfer',
+      data: [
+        {kind: KIND.MEMBER, id: memberId},
+        {kind: KIND.DOCUMENT, items: [item]},
+      ],
+    };
+    const outcome = await quietly(() => dispatch(callUpdateRegistrationDetails(request)));
     return callUpdateRegistrationDetails.fulfilled.match(outcome)
       ? {storedName: file_name}
       : {message: UPLOAD_FAILED};

@@ -98,7 +98,7 @@ describe('with the service', () => {
     expect(begun?.hasUploadedFiles).toBeUndefined();
 
     await service.setAnswer({path: TRANSFER, body: {transfer_request: {inserted_at: 'later'}}, times: 1});
-    await resendForms();
+    expect(await resendForms()).toBe(true);
     expect(getMoveToKovantraData()).toEqual({...begun, insertedAt: 'later'});
   });
 

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
+import {useStepBack} from '#/components/useStepBack';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
@@ -33,6 +34,14 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   const guard = useGuard();
   const [isFetching, setIsFetching] = useState(false);
   useFetchingCover(isFetching);
+
+  // Whoever was sent here with the password under way has not seen the form.
+  const [isFormKnown] = useState(!isOtpSent);
+  function backToForm() {
+    dispatch(actions.invalidatedCasRef());
+    dispatch(getAccountStatement());
+  }
+  useStepBack({onBack: isOtpSent && isFormKnown ? backToForm : undefined});
 
   useOnMount(() => {
     dispatch(getAccountStatement());

@@ -1,11 +1,26 @@
 import {useCatalogue} from '#/features/member-assets/useCatalogue';
-import {useAppSelector} from '#/state/store';
+import {DETAILED} from '#/features/portfolio/wealth/aggregationKeys';
+import {getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
+import {callInvestmentSummary} from '#/features/portfolio/wealth/udsSlice';
+import {quietly} from '#/services/quietly';
+import {useAppDispatch, useAppSelector} from '#/state/store';
 import {splitTransferFunds} from '../funds';
 
 /** A member's outside folios as they are now. They don't wait for their logos. */
 export function useTransferFunds(memberId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const leadId = useAppSelector(state => state.user.leadID);
+  const isLoading = useAppSelector(state => state.uds.isLoading);
   const answer = useAppSelector(state => state.uds.detailedInvestmentResponse);
   const fundHouses = useCatalogue('amcListCatalogue');
   const holdings = answer?.financial?.investments?.instrument_account_holdings;
-  return {...splitTransferFunds(holdings, memberId, fundHouses), hasHoldings: !!answer};
+  const loadAgain = () =>
+    quietly(() =>
+      dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadId), queryType: DETAILED})),
+    );
+  return {
+    ...splitTransferFunds(holdings, memberId, fundHouses),
+    state: answer ? ('loaded' as const) : isLoading ? ('loading' as const) : ('failed' as const),
+    loadAgain,
+  };
 }

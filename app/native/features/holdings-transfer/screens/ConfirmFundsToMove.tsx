@@ -21,9 +21,8 @@ import {useStepBack} from '#/components/useStepBack';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import {getAllMembersSelector} from '#/domain/members';
 import {pluralizeWord, roundOffDecimal} from '#/domain/utilities';
-import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useStackNavigation} from '#/state/hooks';
-import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {CheckboxCard} from '../components/CheckboxCard';
 import {NotMovableFunds} from '../components/NotMovableFunds';
@@ -45,21 +44,25 @@ export function ConfirmFundsToMove() {
 
 function FundsOfMember({memberId}: {memberId: string}) {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
-  const leadId = useAppSelector(state => state.user.leadID);
   const hasChoice = useAppSelector(state => getAllMembersSelector(state).length > 1);
-  const isLoading = useAppSelector(state => state.uds.isLoading);
   const memberName = useMemberName(memberId);
-  const {movable, notMovable, hasHoldings} = useTransferFunds(memberId);
+  const {movable, notMovable, state, loadAgain} = useTransferFunds(memberId);
+  const hasHoldings = state === 'loaded';
   const [ticks, setTicks] = useState<Ticks>([]);
   const checkedFunds = tickedFunds(movable, ticks);
   const checkedIds = new Set(checkedFunds.map(transferRowId));
   const count = checkedFunds.length;
 
   const isFocused = useIsFocused();
-  useLoader(!hasHoldings && isLoading && isFocused);
+  useLoader(state === 'loading' && isFocused);
+  const [confirm, isBusy] = useOnePress(async isCurrent => {
+    if ((await submitTransferInvestment(memberId, checkedFunds)) && isCurrent())
+      navigation.popTo('steps_move_to_kovantra');
+  });
   useStepBack({
-    onBack: () => navigation.popTo(hasChoice ? 'select_external_account' : 'steps_move_to_kovantra'),
+    // Whoever left now would ask for the same folios again.
+    onBack: () =>
+      isBusy || navigation.popTo(hasChoice ? 'select_external_account' : 'steps_move_to_kovantra'),
   });
   const headerHeight = useHeaderHeight();
   const {bottom} = useScreenInsets();
@@ -72,11 +75,6 @@ function FundsOfMember({memberId}: {memberId: string}) {
     if (hasHoldings) report();
   }, [hasHoldings]);
 
-  const [confirm, isBusy] = useOnePress(async isCurrent => {
-    if ((await submitTransferInvestment(memberId, checkedFunds)) && isCurrent())
-      navigation.popTo('steps_move_to_kovantra');
-  });
-
   const nothingListed = hasHoldings ? (
     <View style={[a.px8, a.mt12]}>
       <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
@@ -84,7 +82,7 @@ function FundsOfMember({memberId}: {memberId: string}) {
       </KvSize15Weight440>
     </View>
   ) : (
-    <FailedLoad what="your funds" onRetry={() => fetchUserDetails(dispatch, leadId, {all: true})} />
+    <FailedLoad what="your funds" onRetry={loadAgain} />
   );
 
   return (
@@ -106,7 +104,7 @@ function FundsOfMember({memberId}: {memberId: string}) {
           </View>
         )}
         ListHeaderComponent={<Heading memberName={memberName} count={count} hasFunds={movable.length > 0} />}
-        ListEmptyComponent={!hasHoldings && isLoading ? null : nothingListed}
+        ListEmptyComponent={state === 'loading' ? null : nothingListed}
         ListFooterComponent={<NotMovableFunds rows={notMovable} />}
         maintainVisibleContentPosition={{disabled: true}}
         onScroll={onScroll}

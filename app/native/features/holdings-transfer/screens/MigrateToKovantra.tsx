@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {imageAssets} from '#/components/imageAssets';
 import {pageMoved} from '#/components/pageMoves';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -47,7 +48,8 @@ export function MigrateToKovantra() {
   const [choice, setChoice] = useState<{memberId?: string; removed: string[]}>({removed: []});
   const [isChoosing, setChoosing] = useState(false);
   const member = members.find(({key}) => key === choice.memberId) ?? members[0];
-  const {movable, notMovable, hasHoldings} = useTransferFunds(member?.key);
+  const {movable, notMovable, state, loadAgain} = useTransferFunds(member?.key);
+  const hasHoldings = state === 'loaded';
   const eligible = movable.filter(row => !choice.removed.includes(transferRowId(row)));
 
   const tellView = useEffectEvent(() =>
@@ -62,9 +64,10 @@ export function MigrateToKovantra() {
     if (memberId && hasHoldings) tellView();
   }, [memberId, hasHoldings]);
 
-  // Nobody waits for the answer: a refusal opens the error screen wherever the investor is by then.
+  // Sent after leaving: a failure opens the error page in place of the screen that is open then.
   const [transfer] = useOnePress(async () => {
     if (!memberId) return;
+    navigation.popTo('wealth_product_screen', {product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
     dispatch(
       transferARN({
         customer_id: leadID,
@@ -73,7 +76,6 @@ export function MigrateToKovantra() {
       }),
     );
     WealthScreenEvents.onClick.arnTransferClick('ARN Transfer Click');
-    navigation.popTo('wealth_product_screen', {product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
   });
   const remove = (row: TransferFundRow) =>
     setChoice(before => ({...before, removed: [...before.removed, transferRowId(row)]}));
@@ -107,7 +109,12 @@ export function MigrateToKovantra() {
         selectedValue={member?.label}
         dropdownClick={() => setChoosing(true)}
       />
-      {!hasHoldings && <ListLoader />}
+      {state === 'loading' && <ListLoader />}
+      {state === 'failed' && (
+        <View style={atomicStyles.mt20}>
+          <FailedLoad what="your funds" onRetry={loadAgain} />
+        </View>
+      )}
       {hasHoldings && !eligible.length && (
         <View style={atomicStyles.pa24}>
           <KvSearchEmptyState

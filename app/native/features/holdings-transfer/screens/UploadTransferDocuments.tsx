@@ -67,19 +67,19 @@ function DocumentsOfMember({memberId}: {memberId: string}) {
   }
   useStepBack({onBack: chosen ? askBeforeLeaving : undefined});
 
-  const [handleResendEmail] = useOnePress(resendForms);
+  const tellFailure = (message: string) =>
+    showToast({message, icon: <ErrorMark fill={baseColors.white} />, offset: 100});
+
+  const [handleResendEmail] = useOnePress(async isCurrent => {
+    if (!(await resendForms()) && isCurrent()) tellFailure('The forms were not sent, please try again');
+  });
   const [handleSubmitDocuments, isSubmitting] = useOnePress(async isCurrent => {
     // The failure of the try before must not stand over this one's success.
     showToast({message: ''});
     const isAccepted = await submitDocuments(storedNames);
     if (!isCurrent()) return;
     if (isAccepted) navigation.popTo('steps_move_to_kovantra');
-    else
-      showToast({
-        message: 'Upload failed, please try again',
-        icon: <ErrorMark fill={baseColors.white} />,
-        offset: 100,
-      });
+    else tellFailure('Upload failed, please try again');
   });
 
   const sectionOf = (document: TransferDocument, {upload, handleUpload}: typeof form) => ({

@@ -1,14 +1,12 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 
 /** Controls that have no label of their own, under one like a field's. */
 export const FieldGroup = ({label, children}: {label: string; children: ReactNode}) => (
   <View style={atomicStyles.mb20}>
-    <View style={[atomicStyles.pl8, atomicStyles.mb12]}>
-      <KvSize15Weight520 color={TypographyColors.base}>{label}</KvSize15Weight520>
-    </View>
+    <FieldHeading>{label}</FieldHeading>
     <View style={atomicStyles.gap8}>{children}</View>
   </View>
 );

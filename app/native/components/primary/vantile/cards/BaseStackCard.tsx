@@ -103,7 +103,9 @@ export function BaseStackCard({
               atomicStyles.mb12,
             ]}
           />
-          <KvSize14Weight440 color={TypographyColors.weak}>{subLabel}</KvSize14Weight440>
+          <KvSize14Weight440 color={TypographyColors.weak} isParagraph>
+            {subLabel}
+          </KvSize14Weight440>
         </>
       ) : null}
     </KvPressable>

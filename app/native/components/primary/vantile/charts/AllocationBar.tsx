@@ -1,12 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
-import {
-  ALLOCATION_BAR_BLOCK_HEIGHT,
-  ALLOCATION_BAR_BLOCK_SPACE,
-  ALLOCATION_BAR_MAX_VALUE,
-  ALLOCATION_BAR_TOTAL_BLOCK,
-} from '../constants';
+import {ALLOCATION_BAR_BLOCK_HEIGHT, ALLOCATION_BAR_BLOCK_SPACE} from '../constants';
 
 type Props = {
   data: readonly {percentage: number; color?: string}[];
@@ -25,13 +20,15 @@ export function AllocationBar({
   spaceBetweenBlock = ALLOCATION_BAR_BLOCK_SPACE,
 }: Props) {
   const blocks = data.filter(({percentage}) => percentage > 0);
+  const total = blocks.reduce((sum, {percentage}) => sum + percentage, 0);
   return (
     <View style={atomicStyles.flexRow}>
       {blocks.map(({percentage, color = defaultColor}, place) => (
         <View
           key={place}
           style={{
-            flex: (percentage / ALLOCATION_BAR_MAX_VALUE) * ALLOCATION_BAR_TOTAL_BLOCK,
+            // Weights that come to less than 1 would leave a part of the row empty.
+            flex: (100 * percentage) / total,
             height: blockHeight,
             marginLeft: spaceBetweenBlock,
             backgroundColor: color,

@@ -21,5 +21,5 @@ test('months are named once, and only where they fit', () => {
   expect(texts(graphShapes({...canvas, data, fields: {x: 'day', y: 'nav'}}))).toEqual(['May 2025']);
   const years = [2026, 2031, 2036].map(year => ({year, value: 1, low: 0}));
   const graph = graphShapes({...canvas, data: years, fields: {x: 'year', y: 'value', y0: 'low'}});
-  expect(texts(graph)).toEqual(['Jan 2026', 'Jan 2028', 'Jan 2030', 'Jan 2032', 'Jan 2034']);
+  expect(texts(graph)).toEqual(['Jan 2026', 'Jan 2030', 'Jan 2034']);
 });

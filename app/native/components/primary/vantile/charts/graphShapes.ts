@@ -17,8 +17,9 @@ type Options<Datum> = {
 
 const TOP = 10;
 const BOTTOM = 30;
-/** The least room that a month and its year take. */
+/** The room that a month and its year take, and the least one between two of them. */
 const TICK_WIDTH = 58;
+const TICK_GAP = 12;
 
 /** A date, in any form that days can be read from, or a year alone. */
 const timeOf = (value: unknown) =>
@@ -64,7 +65,7 @@ export function graphShapes<Datum>({
   for (const date of x.ticks(selectedRange === '3M' ? 3 : 5)) {
     const tick = {x: x(date) + shift, text: dayjs(date).format('MMM YYYY')};
     const before = ticks.at(-1);
-    const isFree = !before || (before.text !== tick.text && tick.x - before.x >= TICK_WIDTH);
+    const isFree = !before || (before.text !== tick.text && tick.x - before.x >= TICK_WIDTH + TICK_GAP);
     if (isFree && tick.x + TICK_WIDTH <= width) ticks.push(tick);
   }
 

@@ -5,7 +5,8 @@ import {isNumberOnly} from '#/domain/validators';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {KvPressable} from '../buttons/KvPressable';
-import {KvSize15Weight520, KvSize16Weight460, TypographyColors} from '../typography';
+import {KvSize16Weight460, TypographyColors} from '../typography';
+import {FieldHeading} from './FieldHeading';
 import {keepCaret} from './keepCaret';
 import {TextField, type TextFieldProps} from './TextField';
 
@@ -81,11 +82,7 @@ export function KvInputBox({
   const behind = !isDisabled && atomicStyles.bgWhite;
   return (
     <View style={bottomMargin}>
-      {label ? (
-        <View style={[atomicStyles.pl8, atomicStyles.mb12]}>
-          <KvSize15Weight520 color={TypographyColors.base}>{label}</KvSize15Weight520>
-        </View>
-      ) : null}
+      {label ? <FieldHeading>{label}</FieldHeading> : null}
       <View
         style={[
           styles.row,

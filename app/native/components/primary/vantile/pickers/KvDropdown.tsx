@@ -4,7 +4,8 @@ import {ChevronDown} from '#/components/icons/ChevronDown';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {atomicStyles} from '../atomicStyles';
 import {KvPressable} from '../buttons/KvPressable';
-import {KvSize15Weight520, KvSize16Weight460, TypographyColors} from '../typography';
+import {FieldHeading} from '../inputs/FieldHeading';
+import {KvSize16Weight460, TypographyColors} from '../typography';
 
 type Chosen = {
   selectedValue?: string | {dropdownLabel?: string} | null;
@@ -34,10 +35,8 @@ export function KvDropdown({
   return (
     <View style={[atomicStyles.br13, showContainerBorder && atomicStyles.borderGray]}>
       {label ? (
-        <View
-          style={[atomicStyles.mx8, atomicStyles.mb12, showContainerBorder ? atomicStyles.mt12 : undefined]}
-        >
-          <KvSize15Weight520 color={TypographyColors.base}>{label}</KvSize15Weight520>
+        <View style={showContainerBorder ? atomicStyles.mt12 : undefined}>
+          <FieldHeading>{label}</FieldHeading>
         </View>
       ) : null}
       <KvPressable
@@ -79,9 +78,10 @@ export function KvDropdown({
 
 function DropdownPlaceholder({selectedValue, placeholder, isDisabled = false}: Chosen) {
   const value = typeof selectedValue === 'object' ? selectedValue?.dropdownLabel : selectedValue;
-  const color = selectedValue ? TypographyColors.bold : TypographyColors.low_contrast;
+  const {bold, weak, low_contrast, light_grey} = TypographyColors;
+  const [open, locked] = selectedValue ? [bold, weak] : [low_contrast, light_grey];
   return (
-    <KvSize16Weight460 color={isDisabled ? TypographyColors.weak : color} truncate={1}>
+    <KvSize16Weight460 color={isDisabled ? locked : open} truncate={1}>
       {selectedValue ? value : placeholder}
     </KvSize16Weight460>
   );
