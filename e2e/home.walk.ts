@@ -1,4 +1,4 @@
-import {back, expect, logIn, shows, test} from './walk';
+import {back, callsTo, expect, logIn, type Page, type Route, restart, setAnswer, shows, test} from './walk';
 
 for (const [who, mobile, greeting, button, route] of [
   ['a family with funds', '9000000001', 'My Mutual Fund Wealth', 'Invest', 'offering_list'],
@@ -66,4 +66,79 @@ test('the link that launched the app is opened once home stands, and only then',
   await page.getByTestId('bottom-tab-mutual-funds').click();
   await expect(page.getByText('SIPs & Transactions')).toBeVisible();
   await shows(page, 'home_tab');
+});
+
+test('after a restart home needs three answers in a row, and waits for no other', async ({page}) => {
+  await logIn(page, '9000000001');
+  await page.goto('about:blank');
+  let held: Route[] = [];
+  await page.route('**/main/**', route => void held.push(route));
+  const names = () => held.map(route => new URL(route.request().url()).pathname.split('/').at(-1));
+  /** None of these is answered before all of them have gone out. */
+  async function answer(...calls: string[]) {
+    await expect.poll(names).toEqual(expect.arrayContaining(calls));
+    const round = held;
+    held = [];
+    await Promise.all(round.map(route => route.continue()));
+  }
+  await page.goto('/');
+  await answer('check-expiry');
+  await answer('session');
+  await answer('offerings', 'profile', 'feature', 'graph', 'action-items', 'transactions');
+  await expect(page.getByText('My Mutual Fund Wealth')).toBeVisible();
+  await expect(page.getByText('Fix investment')).toBeVisible();
+  await expect(page.getByTestId('sip-and-transactions')).toBeVisible();
+});
+
+const worthOf = (page: Page) =>
+  page
+    .getByText(/^₹\s[\d.]+\sL$/)
+    .first()
+    .innerText();
+
+/** To another app and back again, as on a phone. */
+const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('an app that is open for weeks shows the day’s figures when it comes back, and takes nothing away for them', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await logIn(page, '9000000001');
+  const before = await worthOf(page);
+  const loads = async () => (await callsTo(page, '/v5/transactions')).length;
+  async function returnInDays(days: number) {
+    const now = new Date(Date.now() + days * 86_400_000).toISOString();
+    await page.request.post('/service/clock', {data: {now}});
+    await page.clock.setSystemTime(now);
+    await leaveAndReturn(page);
+  }
+  await leaveAndReturn(page);
+  await page.getByText('Search').first().click();
+  const field = page.getByRole('textbox').filter({visible: true});
+  await field.fill('HDFC');
+  expect(await loads()).toBe(1);
+
+  await returnInDays(40);
+  await expect.poll(loads).toBe(2);
+  await expect(field).toHaveValue('HDFC');
+  await back(page);
+  await expect.poll(() => worthOf(page)).not.toBe(before);
+  const shown = await worthOf(page);
+  await restart(page, []);
+  await expect.poll(() => worthOf(page)).toBe(shown);
+
+  // A day without a connection leaves what is known, and is made up for.
+  const known = await loads();
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 503});
+  await returnInDays(41);
+  await expect.poll(loads).toBe(known + 1);
+  await expect(page.getByTestId('sip-and-transactions')).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect.poll(loads).toBe(known + 2);
 });

@@ -11,12 +11,12 @@ import {dispatch, getState} from '#/state/store';
 
 const attempts = createAttempts();
 
-/** Tells whether all of it came. */
-async function loadFigures() {
+/** Tells whether all of it came. In the background nothing that is on the screen gives way to a loader. */
+async function loadFigures(isInBackground: boolean) {
   const {leadID} = getState().user;
   const [transactions, areToDosLoaded, ...wealth] = await quietly(() =>
     Promise.all([
-      dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true})),
+      dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground})),
       fetchUserActionItems(dispatch, leadID),
       dispatch(callInvestmentSummary({query: getAggregatorQuery(leadID), queryType: AGGREGATED})),
       dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadID), queryType: DETAILED})),
@@ -44,13 +44,13 @@ const untilLoaded = (loads: (() => Promise<boolean>)[], isCurrent: IsCurrent) =>
 /** After an order whose answer never came: loads all that home shows, so that it knows the order. */
 export function catchUpWithOrder() {
   dispatch(transactionActions.initializeInvestmentHistory());
-  return untilLoaded([loadFigures, loadPlans], attempts.begin());
+  return untilLoaded([() => loadFigures(false), loadPlans], attempts.begin());
 }
 
 /** After a night the prices are others, and a SIP may have been paid. Tells whether the app knows it now. */
 export async function catchUpWithDay() {
   const isCurrent = guardPerson();
-  const {end} = await untilLoaded([loadFigures], isCurrent);
+  const {end} = await untilLoaded([() => loadFigures(true)], isCurrent);
   // What was under way yesterday lies in the history today, which is loaded anew when its list is opened.
   if (isCurrent()) dispatch(transactionActions.setShouldRefereshTransactions(true));
   return end === 'settled';

@@ -13,8 +13,10 @@ import {SectionHeading} from './SectionHeading';
 /** What is scheduled and under way, and the way to all transactions. Whoever shows it loads them. */
 export function TransactionSection() {
   const navigation = useNavigation();
-  const {allTransactions, isTransactionsAPIfailed} = useAppSelector(state => state.transactions);
-  // While a newer list is on its way, and when it doesn't come, the last one stays.
+  const {allTransactions, isWaitingForTransactions, isTransactionsAPIfailed} = useAppSelector(
+    state => state.transactions,
+  );
+  // When a newer list doesn't come, the last one stays.
   if (isTransactionsAPIfailed && !allTransactions) return null;
   const openAll = () =>
     navigation.navigate('transactions_screen', {
@@ -24,7 +26,7 @@ export function TransactionSection() {
   return (
     <View>
       <SectionHeading>SIPs & Transactions</SectionHeading>
-      {!allTransactions ? (
+      {isWaitingForTransactions || !allTransactions ? (
         <Waiting />
       ) : (
         <View testID="sip-and-transactions">
