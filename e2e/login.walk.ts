@@ -41,7 +41,15 @@ test('who can’t pass the app lock goes back to a login by code', async ({page}
   });
   await enterContact(page, '9000000001');
   await typeCode(page);
-  await visible(page, 'button-enable-biometrics').click();
+  const sensor = (biometrics: string) =>
+    page.evaluate(found => Object.assign(kovantra.device, {biometrics: found}), biometrics);
+  const enable = visible(page, 'button-enable-biometrics');
+  await enable.waitFor();
+  await sensor('');
+  await enable.click();
+  await page.getByRole('button', {name: 'Go to Settings'}).click();
+  await sensor('fingerprint');
+  await enable.click();
   await page.getByRole('button', {name: 'Allow', exact: true}).click();
   await shows(page, 'home_tab');
   await page.evaluate(() => sessionStorage.setItem('isStranger', 'true'));
