@@ -68,7 +68,7 @@ export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       style={[a.mxn12, a.flexZero]}
-      contentContainerStyle={[a.px12, a.pt24, a.gap4]}
+      contentContainerStyle={[a.px12, a.pt24, a.gap6]}
     >
       {entries.map(({key, ...entry}) => (
         <KvPressable
@@ -91,7 +91,7 @@ export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
 }
 
 const styles = StyleSheet.create({
-  entry: {width: 80, alignItems: 'center', gap: 8},
+  entry: {width: 80, alignItems: 'center', gap: 8, paddingHorizontal: 2},
   plate: {
     width: 56,
     height: 56,
