@@ -4,7 +4,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import type {ButtonAction} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
-import {KvSize20Weight600} from '#/components/primary/vantile/typography';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 
 type Props = {
   title: string;
@@ -20,8 +20,8 @@ export const TitledSheet = ({title, button, children, ...sheet}: Props) => (
     {...sheet}
     label={title}
     header={
-      <View role="heading" style={[a.px20, a.pt12, a.pb12]}>
-        <KvSize20Weight600 isParagraph>{title}</KvSize20Weight600>
+      <View style={a.px12}>
+        <SheetTitle title={title} />
       </View>
     }
     footer={button && {component: <KvFooterButton customStyle={a.px12} buttonActions={[button]} />}}

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
-import {SheetTitle} from '#/features/invest/components/SheetTitle';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 
 type Props = {
   open: boolean;

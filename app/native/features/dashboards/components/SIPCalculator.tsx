@@ -8,6 +8,7 @@ import {TextField} from '#/components/primary/vantile/inputs/TextField';
 import {Wheel} from '#/components/primary/vantile/pickers/Wheel';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
 import {type SliderValue, sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
 import {
@@ -185,8 +186,8 @@ const ChoiceSheet = ({title, testID, isOpen, close, choices, chosen, onChoose}: 
     testID={testID}
     label={title}
     header={
-      <View style={atomicStyles.pb16}>
-        <KvSize16Weight520 textAlign="center">{title}</KvSize16Weight520>
+      <View style={atomicStyles.px12}>
+        <SheetTitle title={title} isCentred />
       </View>
     }
   >

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
-import {KvSize18Weight600} from '#/components/primary/vantile/typography';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 
 type Props = {title: string; isOpen: boolean; onClose: () => void; testID?: string; children: ReactNode};
 
@@ -14,8 +14,8 @@ export const EditorSheet = ({title, isOpen, onClose, testID, children}: Props) =
     label={title}
     testID={testID}
     header={
-      <View role="heading" style={[a.px20, a.pt8, a.pb24]}>
-        <KvSize18Weight600 textAlign="center">{title}</KvSize18Weight600>
+      <View style={a.px12}>
+        <SheetTitle title={title} />
       </View>
     }
   >

@@ -5,12 +5,11 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
-  KvSize15Weight440,
   KvSize15Weight460,
   KvSize15Weight520,
-  KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {MF_INVESTMENT_TYPES, RETURN_3Y_CAGR} from '#/domain/investConstants';
@@ -91,17 +90,12 @@ export function InvestModal({
   );
   return (
     <KvBottomSheet open={open} onDismiss={() => close(false)} label={heading} footer={{component: footer}}>
-      <View style={[a.px16, a.pt8, a.gap24]}>
-        <View style={a.gap8}>
-          <KvSize18Weight600 textAlign="center" isParagraph>
-            {heading}
-          </KvSize18Weight600>
-          {planName ? (
-            <KvSize15Weight440 textAlign="center" color={weak}>
-              {planName}
-            </KvSize15Weight440>
-          ) : null}
-        </View>
+      <View style={a.px12}>
+        <SheetTitle title={heading} isCentred>
+          {planName}
+        </SheetTitle>
+      </View>
+      <View style={[a.px16, a.gap24]}>
         <ChosenFund fund={fundData} />
         <AmountField
           label="Investment amount"

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize15Weight520,
@@ -16,7 +17,6 @@ import {CurrentTargetAllocation} from '../strategies/CurrentTargetAllocation';
 import {useWizardPlan} from '../wizard/selectors';
 import {LevellingCard} from './LevellingCard';
 import {StrategyPicture} from './LevellingSheet';
-import {SheetTitle} from './SheetTitle';
 
 type Props = {
   onChangeStrategy: () => void;

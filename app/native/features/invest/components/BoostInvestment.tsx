@@ -10,6 +10,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvRadioCardGroup, RadioCardVariants} from '#/components/primary/vantile/choices/KvRadioCardGroup';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize16Weight520,
@@ -19,7 +20,6 @@ import {amountToString} from '#/domain/amounts';
 import {getBoostAmount} from '#/features/offerings/amounts';
 import {useOnMount} from '#/state/hooks';
 import {wizardEvents} from '../wizard/events';
-import {SheetTitle} from './SheetTitle';
 
 const RECOMMENDED_PERCENT = 10;
 const BOOSTS = [
@@ -81,7 +81,7 @@ export function BoostInvestment({investingAmount, confirmBoostInvestment}: Props
       >
         <View style={[atomicStyles.px12, atomicStyles.pb8]}>
           <View style={atomicStyles.mbn20}>
-            <SheetTitle isCentred title={title}>
+            <SheetTitle title={title}>
               You have not increased your investment amount in a while. Keep up with the growing inflation
               rate by investing more.
             </SheetTitle>

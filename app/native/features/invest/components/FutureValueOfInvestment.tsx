@@ -6,6 +6,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {Wheel} from '#/components/primary/vantile/pickers/Wheel';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize15Weight440,
@@ -17,7 +18,6 @@ import {ONETIME} from '#/domain/investConstants';
 import {roundOffToTwo} from '#/domain/utilities';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
 import {getFutureReturns, getTotalInvestmentAmount} from '../wizard/futureValue';
-import {SheetTitle} from './SheetTitle';
 
 const YEARS = ['3', '7', '15'];
 
@@ -77,7 +77,11 @@ export function FutureValueOfInvestment({returnRate, investmentAmount, instructi
         onDismiss={() => setPicking(false)}
         label="Years"
         testID="bottomsheet-change-duration-picker"
-        header={<SheetTitle title="Years" isCentred />}
+        header={
+          <View style={atomicStyles.px12}>
+            <SheetTitle title="Years" isCentred />
+          </View>
+        }
       >
         <Wheel
           label="Years"

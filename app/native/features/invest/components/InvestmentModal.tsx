@@ -4,11 +4,11 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import type {FundEntry} from '#/domain/instructionForm';
 import {FundCard} from '#/features/fund-research/components/FundCard';
 import {logoOf} from '../wizard/funds';
 import {openFactsheet} from './InvestedFund';
-import {SheetTitle} from './SheetTitle';
 
 type Props = {
   /** Open while there is one. */

@@ -3,13 +3,13 @@ import {GreenTick} from '#/components/icons/GreenTick';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   LEVELLING_BENEFITS,
   LEVELLING_EXPLAINATION,
   WHAT_IS_LEVELLING,
 } from '#/features/offerings/strategies/allocation';
 import {LabelWithIcon} from './LabelWithIcon';
-import {SheetTitle} from './SheetTitle';
 
 export const StrategyPicture = () => (
   <Image

@@ -13,6 +13,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize15Weight520,
@@ -35,7 +36,6 @@ import {useWizardParams, useWizardPlan} from '../wizard/selectors';
 import {isModification} from '../wizard/whatNext';
 import {InvestedFund, openFactsheet} from './InvestedFund';
 import {LabelWithIcon} from './LabelWithIcon';
-import {SheetTitle} from './SheetTitle';
 
 const OTHER_PLANS = {
   flow: INVEST_FLOWS.INVEST,

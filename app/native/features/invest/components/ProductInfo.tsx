@@ -8,6 +8,7 @@ import {DetailsCard} from '#/components/primary/vantile/cards/DetailsCard';
 import {AvatarSizes, KvAvatar} from '#/components/primary/vantile/KvAvatar';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize10Weight520,
   KvSize14Weight440,
@@ -26,7 +27,6 @@ import {OfferingDescription, UpdatedRecommendationContent} from '#/features/offe
 import {getDayAndMonth} from '#/features/offerings/investmentDates';
 import {useAppSelector} from '#/state/store';
 import {useWizardParams, useWizardPlan} from '../wizard/selectors';
-import {SheetTitle} from './SheetTitle';
 
 type Split = {form: InvestmentInstructionForm; amount: number};
 

@@ -6,6 +6,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {KvTimeline} from '#/components/primary/vantile/timeline/KvTimeline';
 import {
   KvSize15Weight440,
@@ -18,7 +19,6 @@ import {useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
 import {isScored, savedRiskProfile} from '../riskProfile';
 import {setNextStep} from '../wizard/moves';
-import {SheetTitle} from './SheetTitle';
 
 const TITLE = 'Personalise your growth strategy';
 const {white, green_600, gray_100} = baseColors;

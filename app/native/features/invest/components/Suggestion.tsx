@@ -5,13 +5,13 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize15Weight440,
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {wizardEvents} from '../wizard/events';
-import {SheetTitle} from './SheetTitle';
 
 type Props = {
   amount: number;

@@ -5,6 +5,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize15Weight440,
   KvSize25Weight600,
@@ -18,7 +19,6 @@ import {BenchmarkGraph} from '#/features/offerings/strategies/BenchmarkGraph';
 import {GreyList} from '#/features/offerings/strategies/GreyList';
 import {Remark, StrategyCard} from '#/features/offerings/strategies/StrategyCard';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {SheetTitle} from '../components/SheetTitle';
 import {riskScore} from '../riskProfile';
 import {CurrentTargetAllocation} from './CurrentTargetAllocation';
 import {FigurePair} from './FigurePair';

@@ -3,6 +3,7 @@ import {DirectCorner} from '#/components/icons/DirectCorner';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight520,
   KvSize15Weight440,
@@ -10,7 +11,6 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {SheetTitle} from '#/features/invest/components/SheetTitle';
 
 type Props = {open: boolean; onDismiss: () => void; onExplore: () => void};
 

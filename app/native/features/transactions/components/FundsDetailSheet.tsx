@@ -6,9 +6,9 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {BaseCard} from '#/components/primary/vantile/cards/BaseCard';
 import {SwitchCards} from '#/components/primary/vantile/choices/SwitchCards';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
-  KvSize15Weight440,
   KvSize15Weight520,
   KvSize16Weight520,
   TypographyColors,
@@ -41,13 +41,10 @@ export function FundsDetailSheet({transaction, open, onDismiss}: Props) {
       label={title}
       testID="bottom-sheet-all-funds"
       header={
-        <View style={[atomicStyles.gap4, atomicStyles.px20, atomicStyles.pb20]}>
-          <KvSize16Weight520 isParagraph textAlign="center">
-            {title}
-          </KvSize16Weight520>
-          <KvSize15Weight440 textAlign="center" color={TypographyColors.low_contrast}>
+        <View style={atomicStyles.px12}>
+          <SheetTitle title={title} isCentred>
             {fundCount(transaction.numberOfFunds)}
-          </KvSize15Weight440>
+          </SheetTitle>
         </View>
       }
     >

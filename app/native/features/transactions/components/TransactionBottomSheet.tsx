@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
-import {SheetTitle} from '#/features/invest/components/SheetTitle';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import type {DialogButton, TransactionDialog} from '../dialogs';
 
 type Props = {bottomSheetDetails: TransactionDialog; onPress: (button: DialogButton) => void};

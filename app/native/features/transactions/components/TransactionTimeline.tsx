@@ -5,6 +5,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize15Weight440,
@@ -18,7 +19,6 @@ import {formatInIndia} from '#/domain/indianTime';
 import {IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
 import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {openExternalLink} from '#/features/engagement/urls';
-import {SheetTitle} from '#/features/invest/components/SheetTitle';
 import {STAGGERING_ARTICLE_URL} from '#/services/config';
 import {STATUS_FAILED, STATUS_SUCCESS} from '../constants';
 import type {TimelineStep} from '../timeline';

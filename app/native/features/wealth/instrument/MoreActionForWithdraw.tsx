@@ -9,7 +9,8 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {Card} from '#/components/primary/vantile/cards/Card';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
-import {KvSize16Weight520, KvSize18Weight600} from '#/components/primary/vantile/typography';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
+import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {TRACK} from '#/domain/accountConstants';
 import {useStackNavigation} from '#/state/hooks';
 import {useGuard} from '#/state/useGuard';
@@ -87,8 +88,8 @@ export function MoreActionForWithdraw({
       testID="bottom-sheet-switch-options"
       label="More Actions"
       header={
-        <View role="heading" style={a.py12}>
-          <KvSize18Weight600 textAlign="center">More Actions</KvSize18Weight600>
+        <View style={a.px12}>
+          <SheetTitle title="More Actions" isCentred />
         </View>
       }
     >

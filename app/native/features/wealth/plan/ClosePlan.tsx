@@ -5,10 +5,10 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {canClose} from '#/features/offerings/gates';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {useOnePress} from '#/state/useGuard';
-import {SheetHeading} from '../components/SheetHeading';
 import {closePlan} from './planWrites';
 import type {PlanWealth} from './usePlanWealth';
 
@@ -53,7 +53,9 @@ export function ClosePlan({wealth: {plan, value, transactions, isGoalTemplate}}:
         testID="close-goal-or-plan-bottomSheet"
         label={title}
       >
-        <SheetHeading title={title} text={text} />
+        <View style={atomicStyles.px12}>
+          <SheetTitle title={title}>{text}</SheetTitle>
+        </View>
         {isCurrentValueZero && (
           <View style={atomicStyles.px16}>
             <KvButton variant="danger" testID="close-goal-or-plan" onPress={() => confirm()}>

@@ -3,10 +3,10 @@ import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {RECURRING} from '#/domain/investConstants';
 import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {getMonthDifference} from '#/features/planner/child/glidePath';
-import {SheetHeading} from '../components/SheetHeading';
 import {type GoalStatus, goalInvestParams} from './goal';
 import type {PlanWealth} from './usePlanWealth';
 
@@ -51,7 +51,11 @@ export function PlanCreatedSheet({
       {!isReplan && (
         <Image source={imageAssets.brooklingPlanCreated} resizeMode="contain" style={styles.picture} />
       )}
-      <SheetHeading title={title} text={text} />
+      <View style={atomicStyles.px12}>
+        <SheetTitle title={title} isCentred={!isReplan}>
+          {text}
+        </SheetTitle>
+      </View>
       {!isReplan && (
         <View style={[atomicStyles.px16, atomicStyles.gap8]}>
           <KvButton testID="goal-creation-get-started" onPress={startInvesting}>

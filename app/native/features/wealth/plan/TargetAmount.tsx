@@ -5,10 +5,10 @@ import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {useOnePress} from '#/state/useGuard';
-import {SheetHeading} from '../components/SheetHeading';
 import {updateTargetAmount} from './planWrites';
 
 const PROMPT = 'Enter Target Amount';
@@ -46,7 +46,11 @@ export function TargetAmount({offering, target}: {offering: string; target: numb
         open={isOpen}
         onDismiss={() => setOpen(false)}
         label={PROMPT}
-        header={<SheetHeading title={PROMPT} />}
+        header={
+          <View style={atomicStyles.px12}>
+            <SheetTitle title={PROMPT} />
+          </View>
+        }
       >
         <View style={atomicStyles.px16}>
           <KvInputBox

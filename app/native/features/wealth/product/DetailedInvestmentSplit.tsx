@@ -5,6 +5,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize14Weight520,
@@ -14,7 +15,6 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import type {WealthAggregate} from '#/features/portfolio/wealth/aggregateWealth';
-import {SheetHeading} from '../components/SheetHeading';
 import {WealthScreenEvents} from '../events';
 import {
   type AssetClassReturn,
@@ -66,7 +66,11 @@ export function DetailedInvestmentSplit({totalWealth, allocationsList = [], hide
         onDismiss={() => setExplained(false)}
         testID="bottomsheet-numbers-description"
         label={QUESTION}
-        header={<SheetHeading title={QUESTION} />}
+        header={
+          <View style={atomicStyles.px12}>
+            <SheetTitle title={QUESTION} />
+          </View>
+        }
       >
         <Terms />
       </KvBottomSheet>

@@ -5,6 +5,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize15Weight520,
@@ -14,7 +15,6 @@ import {OfferingDescription} from '#/features/offerings/descriptions';
 import {usePlanList} from '#/features/portfolio/hooks';
 import {getOfferingName} from '#/features/portfolio/wealth/plans';
 import {useAppSelector} from '#/state/store';
-import {SheetHeading} from '../components/SheetHeading';
 import type {Holding} from '../holdings/rows';
 
 export type FolioChoice = {instrumentName: string; instrumentData: readonly Holding[]};
@@ -43,7 +43,13 @@ export function MfFolioList({
       onDismiss={() => setShowListOfSameInstrumentModal(false)}
       testID="bottomsheet-mf-list"
       label={instrumentName}
-      header={<SheetHeading title={instrumentName} text="Select a portfolio to continue" />}
+      header={
+        <View style={atomicStyles.px12}>
+          <SheetTitle title={instrumentName} isCentred>
+            Select a portfolio to continue
+          </SheetTitle>
+        </View>
+      }
     >
       <View style={styles.list}>
         {instrumentData.map((folio, place) => (

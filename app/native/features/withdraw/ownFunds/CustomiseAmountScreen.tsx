@@ -5,6 +5,7 @@ import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
+import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {
   KvSize14Weight440,
   KvSize16Weight520,
@@ -12,7 +13,6 @@ import {
 } from '#/components/primary/vantile/typography';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {FundCard} from '#/features/fund-research/components/FundCard';
-import {SheetTitle} from '#/features/invest/components/SheetTitle';
 import {useAppSelector} from '#/state/store';
 import {rupees} from '../amounts';
 import {WITHDRAW_BY_KEYS, type WithdrawBy} from '../constants';

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {atomicStyles} from '../atomicStyles';
 import {KvFooterButton} from '../buttons/KvFooterButton';
-import {KvSize15Weight440, KvSize20Weight600, TypographyColors} from '../typography';
 import {KvBottomSheet} from './KvBottomSheet';
+import {SheetTitle} from './SheetTitle';
 
 type Props = {
   openModal: boolean;
@@ -28,17 +28,8 @@ export const ModalWithAction = ({
 }: Props) => (
   <KvBottomSheet open={openModal} onDismiss={handleOnDismiss} label={heading}>
     <View style={[atomicStyles.bgWhite, atomicStyles.px12]}>
-      <View style={atomicStyles.px8}>
-        <View role="heading" style={atomicStyles.pt10}>
-          <KvSize20Weight600 isParagraph>{heading}</KvSize20Weight600>
-        </View>
-        <View style={atomicStyles.pt6}>
-          <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
-            {description}
-          </KvSize15Weight440>
-        </View>
-      </View>
-      <View style={[atomicStyles.pt24, atomicStyles.pb12]}>
+      <SheetTitle title={heading}>{description}</SheetTitle>
+      <View style={atomicStyles.pb12}>
         <KvFooterButton
           buttonActions={[
             {label: actionButtonText, onPress: handleActionButton, testID: actionButtonTestID, isLoading},

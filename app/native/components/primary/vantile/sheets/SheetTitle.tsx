@@ -1,15 +1,11 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
-import {
-  KvSize15Weight440,
-  KvSize20Weight600,
-  TypographyColors,
-} from '#/components/primary/vantile/typography';
+import {atomicStyles} from '../atomicStyles';
+import {KvSize15Weight440, KvSize20Weight600, TypographyColors} from '../typography';
 
 type Props = {title: ReactNode; children?: ReactNode; isCentred?: boolean};
 
-/** What a sheet is about, and a few words under it. */
+/** What a sheet is about, and a few words under it. It stands in the middle above a choice or below a picture. */
 export const SheetTitle = ({title, children, isCentred = false}: Props) => (
   <View style={[atomicStyles.gap8, atomicStyles.px8, atomicStyles.pt8, atomicStyles.pb20]}>
     <View role="heading">
