@@ -8,6 +8,7 @@ import {
   logIn,
   open,
   type Page,
+  restart,
   setAnswer,
   shows,
   test,
@@ -263,6 +264,25 @@ test('who pays first signs the agreement last, pays once, and still changes the 
   expect(await callsTo(page, '/nfts', 'POST')).toMatchObject([
     {body: {data: {member_id: expect.stringMatching(/~\d+$/), item: {communication_id: '9811111112'}}}},
   ]);
+});
+
+test('who let the plan lapse renews it from home', async ({page}) => {
+  await logIn(page, '9000000010');
+  const now = new Date(Date.now() + 200 * 86_400_000).toISOString();
+  await page.request.post('/service/clock', {data: {now}});
+  await page.clock.setSystemTime(now);
+  await restart(page, []);
+  await page.getByText('Renew your Direct plan').filter({visible: true}).click();
+  await sees(page, /14,160 includes 18% GST/);
+  await press(page, 'Continue');
+  await onPage(page, 'Pay');
+  await settle(page, 'Payment received!');
+  await press(page, 'Continue');
+  await shows(page, 'my_subscription');
+  await sees(page, 'Validity');
+  await back(page);
+  await shows(page, 'home_tab');
+  await expect(page.getByText('Renew your Direct plan')).toHaveCount(0);
 });
 
 test('a relative who leaves after a refused signature is led back, and unread SIPs stop the move', async ({

@@ -90,7 +90,7 @@ function labelSide(flag: Marker, all: readonly Marker[], width: number) {
       const distance = (other.x - flag.x || all.indexOf(other) - all.indexOf(flag)) * direction;
       return distance > 0 && distance < reach;
     });
-  if (flag.x + reach - PADDING.right < width && !isCrowded(1)) return 'right';
+  if (flag.x + reach < width && !isCrowded(1)) return 'right';
   return flag.x > reach && !isCrowded(-1) ? 'left' : undefined;
 }
 
@@ -117,7 +117,12 @@ function CustomPoint({x, y, label, date, markerType, labelSide, onPressIn, onPre
           <MilestoneFlag width={FLAG.size} height={FLAG.size} />
         </View>
         {labelSide && (
-          <View style={[styles.amount, {left: labelSide === 'right' ? FLAG.size - 2 : -FLAG.labelWidth}]}>
+          <View
+            style={[
+              styles.amount,
+              {left: labelSide === 'right' ? FLAG.size + (isTurned ? 1 : -2) : -FLAG.labelWidth},
+            ]}
+          >
             <KvSize12Weight400
               color={TypographyColors.black}
               textAlign={labelSide === 'right' ? 'left' : 'right'}
