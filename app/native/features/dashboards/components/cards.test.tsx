@@ -13,6 +13,7 @@ import {store} from '#/shell/store';
 import {AuditWealthEntryCard} from './AuditWealthEntryCard';
 import {CurrentValueHeroCard} from './CurrentValueHeroCard';
 import {SIPCalculator} from './SIPCalculator';
+import {TransactionSection} from './TransactionSection';
 import {UserActionItemsSection} from './UserActionItemsSection';
 
 const mockPut = jest.fn();
@@ -65,6 +66,23 @@ test.each([
   );
   expect(screen.getByText('₹ 1.00 L')).toBeTruthy();
   expect(buttons()).toEqual(offered);
+});
+
+test('transactions that can’t be loaded have no section, unless earlier ones are known', () => {
+  const fail = () => {
+    store.dispatch(getTransactions.pending('list', {}));
+    store.dispatch(getTransactions.rejected(null, 'list', {}));
+  };
+  const isShown = () => !!screen.queryByText('SIPs & Transactions');
+  show(<TransactionSection />);
+  act(fail);
+  expect(isShown()).toBe(false);
+  act(() => {
+    store.dispatch(getTransactions.pending('list', {}));
+    store.dispatch(getTransactions.fulfilled({data: {transactions: []}}, 'list', {}));
+  });
+  act(fail);
+  expect(isShown()).toBe(true);
 });
 
 test('a to-do pays for its transaction, opens its link, or does nothing', async () => {
