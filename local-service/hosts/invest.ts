@@ -1,6 +1,7 @@
 import {type Context, Hono} from 'hono';
 import {householdFor, instant, today} from '../household/household';
 import {findInstalment, latestOf} from '../household/instalments';
+import {grantMandate} from '../household/mandates';
 import {memberOf} from '../household/model';
 import {settle} from '../household/orders';
 import {linkSavingsAccount} from '../household/savingsAccounts';
@@ -50,11 +51,11 @@ function afterCheckout(c: Context<Visit>) {
 /** Whose registration has this id; without one, whoever has begun any. */
 const registering = (c: Context<Visit>, id = '-') =>
   households(c)
-    .flatMap(({members}) => members)
-    .find(({mandateAttempt}) => mandateAttempt && (id === '-' || id === mandateAttempt.id));
+    .flatMap(household => household.members.map(member => ({household, member})))
+    .find(({member: {mandateAttempt}}) => mandateAttempt && (id === '-' || id === mandateAttempt.id));
 
 function mandate(c: Context<Visit>) {
-  const attempt = registering(c, c.req.query('registration'))?.mandateAttempt;
+  const attempt = registering(c, c.req.query('registration'))?.member.mandateAttempt;
   if (!attempt) return c.notFound();
   const isExchange = attempt.way === 'exchange';
   return c.html(
@@ -68,9 +69,9 @@ function mandate(c: Context<Visit>) {
 }
 
 function endRegistration(c: Context<Visit>, id: string, type: string) {
-  const member = registering(c, id);
-  if (!member?.mandateAttempt) return false;
-  if (type === 'success') member.mandate = member.mandateAttempt.limit;
+  const {household, member} = registering(c, id) ?? {};
+  if (!household || !member?.mandateAttempt) return false;
+  if (type === 'success') grantMandate(household, member, member.mandateAttempt.limit, today(c));
   else member.mandateAttempt.hasFailed = true;
   return true;
 }

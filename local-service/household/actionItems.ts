@@ -1,4 +1,6 @@
+import {dayOf} from './days';
 import {fundOf} from './funds';
+import {lackMandate} from './mandates';
 import {owesAgreement} from './membership';
 import {type Household, type Member, riskProfileOf} from './model';
 import {isHealthy} from './schemes';
@@ -55,6 +57,17 @@ function unfinishedMove(member: Member) {
   return [{...item('Finish Direct setup', text, link, false), completed: null, criticality: null}];
 }
 
+const mandateCard = ({id, account, first_name}: Member) => ({
+  ...item(
+    'Set up a mandate',
+    `No bank pays for ${first_name}’s SIP yet.`,
+    `mandate_registration?investorId=${id}&productAccountId=${account.id}&from=action-card`,
+    false,
+  ),
+  completed: null,
+  criticality: null,
+});
+
 /** What is still to do, as cards of the home screens. */
 export function actionItems(household: Household, now: string) {
   const {instructions, financialData} = household;
@@ -66,6 +79,7 @@ export function actionItems(household: Household, now: string) {
   );
   return [
     ...planCards(household, now),
+    ...lackMandate(household, dayOf(new Date(now))).map(mandateCard),
     ...(isOutdated ? [outdated] : []),
     item(
       'Start investing',

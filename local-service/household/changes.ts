@@ -1,6 +1,7 @@
 import {EXPIRED_PASSWORD, hasLapsed} from '../people';
 import {dayOf} from './days';
 import {newId} from './ids';
+import {endMandate} from './mandates';
 import {
   type AccountRecords,
   accountOfFolio,
@@ -176,6 +177,10 @@ export function applyChange(household: Household, change: Fields, now: string, n
   const named = (change.folios as Fields[]).map(({folio_number}) => accountOfFolio(member, folio_number));
   for (const records of new Set(named.length ? named : [member]))
     enter(household, records, change.item as Fields);
+  if (change.nft_type === 'bank_account' && (!named.length || named.includes(member))) {
+    endMandate(household, member, dayOf(new Date(now)));
+    member.upi = [];
+  }
 }
 
 function enter(household: Household, records: AccountRecords, item: Fields) {
@@ -183,10 +188,13 @@ function enter(household: Household, records: AccountRecords, item: Fields) {
   if (item.kind === 'address') records.addresses = [item];
   if (item.kind === 'bank_account')
     changeBankAccount(records, {...item, ifsc_code: String(item.ifsc_code).toUpperCase()});
-  if (item.kind === 'contact')
+  if (item.kind === 'contact') {
+    // From now on the registrars know what the investor has told.
+    household.registrar[item.contact_type === 'email' ? 'email' : 'mobile_number'] = undefined;
     records.folioContacts = contactsOnFolios(household, records).map(contact =>
       contact.contact_type === item.contact_type
         ? {...contact, communication_id: String(item.communication_id)}
         : contact,
     );
+  }
 }

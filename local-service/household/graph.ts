@@ -1,5 +1,6 @@
 import {addMonths} from './days';
 import {type Holding, holdingRow, holdingsOf, money, percent} from './holdings';
+import {loansOn} from './loans';
 import type {Fields, Household} from './model';
 import {xirr} from './xirr';
 
@@ -59,6 +60,13 @@ function groupBy<T extends object>(rows: T[], keys: (keyof T)[]) {
 
 const words = (text: string) => text.split(' ').filter(Boolean);
 
+/** What was switched between these holdings was paid in only once, and never withdrawn. */
+function movedWithin(rows: Holding[]) {
+  const moves = rows.flatMap(({flows}) => flows.filter(({moved}) => moved));
+  const arrived = new Set(moves.filter(({amount}) => amount < 0).map(({moved}) => moved));
+  return moves.reduce((sum, {amount, moved}) => (amount > 0 && arrived.has(moved) ? sum + amount : sum), 0);
+}
+
 function figures(rows: Holding[], today: string): Row {
   const sum = (figure: (row: Holding) => number) => rows.reduce((total, row) => total + figure(row), 0);
   const cost = sum(row => row.cost);
@@ -67,6 +75,8 @@ function figures(rows: Holding[], today: string): Row {
   const realisedValue = sum(row => row.realisedValue);
   const share = (gain: number, of: number) => percent(of ? (gain / of) * 100 : 0);
   const realised = realisedValue - realisedCost;
+  const moved = movedWithin(rows);
+  const paidIn = cost + realisedCost - moved;
   let rate: string | null | undefined;
   return {
     cost_value: money(cost),
@@ -75,11 +85,11 @@ function figures(rows: Holding[], today: string): Row {
     absolute_returns: share(value - cost, cost),
     realised_gain_loss: money(realised),
     realised_cost_value: money(realisedCost),
-    realised_total_value: money(realisedValue),
+    realised_total_value: money(realisedValue - moved),
     realised_absolute_returns: share(realised, realisedCost),
     total_gain_loss: money(value - cost + realised),
-    total_cost_value: money(cost + realisedCost),
-    total_absolute_returns: share(value - cost + realised, cost + realisedCost),
+    total_cost_value: money(paidIn),
+    total_absolute_returns: share(value - cost + realised, paidIn),
     record_date: rows.map(row => row.record_date).sort()[0] ?? today,
     // Dear to find, and not asked for everywhere.
     get xirr() {
@@ -180,9 +190,12 @@ const aggregated = ({policies, loans, ...household}: Household, today: string) =
       ),
     ),
   })),
-  liabilities: sumsBySource(loans, group => ({
+  liabilities: sumsBySource(loansOn({loans}, today), group => ({
     disbursed_amount: sumOf(group, 'disbursed_amount'),
-    monthly_emi_amount: sumOf(group, 'emi_amount'),
+    monthly_emi_amount: sumOf(
+      group.filter(({outstanding_amount}) => Number(outstanding_amount)),
+      'emi_amount',
+    ),
     outstanding_amount: sumOf(group, 'outstanding_amount'),
   })),
 });
@@ -192,7 +205,7 @@ const detailed = (household: Household, today: string) => ({
   investments: {
     instrument_account_holdings: holdingsOf(household, today).map(holding => holdingRow(holding, today)),
   },
-  liabilities: {liability_accounts: household.loans},
+  liabilities: {liability_accounts: loansOn(household, today)},
 });
 
 /** The three questions about the consolidated portfolio. */

@@ -58,7 +58,10 @@ export function assetValue(asset: Asset, day: string) {
     const price = (on: string) => priceOn(asset.id, 100, growth, swing, on);
     return paise((asset.cost * price(day)) / price(asset.start));
   }
-  const rate = Number(asset.annotations?.interest_rate ?? 0) / 100;
+  const {interest_rate = 0, maturity_date, maturity_amount} = asset.annotations ?? {};
+  // It bears no interest once it has matured.
+  if (maturity_amount && day >= String(maturity_date)) return Number(maturity_amount);
+  const rate = Number(interest_rate) / 100;
   return paise(asset.cost * (1 + rate / 4) ** ((4 * daysBetween(asset.start, day)) / 365));
 }
 

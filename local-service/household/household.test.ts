@@ -366,6 +366,92 @@ test('a confirmed number logs its owner in from then on', async () => {
   expect([await check('9811111111'), await check('9000000006')]).toEqual([['lead-6a'], ['lead-6b']]);
 });
 
+test('a deposit stops growing when it matures, and a loan shrinks until it is paid off', async () => {
+  const {ask, portfolio} = await enter('lead-1', '2026-12-26T06:00:00Z');
+  const [start_date, end_date] = ['2026-01-26', '2028-01-26'];
+  const loan = {liability_type: 'CAR_LOAN', name: 'Konkan Bank', principal: 240_000, interest_rate: 9};
+  await ask('POST', '/main/portfolios/v1/liability', {
+    data: {investor_id: 'member-rohan', ...loan, start_date, end_date},
+  });
+  const on = async (day: string) => {
+    await ask('POST', '/service/clock', {now: `${day}T06:00:00Z`});
+    const {investments, liabilities} = (await portfolio('DETAILED')).financial;
+    const deposit = investments.instrument_account_holdings.find(
+      (row: Row) => row.product === 'BANK_FIXED_DEPOSIT',
+    );
+    const [sums] = (await portfolio('AGGREGATED')).financial.liabilities.product_group_source;
+    expect(sums.outstanding_amount).toBe(liabilities.liability_accounts[0].outstanding_amount);
+    return [deposit.current_value, sums.outstanding_amount, sums.monthly_emi_amount].map(Number);
+  };
+  const [now, later, matured, afterwards] = [
+    await on('2026-12-26'),
+    await on('2027-12-26'),
+    await on('2028-09-01'),
+    await on('2029-09-01'),
+  ];
+  expect([later[0], matured[0]]).toEqual([expect.closeTo(now[0] * 1.0729, -2), 617_487]);
+  expect(afterwards).toEqual(matured);
+  // Thirteen instalments are still to be paid, then one, then none.
+  expect([now[1], later[1], matured[1]]).toEqual([
+    expect.closeTo(13 * now[2], -5),
+    expect.closeTo(now[2], -3),
+    0,
+  ]);
+  expect([later[2], matured[2]]).toEqual([now[2], 0]);
+});
+
+test('money that is switched is neither invested twice nor withdrawn', async () => {
+  const {ask, portfolio} = await enter('lead-6b', '2026-12-26T06:00:00Z');
+  const totals = async () => {
+    const [row] = (await portfolio('AGGREGATED')).financial.investments.product_groups;
+    return [row.total_cost_value, row.realised_total_value].map(Number);
+  };
+  const before = await totals();
+  const [held] = (await portfolio('DETAILED')).financial.investments.instrument_account_holdings;
+  const target = funds.find(fund => fund.house.code === held.issuer_id && fund.code !== held.instrument_id);
+  const line = {
+    folio_number: held.instrument_account_number,
+    from: Number(held.instrument_id),
+    to: target?.id,
+  };
+  const order = {frequency: 'ONE_TIME', installments: 1, start_date: null};
+  const {status} = await ask('POST', '/main/oms/v5/transactions/switch', {
+    investor_id: 'member-gopal',
+    offering: {code: 'debt'},
+    instruction: {...order, switch_funds: [{...line, switch_by: 'AMOUNT', value: 100_000}]},
+  });
+  expect(status).toBe(201);
+  expect(await totals()).toEqual([expect.closeTo(before[0] ?? 0, 0), expect.closeTo(0, 0)]);
+});
+
+test('a changed number gets the passwords for withdrawals once the fund houses know it', async () => {
+  const {ask} = await enter('lead-4', '2026-12-26T06:00:00Z');
+  const [old, fresh] = ['9000000004', '9811111111'];
+  const registered = async () =>
+    (await ask('POST', '/main/oms/v5/instructions/communication-details', {investor_id: 'member-vikram'}))
+      .body;
+  const user = {communication_type: 'mobile_number', communication_id: fresh};
+  const sent = await ask('POST', '/main/auth/v1/user/otp/send', {data: {otp: {}, user}});
+  const contact = {kind: 'contact', contact_type: 'mobile_number', communication_id: fresh};
+  await ask('PUT', '/main/user-accounts/v1/users', {
+    data: [contact, {kind: 'otp', otp: 123456, txn_id: sent.body.data.otp.txn_id}],
+  });
+  expect(await registered()).toMatchObject({
+    kovantra_phone_number: fresh,
+    rta_registered_phone_number: old,
+    phone_number_discrepant: true,
+  });
+  const {body} = await ask('POST', '/main/user-accounts/v1/nfts', {
+    data: {member_id: 'member-vikram', nft_type: 'phone', mobile: old, folios: [], item: contact},
+  });
+  for (const step of ['submit', 'verify_otp', 'verify_otp', 'refresh_status'])
+    await ask('POST', `/main/user-accounts/v1/nfts/${body.data.id}/${step}`, {data: {otp: 123456}});
+  expect(await registered()).toMatchObject({
+    rta_registered_phone_number: fresh,
+    phone_number_discrepant: false,
+  });
+});
+
 test('the monthly sum that goals ask for covers them, and no money locked away pays before its time', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const inflow = (amount: number) => ({

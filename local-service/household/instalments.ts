@@ -9,9 +9,17 @@ export type Instalment = {
   index: number;
   on: string;
   amount: number;
-  /** The bank refused the money. */
+  /** The bank refused the money, or was never asked for want of a mandate. */
   isRefused: boolean;
 };
+
+/** Whether the bank's mandate pays for it. */
+export const isDebited = ({does, payment, outside, entry}: Instruction) =>
+  does === 'Investment' && !payment && !outside && !entry;
+
+/** Whether a mandate lets the bank pay on a day. */
+export const isBacked = ({unbacked = []}: Instruction, day: string) =>
+  !unbacked.some(({from, to}) => from <= day && (!to || day < to));
 
 /** How often a SIP has stepped up by then. */
 const yearsAt = ({sinceStepUp = 0}: Instruction, index: number) => Math.floor((index + sinceStepUp) / 12);
@@ -42,7 +50,7 @@ function instalment(instruction: Instruction, index: number): Instalment {
     index,
     on,
     amount: amounts.reduce((sum, amount) => sum + amount, 0),
-    isRefused: Boolean(instruction.refused?.includes(on)),
+    isRefused: Boolean(instruction.refused?.includes(on)) || !isBacked(instruction, on),
   };
 }
 
@@ -70,6 +78,12 @@ export function nextAfter(instruction: Instruction, day: string) {
 
 /** Money has moved: by the mandate, or by hand. */
 export const isPaid = ({payment}: Instruction) => !payment || payment === 'paid';
+
+/** So many days later nobody waits any more for a payment by hand. */
+const DAYS_TO_PAY = 3;
+
+export const isGivenUp = (instruction: Instruction, today: string) =>
+  !isPaid(instruction) && addDays(instruction.start, DAYS_TO_PAY) < today;
 
 /** What a household has paid or sold up to a day, in the order in which it happened. */
 export const doneUpTo = ({instructions}: Household, day: string) =>

@@ -31,6 +31,18 @@ function rateOf(principal: number, months: number, emi: number) {
   return low;
 }
 
+/** What is still owed falls every month until the loan ends. A credit card tells what is owed itself. */
+export const loansOn = ({loans}: Pick<Household, 'loans'>, today: string) =>
+  loans.map(loan => {
+    const {disbursed_amount, interest_rate, start_date, end_date, outstanding_amount} = loan;
+    if (outstanding_amount !== undefined) return loan;
+    const [start, rate] = [text(start_date), Number(interest_rate)];
+    const months = Math.max(1, wholeMonths(start, text(end_date)));
+    const left = Math.max(0, months - wholeMonths(start, today));
+    const owed = (Number(disbursed_amount) * annuity(rate, left)) / annuity(rate, months);
+    return {...loan, outstanding_amount: Math.round(owed).toFixed(4)};
+  });
+
 /** A new loan tells its instalment or its rate. An update tells both: what was changed counts, else the instalment while it fits. */
 function termsOf(data: Fields, principal: number, months: number, known?: Fields) {
   const [emi, rate] = [amountIn(data.emi), amountIn(data.interest_rate)];
@@ -50,7 +62,6 @@ export function saveLoan(household: Household, {data = {}}: {data?: Fields}, tod
   const principal = positiveIn(data.principal);
   const months = Math.max(1, wholeMonths(start, end));
   const {emi, rate} = termsOf(data, principal, months, known);
-  const left = Math.max(0, months - wholeMonths(start, today));
   const loan = {
     record_id: id ?? newId(),
     user_id: household.user,
@@ -64,7 +75,6 @@ export function saveLoan(household: Household, {data = {}}: {data?: Fields}, tod
     emi_amount: emi.toFixed(4),
     emi_frequency: 'MONTHLY',
     interest_rate: String(Math.round(rate * 100) / 100),
-    outstanding_amount: Math.round((principal * annuity(rate, left)) / annuity(rate, months)).toFixed(4),
     start_date: start,
     end_date: end,
     record_date: today,

@@ -141,6 +141,8 @@ export type Instruction = {
   skipped: string[];
   /** Days on which the bank didn't let the mandate take the money. */
   refused?: string[];
+  /** Times in which no mandate let the bank pay: nothing is debited then. */
+  unbacked?: {from: string; to?: string}[];
   /** Refused orders that were placed again. */
   retried?: string[];
   /** A refused instalment also lists an order that the house has withdrawn. */

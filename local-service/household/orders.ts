@@ -1,7 +1,16 @@
 import {addDays, dayOf, monthsApart} from './days';
 import {fundOf, hasFund, navOf} from './funds';
 import {newId} from './ids';
-import {amountsAt, dueUpTo, findInstalment, type Instalment, nextAfter, ordersOf} from './instalments';
+import {
+  amountsAt,
+  dueUpTo,
+  findInstalment,
+  type Instalment,
+  isDebited,
+  isGivenUp,
+  nextAfter,
+  ordersOf,
+} from './instalments';
 import {checkPlan, DAYS_OF_NOTICE, type OrderedFunds, sharesOf} from './limits';
 import {
   type Fields,
@@ -12,7 +21,7 @@ import {
   type Plan,
   type Share,
 } from './model';
-import {checkCollection, stagger} from './payments';
+import {checkCollection, GIVEN_UP, stagger} from './payments';
 import {templates} from './plans';
 import {freePart, positionsOf, unitsOf} from './positions';
 import {Refused} from './refused';
@@ -33,6 +42,9 @@ export function place(household: Household, draft: Draft): Instalment {
     number: lastNumber(household) + 1,
     skipped: [],
   };
+  // Who has no mandate yet may register one until the first debit.
+  if (isDebited(instruction) && !memberOf(household, instruction.member)?.mandate)
+    instruction.unbacked = [{from: instruction.start}];
   const first = nextAfter(instruction, addDays(instruction.start, -1));
   if (!first) throw new Refused('Choose a valid date');
   household.instructions.push(instruction);
@@ -368,6 +380,7 @@ export function settle(
   if (!found) throw new Refused('No such transaction');
   const {instruction} = found;
   if (!instruction.payment) throw new Refused('The bank’s mandate pays for this');
+  if (isGivenUp(instruction, today)) throw new Refused(GIVEN_UP);
   instruction.payment = payment;
   if (payment === 'paid' && instruction.start < today) instruction.start = today;
   household.version++;
@@ -383,6 +396,7 @@ export function retry(household: Household, orders: string[], today: string) {
   const {instruction, index} = found;
   const amounts = amountsAt(instruction, index);
   const {member, plan, does, shares} = instruction;
+  if (!memberOf(household, member)?.mandate) throw new Refused('Register a mandate first');
   const first = place(household, {
     member,
     plan,

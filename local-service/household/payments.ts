@@ -1,4 +1,4 @@
-import {findInstalment} from './instalments';
+import {findInstalment, isGivenUp} from './instalments';
 import {type Fields, type Household, type Instruction, type Member, memberOf, type Share} from './model';
 import {totalOf} from './money';
 import {Refused} from './refused';
@@ -41,6 +41,8 @@ export function stagger(shares: Share[], limit: number | null) {
   return {first: filled(first), rest: filled(rest), days: Math.ceil(total / limit) - 1};
 }
 
+export const GIVEN_UP = 'This order has lapsed. Please place a new one.';
+
 /** The transaction, if it is one that the investor pays by hand and hasn't paid. */
 function unpaid(household: Household, transaction: string, today: string) {
   const found = findInstalment(household, transaction, today);
@@ -48,6 +50,7 @@ function unpaid(household: Household, transaction: string, today: string) {
   if (!found || !member) throw new Refused('No such transaction');
   if (!found.instruction.payment) throw new Refused('The bank’s mandate pays for this');
   if (found.instruction.payment === 'paid') throw new Refused('This transaction is paid already');
+  if (isGivenUp(found.instruction, today)) throw new Refused(GIVEN_UP);
   return {instruction: found.instruction, amount: found.amount, member};
 }
 

@@ -5,7 +5,12 @@ import {amountsAt, doneUpTo, type Instalment} from './instalments';
 import {baseOf, type Household, type Move, type Share} from './model';
 
 /** Money put in is negative, money taken out positive. */
-export type Flow = {day: string; amount: number};
+export type Flow = {
+  day: string;
+  amount: number;
+  /** The switch that took the money out of one fund and put it into another. */
+  moved?: string;
+};
 
 export type Lot = {day: string; units: number; cost: number};
 
@@ -86,8 +91,9 @@ function carryOut(positions: Positions, {instruction, index, on}: Instalment) {
       buy(at(share.fund, share.folio), on, amount);
       continue;
     }
-    const proceeds = sell(at(share.fund, share.folio), on, share, amount);
-    if (share.into && proceeds) buy(at(share.into), on, proceeds);
+    const moved = share.into && `${instruction.id} ${index} ${place}`;
+    const proceeds = sell(at(share.fund, share.folio), on, share, amount, moved);
+    if (share.into && proceeds) buy(at(share.into), on, proceeds, moved);
   }
 }
 
@@ -147,15 +153,15 @@ const open = (
   steps: [],
 });
 
-function buy(position: Position, day: string, amount: number) {
+function buy(position: Position, day: string, amount: number, moved?: string) {
   position.lots.push({day, units: round(amount / navOf(position.fund, day), 3), cost: amount});
   position.invested += amount;
-  position.flows.push({day, amount: -amount});
+  position.flows.push({day, amount: -amount, moved});
   position.steps.push({day, units: unitsOf(position), cost: costOf(position)});
 }
 
 /** Takes the oldest units first. Answers what they brought. */
-function sell(position: Position, day: string, {units, all}: Share, amount: number) {
+function sell(position: Position, day: string, {units, all}: Share, amount: number, moved?: string) {
   const nav = navOf(position.fund, day);
   const held = unitsOf(position);
   let left = Math.min(held, all ? held : (units ?? round(amount / nav, 3)));
@@ -173,7 +179,7 @@ function sell(position: Position, day: string, {units, all}: Share, amount: numb
     if (lot.units <= 0) position.lots.shift();
   }
   position.realisedValue += proceeds;
-  position.flows.push({day, amount: proceeds});
+  position.flows.push({day, amount: proceeds, moved});
   position.steps.push({day, units: unitsOf(position), cost: costOf(position)});
   return proceeds;
 }

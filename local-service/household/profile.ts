@@ -1,5 +1,6 @@
 import {panHash} from './holdings';
 import {type AccountRecords, accountsOf, type Contact, type Household, type Member} from './model';
+import {Refused} from './refused';
 import {subscriptionRecord} from './subscription';
 
 /** A number with only its last digits. */
@@ -13,17 +14,29 @@ type Reachable = Pick<Household, 'contacts'>;
 export const contactOf = ({contacts}: Reachable, type: Contact['contact_type']) =>
   contacts.find(({contact_type}) => contact_type === type)?.communication_id ?? '';
 
-/** Where passwords go: what the registrars know may differ from what the investor told. */
-export function registeredContacts(household: Household) {
-  const [email, mobile] = [contactOf(household, 'email'), contactOf(household, 'mobile_number')];
-  const {registrar} = household;
+export function firstMember({members}: Household) {
+  const first = members.find(({is_primary}) => is_primary) ?? members[0];
+  if (!first) throw new Refused('No such investor');
+  return first;
+}
+
+export const ownContacts = (household: Reachable) => ({
+  email: contactOf(household, 'email'),
+  mobile: contactOf(household, 'mobile_number'),
+});
+
+/**
+ * Where the passwords for an account's folios go: these keep their contacts until a change request is through, and the
+ * registrars may know others anyway.
+ */
+export function registeredContacts(household: Household, records: AccountRecords) {
+  const own = ownContacts(household);
+  const onFolios = ownContacts({contacts: contactsOnFolios(household, records)});
+  const {email = onFolios.email, mobile_number: mobile = onFolios.mobile} = household.registrar;
   return {
-    own: {email, mobile},
-    registered: {email: registrar.email ?? email, mobile: registrar.mobile_number ?? mobile},
-    differs: {
-      email_discrepant: registrar.email !== undefined,
-      phone_number_discrepant: registrar.mobile_number !== undefined,
-    },
+    own,
+    registered: {email, mobile},
+    differs: {email_discrepant: email !== own.email, phone_number_discrepant: mobile !== own.mobile},
   };
 }
 

@@ -7,6 +7,8 @@ import {
   doneUpTo,
   dueUpTo,
   type Instalment,
+  isBacked,
+  isGivenUp,
   isPaid,
   nextAfter,
   nextStepUp,
@@ -40,18 +42,19 @@ const typeOf = (instruction: Instruction) =>
 const isLatest = ({instruction, on}: Instalment, today: string) =>
   dueUpTo(instruction, today).at(-1)?.on === on;
 
-/** The orders that the bank refused and that can still be placed again. */
+/** The orders that the bank refused and that can still be placed again, once a mandate lets it pay. */
 export const retryableOf = (instalment: Instalment, today: string) =>
-  instalment.isRefused && isLatest(instalment, today)
+  instalment.isRefused && isBacked(instalment.instruction, today) && isLatest(instalment, today)
     ? ordersOf(instalment).filter(order => !instalment.instruction.retried?.includes(order))
     : [];
 
 /** Orders are under way on their day, and done on the next. What the bank refused can be tried again until the next is due. */
 export function statusOf(instalment: Instalment, today: string) {
   const {instruction, on, isRefused} = instalment;
-  if (isRefused) return retryableOf(instalment, today).length ? 'Funding Error' : 'Error';
+  if (isRefused && on <= today) return retryableOf(instalment, today).length ? 'Funding Error' : 'Error';
   // Whoever leaves the bank's page without an answer has until the end of the day.
   if (instruction.payment === 'failed' || (instruction.payment === 'initiated' && on < today)) return 'Error';
+  if (isGivenUp(instruction, today)) return 'Error';
   if (on > today || !isPaid(instruction)) return 'Scheduled';
   if (on === today) return 'In Progress';
   return instruction.rejected ? 'Partially Successful' : 'Successful';
@@ -67,10 +70,13 @@ const STEPS = [
 /** What is sold needs no money from the bank. */
 const SALE_STEPS = ['Order placed', ...STEPS.slice(2)];
 
-const NO_MONEY = 'The bank account didn’t hold enough money.';
+const reasonOf = ({instruction, on}: Instalment) =>
+  isBacked(instruction, on) ? 'The bank account didn’t hold enough money.' : 'There was no mandate.';
 
 /** How far an order has come; nothing where it is done, or hasn't begun. */
-function stepsOf(status: string, on: string, amount: number, isSale: boolean) {
+function stepsOf(status: string, instalment: Instalment) {
+  const {on, amount} = instalment;
+  const isSale = instalment.instruction.does !== 'Investment';
   if (status !== 'In Progress' && status !== 'Funding Error') return null;
   const rest = status === 'In Progress' ? 'Unknown' : 'Failed';
   const all = isSale ? SALE_STEPS : STEPS;
@@ -80,7 +86,7 @@ function stepsOf(status: string, on: string, amount: number, isSale: boolean) {
     status: place ? rest : 'Success',
     date: addDays(on, isSale ? Math.max(place - 1, 0) : place),
     amount,
-    ...(rest === 'Failed' && place > 0 && {status_description: NO_MONEY}),
+    ...(rest === 'Failed' && place > 0 && {status_description: reasonOf(instalment)}),
   }));
 }
 
@@ -132,7 +138,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
       order_response_date: isDone ? addDays(on, 1) : null,
       status: isDone ? 'Successful' : canRetry ? 'Funding Error' : 'Sent to AMC',
       status_code: isDone ? 'CONFIRMED' : canRetry ? 'FUNDING_ERROR' : 'EXPORTED',
-      ...(canRetry && {status_description: NO_MONEY}),
+      ...(canRetry && {status_description: reasonOf(instalment)}),
       folio_no_for_record: share.folio ?? folioOf(member, plan, fund),
       order_type: does === 'Investment' ? 'INVEST' : 'REDEEM',
       nav: isDone ? String(nav) : null,
@@ -181,7 +187,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     transaction_type: does,
     offering: plan,
     expiry_reason: null,
-    transaction_steps: stepsOf(status, on, amount, does !== 'Investment'),
+    transaction_steps: stepsOf(status, instalment),
     total_amount: amount,
     instruction_type_code: codeOf(instruction),
     investor_id: member,
@@ -197,7 +203,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     can_skip: isScheduled && monthly && does === 'Investment',
     can_have_retry_all_button: canRetry,
     can_invest_via_pg: isScheduled && !isPaid(instruction),
-    can_retry_pg_now: status === 'Error' && payment !== undefined,
+    can_retry_pg_now: status === 'Error' && payment !== undefined && !isGivenUp(instruction, today),
     in_progress: status === 'In Progress' || canRetry,
     mode_is_unit: shares.some(({units, all}) => units || all),
     offline: false,
@@ -258,7 +264,10 @@ export function pending(household: Household, today: string, offering?: string) 
       const due = dueUpTo(instruction, today);
       const last = due.at(-1);
       const isOpen =
-        last && (last.on === today || retryableOf(last, today).length > 0 || !isPaid(instruction));
+        last &&
+        (last.on === today ||
+          retryableOf(last, today).length > 0 ||
+          (!isPaid(instruction) && !isGivenUp(instruction, today)));
       const next = nextAfter(instruction, today);
       return [...(isOpen ? [last] : []), ...(next ? [next] : [])];
     })
@@ -285,7 +294,7 @@ export function history(household: Household, asked: Asked, today: string) {
   return own(household)
     .filter(
       instruction =>
-        isPaid(instruction) &&
+        (isPaid(instruction) || isGivenUp(instruction, today)) &&
         (isAll(investor_id) || instruction.member === investor_id) &&
         (isAll(offering) || instruction.plan === offering) &&
         (isAll(transaction_type) || instruction.does === KINDS[transaction_type]),

@@ -2,7 +2,7 @@ import {type Context, Hono} from 'hono';
 import {householdOf, instant, today} from '../household/household';
 import {newId} from '../household/ids';
 import type {Statement} from '../household/model';
-import {registeredContacts} from '../household/profile';
+import {ownContacts} from '../household/profile';
 import {bring, processed} from '../household/statements';
 import {isOneTimePassword} from '../people';
 import {perVisitor, type Visit} from '../visitor';
@@ -48,7 +48,7 @@ export const documents = new Hono<Visit>()
   })
   .get('/v1/account-statement/status', c => {
     const household = householdOf(c);
-    const {email} = registeredContacts(household).own;
+    const {email} = ownContacts(household);
     return c.json({
       auto_cas_generation: true,
       mfcentral_cas_attempts_left: household.requestsLeft,

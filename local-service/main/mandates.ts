@@ -3,7 +3,7 @@ import {today} from '../household/household';
 import {newId} from '../household/ids';
 import {mandateDetails} from '../household/investing';
 import type {Member} from '../household/model';
-import {registeredContacts} from '../household/profile';
+import {ownContacts} from '../household/profile';
 import {Refused} from '../household/refused';
 import type {Visit} from '../visitor';
 import {callerOf} from './caller';
@@ -73,7 +73,7 @@ export const mandates = new Hono<Visit>()
   })
   .put('/v7/investors/:member/pg/mandate-registrations/:id/create_order', c => {
     const {household} = callerOf(c, c.req.param('member'));
-    const {email, mobile} = registeredContacts(household).own;
+    const {email, mobile} = ownContacts(household);
     return c.json({
       id: newId(),
       access_id: 'local',

@@ -3,12 +3,12 @@ import {checkApproval} from '../household/approvals';
 import {checkAdvised} from '../household/audit';
 import {householdOf, today} from '../household/household';
 import {editForm} from '../household/investing';
-import type {Fields} from '../household/model';
+import {accountOfFolio, type Fields} from '../household/model';
 import {move, retry, withdraw} from '../household/orders';
 import {moveOwn} from '../household/outside';
 import {needsPassword} from '../household/payments';
 import {positionsOf, unitsOf} from '../household/positions';
-import {registeredContacts} from '../household/profile';
+import {firstMember, ownContacts, registeredContacts} from '../household/profile';
 import {Refused} from '../household/refused';
 import {history} from '../household/transactions';
 import {recommend, taxOnWithdrawal, withdrawable, withdrawForm} from '../household/withdrawals';
@@ -49,7 +49,7 @@ export const oms = new Hono<Visit>()
     const {household, member} = callerOf(c, c.req.param('member'));
     const {funds_split = []} = await c.req.json();
     const held = heldBy(c, member.id).map(({fund}) => fund.code);
-    const {own, differs} = registeredContacts(household);
+    const {own, differs} = registeredContacts(household, member);
     return c.json({
       nominee_compliance_otp_enabled: needsPassword(member),
       funds_status: funds_split.map(({fund_id, fund_amount}: Fields) => ({
@@ -79,9 +79,11 @@ export const oms = new Hono<Visit>()
     verifyPassword(c, await c.req.json());
     return c.json({message: 'Verified'});
   })
-  .post('/v5/instructions/communication-details', c => {
-    const household = householdOf(c);
-    const {own, registered, differs} = registeredContacts(household);
+  .post('/v5/instructions/communication-details', async c => {
+    const {investor_id, funds_details = []} = await c.req.json();
+    const {household, member} = callerOf(c, investor_id);
+    const records = accountOfFolio(member, funds_details[0]?.folio_number);
+    const {own, registered, differs} = registeredContacts(household, records);
     const {hasPassword} = household.registrar;
     return c.json({
       kovantra_email: own.email,
@@ -93,7 +95,7 @@ export const oms = new Hono<Visit>()
       ...differs,
     });
   })
-  .get('/v6/investors/contact-details', c => c.json({data: registeredContacts(householdOf(c)).own}))
+  .get('/v6/investors/contact-details', c => c.json({data: ownContacts(householdOf(c))}))
 
   // Withdrawing and switching
   .get('/v8/transactions/withdraw/consolidated', c => c.json({data: withdrawable(householdOf(c), today(c))}))
@@ -188,7 +190,8 @@ export const oms = new Hono<Visit>()
     return c.json({message: 'Request sent to the customer for approval'});
   })
   .get('/v5/change_request/:id/:action?', c => {
-    const {own, differs} = registeredContacts(householdOf(c));
+    const household = householdOf(c);
+    const {own, differs} = registeredContacts(household, firstMember(household));
     const details = {funds_status: [], email: own.email, phone_number: own.mobile, ...differs};
     return c.json({success: true, details});
   })

@@ -2,7 +2,7 @@ import type {Context, MiddlewareHandler} from 'hono';
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import {householdOf} from '../household/household';
 import {newId} from '../household/ids';
-import type {Fields, Household} from '../household/model';
+import {accountsOf, type Fields, type Household} from '../household/model';
 import {Refused} from '../household/refused';
 import {isOneTimePassword} from '../people';
 import {leadOf} from '../session';
@@ -27,10 +27,13 @@ const sent = perVisitor(() => new Map<string, {lead: unknown; scope: unknown; co
 /** The password that a request has shown for its order. */
 const shown = new WeakMap<Context, string>();
 
-const contactsOf = (household: Household): unknown[] => [
-  ...household.contacts.map(({communication_id}) => communication_id),
-  household.registrar.email,
-  household.registrar.mobile_number,
+const contactsOf = ({contacts, members, registrar}: Household): unknown[] => [
+  ...contacts.map(({communication_id}) => communication_id),
+  ...members
+    .flatMap(accountsOf)
+    .flatMap(({folioContacts = []}) => folioContacts.map(({communication_id}) => communication_id)),
+  registrar.email,
+  registrar.mobile_number,
 ];
 
 export function sendPassword(c: Context<Visit>, {otp_scope, value}: Fields) {

@@ -263,3 +263,67 @@ test('a changed SIP goes on for the months it had left, and steps up on its old 
     '2028-01-12',
   ]);
 });
+
+/** So many months after the others. */
+const laterOn = (one: Investor, now: string) => one.ask('POST', '/service/clock', {now});
+const toDos = async (one: Investor): Promise<string[]> =>
+  (await one.ask('POST', '/main/user-accounts/v2/action-items', {})).body.data.actions.map(
+    ({title}: {title: string}) => title,
+  );
+const done = async (one: Investor): Promise<string[]> =>
+  (await one.ask('GET', '/main/oms/v2/exports/investment-history')).body.data.map(
+    ({on, display_status}: Record<string, string>) => `${on?.slice(0, 10)} ${display_status}`,
+  );
+
+test('a SIP without a mandate isn’t debited, and a to-do asks for one until it is there', async () => {
+  const one = await investor('vikram');
+  const first = {...SIP, payment_type: 'immediate', start_date: NOW, sip_start_date: '2027-02-03T18:30:00Z'};
+  const id = await one.ordered(first);
+  await one.pay(id, NET_BANKING);
+  await one.ask('POST', `/invest/payment/outcome/${id}/success`);
+  expect(await toDos(one)).toContain('Set up a mandate');
+  expect((await one.transactions()).at(-1)).toMatchObject({display_status: 'Scheduled', can_skip: true});
+
+  await laterOn(one, '2027-02-20T06:00:00Z');
+  expect(await done(one)).toEqual(['2027-02-03 Error', '2026-12-25 Successful']);
+  const mandate = (await one.ask('POST', one.mandates, {type: 'e_mandate'})).body;
+  await one.ask('POST', `/invest/pg/mandate_registration/outcome/${mandate.id}/success`);
+  expect(await toDos(one)).not.toContain('Set up a mandate');
+  // What was missed can be made up for.
+  expect((await one.transactions())[0]).toMatchObject({display_status: 'Funding Error', amount: 10_000});
+  await laterOn(one, '2027-03-20T06:00:00Z');
+  expect(await done(one)).toEqual(['2027-03-03 Successful', '2027-02-03 Error', '2026-12-25 Successful']);
+});
+
+test('with the bank account goes its mandate', async () => {
+  const one = await investor('rohan');
+  const bank = {kind: 'bank_account', account_number: '123456789012', bank_account_type: 'savings'};
+  const folios = [{amc_code: 'L', folio_number: '1'}];
+  const item = {...bank, ifsc_code: 'KNKB0000411'};
+  const data = {member_id: one.investor_id, nft_type: 'bank_account', folios, item};
+  expect((await one.ask('POST', '/main/user-accounts/v1/nfts', {data})).status).toBe(200);
+  expect(await toDos(one)).not.toContain('Set up a mandate');
+  await laterOn(one, '2026-12-26T06:06:00Z');
+  await one.ask('GET', `/main/user-accounts/v1/members/${one.investor_id}/nfts`);
+  expect(await toDos(one)).toContain('Set up a mandate');
+  expect(await one.order(SIP)).toMatchObject({status: 422});
+  await laterOn(one, '2027-01-20T06:00:00Z');
+  // Anita’s bank pays as before.
+  expect((await done(one)).slice(0, 4)).toEqual([
+    '2027-01-14 Error',
+    '2027-01-09 Error',
+    '2027-01-06 Successful',
+    '2027-01-04 Error',
+  ]);
+});
+
+test('an order that nobody pays for lapses after three days', async () => {
+  const one = await investor('rohan');
+  const id = await one.ordered();
+  const isOpen = async () => (await one.transactions()).some((open: {id: string}) => open.id === id);
+  await laterOn(one, '2026-12-29T06:00:00Z');
+  expect(await isOpen()).toBe(true);
+  await laterOn(one, '2026-12-30T06:00:00Z');
+  expect([await isOpen(), (await done(one))[0]]).toEqual([false, '2026-12-25 Error']);
+  expect(await one.pay(id, NET_BANKING)).toMatchObject({status: 422});
+});

@@ -5,7 +5,7 @@ import {findInstalment} from '../household/instalments';
 import {paymentDetails} from '../household/investing';
 import type {Fields} from '../household/model';
 import {beginPayment, isOnNse, needsPassword, reopenPayment} from '../household/payments';
-import {registeredContacts} from '../household/profile';
+import {ownContacts} from '../household/profile';
 import {Refused} from '../household/refused';
 import type {Visit} from '../visitor';
 import {callerOf} from './caller';
@@ -62,7 +62,7 @@ export const payments = new Hono<Visit>()
           : {upi: status};
       return c.json({data: {payment_details}});
     }
-    const {email, mobile} = registeredContacts(household).own;
+    const {email, mobile} = ownContacts(household);
     const checkout = {
       payment_provider: 'RP',
       payment_id: id,

@@ -13,7 +13,7 @@ import {
   tag,
 } from '../household/outside';
 import {dailyValues, journey, yearly} from '../household/past';
-import {registeredContacts} from '../household/profile';
+import {firstMember, registeredContacts} from '../household/profile';
 import {Refused} from '../household/refused';
 import {forget} from '../household/statements';
 import {checkTransfer} from '../household/transfers';
@@ -55,7 +55,8 @@ export const portfolios = new Hono<Visit>()
     return c.json({message: 'Moved'});
   })
   .post('/v1/investment/communication-details', async c => {
-    const {email, mobile} = registeredContacts(householdOf(c)).registered;
+    const household = householdOf(c);
+    const {email, mobile} = registeredContacts(household, firstMember(household)).registered;
     const {data} = await c.req.json();
     const contact = {email, mobile_number: mobile};
     return c.json({data: {items: (data?.items ?? []).map((item: object) => ({...item, ...contact}))}});
