@@ -381,23 +381,25 @@ test('a deposit stops growing when it matures, and a loan shrinks until it is pa
     );
     const [sums] = (await portfolio('AGGREGATED')).financial.liabilities.product_group_source;
     expect(sums.outstanding_amount).toBe(liabilities.liability_accounts[0].outstanding_amount);
-    return [deposit.current_value, sums.outstanding_amount, sums.monthly_emi_amount].map(Number);
+    return {
+      deposit: Number(deposit.current_value),
+      owed: Number(sums.outstanding_amount),
+      emi: Number(sums.monthly_emi_amount),
+    };
   };
-  const [now, later, matured, afterwards] = [
-    await on('2026-12-26'),
-    await on('2027-12-26'),
-    await on('2028-09-01'),
-    await on('2029-09-01'),
-  ];
-  expect([later[0], matured[0]]).toEqual([expect.closeTo(now[0] * 1.0729, -2), 617_487]);
-  expect(afterwards).toEqual(matured);
+  const now = await on('2026-12-26');
+  const {emi} = now;
   // Thirteen instalments are still to be paid, then one, then none.
-  expect([now[1], later[1], matured[1]]).toEqual([
-    expect.closeTo(13 * now[2], -5),
-    expect.closeTo(now[2], -3),
-    0,
-  ]);
-  expect([later[2], matured[2]]).toEqual([now[2], 0]);
+  expect(now.owed / emi).toBeCloseTo(12.3, 0);
+  const later = await on('2027-12-26');
+  expect(later).toEqual({
+    deposit: expect.closeTo(now.deposit * 1.0729, -2),
+    owed: expect.closeTo(emi, -3),
+    emi,
+  });
+  const matured = await on('2028-09-01');
+  expect(matured).toEqual({deposit: 617_487, owed: 0, emi: 0});
+  expect(await on('2029-09-01')).toEqual(matured);
 });
 
 test('money that is switched is neither invested twice nor withdrawn', async () => {
