@@ -203,7 +203,10 @@ const aggregated = ({policies, loans, ...household}: Household, today: string) =
 const detailed = (household: Household, today: string) => ({
   insurance: {insurance_policies: household.policies},
   investments: {
-    instrument_account_holdings: holdingsOf(household, today).map(holding => holdingRow(holding, today)),
+    instrument_account_holdings: holdingsOf(household, today).map(holding => ({
+      ...holdingRow(holding, today),
+      ...(household.hidesOwners && holding.managed_by === 'NON_KOVANTRA' && {member_id: ''}),
+    })),
   },
   liabilities: {liability_accounts: loansOn(household, today)},
 });

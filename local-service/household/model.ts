@@ -241,6 +241,8 @@ export type Household = {
   /** Has asked for a call about the direct plan, and not changed plans since. */
   wantsDirect?: boolean;
   created_at: string;
+  /** The rows of funds that are held elsewhere name no member. */
+  hidesOwners?: boolean;
   members: Member[];
   plans: Plan[];
   instructions: Instruction[];

@@ -10,27 +10,31 @@ export type TransferFundRow = {
   currentValue: number;
   amcImage: string;
   fundName: string;
+  /** Nobody knows whose it is: only the investor can tell. */
+  isUnclaimed?: boolean;
 };
 
-/** A member's funds that are held through another distributor. */
-export const outsideFundsOf = (member_id: string) => ({
+/** Funds that are held through another distributor. */
+export const OUTSIDE_FUNDS = {
   managed_by: MANAGED_BY.NON_KOVANTRA,
   product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
-  member_id,
-});
+};
 
 /** A direct plan has no distributor that could be changed. */
 const isDirect = ({fundName}: TransferFundRow) => fundName.toLowerCase().includes('direct');
 
-/** A member's outside folios, the greatest first; without a member, none. */
+/** The outside folios of a member, and those that may be theirs, the greatest first; without a member, none. */
 export function splitTransferFunds(
   holdings: readonly HoldingRow[] | null | undefined,
   memberId: string | undefined,
   fundHouses: readonly FundHouse[],
 ) {
-  const own = memberId ? filterInvestmentHoldingData(outsideFundsOf(memberId), holdings) : [];
+  const own = filterInvestmentHoldingData(OUTSIDE_FUNDS, holdings).filter(
+    ({member_id}) => memberId && (!member_id || member_id === memberId),
+  );
   const rows = own.map(
     (holding): TransferFundRow => ({
+      ...(!holding.member_id && {isUnclaimed: true}),
       fundId: Number(holding.instrument_id) || 0,
       folioNumber: holding.instrument_account_number ?? '',
       exitAmount: Number(holding.current_value),
@@ -55,8 +59,8 @@ export const withTick = (ticks: Ticks, id: string, isTicked: boolean): Ticks => 
   {id, isTicked},
 ];
 
-/** Every fund starts ticked; one that is ticked again goes to the end. */
+/** Every fund starts ticked that is known to be the member's; one that is ticked again goes to the end. */
 export const tickedFunds = (movable: readonly TransferFundRow[], ticks: Ticks) => [
-  ...movable.filter(row => !ticks.some(({id}) => id === transferRowId(row))),
+  ...movable.filter(row => !row.isUnclaimed && !ticks.some(({id}) => id === transferRowId(row))),
   ...ticks.flatMap(({id, isTicked}) => (isTicked ? movable.filter(row => transferRowId(row) === id) : [])),
 ];

@@ -63,6 +63,14 @@ test('a member’s outside funds are ticked one by one, also within a folio, and
   ]);
   expect(splitTransferFunds(holdings, '', []).movable).toEqual([]);
 
+  // What names no member may be anybody's, and moves only if the investor says so.
+  const family = splitTransferFunds([...holdings, held('6', '50', {member_id: ''})], 'ila', []).movable;
+  expect([ids(family), ids(tickedFunds(family, []))]).toEqual([
+    [2, 1, 6],
+    [2, 1],
+  ]);
+  expect(ids(tickedFunds(family, withTick([], '12-34-6', true)))).toEqual([2, 1, 6]);
+
   const unticked = withTick([], '12-34-2', false);
   expect(ids(tickedFunds(movable, unticked))).toEqual([1]);
   expect(ids(tickedFunds(movable, withTick(unticked, '12-34-2', true)))).toEqual([1, 2]);

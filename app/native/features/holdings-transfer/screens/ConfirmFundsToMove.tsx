@@ -103,7 +103,14 @@ function FundsOfMember({memberId}: {memberId: string}) {
             />
           </View>
         )}
-        ListHeaderComponent={<Heading memberName={memberName} count={count} hasFunds={movable.length > 0} />}
+        ListHeaderComponent={
+          <Heading
+            memberName={memberName}
+            count={count}
+            hasFunds={movable.length > 0}
+            hasUnclaimed={movable.some(row => row.isUnclaimed)}
+          />
+        }
         ListEmptyComponent={state === 'loading' ? null : nothingListed}
         ListFooterComponent={<NotMovableFunds rows={notMovable} />}
         maintainVisibleContentPosition={{disabled: true}}
@@ -138,7 +145,9 @@ function FundsOfMember({memberId}: {memberId: string}) {
   );
 }
 
-const Heading = ({memberName, count, hasFunds}: {memberName: string; count: number; hasFunds: boolean}) => (
+type HeadingProps = {memberName: string; count: number; hasFunds: boolean; hasUnclaimed: boolean};
+
+const Heading = ({memberName, count, hasFunds, hasUnclaimed}: HeadingProps) => (
   <View style={[a.px8, a.mb12, {paddingTop: 14}]}>
     <View role="heading" style={a.mb8}>
       <KvSize25Weight600 isParagraph>{TITLE}</KvSize25Weight600>
@@ -146,6 +155,13 @@ const Heading = ({memberName, count, hasFunds}: {memberName: string; count: numb
     <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
       For {memberName}
     </KvSize15Weight440>
+    {hasUnclaimed && (
+      <View style={a.mt12}>
+        <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
+          We don’t know who in your family holds the funds that aren’t ticked. Tick those of {memberName}.
+        </KvSize15Weight440>
+      </View>
+    )}
     {/* Its room stays, so that no card moves under the finger. */}
     {hasFunds && (
       <View style={[a.mt24, {height: 22}]}>

@@ -50,7 +50,7 @@ export function MigrateToKovantra() {
   const member = members.find(({key}) => key === choice.memberId) ?? members[0];
   const {movable, notMovable, state, loadAgain} = useTransferFunds(member?.key);
   const hasHoldings = state === 'loaded';
-  const eligible = movable.filter(row => !choice.removed.includes(transferRowId(row)));
+  const eligible = movable.filter(row => !row.isUnclaimed && !choice.removed.includes(transferRowId(row)));
 
   const tellView = useEffectEvent(() =>
     WealthScreenEvents.onLoad.wealthLoadWithProps('ARN Transfer PV', {

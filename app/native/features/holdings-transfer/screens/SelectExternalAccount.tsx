@@ -14,14 +14,22 @@ import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
-import {outsideFundsOf} from '../funds';
+import {OUTSIDE_FUNDS, splitTransferFunds, totalOf} from '../funds';
+
+const rupees = (amount: number) => amountToString(amount, {withSymbol: true, withSpace: true});
 
 /** Whose outside funds are to move. A family of one isn't asked. */
 export function SelectExternalAccount({navigation}: ScreenProps<'select_external_account'>) {
   const dispatch = useAppDispatch();
   const members = useAppSelector(getAllMembersSelector);
   const values = useRead(() =>
-    members.map(({id}) => Number(aggregateWealth(outsideFundsOf(id)).current_value) || 0),
+    members.map(({id}) => Number(aggregateWealth({...OUTSIDE_FUNDS, member_id: id}).current_value) || 0),
+  );
+  // Nobody knows whose these are, so that they are offered to each.
+  const unclaimed = useAppSelector(({uds}) =>
+    totalOf(
+      splitTransferFunds(uds.investmentList, members[0]?.id, []).movable.filter(row => row.isUnclaimed),
+    ),
   );
   const isFocused = useIsFocused();
   const only = members.length === 1 ? members[0] : undefined;
@@ -48,16 +56,17 @@ export function SelectExternalAccount({navigation}: ScreenProps<'select_external
     <AppLayout title="Select an external investment account">
       <View testID="select-external-account" style={[a.mt16, a.gap12]}>
         {choices.map(({member, value}, place) => (
-          <View key={member.id} testID={`member-${place}`} style={!value && {opacity: 0.6}}>
+          <View key={member.id} testID={`member-${place}`} style={!value && !unclaimed && {opacity: 0.6}}>
             <BaseStackCard
               testID={`member-card-${place}`}
               onClick={() => choose(member)}
               item={{
                 startIcon: <KvAvatar size={44} displayName={member.display_name ?? ''} />,
                 text: capitalizeWords(member.display_name),
-                description: `Available ${amountToString(value, {withSymbol: true, withSpace: true})}`,
-                endIcon: value ? <ChevronRight /> : null,
-                isCardDisabled: !value,
+                description:
+                  value || !unclaimed ? `Available ${rupees(value)}` : `Up to ${rupees(unclaimed)}`,
+                endIcon: value || unclaimed ? <ChevronRight /> : null,
+                isCardDisabled: !value && !unclaimed,
               }}
             />
           </View>

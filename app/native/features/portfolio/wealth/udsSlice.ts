@@ -1,4 +1,5 @@
 import {createSlice, freeze, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {getAllMembersSelector} from '#/domain/members';
 import {getTokens} from '#/services/authenticator';
 import {personOf} from '#/services/loginSession';
 import {createRequestThunk} from '#/services/requestThunk';
@@ -60,12 +61,21 @@ function isSomebodyElses({data}: GraphAnswer) {
   return !!person && data?.user?.lead_id !== person;
 }
 
+/** Funds that are held elsewhere may name no member. In a family of one they are theirs. */
+function nameOwner({data}: GraphAnswer) {
+  const [owner, ...others] = getAllMembersSelector(getState());
+  if (!owner || others.length) return;
+  const {investments} = (data?.user as DetailedFinances).financial ?? {};
+  for (const row of investments?.instrument_account_holdings ?? []) row.member_id ||= owner.id;
+}
+
 export const callInvestmentSummary = createRequestThunk(
   'usableDataService/investmentSummary',
   async (request: GraphRequest) => {
     const answer = await investmentSummaryApi(request);
     // The graph reports its failures with status 200, and not always in `errors`.
     if (!isComplete(request.queryType, answer.data) || isSomebodyElses(answer.data)) throw answer;
+    if (request.queryType === DETAILED) nameOwner(answer.data);
     return {response: answer.data, queryType: request.queryType};
   },
 );
