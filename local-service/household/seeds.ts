@@ -333,6 +333,7 @@ export const seeds: Record<string, (today: string) => Household> = {
       },
       today,
     ),
+    hidesOwners: true,
     statements: [processed('member-dev', 'cams', `${addDays(today, -6)}T06:30:00Z`)],
   }),
 
