@@ -65,7 +65,7 @@ function isSomebodyElses({data}: GraphAnswer) {
 function nameOwner({data}: GraphAnswer) {
   const [owner, ...others] = getAllMembersSelector(getState());
   if (!owner || others.length) return;
-  const {investments} = (data?.user as DetailedFinances).financial ?? {};
+  const {investments} = (data?.user as DetailedFinances | undefined)?.financial ?? {};
   for (const row of investments?.instrument_account_holdings ?? []) row.member_id ||= owner.id;
 }
 
