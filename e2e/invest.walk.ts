@@ -273,6 +273,16 @@ test('a failed call loses nothing, and never leaves the funds of another amount 
   await shows(page, 'payment_wizard');
 });
 
+test('a press on the tag beside a name chooses that account', async ({page}) => {
+  await logIn(page, '9000000008');
+  const plan = {offeringCode: 'ala_carte', offeringTemplate: 'ala_carte'};
+  await open(page, 'select_product_account', {flow: 'invest', ...plan});
+  await row(page, 'Divya Pillai').click();
+  await expect(row(page, 'Arjun Pillai')).not.toBeChecked();
+  await row(page, 'Arjun Pillai').getByText('NRO').click({force: true});
+  await expect(row(page, 'Arjun Pillai')).toBeChecked();
+});
+
 test('the short way ends on the last step, with the first instalment today', async ({page}) => {
   await logIn(page, '9000000004');
   const short =

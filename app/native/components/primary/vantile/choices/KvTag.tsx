@@ -52,6 +52,7 @@ export function KvTag({
       disabled={disabled}
       testID={testID}
       hitSlop={5}
+      style={disabled && styles.still}
       onPress={() => {
         if (!isSingleSelect) setIsActive(!isActive);
         onPress?.();
@@ -95,6 +96,8 @@ function colors(variant: string, isDisabled: boolean, isOn: boolean) {
 }
 
 const styles = StyleSheet.create({
+  // A press on it is meant for the row or card that it stands in.
+  still: {pointerEvents: 'none'},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   tagContainer: {gap: 10},
 });
