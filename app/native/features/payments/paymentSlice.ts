@@ -16,6 +16,7 @@ import {OTP} from '#/features/transactions/constants';
 import {AppConfig, IS_PRODUCTION} from '#/services/config';
 import {vetAnswer} from '#/services/http';
 import {createAnswerThunk, createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
 import type {Exchange} from './account';
 import {
   editInstructionsApi,
@@ -33,7 +34,6 @@ import {
   toInitiationLink,
 } from './gatewayLinks';
 import {buildInstructionRequest, type InstructionInput} from './instructionRequest';
-import {ownAnswers} from './ownAnswers';
 import type {PaymentForm} from './paymentForm';
 import type {
   GatewayAttributes,
@@ -57,7 +57,7 @@ type InstructionErrors = {
 export type PaymentState = {
   /** Tells one run from the next; empty between them. */
   runId: string;
-  awaited: string[];
+  awaited: Awaited;
   isLoading: boolean;
   step: PaymentStep;
   investmentInstructionForm: Partial<PaymentForm>;
@@ -87,7 +87,7 @@ export type PaymentState = {
 
 const initialState: PaymentState = {
   runId: '',
-  awaited: [],
+  awaited: {},
   isLoading: false,
   step: PaymentSteps.PAYMENT_MODES,
   investmentInstructionForm: {},

@@ -3,9 +3,9 @@ import {AMOUNT_TEN_LAKH} from '#/domain/numbers';
 import {AppConfig} from '#/services/config';
 import {vetAnswer} from '#/services/http';
 import {createRequestThunk} from '#/services/requestThunk';
+import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {getPaymentGatewayDetailsForSip} from '../api';
-import {ownAnswers} from '../ownAnswers';
 import {
   bseEMandateDetail,
   bseEMandateInstructions,
@@ -41,7 +41,7 @@ type Opening = {
 };
 
 type MandateState = Opening & {
-  awaited: string[];
+  awaited: Awaited;
   /** A call runs, or nothing has been chosen yet. */
   isLoading: boolean;
   /** The loader covers the whole app. */
@@ -66,7 +66,7 @@ type MandateState = Opening & {
 };
 
 const initialState: MandateState = {
-  awaited: [],
+  awaited: {},
   isLoading: true,
   isWaiting: false,
   currentStep: STEP_INTRO,
@@ -166,7 +166,7 @@ const slice = createSlice({
     init: (state, {payload}: PayloadAction<Partial<Opening>>) => ({
       ...state,
       ...payload,
-      awaited: [],
+      awaited: {},
       emandateDetails: {},
       flow: payload.flow ?? null,
       intent: payload.intent ?? MandateIntent.SET,

@@ -1,9 +1,9 @@
 import {createSlice, isRejected, type PayloadAction} from '@reduxjs/toolkit';
 import {LAST_FOUR_DIGITS} from '#/domain/numbers';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
 import {checkVpaApi, createVpaApi, getUpiStatusApi} from '../api';
 import {isMiddlewarePath} from '../gatewayLinks';
-import {ownAnswers} from '../ownAnswers';
 import type {SavedVpa} from '../records';
 import {
   isUpiSettled,
@@ -18,7 +18,7 @@ import {
 } from './constants';
 
 const initialState = {
-  awaited: [] as string[],
+  awaited: {} as Awaited,
   isLoading: false,
   paymentStatus: null as string | null,
   vpaStatusChecks: 0,
@@ -67,7 +67,7 @@ const slice = createSlice({
       state.savedUPI = {isInitVpaAvailable: id !== '', payerAddress: account, vpaUUID: id};
       state.bankAccountNumber = bankAccountNumber;
       // A slow answer about an address that was given up mustn't take the place of the next one.
-      state.awaited = [];
+      state.awaited = {};
       state.isLoading = false;
     },
     updatePayerAddress(state, {payload}: PayloadAction<string>) {
