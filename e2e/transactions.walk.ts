@@ -101,6 +101,8 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   await expect(text(page, 'Select a plan')).toBeVisible();
   await back(page);
   await visible(page, 'other-cancel-reason').fill(' Moving house');
+  // That the lists can't be loaded anew doesn't tell the investor to cancel again.
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500});
   await backDuring(page, '**/cancel', () => pressTwice(page, 'Confirm Cancel'));
   await expect(text(page, 'Transaction Cancelled')).toBeVisible();
   await expect(cards(page, '4,100')).toHaveCount(0);

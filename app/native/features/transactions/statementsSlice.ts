@@ -1,6 +1,7 @@
 import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
 import {HTTPStatusCodes} from '#/services/client';
 import {createAnswerThunk, holdsList} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {
   emailCapitalGains,
   emailFundHoldings,
@@ -45,8 +46,8 @@ export type StatementsState = {
   taxStatementYears: number[];
   apiStatus: keyof typeof API_STATUS;
   emailStatus: keyof typeof EMAIL_STATUS;
-  /** The requests whose answers count: none of another account, or of a visit that has ended. */
-  awaited: {load?: string; email?: string};
+  /** Nothing of another account, or of a visit that has ended. */
+  awaited: Awaited;
 };
 
 const nothingLoaded = {
@@ -121,13 +122,11 @@ const slice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addMatcher(isPending(...loads), (state, {meta}) => {
-      state.awaited.load = meta.requestId;
+    builder.addMatcher(isPending(...loads), state => {
       state.isLoading = true;
       state.apiStatus = API_STATUS.REQUEST_INITIATED;
     });
     builder.addMatcher(isFulfilled(...loads), (state, action) => {
-      if (action.meta.requestId !== state.awaited.load) return;
       state.isLoading = false;
       state.apiStatus = API_STATUS.RESPONSE_RECIEVED;
       if (fetchTransactionHistory.fulfilled.match(action))
@@ -141,21 +140,18 @@ const slice = createSlice({
         ];
       else state.taxStatementYears = action.payload;
     });
-    builder.addMatcher(isRejected(...loads), (state, {meta}) => {
-      if (meta.requestId !== state.awaited.load) return;
+    builder.addMatcher(isRejected(...loads), state => {
       state.isLoading = false;
       state.apiStatus = API_STATUS.RESPONSE_FAILED;
     });
 
-    builder.addMatcher(isPending(...emails), (state, {meta}) => {
-      state.awaited.email = meta.requestId;
+    builder.addMatcher(isPending(...emails), state => {
       state.emailStatus = EMAIL_STATUS.INITIATED;
     });
-    builder.addMatcher(isFulfilled(...emails), (state, {meta}) => {
-      if (meta.requestId === state.awaited.email) state.emailStatus = EMAIL_STATUS.SENT;
+    builder.addMatcher(isFulfilled(...emails), state => {
+      state.emailStatus = EMAIL_STATUS.SENT;
     });
     builder.addMatcher(isRejected(...emails), (state, action) => {
-      if (action.meta.requestId !== state.awaited.email) return;
       // Only a refusal means that there is nothing to send: a manager's request is blocked, and others get lost.
       const isRefused = action.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
       state.emailStatus = isRefused ? EMAIL_STATUS.FAILED : EMAIL_STATUS.NOT_INITIATED;
@@ -164,4 +160,4 @@ const slice = createSlice({
 });
 
 export const statementsActions = slice.actions;
-export const statementsReducer = slice.reducer;
+export const statementsReducer = latestAnswers(slice.reducer, [loads, emails]);

@@ -182,6 +182,7 @@ const slice = createSlice({
       if (meta.requestId !== state.awaited.list) return;
       state.isWaitingForTransactions = false;
       state.isTransactionsAPIfailed = true;
+      state.shouldRefereshTransactions = false;
     });
 
     builder.addCase(getInvestmentHistory.pending, (state, {meta}) => {
@@ -191,7 +192,7 @@ const slice = createSlice({
     });
     builder.addCase(getInvestmentHistory.fulfilled, (state, {payload, meta}) => {
       if (meta.requestId !== state.awaited.history) return;
-      state.investmentHistory ??= [];
+      if (state.currentPage === 1 || !state.investmentHistory) state.investmentHistory = [];
       state.investmentHistory.push(...payload.data);
       state.shouldRefereshTransactions = false;
       endHistoryLoad(state);
@@ -213,7 +214,9 @@ const slice = createSlice({
       if (meta.requestId === state.awaited.details) state.isTransactionDetailsLoading = false;
     });
 
-    builder.addCase(cancelOrSkipTransaction.fulfilled, (state, {payload}) => {
+    builder.addCase(cancelOrSkipTransaction.fulfilled, (state, {payload, meta}) => {
+      const list = state.allTransactions;
+      if (list) list.transactions = list.transactions.filter(({id}) => id !== meta.arg.transactionId);
       state.toastMessage = payload.isCancelAll ? 'Transaction Cancelled' : 'SIP Skipped';
     });
 

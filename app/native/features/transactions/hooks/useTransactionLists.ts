@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {quietly} from '#/services/quietly';
 import {useOnFocus} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {transactionEvents} from '../events';
@@ -18,16 +19,19 @@ function loadHistory(page: number) {
 
 /** One page at a time, so that they stay in order. */
 export function loadNextPage() {
-  const {currentPage, investmentHistory, isFetchingMoreData} = getState().transactions;
-  if (investmentHistory && !isFetchingMoreData) loadHistory(currentPage + 1);
+  const {currentPage, investmentHistory, isWaitingForHistory, isFetchingMoreData} = getState().transactions;
+  if (investmentHistory && !isWaitingForHistory && !isFetchingMoreData) loadHistory(currentPage + 1);
 }
 
 function loadWhatIsDue() {
   const {allTransactions, investmentHistory, shouldRefereshTransactions: isStale} = getState().transactions;
-  if (isStale || !allTransactions) loadPending();
-  if (!isStale && investmentHistory) return;
-  dispatch(transactionActions.initializeInvestmentHistory());
-  loadHistory(1);
+  const load = () => {
+    if (isStale || !allTransactions) loadPending();
+    if (isStale || !investmentHistory) loadHistory(1);
+  };
+  // What is shown lacks only what follows a change that went well: no error page may say that it failed.
+  if (allTransactions && investmentHistory) quietly(load);
+  else load();
 }
 
 /** What is pending and the history's pages: loaded as the list opens, and again when it comes back to outdated ones. */
