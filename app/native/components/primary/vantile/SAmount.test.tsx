@@ -12,7 +12,7 @@ test.each([
   [undefined, '₹·0', '₹·0', '₹·0·'],
 ])('%s rupees', (amount, full, precise, short) => {
   const text = (props: object) =>
-    render(<SAmount {...props}>{amount}</SAmount>).container.textContent?.replaceAll('\u2009', '·');
+    render(<SAmount {...props}>{amount}</SAmount>).container.textContent?.replaceAll('\u202f', '·');
   expect([text({}), text({maxPrecision: 2}), text({isHumanizedAmount: true})]).toEqual([
     full,
     precise,

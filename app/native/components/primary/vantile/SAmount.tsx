@@ -1,6 +1,5 @@
 import {Text} from 'react-native';
 import {currencyFormatter, humanizeAmount} from '#/domain/amounts';
-import {thinSpace} from '#/domain/offeringConstants';
 import {atomicStyles} from './atomicStyles';
 
 type Props = {
@@ -13,16 +12,19 @@ type Props = {
   maxPrecision?: number;
 };
 
+/** Thin, and no place for a line to end. */
+const GAP = '\u202f';
+
 /** An amount of money. Face, size and colour come from the text that it stands in. */
 export function SAmount({children, testID, isHumanizedAmount = false, maxPrecision = 0}: Props) {
   const rupees = (typeof children === 'string' ? Number.parseFloat(children) : children) || 0;
   const {value, unit} = humanizeAmount(rupees);
   const amount = isHumanizedAmount
-    ? value + thinSpace + unit
+    ? value + GAP + unit
     : currencyFormatter(rupees, {precision: maxPrecision});
   return (
     <Text testID={testID} style={atomicStyles.monoSpace}>
-      {`₹${thinSpace}${amount}`}
+      {`₹${GAP}${amount}`}
     </Text>
   );
 }

@@ -23,7 +23,7 @@ test('rows that round to nothing are left out, the bar has the positive parts of
       combinedListing={[row('A', 100), row('B', -100), row('C', '300'), row('D', 0.44), row('E', 0.45)]}
     />,
   );
-  expect(texts()).toEqual(['A₹\u2009100\u2009', 'C₹\u2009300\u2009', 'E₹\u20090\u2009']);
+  expect(texts()).toEqual(['A₹\u202f100\u202f', 'C₹\u202f300\u202f', 'E₹\u202f0\u202f']);
   expect(screen.getByText('₹ 12,34,568')).toBeTruthy();
   expect(shares(container).map(Math.round)).toEqual([33, 100]);
 });
