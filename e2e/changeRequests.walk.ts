@@ -36,11 +36,11 @@ async function toAnitasRecords(page: Page) {
   await sees(page, 'Anita Mehta');
 }
 
-async function fillInBank(page: Page, holder: string) {
+async function fillInBank(page: Page, holder: string, kind = 'Savings') {
   await action(page, 'bank-account').click();
   await visible(page, 'change-bank').click();
   await visible(page, 'dropdown-select-account-type').click();
-  await page.getByRole('radio', {name: 'Savings'}).click();
+  await page.getByRole('radio', {name: kind}).click();
   await visible(page, 'textinput-add-account-holder-name').fill(holder);
   await visible(page, 'textinput-add-account-number').pressSequentially('-50100.12e3 4567');
   await visible(page, 'textinput-add-ifsc-code').fill('SHYB0000411');
@@ -279,7 +279,7 @@ test('of two accounts, only the chosen one changes', async ({page}) => {
   await button(page, 'Yes').click();
   await expect(visible(page, 'button-nft-nominee')).toBeVisible();
 
-  await fillInBank(page, 'Imran Shaikh');
+  await fillInBank(page, 'Imran Shaikh', 'NRO');
   await visible(page, 'button-add-bank-account').click();
   await sees(page, 'Change in progress');
   const folios = [{folio_number: '50077301'}];

@@ -4,7 +4,7 @@ import {everyKind} from './everyKind';
 import {everything} from './everything';
 import {funds} from './funds';
 import {dueUpTo} from './instalments';
-import {emptyHousehold, type Household, type Member, newMember} from './model';
+import {type AccountRecords, emptyHousehold, type Household, type Member, newMember} from './model';
 import {type Being, childPlan, plan, registered, shareOf, writer} from './seedParts';
 import {processed} from './statements';
 import {strategiesFor} from './strategies';
@@ -243,7 +243,10 @@ function single(
   };
 }
 
-/** Somebody with two accounts, each with its own folio, bank account and nominees, and an address that he never verified. */
+/**
+ * Somebody abroad with an NRE and an NRO account, each with its own folio, bank account and nominees, and an address that he
+ * never verified.
+ */
 function doubled(today: string): Household {
   const being: Being = {
     first_name: 'Imran Shaikh',
@@ -264,10 +267,16 @@ function doubled(today: string): Household {
       once(member, 'ala_carte', 24, {4101: 150_000});
     },
     today,
+    {resident_type: 'non_resident', tax_residence_country: 'AE'},
   );
   const {account, addresses, bank_accounts} = registered('member-imran-2', being);
-  for (const member of household.members)
-    member.second = {account, addresses, bank_accounts, nominees: [], folios: [folio]};
+  const heldAs = (resident_type: string, accounts: AccountRecords['bank_accounts']) =>
+    accounts.map(bank => ({...bank, resident_type}));
+  for (const member of household.members) {
+    member.bank_accounts = heldAs('nre', member.bank_accounts);
+    const second = {account, addresses, nominees: [], folios: [folio]};
+    member.second = {...second, bank_accounts: heldAs('nro', bank_accounts)};
+  }
   for (const contact of household.contacts) if (contact.contact_type === 'email') contact.verified_at = null;
   return household;
 }

@@ -70,6 +70,7 @@ const family = stateOf({
     'asha-mf': {member_id: 'asha', ...joint},
     'ravi-mf': {member_id: 'ravi', ...joint},
     'nro-mf': {member_id: 'nro', bank_accounts: [{status: 'approved', resident_type: 'nro'}]},
+    'nro-second': {id: 'nro-second', member_id: 'nro', ...joint},
     'plain-mf': {member_id: 'plain'},
   },
 });
@@ -146,6 +147,11 @@ test.each([
     label,
     profileLabel,
   ]);
+});
+
+test('two accounts of one member are told apart', () => {
+  run(family);
+  expect(getAccountTypeByMemberId('nro', '', 'nro-second')).toBe('NRE - JOINT');
 });
 
 test('lists of members answer for anybody, and for none', () => {

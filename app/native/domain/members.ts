@@ -88,12 +88,19 @@ export const isMinorMember = (memberId: Maybe<string>) =>
 export const isMultiInvestorAccount = () =>
   getAllMembersSelector(getState()).filter(({status}) => status === 'active').length > 1;
 
-/** What tells a member's account from others of the same name: labels, joint holding, kind of NRI bank account. */
-export function getAccountTypeByMemberId(memberId: Maybe<string>, context = ''): string | undefined {
+/**
+ * What tells a member's account from others of the same name: labels, joint holding, kind of NRI bank account. Unless one is
+ * named, it is their first.
+ */
+export function getAccountTypeByMemberId(
+  memberId: Maybe<string>,
+  context = '',
+  accountId?: string,
+): string | undefined {
   if (!memberId) return '';
   const state = getState();
   const account = Object.values(state.user.productAccountDetailsResponse ?? {}).find(
-    ({member_id}) => member_id === memberId,
+    ({id, member_id}) => member_id === memberId && (!accountId || id === accountId),
   );
   const bankAccount = account?.bank_accounts?.find(({status}) => status === 'approved');
   const labels = getMemberDetailById(state, memberId)?.display_name_labels?.join(', ');

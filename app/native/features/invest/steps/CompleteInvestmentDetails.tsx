@@ -95,6 +95,7 @@ function Details({form}: {form: InvestmentInstructionForm}) {
         <FieldHeading>Investor</FieldHeading>
         <InvestorDropdown
           memberId={member?.id}
+          accountId={params.productAccountId}
           profileImage={member?.profile_image}
           fullName={capitalizeWords(member?.display_name?.toLowerCase())}
           resident="Investment Account"

@@ -7,7 +7,7 @@ import type {Member} from '#/features/portfolio/user/userRecords';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {InvestorRow} from './InvestorRow';
 
-type Props = {member: Member; flow?: string; offeringCode?: string};
+type Props = {member: Member; accountId?: string; flow?: string; offeringCode?: string};
 
 /** What each flow counts of a member's wealth, and calls it. */
 const FIGURES = new Map([
@@ -25,7 +25,7 @@ const FIGURES = new Map([
 ]);
 
 /** A member in the choice of investors, with what they own. */
-export function AccountLabel({member, flow = '', offeringCode}: Props) {
+export function AccountLabel({member, accountId, flow = '', offeringCode}: Props) {
   const figure = FIGURES.get(flow);
   const {current_value} = useWealth({
     member_id: member.id,
@@ -35,6 +35,7 @@ export function AccountLabel({member, flow = '', offeringCode}: Props) {
   return (
     <InvestorRow
       memberId={member.id}
+      accountId={accountId}
       name={capitalizeWords(member.display_name)}
       picture={member.profile_image}
       nameTestID="text-select-account-name"

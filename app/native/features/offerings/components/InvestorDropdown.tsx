@@ -9,15 +9,16 @@ type Props = {
   /** The line under the name. */
   resident?: string;
   memberId?: string | null;
+  accountId?: string;
 };
 
 /** Shows who invests. Despite its name it offers no choice. */
-export const InvestorDropdown = ({profileImage, fullName, resident, memberId}: Props) => (
+export const InvestorDropdown = ({profileImage, fullName, resident, memberId, accountId}: Props) => (
   <View
     testID="dropdown-investment-name"
     style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.pa16]}
   >
-    <InvestorRow memberId={memberId} name={fullName} picture={profileImage}>
+    <InvestorRow memberId={memberId} accountId={accountId} name={fullName} picture={profileImage}>
       {!!resident && <KvSize15Weight440 color={TypographyColors.weak}>{resident}</KvSize15Weight440>}
     </InvestorRow>
   </View>

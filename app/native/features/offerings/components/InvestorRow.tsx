@@ -6,6 +6,7 @@ import {AccountBadge} from '#/features/profile/components/AccountBadge';
 
 type Props = {
   memberId?: string | null;
+  accountId?: string;
   name: string;
   picture?: string | null;
   /** The lines under the name. */
@@ -14,7 +15,7 @@ type Props = {
 };
 
 /** A member with picture, name and kind of account. */
-export const InvestorRow = ({memberId, name, picture, children, nameTestID}: Props) => (
+export const InvestorRow = ({memberId, accountId, name, picture, children, nameTestID}: Props) => (
   <View style={styles.row}>
     <KvAvatar size={AvatarSizes.size_44} imageSrc={picture} displayName={name} />
     <View style={styles.lines}>
@@ -22,7 +23,7 @@ export const InvestorRow = ({memberId, name, picture, children, nameTestID}: Pro
         <View style={styles.shrinking}>
           <KvSize16Weight520 truncate={1}>{name}</KvSize16Weight520>
         </View>
-        <AccountBadge memberId={memberId} />
+        <AccountBadge memberId={memberId} accountId={accountId} />
       </View>
       {children}
     </View>

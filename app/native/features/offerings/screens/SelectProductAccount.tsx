@@ -131,7 +131,7 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
   const options = choices.map(({account, member, disabled, reason}) => ({
     key: account.id,
     disabled,
-    label: <AccountLabel member={member} flow={flow} offeringCode={offeringCode} />,
+    label: <AccountLabel member={member} accountId={account.id} flow={flow} offeringCode={offeringCode} />,
     subLabel: reason && <Hindrance reason={reason} />,
     control: <SwitchToDirect member={member} />,
   }));

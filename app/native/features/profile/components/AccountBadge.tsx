@@ -5,6 +5,8 @@ import {useAppSelector} from '#/state/store';
 
 type Props = {
   memberId?: string | null;
+  /** Where the member may have several. */
+  accountId?: string;
   /** A text in parentheses in place of the tag. */
   noTag?: boolean;
   /** "Profile" names everything that is known of the account. */
@@ -12,8 +14,8 @@ type Props = {
 };
 
 /** Tells a member's account from others of the same name: NRO, NRE, joint. */
-export function AccountBadge({memberId, noTag = false, route = ''}: Props) {
-  const label = useAppSelector(() => getAccountTypeByMemberId(memberId, route));
+export function AccountBadge({memberId, accountId, noTag = false, route = ''}: Props) {
+  const label = useAppSelector(() => getAccountTypeByMemberId(memberId, route, accountId));
   if (!label) return null;
   if (noTag) return <KvSize14Weight440 color={TypographyColors.weak}>{`(${label})`}</KvSize14Weight440>;
   return (

@@ -37,6 +37,7 @@ export function Records({member, account, requests, onAction}: Props) {
         </View>
         <InvestorDropdown
           memberId={member.id}
+          accountId={account.id}
           profileImage={member.profile_image}
           fullName={capitalizeWords(member.display_name) ?? ''}
           resident="Investment Account"

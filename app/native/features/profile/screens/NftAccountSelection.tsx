@@ -1,14 +1,17 @@
+import {StyleSheet, View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {KovantraAvatar} from '#/components/icons/KovantraAvatar';
 import {withLoader} from '#/components/overlay/useLoader';
 import {MenuStackCards} from '#/components/primary/vantile/cards/MenuStackCards';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {callInvestmentAccountDetails} from '#/features/portfolio/user/userActions';
 import {RESIDENCY_TYPE} from '#/features/registration/constants';
 import {getResidency} from '#/features/registration/readers';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {AccountBadge} from '../components/AccountBadge';
 import {PageIntro} from '../components/PageIntro';
 
 /** Asks a member with several accounts whose records they want to see. */
@@ -36,7 +39,12 @@ export function NftAccountSelection({navigation}: ScreenProps<'nft_account_selec
           testID: id,
           item: {
             startIcon: <KovantraAvatar />,
-            text: 'Kovantra',
+            text: (
+              <View style={styles.name}>
+                <KvSize16Weight520>Kovantra</KvSize16Weight520>
+                <AccountBadge memberId={member.id} accountId={id} />
+              </View>
+            ),
             description: `${isNri ? 'NRI' : 'Resident Indian'} Account`,
             endIcon: <ChevronRight />,
           },
@@ -46,3 +54,5 @@ export function NftAccountSelection({navigation}: ScreenProps<'nft_account_selec
     </AppLayout>
   );
 }
+
+const styles = StyleSheet.create({name: {flexDirection: 'row', alignItems: 'center', gap: 8}});

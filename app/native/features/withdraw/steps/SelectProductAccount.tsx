@@ -84,6 +84,7 @@ export function SelectProductAccount({title}: {title: string}) {
     label: (
       <InvestorRow
         memberId={member.id}
+        accountId={key}
         name={capitalizeWords(member.display_name)}
         picture={member.profile_image}
         nameTestID="text-select-product-account-name"

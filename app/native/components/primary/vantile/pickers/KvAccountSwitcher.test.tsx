@@ -2,7 +2,7 @@ import {fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {PortalHost, PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
-import type {Member} from '#/features/portfolio/user/userRecords';
+import type {Member, ProductAccount} from '#/features/portfolio/user/userRecords';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {store} from '#/shell/store';
 import {KvAccountSwitcher} from './KvAccountSwitcher';
@@ -42,9 +42,12 @@ const family: Member[] = [
 
 const chosen = () => store.getState().user.selectedProductAccount;
 
-function show(members: Member[], props: Partial<Parameters<typeof KvAccountSwitcher>[0]> = {}) {
+type Props = Partial<Parameters<typeof KvAccountSwitcher>[0]>;
+
+function show(members: Member[], props: Props = {}, selected: Partial<ProductAccount> | null = null) {
   store.dispatch(userActions.invalidate());
   store.dispatch(callUserDetails.fulfilled({data: {id: 'user', lead_id: 'lead', members}}, ''));
+  store.dispatch(userActions.setSelectedProductAccount(selected));
   return render(
     <Provider store={store}>
       <PortalProvider>
@@ -89,6 +92,14 @@ test('the small form lists a PAN once and minors without one, and offers all of 
   fireEvent.click(screen.getByText('Everybody'));
   expect(chosen()).toEqual({});
   expect(onAccountSelect).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [false, 'asha'],
+  [true, undefined],
+])('the choice of all investors is kept only where they are offered: %s', (showAll, name) => {
+  show(family, {showAll}, {});
+  expect(chosen()?.name).toBe(name);
 });
 
 test('without an account of the type nothing is chosen', () => {

@@ -53,8 +53,8 @@ export function KvAccountSwitcher({
   const chosen = useAppSelector(({user}) => user.selectedProductAccount);
 
   const appear = useEffectEvent(() => {
-    // An empty record is a choice too: all investors.
-    if (chosen || isLite) return;
+    // An empty record is a choice too, all investors, where they are offered.
+    if (isLite || chosen?.id || (chosen && showAll)) return;
     const primary = members.find(({is_primary}) => is_primary);
     const hasSeveral = primary?.product_accounts && primary.product_accounts.length > 1;
     const [first] = getProductAccounts(productType, hasSeveral ? [primary] : members);
@@ -166,7 +166,7 @@ const Investor = ({entry, isLite}: {entry: Entry; isLite: boolean}) => (
 const Details = ({entry}: {entry: Entry}) => (
   <>
     <View style={[atomicStyles.alignSelfStart, atomicStyles.my6]}>
-      <AccountBadge memberId={entry.member.id} />
+      <AccountBadge memberId={entry.member.id} accountId={entry.account.id} />
     </View>
     <KvSize15Weight440 color={TypographyColors.weak}>Investment Account</KvSize15Weight440>
   </>
