@@ -66,6 +66,66 @@ test('accounts that are barred say why, and an unfinished one leads to its regis
   await shows(page, 'get_started');
 });
 
+test('“Invest More” for somebody who can’t invest leads to the reason, and to nobody else’s order', async ({
+  page,
+}) => {
+  await logIn(page, '9000000011');
+  const investMore = async (name: string) => {
+    await open(page, 'wealth_product_screen', {product_group: 'MUTUAL_FUNDS', member_id: `member-${name}`});
+    await press(page, 'Invest More');
+    await press(page, 'View Kovantra Recommendations');
+    await shows(page, 'select_product_account');
+  };
+  await investMore('amal');
+  await expect(row(page, 'Amal Bose')).toContainText('New investments are paused');
+  await expect(visible(page, 'button-continue')).toBeDisabled();
+  await investMore('tara');
+  await expect(row(page, 'Tara Bose')).toBeChecked();
+  await visible(page, 'button-continue').click();
+  await shows(page, 'get_started');
+});
+
+test('home goes on with all investors, whatever was begun for one of them and left', async ({page}) => {
+  test.slow();
+  async function backHome() {
+    const route = () => page.evaluate(() => kovantra.route());
+    await expect(async () => {
+      if ((await route()) !== 'home_tab') await back(page);
+      await expect.poll(route, {timeout: 1000}).toBe('home_tab');
+    }).toPass();
+    await expect(page.getByText('All Investors (3)')).toBeVisible();
+  }
+  await logIn(page, '9000000001');
+  await expect(page.getByText('All Investors (3)')).toBeVisible();
+  await page.getByText('Fix investment').click();
+  await shows(page, 'payment_wizard');
+  await backHome();
+
+  await open(page, 'wealth_investor_screen', {member_id: 'member-anita'});
+  await press(page, 'Invest More');
+  await press(page, 'View Kovantra Recommendations');
+  await shows(page, 'invest_mf');
+  await backHome();
+
+  await open(page, 'wealth_product_screen', {product_group: 'MUTUAL_FUNDS', member_id: 'member-anita'});
+  await shows(page, 'wealth_product_screen');
+  await expect(page.getByTestId('bottom-tab-wealth')).toBeHidden();
+  await visible(page, 'card-0').click();
+  await shows(page, 'instrument_summary');
+  await press(page, 'Invest More');
+  await press(page, 'Continue');
+  await page.getByRole('button', {name: 'One Time'}).waitFor();
+  await backHome();
+
+  await open(page, 'add_fund', {
+    investorId: 'member-anita',
+    productAccountId: 'account-member-anita',
+    isInvestDIY: true,
+  });
+  await shows(page, 'add_fund');
+  await backHome();
+});
+
 test('links open the lists of plans to start; a next step that does not exist leads home', async ({page}) => {
   await logIn(page, '9000000001');
   await follow(page, 'kovantra://go/offering_list_goal');

@@ -32,7 +32,7 @@ export function withNextPage(shown: ListedFund[], page: ListedFund[]) {
 /** Whether the selected account's channel takes orders in a fund. */
 export const isProviderAllowedToInvest = (
   providers: readonly string[] | undefined,
-  {user: {providerName}}: RootState = getState(),
+  {user: {providerName}}: {user: Pick<RootState['user'], 'providerName'>} = getState(),
 ) => !!providerName && !!providers?.includes(providerName.toUpperCase());
 
 /** A fund under the names by which the invest wizard knows it. */

@@ -23,7 +23,9 @@ declare global {
       };
       wealth_investor_screen: {member_id: string; offering?: string; offeringTemplate?: string};
       /** The holding waits in the store. The choice of an investor comes back with `showFactSheet`. */
-      instrument_summary: {logo?: ReactElement; showFactSheet?: boolean} | undefined;
+      instrument_summary:
+        | {logo?: ReactElement; showFactSheet?: boolean; investorId?: string; productAccountId?: string}
+        | undefined;
       fund_filter_sort: undefined;
     }
   }

@@ -17,7 +17,7 @@ import {transferOf} from './purpose';
 import {handleInvestInSwitchOrStp} from './transferTarget';
 
 /** The account that the caller has named, else the member's first. */
-export function accountOf(state: RootState, {investorId, productAccountId}: CatalogueParams) {
+function accountOf(state: RootState, {investorId, productAccountId}: CatalogueParams) {
   const accounts = getMemberDetailById(state, investorId)?.product_accounts;
   return accounts?.find(({id}) => id === productAccountId) ?? accounts?.[0];
 }

@@ -2,7 +2,6 @@ import {INVEST_FLOWS} from '#/domain/investConstants';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {investActions} from '#/features/invest/investMfSlice';
 import {getPrimaryInvestor} from '#/features/portfolio/user/investors';
-import {userActions} from '#/features/portfolio/user/userSlice';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -57,7 +56,6 @@ export function useFundInvest(place: keyof typeof PLACES) {
 
   function navigateToFactsheet(key: FundKey) {
     dispatch(investActions.setIsInvestDiy(true));
-    if (account) dispatch(userActions.setSelectedProductAccount(account));
     showMFFactsheet({...key, options: {footer}});
   }
 

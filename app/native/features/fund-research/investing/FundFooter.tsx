@@ -1,9 +1,9 @@
 import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
 import {ONETIME, RECURRING} from '#/domain/investConstants';
+import {exchangeOf} from '#/domain/members';
 import type {ProductAccount} from '#/features/portfolio/user/userRecords';
 import {getNavigationRef} from '#/state/navigationRef';
-import {useAppSelector} from '#/state/store';
 import {hideMFFactsheet} from '../factsheet/overlay';
 import {isProviderAllowedToInvest} from '../funds';
 import type {FundRecord} from '../records';
@@ -33,9 +33,9 @@ export function FundFooter({
   signupTestID,
   allowsUnknown = false,
 }: Props) {
-  const isProviderAllowed = useAppSelector(state =>
-    isProviderAllowedToInvest(fund.fulfillment_providers, state),
-  );
+  const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, {
+    user: exchangeOf(account),
+  });
   const canBuy: CanBuy = type =>
     isProviderAllowed &&
     (type !== ONETIME || (fund.is_investment_allowed ?? allowsUnknown)) &&

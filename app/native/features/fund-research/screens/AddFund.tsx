@@ -9,7 +9,6 @@ import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {investActions} from '#/features/invest/investMfSlice';
 import {isInvestAllowedForMember} from '#/features/offerings/gates';
 import {usePlan} from '#/features/portfolio/hooks';
-import {userActions} from '#/features/portfolio/user/userSlice';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
@@ -21,7 +20,7 @@ import {FilterTags} from '../catalogue/FilterTags';
 import {FILTERS, type FilterKey, getKovantraRank, hasSelection} from '../catalogue/filters';
 import {getFundHouseName} from '../catalogue/fundHouses';
 import {asksForOwnChoice, intentOf, lockedHouseOf, transferOf} from '../catalogue/purpose';
-import {accountOf, useFundChoice} from '../catalogue/useFundChoice';
+import {useFundChoice} from '../catalogue/useFundChoice';
 import {useFundPages} from '../catalogue/useFundPages';
 import {FundSearchField} from '../components/FundSearchField';
 import {diyActions} from '../diySlice';
@@ -137,7 +136,6 @@ function isForRunningInvestment({investorId, offeringCode}: CatalogueParams) {
 
 function prepareInvestment(params: CatalogueParams, isForWizard: boolean) {
   const {offeringCode, offeringTemplate} = params;
-  dispatch(userActions.setSelectedProductAccount(accountOf(getState(), params)));
   // Without a wizard to return to, what the store holds was abandoned, perhaps by another member.
   if (!isForWizard) dispatch(investActions.invalidate());
   if (transferOf(params)) return;

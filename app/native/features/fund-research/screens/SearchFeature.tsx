@@ -2,13 +2,12 @@ import {useState} from 'react';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {investActions} from '#/features/invest/investMfSlice';
-import {userActions} from '#/features/portfolio/user/userSlice';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {FundSearchField} from '../components/FundSearchField';
 import {Searching} from '../components/Searching';
 import {globalSearchEvents} from '../events';
-import {useFundInvest, usePrimaryProductAccount} from '../hooks/useFundInvest';
+import {useFundInvest} from '../hooks/useFundInvest';
 import type {Feature} from '../records';
 import {findFeatures} from '../search/features';
 import {SearchResults} from '../search/SearchResults';
@@ -17,17 +16,15 @@ import {useGlobalSearch} from '../search/useGlobalSearch';
 
 /** One field for the app's features, its questions and the funds. */
 export function SearchFeature() {
-  const account = usePrimaryProductAccount();
   const funds = useAppSelector(state => state.searchFund.searchFundData);
-  const [quickActions, setQuickActions] = useState<Feature[]>([]);
+  const [quickActions, setQuickActions] = useState<Feature[]>();
   const {search, features, type, clear, loadMore} = useGlobalSearch();
   const {navigateToFactsheet, investSheet} = useFundInvest('search');
 
   useOnMount(() => {
     globalSearchEvents.onLoad.globalSearchPV();
     dispatch(investActions.setIsInvestDiy(true));
-    if (account) dispatch(userActions.setSelectedProductAccount(account));
-    findFeatures('').then(all => all && setQuickActions(all));
+    findFeatures('').then((all = []) => setQuickActions(all));
   });
 
   return (

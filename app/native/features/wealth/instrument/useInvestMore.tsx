@@ -3,6 +3,7 @@ import type {StackNavigationProp} from '@react-navigation/stack';
 import {type ReactNode, useEffect, useEffectEvent} from 'react';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {INVEST_FLOWS, ONETIME} from '#/domain/investConstants';
+import {accountOf, exchangeOf} from '#/domain/members';
 import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
 import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
 import {isProviderAllowedToInvest} from '#/features/fund-research/funds';
@@ -12,25 +13,27 @@ import {useInvestSheet} from '#/features/fund-research/investing/useInvestSheet'
 import type {FundRecord} from '#/features/fund-research/records';
 import {investActions} from '#/features/invest/investMfSlice';
 import {usePlan} from '#/features/portfolio/hooks';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import type {Routes} from '#/state/routes';
-import {dispatch, getState, useAppSelector} from '#/state/store';
+import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {Holding} from '../holdings/rows';
 
 const {INVEST, INVESTMENT_SUMMARY} = INVEST_FLOWS;
 
-/** The investor who is chosen may be left from somebody else's order. */
-function isOwnerChosen({member_id, product_account_id}: Holding) {
-  const {currentInvestorId, selectedProductAccountId} = getState().user;
-  const isSameAccount = !product_account_id || product_account_id === selectedProductAccountId;
-  return !!currentInvestorId && currentInvestorId === member_id && isSameAccount;
-}
+type Choice = {investorId?: string; productAccountId?: string};
+
+/** Somebody else was chosen for one time. */
+const isOwnerChosen = ({member_id, product_account_id}: Holding, {investorId, productAccountId}: Choice) =>
+  !!investorId &&
+  investorId === member_id &&
+  (!product_account_id || product_account_id === productAccountId);
 
 /**
- * More of a fund, in its plan: the investor, the factsheet, the amount, the wizard. `hasChosen` says that the choice of
- * an investor has just come back. The owner draws `investSheet`.
+ * More of a fund, in its plan: the investor, the factsheet, the amount, the wizard. The choice of an investor comes back as
+ * `chosen`, and `hasChosen` says that it has just done so. The owner draws `investSheet`.
  */
-export function useInvestMore(holding: Holding, hasChosen: boolean) {
+export function useInvestMore(holding: Holding, chosen: Choice, hasChosen: boolean) {
   const navigation = useNavigation<StackNavigationProp<Routes, 'instrument_summary'>>();
   const isFocused = useIsFocused();
   const offeringCode = holding.offering ?? undefined;
@@ -41,7 +44,7 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
   };
 
   const [navigateToNextRoute] = useOnePress(async (isCurrent, choice: FundChoice) => {
-    const {currentInvestorId: investorId, selectedProductAccountId} = getState().user;
+    const {investorId, productAccountId} = chosen;
     if (!investorId || !offeringCode) return;
     const plan = await startOneFundInvestment(choice, {offeringCode, investorId}, isCurrent);
     if (!plan) return;
@@ -52,7 +55,7 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
       isInvestDIY: true,
       from: INVESTMENT_SUMMARY,
       investorId,
-      productAccountId: selectedProductAccountId ?? undefined,
+      productAccountId,
     });
   });
   const {openInvestSheet, investSheet} = useInvestSheet(navigateToNextRoute, offeringCode);
@@ -69,11 +72,11 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
   }
 
   const navigateToFactsheet = () =>
-    seeFactsheet(fund => <Footer fund={fund} onChoose={type => chooseType(fund, type)} />);
+    seeFactsheet(fund => <Footer fund={fund} chosen={chosen} onChoose={type => chooseType(fund, type)} />);
 
   function navigateToCustomRoute() {
     investJourneyEvents.onClick.investMoreClick(intent);
-    if (isOwnerChosen(holding)) return navigateToFactsheet();
+    if (isOwnerChosen(holding, chosen)) return navigateToFactsheet();
     navigation.navigate('select_product_account', {
       flow: INVEST,
       from: INVESTMENT_SUMMARY,
@@ -85,7 +88,9 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
 
   const goOn = useEffectEvent(() => {
     navigation.setParams({showFactSheet: false});
-    if (getState().user.currentInvestorId) navigateToFactsheet();
+    // Home goes on with all investors.
+    dispatch(userActions.invalidateCurrentInvestor());
+    if (chosen.investorId) navigateToFactsheet();
   });
   useEffect(() => {
     if (hasChosen && isFocused) goOn();
@@ -94,10 +99,13 @@ export function useInvestMore(holding: Holding, hasChosen: boolean) {
   return {investMore: navigateToCustomRoute, seeFactsheet: () => seeFactsheet(), investSheet};
 }
 
-function Footer({fund, onChoose}: {fund: FundRecord; onChoose: (type: string) => void}) {
-  const isProviderAllowed = useAppSelector(state =>
-    isProviderAllowedToInvest(fund.fulfillment_providers, state),
-  );
+type FooterProps = {fund: FundRecord; chosen: Choice; onChoose: (type: string) => void};
+
+function Footer({fund, chosen, onChoose}: FooterProps) {
+  const account = useAppSelector(state => accountOf(state, chosen.investorId, chosen.productAccountId));
+  const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, {
+    user: exchangeOf(account),
+  });
   const canBuy = (type: string | undefined) =>
     isProviderAllowed && !!(type === ONETIME ? fund.is_investment_allowed : fund.is_sip_allowed);
   return <KvFooterButton buttonActions={oneTimeAndSip(canBuy, onChoose)} />;

@@ -87,6 +87,7 @@ function Summary({holding, params}: {holding: Holding; params: Props['route']['p
   const mayInvest = !invest.hide && !invest.disabled;
   const {investMore, seeFactsheet, investSheet} = useInvestMore(
     holding,
+    params ?? {},
     mayInvest && params?.showFactSheet === true,
   );
   const {setMemberToUpdate, isOpeningForm, askToDelete, moveInvestment} = useRecordActions(holding);
