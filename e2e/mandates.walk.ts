@@ -10,7 +10,7 @@ import {
   pressTwice,
   row,
 } from './paying';
-import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const SCHEDULED = 'Transaction Scheduled';
 
@@ -211,4 +211,36 @@ test('"Setup Autopay" orders nothing, also after a mandate was skipped', async (
   await button(page, 'Setup Autopay').click();
   await text(page, 'Check mandate details').waitFor();
   expect(await orders(page)).toEqual([]);
+});
+
+test('a SIP that no mandate pays for is missed; home asks for the mandate, and the instalment can be made up for', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'SIP', 10_000);
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Succeed');
+  await endsOn(page, 'Investment of ₹ 10,000 for Vikram Rao');
+
+  const now = new Date(Date.now() + 45 * 86_400_000).toISOString();
+  await page.request.post('/service/clock', {data: {now}});
+  await page.clock.setSystemTime(now);
+  await open(page, 'transactions_screen');
+  await text(page, 'Transaction Failed').click();
+  await expect(text(page, 'SIP in 3 mutual funds.')).toBeVisible();
+
+  await open(page, 'home');
+  await text(page, 'Set up a mandate').click();
+  await begin(page);
+  await answerBank(page, 'Succeed');
+  await text(page, 'Mandate Registered Successfully').first().waitFor();
+  await goOn(page);
+  await shows(page, 'home_tab');
+  await expect(text(page, 'Set up a mandate')).toHaveCount(0);
+  await open(page, 'transactions_screen');
+  await text(page, 'Payment has failed. Retry now').click();
+  await expect(text(page, 'There was no mandate.')).toBeVisible();
+  await expect(button(page, 'Retry')).toBeEnabled();
 });
