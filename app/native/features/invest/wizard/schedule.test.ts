@@ -150,8 +150,10 @@ test('the step-up keeps its anniversary while the amount stays, and the screen n
     );
     return [keepsStepUpDay, formatInIndia(stepUpFrom, 'YYYY-MM-DD')];
   };
-  expect([stepUp(10_000), stepUp(12_000), stepUp(10_000, {})]).toEqual([
+  const isDue = {...ofSip.params, nextSipIncrementDate: '2027-04-05'};
+  expect([stepUp(10_000), stepUp(12_000), stepUp(10_000, {}), stepUp(10_000, isDue)]).toEqual([
     [true, '2027-11-05'],
+    [false, '2028-04-12'],
     [false, '2028-04-12'],
     [false, '2028-04-12'],
   ]);

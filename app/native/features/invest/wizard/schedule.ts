@@ -79,11 +79,13 @@ export function scheduleOf(
   const percent = Math.min(Math.max(Math.round(form.annualIncrementRate * 100), 0), LARGEST_STEP_UP);
   const stepUp = isNSEorBSE || !canStepUp(form) ? 0 : percent;
   const anniversary = indianClock(params.nextSipIncrementDate || undefined);
+  // The first instalment is what the screen shows: one that would be stepped up already begins a year of its own.
   const keepsStepUpDay =
     isModification(params) &&
     stepUp > 0 &&
     !!params.nextSipIncrementDate &&
-    anniversary.isValid() &&
+    !!nextSIPDate &&
+    anniversary.isAfter(indianClock(nextSIPDate).endOf('month')) &&
     getUsersAmountTotal(record.user_orders) === form.amount;
   return {
     today: form.loadedOn,
