@@ -85,6 +85,7 @@ test('the history comes page by page, and its end is not asked after by itself',
 test('an instalment is skipped, and then its SIP cancelled with a reason', async ({page}) => {
   await openList(page, EVERY_KIND);
   await openCard(page, '4,100');
+  await expect(text(page, /^Retry|investment failed/i)).toHaveCount(0);
   await visible(page, 'card-transaction-details-btn-see-more').click();
   await expect(visible(page, 'base-card-4101')).toContainText('₹ 2,100');
   await back(page);
