@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {getState} from '#/state/store';
 import {getSearchFundsData} from './api';
 import {type FilterKey, type FundFilters, freshFilters, hasSelection} from './catalogue/filters';
@@ -65,8 +66,7 @@ type CatalogueState = {
   /** The few funds of the explore section. */
   filteredfundList: ListedFund[];
   isFilteredFundListLoading: boolean;
-  /** The requests whose answers are still wanted. */
-  awaited: {page?: string; shelf?: string};
+  awaited: Awaited;
 };
 
 const initialState = (): CatalogueState => ({
@@ -136,39 +136,34 @@ const slice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addCase(getAllFunds.pending, (state, {meta}) => {
-        state.awaited.page = meta.requestId;
+      .addCase(getAllFunds.pending, state => {
         state.isLoadingMore = state.pageNumber >= 1;
         if (!state.isLoadingMore) state.isLoading = !state.isSubsequentLoading;
       })
-      .addCase(getAllFunds.fulfilled, (state, {payload, meta}) => {
-        if (meta.requestId !== state.awaited.page) return;
+      .addCase(getAllFunds.fulfilled, (state, {payload}) => {
         const page = listedFunds(payload);
         state.fundData = state.isLoadingMore ? withNextPage(state.fundData, page) : page;
         state.totalFund = payload.data?.total_pages ?? 0;
         state.nextPageIndex = payload.data?.next?.page_index;
         Object.assign(state, SETTLED);
       })
-      .addCase(getAllFunds.rejected, (state, {meta}) => {
-        if (meta.requestId !== state.awaited.page) return;
+      .addCase(getAllFunds.rejected, state => {
         // The list that stays is an earlier query's: no page of this one may be added to it.
         if (!state.isLoadingMore) state.nextPageIndex = undefined;
         Object.assign(state, SETTLED);
       })
-      .addCase(getFilteredFundList.pending, (state, {meta}) => {
-        state.awaited.shelf = meta.requestId;
+      .addCase(getFilteredFundList.pending, state => {
         state.isFilteredFundListLoading = true;
       })
-      .addCase(getFilteredFundList.fulfilled, (state, {payload, meta}) => {
-        if (meta.requestId !== state.awaited.shelf) return;
+      .addCase(getFilteredFundList.fulfilled, (state, {payload}) => {
         state.filteredfundList = listedFunds(payload);
         state.isFilteredFundListLoading = false;
       })
-      .addCase(getFilteredFundList.rejected, (state, {meta}) => {
-        if (meta.requestId === state.awaited.shelf) state.isFilteredFundListLoading = false;
+      .addCase(getFilteredFundList.rejected, state => {
+        state.isFilteredFundListLoading = false;
       }),
 });
 
 export const diyActions = slice.actions;
 export const {invalidateStore} = diyActions;
-export const diyReducer = slice.reducer;
+export const diyReducer = latestAnswers(slice.reducer, [getAllFunds, getFilteredFundList]);

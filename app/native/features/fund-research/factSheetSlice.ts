@@ -1,6 +1,7 @@
 import {type AsyncThunk, createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import type {HttpOptions} from '#/services/client';
 import {createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {
   type FirstGeneration,
   getAdviosryCatagoryOpinion,
@@ -65,8 +66,8 @@ type FactSheetState = typeof ALL_LOADING & {
   advisoryOpinions: AdvisoryOpinions | null;
   amcDetails?: FundHouse | null;
   advisoryCatagoryOpinions?: CategoryOpinion[];
-  /** The latest request of each kind: an answer for a fund or a range that was left is dropped. */
-  awaited: Partial<Record<Flag, string>>;
+  /** An answer for a fund or a range that was left is dropped. */
+  awaited: Awaited;
 };
 
 const initialState: FactSheetState = {
@@ -103,16 +104,14 @@ const slice = createSlice({
       keep: (body: Answer | undefined) => Partial<FactSheetState>,
     ) =>
       builder
-        .addCase(request.pending, (state, {meta}) => {
-          state.awaited[flag] = meta.requestId;
+        .addCase(request.pending, state => {
           state[flag] = true;
         })
-        .addCase(request.fulfilled, (state, {payload, meta}) => {
-          if (meta.requestId === state.awaited[flag])
-            Object.assign(state, keep(payload.data), {[flag]: false});
+        .addCase(request.fulfilled, (state, {payload}) => {
+          Object.assign(state, keep(payload.data), {[flag]: false});
         })
-        .addCase(request.rejected, (state, {meta}) => {
-          if (meta.requestId === state.awaited[flag]) state[flag] = false;
+        .addCase(request.rejected, state => {
+          state[flag] = false;
         });
 
     follow(getFactSheet, 'isLoading', body => ({fundData: body}));
@@ -129,4 +128,10 @@ const slice = createSlice({
 });
 
 export const factSheetActions = slice.actions;
-export const factSheetReducer = slice.reducer;
+export const factSheetReducer = latestAnswers(slice.reducer, [
+  [getFactSheet, getFactSheetV2, getFactSheetSearchV2],
+  [getHistoricalNav, getHistoricalNavV2],
+  getAdvisoryOpinions,
+  getAmc,
+  getAdvisoryCatagoryOpinions,
+]);

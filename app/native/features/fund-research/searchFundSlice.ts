@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {createAnswerThunk, createRequestThunk} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {getState} from '#/state/store';
 import {getSearchFeaturesData, getSearchFundsData} from './api';
 import {listedFunds, withNextPage} from './funds';
@@ -31,8 +32,7 @@ type SearchState = {
   searchValue: string;
   nextPageIndex?: number;
   flag: number;
-  /** The request whose answer is still wanted. */
-  awaited?: string;
+  awaited: Awaited;
 };
 
 const initialState: SearchState = {
@@ -43,6 +43,7 @@ const initialState: SearchState = {
   searchCount: 0,
   searchValue: '',
   flag: 0,
+  awaited: {},
 };
 
 const SETTLED = {isLoading: false, isLoadingMore: false};
@@ -67,13 +68,11 @@ const slice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addCase(getSearchFunds.pending, (state, {meta}) => {
-        state.awaited = meta.requestId;
+      .addCase(getSearchFunds.pending, state => {
         state.isLoadingMore = state.searchCount >= 1;
         state.isLoading = !state.isLoadingMore;
       })
-      .addCase(getSearchFunds.fulfilled, (state, {payload: {data: body}, meta}) => {
-        if (meta.requestId !== state.awaited) return;
+      .addCase(getSearchFunds.fulfilled, (state, {payload: {data: body}}) => {
         const page = listedFunds(body);
         state.searchFundData = state.isLoadingMore ? withNextPage(state.searchFundData, page) : page;
         state.totalSearchCount = body.data?.total_pages ?? 0;
@@ -81,10 +80,10 @@ const slice = createSlice({
         state.searchCount += 1;
         Object.assign(state, SETTLED);
       })
-      .addCase(getSearchFunds.rejected, (state, {meta}) => {
-        if (meta.requestId === state.awaited) Object.assign(state, SETTLED);
+      .addCase(getSearchFunds.rejected, state => {
+        Object.assign(state, SETTLED);
       }),
 });
 
 export const searchFundActions = slice.actions;
-export const searchFundReducer = slice.reducer;
+export const searchFundReducer = latestAnswers(slice.reducer, [getSearchFunds]);

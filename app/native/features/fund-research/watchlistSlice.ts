@@ -1,5 +1,6 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {createAnswerThunk, createRequestThunk} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {searchFundFactSheet} from './api';
 import {searchCatalogue} from './diySlice';
 import {listedFunds} from './funds';
@@ -14,8 +15,7 @@ type WatchlistState = {
   allFundData: FundRecord[];
   isRecommendedLoading: boolean;
   recommendedFundData: ListedFund[];
-  /** The requests whose answers are still wanted. */
-  awaited: {watched?: string; recommended?: string};
+  awaited: Awaited;
 };
 
 const initialState: WatchlistState = {
@@ -40,31 +40,30 @@ const slice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addCase(getFactSheetSearchWatchlist.pending, (state, {meta}) => {
-        state.awaited.watched = meta.requestId;
+      .addCase(getFactSheetSearchWatchlist.pending, state => {
         state.isLoading = true;
       })
-      .addCase(getFactSheetSearchWatchlist.fulfilled, (state, {payload, meta}) => {
-        if (meta.requestId !== state.awaited.watched) return;
+      .addCase(getFactSheetSearchWatchlist.fulfilled, (state, {payload}) => {
         state.allFundData = payload.data.data?.items ?? [];
         state.isLoading = false;
       })
-      .addCase(getFactSheetSearchWatchlist.rejected, (state, {meta}) => {
-        if (meta.requestId === state.awaited.watched) state.isLoading = false;
+      .addCase(getFactSheetSearchWatchlist.rejected, state => {
+        state.isLoading = false;
       })
-      .addCase(getAllRecommendedFunds.pending, (state, {meta}) => {
-        state.awaited.recommended = meta.requestId;
+      .addCase(getAllRecommendedFunds.pending, state => {
         state.isRecommendedLoading = true;
       })
-      .addCase(getAllRecommendedFunds.fulfilled, (state, {payload, meta}) => {
-        if (meta.requestId !== state.awaited.recommended) return;
+      .addCase(getAllRecommendedFunds.fulfilled, (state, {payload}) => {
         state.recommendedFundData = listedFunds(payload);
         state.isRecommendedLoading = false;
       })
-      .addCase(getAllRecommendedFunds.rejected, (state, {meta}) => {
-        if (meta.requestId === state.awaited.recommended) state.isRecommendedLoading = false;
+      .addCase(getAllRecommendedFunds.rejected, state => {
+        state.isRecommendedLoading = false;
       }),
 });
 
 export const watchlistActions = slice.actions;
-export const watchlistReducer = slice.reducer;
+export const watchlistReducer = latestAnswers(slice.reducer, [
+  getFactSheetSearchWatchlist,
+  getAllRecommendedFunds,
+]);

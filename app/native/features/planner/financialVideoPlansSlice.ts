@@ -1,5 +1,6 @@
 import {createSlice, type Reducer} from '@reduxjs/toolkit';
 import type {PlanVideo} from '#/features/portfolio/user/userRecords';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import type {GoalResult} from './records';
 import {createPlanningThunk} from './sliceParts';
@@ -8,8 +9,7 @@ type FinancialPlanState = {
   isLoading: boolean;
   /** A playground's request is under way, or the last one failed. */
   isSkeletonLoading: boolean;
-  /** The latest requests. The answer to an earlier one, or to one from before a reset, is of other figures. */
-  awaited: {plan?: string; playground?: string};
+  awaited: Awaited;
   isGoalCreated: boolean;
   isGoalDeleted: boolean;
   requiredSIP: number;
@@ -79,12 +79,10 @@ const slice = createSlice({
     setVideosList: set('videosList'),
   },
   extraReducers: builder => {
-    builder.addCase(getRecommendedSIPAmount.pending, (state, {meta}) => {
-      state.awaited.plan = meta.requestId;
+    builder.addCase(getRecommendedSIPAmount.pending, state => {
       state.isLoading = true;
     });
-    builder.addCase(getRecommendedSIPAmount.fulfilled, (state, {meta, payload}) => {
-      if (meta.requestId !== state.awaited.plan) return;
+    builder.addCase(getRecommendedSIPAmount.fulfilled, (state, {payload}) => {
       const {min_monthly_investment, goals} = payload.response.data.data;
       if (state.isRequiredSIPGreaterThanMaxMonthlySavings) {
         state.reqSipGreaterThanMaxMonthlySavingsGoalDetails = goals;
@@ -95,18 +93,16 @@ const slice = createSlice({
       state.isLoading = false;
       state.isReadyToGeneratePayloadForVideo = true;
     });
-    builder.addCase(getRecommendedSIPAmount.rejected, (state, {meta}) => {
-      if (meta.requestId === state.awaited.plan) state.isLoading = false;
+    builder.addCase(getRecommendedSIPAmount.rejected, state => {
+      state.isLoading = false;
     });
 
     // A failure leaves the placeholder: the figure before is that of other inputs.
     for (const [request, field] of playgrounds) {
-      builder.addCase(request.pending, (state, {meta}) => {
-        state.awaited.playground = meta.requestId;
+      builder.addCase(request.pending, state => {
         state.isSkeletonLoading = true;
       });
-      builder.addCase(request.fulfilled, (state, {meta, payload}) => {
-        if (meta.requestId !== state.awaited.playground) return;
+      builder.addCase(request.fulfilled, (state, {payload}) => {
         state[field] = payload.response.data.data.min_monthly_investment.amount;
         state.isSkeletonLoading = false;
       });
@@ -115,4 +111,7 @@ const slice = createSlice({
 });
 
 export const financialPlanActions = slice.actions;
-export const financialVideoPlansReducer: Reducer<FinancialPlanState> = slice.reducer;
+export const financialVideoPlansReducer: Reducer<FinancialPlanState> = latestAnswers(slice.reducer, [
+  getRecommendedSIPAmount,
+  playgrounds.map(([request]) => request),
+]);

@@ -1,4 +1,5 @@
 import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import type {GoalResult} from './records';
 import {createPlanningThunk} from './sliceParts';
 import {WHAT_IF_TYPE_FP_CREATION} from './whatIf/constants';
@@ -6,8 +7,7 @@ import type {ChatPrompt, WhatIfType} from './whatIf/records';
 
 type WhatIfState = {
   isLoading: boolean;
-  /** The latest request; no other's answer is kept. */
-  awaitedRequest: string | null;
+  awaited: Awaited;
   whatIfType: WhatIfType;
   prompts: ChatPrompt[];
   /** `requiredSIP` and `goalDetails` answer the latest request. */
@@ -21,7 +21,7 @@ type WhatIfState = {
 
 const initialState: WhatIfState = {
   isLoading: false,
-  awaitedRequest: null,
+  awaited: {},
   whatIfType: '',
   prompts: [],
   isProjectionUpdated: false,
@@ -58,24 +58,24 @@ const slice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(getRecommendedSIPAmountForWhatIf.pending, (state, {meta}) => {
-      state.awaitedRequest = meta.requestId;
+    builder.addCase(getRecommendedSIPAmountForWhatIf.pending, state => {
       state.isLoading = true;
       state.isProjectionUpdated = false;
     });
-    builder.addCase(getRecommendedSIPAmountForWhatIf.fulfilled, (state, {meta, payload}) => {
-      if (meta.requestId !== state.awaitedRequest) return;
+    builder.addCase(getRecommendedSIPAmountForWhatIf.fulfilled, (state, {payload}) => {
       const {min_monthly_investment, goals} = payload.response.data.data;
       state.requiredSIP = min_monthly_investment.amount;
       state.goalDetails = goals;
       state.isProjectionUpdated = true;
       state.isLoading = false;
     });
-    builder.addCase(getRecommendedSIPAmountForWhatIf.rejected, (state, {meta}) => {
-      if (meta.requestId === state.awaitedRequest) state.isLoading = false;
+    builder.addCase(getRecommendedSIPAmountForWhatIf.rejected, state => {
+      state.isLoading = false;
     });
   },
 });
 
 export const whatIfActions = slice.actions;
-export const whatIfReducer: Reducer<WhatIfState> = slice.reducer;
+export const whatIfReducer: Reducer<WhatIfState> = latestAnswers(slice.reducer, [
+  getRecommendedSIPAmountForWhatIf,
+]);

@@ -1,6 +1,7 @@
 import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import type {HttpOptions} from '#/services/client';
 import {createAnswerThunk, holdsList, holdsRecord} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import type {TransactionList} from '../transactionRecords';
 import {
   closePlanOrGoalPutCall,
@@ -35,8 +36,7 @@ type WealthState = {
   filterApplied: string;
   isFetchingGoalTrackStatus: boolean;
   selectedMemberId: string;
-  /** The last request of each kind: an answer to an earlier one may come late, and counts no more. */
-  latest: {dpv?: string; track?: string; transactions?: string};
+  awaited: Awaited;
 };
 
 const initialState: WealthState = {
@@ -53,7 +53,7 @@ const initialState: WealthState = {
   filterApplied: 'Kovantra',
   isFetchingGoalTrackStatus: false,
   selectedMemberId: '',
-  latest: {},
+  awaited: {},
 };
 
 export const fetchDpv = createAnswerThunk(
@@ -113,50 +113,41 @@ const slice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(fetchDpv.pending, (state, {meta}) => {
-      state.latest.dpv = meta.requestId;
+    builder.addCase(fetchDpv.pending, state => {
       state.isLoading = true;
       state.isMFGraphChartLoading = true;
     });
-    builder.addCase(fetchDpv.fulfilled, (state, {meta, payload}) => {
-      if (meta.requestId !== state.latest.dpv) return;
+    builder.addCase(fetchDpv.fulfilled, (state, {payload}) => {
       state.dpvData = payload.data ?? [];
       if (!state.dpvData.length) state.kovantraDataNotFoundMsg = NO_INVESTMENTS;
       state.isApiFailing = false;
       state.isLoading = false;
       state.isMFGraphChartLoading = false;
     });
-    builder.addCase(fetchDpv.rejected, (state, {meta}) => {
-      if (meta.requestId !== state.latest.dpv) return;
+    builder.addCase(fetchDpv.rejected, state => {
       state.kovantraDataNotFoundMsg = SOMETHING_WENT_WRONG;
       state.isApiFailing = true;
       state.isLoading = false;
       state.isMFGraphChartLoading = false;
     });
 
-    builder.addCase(getTrackStatus.pending, (state, {meta}) => {
-      state.latest.track = meta.requestId;
+    builder.addCase(getTrackStatus.pending, state => {
       state.isLoading = true;
       state.isFetchingGoalTrackStatus = true;
     });
-    builder.addCase(getTrackStatus.fulfilled, (state, {meta, payload}) => {
-      if (meta.requestId !== state.latest.track) return;
+    builder.addCase(getTrackStatus.fulfilled, (state, {payload}) => {
       state.goalTrackStatus = payload.data;
       state.isLoading = false;
       state.isFetchingGoalTrackStatus = false;
     });
-    builder.addCase(getTrackStatus.rejected, (state, {meta}) => {
-      if (meta.requestId !== state.latest.track) return;
+    builder.addCase(getTrackStatus.rejected, state => {
       state.isLoading = false;
       state.isFetchingGoalTrackStatus = false;
     });
 
-    builder.addCase(getTransactionOffering.pending, (state, {meta}) => {
-      state.latest.transactions = meta.requestId;
-    });
-    builder.addCase(getTransactionOffering.fulfilled, (state, {meta, payload}) => {
+    builder.addCase(getTransactionOffering.fulfilled, (state, {payload}) => {
       state.isLoading = false;
-      if (meta.requestId === state.latest.transactions) state.committedMonthlyData = payload.data;
+      state.committedMonthlyData = payload.data;
     });
     builder.addCase(callSetPlanTarget.fulfilled, state => {
       state.isLoading = false;
@@ -181,4 +172,8 @@ const slice = createSlice({
 });
 
 export const wealthActions = slice.actions;
-export const wealthReducer: Reducer<WealthState> = slice.reducer;
+export const wealthReducer: Reducer<WealthState> = latestAnswers(slice.reducer, [
+  fetchDpv,
+  getTrackStatus,
+  getTransactionOffering,
+]);
