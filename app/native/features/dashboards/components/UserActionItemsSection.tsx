@@ -90,7 +90,7 @@ function ActionItem({item}: {item: ActionCard}) {
         else pay();
       }}
     >
-      <View style={[styles.words, {minWidth: LONG_WORD * textScale}]}>
+      <View style={[styles.words, {minWidth: TITLE_WIDTH * textScale}]}>
         <KvSize16Weight520 isParagraph truncate={1}>
           {title}
         </KvSize16Weight520>
@@ -117,7 +117,8 @@ const Picture = ({link}: {link?: string | null}) =>
     />
   );
 
-const LONG_WORD = 144;
+/** "Outdated SIPs Found" in the title's letters. */
+const TITLE_WIDTH = 154;
 
 const styles = StyleSheet.create({
   // As high as its cards, whatever room the page has.
@@ -133,6 +134,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   words: {flex: 1, gap: 8},
-  // It gives way on a narrow phone and to large letters, so that a long word stays whole.
+  // It gives way on a narrow phone and to large letters, so that a title stays whole.
   picture: {width: 130, maxWidth: '42%', height: 100, flexShrink: 1},
 });

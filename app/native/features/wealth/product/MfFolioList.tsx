@@ -76,9 +76,7 @@ function Folio({folio, onPress}: {folio: Holding; onPress: () => void}) {
               </View>
             )}
             <View style={atomicStyles.flexShrinkOne}>
-              <KvSize15Weight520 isParagraph truncate={1}>
-                {name}
-              </KvSize15Weight520>
+              <KvSize15Weight520 isParagraph>{name}</KvSize15Weight520>
             </View>
           </View>
         )}
