@@ -113,4 +113,7 @@ test('a child’s new plan: told, advised, shared, and closed while it is empty'
   await close();
   await shows(page, 'home_tab');
   await expect(text(page, 'Goal Closed')).toBeVisible();
+  await open(page, 'wealth_plan_screen', {...params, showSuccessModal: false});
+  await expect(text(page, 'This plan is closed.')).toBeVisible();
+  await expect(button(page, /Close Goal|Invest Now|Share/)).toHaveCount(0);
 });

@@ -601,9 +601,24 @@ describe('investing', () => {
     expect(await transactions()).toEqual(before);
   });
 
-  test('a closed plan takes no money', () => {
-    const plans = [{code: 'debt', status: 'closed'}];
-    expect(() => checkPlan({plans} as Household, 'debt')).toThrow('closed');
+  test('a closed goal takes no money, a closed portfolio is begun again', async () => {
+    const plans = [{code: 'child_mira', status: 'closed'}];
+    expect(() => checkPlan({plans} as Household, 'child_mira')).toThrow('closed');
+
+    const {ask} = await enter('lead-1', now);
+    const debt = async () =>
+      (await ask('GET', '/main/advisory/v3/users/offerings')).body.user_offerings.find(
+        ({code}: Row) => code === 'debt',
+      );
+    const {plan_id} = await debt();
+    await ask('PUT', `/legacy/api/plans/${plan_id}/close`);
+    expect((await debt()).status).toBe('closed');
+    const {status} = await ask(
+      'POST',
+      '/main/advisory/v5/instructions',
+      order({4203: 2000}, {offering: 'debt'} as object),
+    );
+    expect([status, (await debt()).status]).toEqual([200, 'active']);
   });
 
   test('a SIP is changed by its own investor alone', async () => {

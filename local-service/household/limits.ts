@@ -43,9 +43,10 @@ export function sharesOf(
   return shares;
 }
 
-/** Money goes into an open plan, or begins one under its template's code. */
+/** Money goes into an open plan, or begins one under its template's code, also again after that was closed. */
 export function checkPlan({plans}: Household, code: string) {
   const plan = plans.find(one => one.code === code);
-  if (plan?.status === 'closed') throw new Refused('This plan is closed');
-  if (!plan && !templates.some(one => one.code === code)) throw new Refused('No such plan');
+  if (templates.some(one => one.code === code)) return;
+  if (!plan) throw new Refused('No such plan');
+  if (plan.status === 'closed') throw new Refused('This plan is closed');
 }

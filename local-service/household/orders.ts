@@ -60,6 +60,7 @@ export function planFor(
   today: string,
 ): Plan {
   const known = household.plans.find(plan => plan.code === code);
+  if (known?.status === 'closed') Object.assign(known, {status: 'active', created_on: `${today}T06:30:00Z`});
   if (known) return known;
   const template = templates.find(one => one.code === templateCode || one.code === code);
   if (!template) throw new Refused('No such plan');

@@ -7,7 +7,7 @@ import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import {canClose} from '#/features/offerings/gates';
-import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
+import {type OfferingDetails, UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
 import {useOnePress} from '#/state/useGuard';
 import {closePlan} from './planWrites';
 import type {PlanWealth} from './usePlanWealth';
@@ -36,7 +36,7 @@ export function ClosePlan({wealth: {plan, value, transactions, isGoalTemplate}}:
   });
 
   const {isPlanId, isCurrentValueZero} = canClose(value, transactions, plan?.plan_id);
-  if (!plan || !isPlanId) return null;
+  if (!plan || !isPlanId || plan.status === UserOfferingPlanStatus.CLOSED) return null;
   const named = `${kind.toLowerCase()} ${plan.title}`;
   const title = isCurrentValueZero ? `Close ${plan.title}` : `Close ${kind} Unavailable`;
   const text = isCurrentValueZero

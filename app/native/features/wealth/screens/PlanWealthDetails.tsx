@@ -13,6 +13,7 @@ import {OfferingDescription} from '#/features/offerings/descriptions';
 import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {isPPG} from '#/features/offerings/principalProtection';
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
+import {UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
 import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
 import {useBackPress} from '#/platform/backPress';
 import {useOnMount} from '#/state/hooks';
@@ -73,7 +74,9 @@ function Plan({navigation, route: {params}}: Props) {
     goHome();
     return true;
   });
-  const isShareable = isBrookling || isJustPlanned;
+  // Only an empty plan can be closed: there is nothing left to tell of it.
+  const isClosed = plan?.status === UserOfferingPlanStatus.CLOSED;
+  const isShareable = !isClosed && (isBrookling || isJustPlanned);
   const header = {
     gestureEnabled: isShareable ? false : undefined,
     headerLeft: () => (
@@ -98,7 +101,9 @@ function Plan({navigation, route: {params}}: Props) {
       customNavigationOptions={header}
       hideScreenTitle
       isBrookling
-      footerSection={!NO_PLAN.includes(offering) && <KvFooterButton buttonActions={[investMore]} />}
+      footerSection={
+        !isClosed && !NO_PLAN.includes(offering) && <KvFooterButton buttonActions={[investMore]} />
+      }
     >
       <View ref={page} collapsable={false} style={styles.page}>
         <TopBlock>
@@ -107,22 +112,30 @@ function Plan({navigation, route: {params}}: Props) {
             <View role="heading">
               <KvSize25Weight600 isParagraph>{changeUndescoreToWord(plan?.title ?? '')}</KvSize25Weight600>
             </View>
-            <TopText>Your family's investments in this plan.</TopText>
+            <TopText>{isClosed ? 'This plan is closed.' : "Your family's investments in this plan."}</TopText>
           </View>
-          {target === 0 || !plan ? <TopValue value={value} /> : <PlanProgress wealth={wealth} />}
-          <PlotlineWidget id="plan_detail_widget_2" />
-          {isGoalOffering && !!plan?.plan_id && target !== 0 && <Recommendations wealth={wealth} />}
-          {hasOwnTarget && <TargetAmount offering={offering} target={target ?? 0} />}
+          {!isClosed && (
+            <>
+              {target === 0 || !plan ? <TopValue value={value} /> : <PlanProgress wealth={wealth} />}
+              <PlotlineWidget id="plan_detail_widget_2" />
+              {isGoalOffering && !!plan?.plan_id && target !== 0 && <Recommendations wealth={wealth} />}
+              {hasOwnTarget && <TargetAmount offering={offering} target={target ?? 0} />}
+            </>
+          )}
         </TopBlock>
-        <PlotlineWidget id="plan_detail_widget_1" />
-        {plan && status && !isBrookling && <GoalDetailsCard plan={plan} status={status} />}
-        {plan && status && isBrookling && (
-          <PlanWealthSummaryDetailsCard offeringDetails={plan} status={status} />
+        {!isClosed && (
+          <>
+            <PlotlineWidget id="plan_detail_widget_1" />
+            {plan && status && !isBrookling && <GoalDetailsCard plan={plan} status={status} />}
+            {plan && status && isBrookling && (
+              <PlanWealthSummaryDetailsCard offeringDetails={plan} status={status} />
+            )}
+            {isBrookling && <StrategyCard wealth={wealth} />}
+            {value !== 0 && <Distribution wealth={wealth} />}
+            {transactions && <CommittedMonthlyCard committedMonthlyData={transactions} offering={offering} />}
+            {value !== 0 && <AssetAllocationCard of={{offering}} />}
+          </>
         )}
-        {isBrookling && <StrategyCard wealth={wealth} />}
-        {value !== 0 && <Distribution wealth={wealth} />}
-        {transactions && <CommittedMonthlyCard committedMonthlyData={transactions} offering={offering} />}
-        {value !== 0 && <AssetAllocationCard of={{offering}} />}
         <ClosePlan wealth={wealth} />
       </View>
       {status && (
