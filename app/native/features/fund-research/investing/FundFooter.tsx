@@ -2,8 +2,10 @@ import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/bu
 import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
 import {ONETIME, RECURRING} from '#/domain/investConstants';
 import {exchangeOf} from '#/domain/members';
+import {investGate} from '#/features/offerings/gates';
 import type {ProductAccount} from '#/features/portfolio/user/userRecords';
 import {getNavigationRef} from '#/state/navigationRef';
+import {useAppSelector} from '#/state/store';
 import {hideMFFactsheet} from '../factsheet/overlay';
 import {isProviderAllowedToInvest} from '../funds';
 import type {FundRecord} from '../records';
@@ -36,7 +38,9 @@ export function FundFooter({
   const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, {
     user: exchangeOf(account),
   });
+  const mayInvest = useAppSelector(state => investGate(state, account, true).isOpen);
   const canBuy: CanBuy = type =>
+    mayInvest &&
     isProviderAllowed &&
     (type !== ONETIME || (fund.is_investment_allowed ?? allowsUnknown)) &&
     (type !== RECURRING || (fund.is_sip_allowed ?? allowsUnknown));
