@@ -187,7 +187,7 @@ export const oms = new Hono<Visit>()
   // What a relationship manager asks the customer to approve
   .post('/v5/change_request', async c => {
     checkApproval(householdOf(c), await c.req.json(), today(c));
-    return c.json({message: 'Request sent to the customer for approval'});
+    return c.json({message: 'Request sent to the customer for approval'}, 201);
   })
   .get('/v5/change_request/:id/:action?', c => {
     const household = householdOf(c);

@@ -4,7 +4,6 @@ import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnal
 import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {launchKyc} from '#/platform/vendors/kyc';
 import type {KycResult} from '#/platform/vendors/vendors';
-import {HTTPStatusCodes} from '#/services/client';
 import {AppConfig} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {loadingActions} from '#/state/loaderSlice';
@@ -46,18 +45,13 @@ export async function handleHypervergeFlow(navigation: Navigation, isRetry = fal
   const workflowId = getWorkflowId(kycStatusResponse?.status);
   if (!isRetry) dispatch(loadingActions.showLoader('Fetching your details'));
   try {
-    const {status, data} = await getHypervergeToken(memberId);
+    const {data} = await getHypervergeToken(memberId);
     if (!isRetry) setExperimentProperty(workflowId);
     registrationEvents.enterHyperVergeSdk.onLoad('Entered Signup', {
       investor_id: memberId,
       status: kycStatusResponse?.status,
     });
-    if (status === HTTPStatusCodes.SUCCESS)
-      initializeHyperverge({navigation, workflowId, memberId, isRetry, sessionId: data.data.session_id});
-    else {
-      dispatch(loadingActions.hideLoader());
-      showResult(navigation, 'error');
-    }
+    initializeHyperverge({navigation, workflowId, memberId, isRetry, sessionId: data.data.session_id});
   } catch {
     // The failure has been reported, with a screen of its own.
     dispatch(loadingActions.hideLoader());

@@ -1,6 +1,5 @@
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {ModalWithAction} from '#/components/primary/vantile/sheets/ModalWithAction';
-import {HTTPStatusCodes} from '#/services/client';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -39,9 +38,8 @@ export function RMActionModal({
     const result = await dispatch(createChangeRequestByRM({data: payload, investorId, method: 'POST', type}));
     close();
     if (!isCurrent() || !createChangeRequestByRM.fulfilled.match(result)) return;
-    const {status, data} = result.payload;
-    if (status === HTTPStatusCodes.SUCCESS)
-      KvAlert({title: data.message, message: '', handleAccept: () => navigation.navigate('home')});
+    const {message: title} = result.payload.data;
+    KvAlert({title, message: '', handleAccept: () => navigation.navigate('home')});
   });
 
   return (
