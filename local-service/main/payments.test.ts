@@ -101,6 +101,17 @@ test.each<Case>([
       );
     },
   ],
+  [
+    'a second change of the same SIP',
+    'rohan',
+    'already',
+    async one => {
+      const {uuid} = (await one.transactions()).at(-1).instruction;
+      const change = () => one.ask('PUT', `/main/advisory/v2/instructions/${uuid}`, one.request(SIP));
+      await change();
+      return change();
+    },
+  ],
   ['a scheduled order on NSE without its password', 'arjun', 'OTP', one => one.order(SCHEDULED)],
   [
     'net banking for an order on NSE that had no password',
