@@ -30,11 +30,12 @@ export function AddSavingsAccount({route, navigation}: ScreenProps<'add_savings_
   useLayoutEffect(() => navigation.setOptions({title: 'Add Savings Bank Account'}), [navigation]);
 
   function finish(_text: string, origin: string) {
-    if (!isServicePage(origin) || !navigation.isFocused()) return;
-    fetchUserActionItems(dispatch, leadId);
+    if (!isServicePage(origin)) return;
+    quietly(() => fetchUserActionItems(dispatch, leadId));
     quietly(() => dispatch(callUserDetails()));
     reloadWealth();
-    navigation.goBack();
+    // Under another screen the account is linked all the same.
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   if (!isWebAddress(address)) return <LeadHome />;
