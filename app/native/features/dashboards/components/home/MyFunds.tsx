@@ -23,7 +23,7 @@ export const MyFunds = ({showAll, isAssisted}: Props) => (
     heading={
       <View style={atomicStyles.flexRow}>
         {/* In line with the switcher's text. */}
-        <View style={{paddingTop: 15, marginBottom: -3}}>
+        <View style={{paddingTop: 16, marginBottom: -4}}>
           <SectionHeading>My Funds</SectionHeading>
         </View>
         <KvAccountSwitcher isLite productType={PRODUCTS.MF} showAll={showAll} />
