@@ -76,5 +76,13 @@ function InvestCard({amount, houses, onInvest}: CardProps) {
 
 const styles = StyleSheet.create({
   picture: {width: '100%', height: 170},
-  logo: {width: 42, height: 42, borderRadius: 10, alignItems: 'center', justifyContent: 'center'},
+  // Five of them fill a narrow phone's card.
+  logo: {
+    width: 42,
+    height: 42,
+    flexShrink: 1,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

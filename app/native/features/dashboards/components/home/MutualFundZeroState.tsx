@@ -71,7 +71,11 @@ export function MutualFundZeroState() {
       {isInvestEnabled && <ExploreMutualFundsSection />}
       <View style={styles.rule} />
       <TileCard
-        title={<KvSize16Weight520 isParagraph>Save up to ₹ 1,50,000 every year on taxes.</KvSize16Weight520>}
+        title={
+          <KvSize16Weight520 isParagraph>
+            {'Save up to ₹\u00a01,50,000 every year on taxes.'}
+          </KvSize16Weight520>
+        }
         description={
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
             Explore best ELSS funds
