@@ -132,12 +132,16 @@ const known: Row[] = [
 const kinds = [...new Set(known.map(([, , kind]) => kind))];
 const isKnown = (amc: House, what: Kind) => known.some(([, house, kind]) => house === amc && kind === what);
 
-/** Every house has a fund of every kind; the others are none that the service would choose. */
+/**
+ * Every house has a fund of every kind; the others are none that the service would choose. The worst take no new money, but
+ * a house's liquid fund always does: what leaves its other funds waits there.
+ */
 const others = houses
   .flatMap(amc => kinds.filter(what => !isKnown(amc, what)).map(what => [amc, what] as const))
   .map(([amc, what], index): Row => {
     const id = 5001 + index;
-    return [id, amc, what, 1 + numberFor(`rating ${id}`, 3), 10 + numberFor(`nav ${id}`, 900) / 10, 1000];
+    const rating = Math.max(what === LIQUID ? 2 : 1, 1 + numberFor(`rating ${id}`, 3));
+    return [id, amc, what, rating, 10 + numberFor(`nav ${id}`, 900) / 10, 1000];
   });
 
 /** Each fund is also sold without a distributor's share, which leaves more of its growth. */
