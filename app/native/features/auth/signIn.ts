@@ -21,6 +21,7 @@ import {
   setLoginType,
   storeTokenInMemory,
 } from '#/services/loginSession';
+import {pause} from '#/services/poll';
 import {firebaseApp, getRCValue} from '#/services/remoteConfig';
 import {dispatch} from '#/state/store';
 import {checkNameOnLogin, handlePostLeadNavigation, type Navigation, navigateToHome} from './afterLogin';
@@ -50,6 +51,9 @@ export function endManagerVisit() {
   initializeAmplitudeSDK();
 }
 
+/** Milliseconds. */
+const PATIENCE = 1000;
+
 /** Keeps the tokens, and tells whose they are. Throws when they don't. */
 function beginSession({type, tokens, pair, navigation, finish}: Login) {
   let isExchangeFailed = false;
@@ -62,8 +66,10 @@ function beginSession({type, tokens, pair, navigation, finish}: Login) {
   const noteFailure = () => {
     isExchangeFailed = true;
   };
-  storeLongLivedToken(tokens.refresh_token, pair, noteFailure, isCurrent);
+  const exchange = storeLongLivedToken(tokens.refresh_token, pair, noteFailure, isCurrent);
   async function cb() {
+    // Only with that token the app lock is offered, and the user's data may be there before it.
+    await Promise.race([exchange, pause(PATIENCE)]);
     if (!isCurrent()) return;
     await finish();
     // Not before: the home tabs would have nothing to show yet.

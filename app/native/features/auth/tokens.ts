@@ -7,20 +7,22 @@ import {firebaseApp} from '#/services/remoteConfig';
 import type {IsCurrent} from '#/state/guard';
 import type {PKCECodeChallenge} from './pkce';
 
-/** Trades a login's refresh token for the token that logs in again at later starts. Nobody waits for it. */
+/** Trades a login's refresh token for the token that logs in again at later starts. Never rejects. */
 export function storeLongLivedToken(
   refresh_token: string,
   pair: PKCECodeChallenge | undefined,
   onFailure: () => void,
   isCurrent: IsCurrent,
-): void {
-  new Authenticator().getLongLivedToken({code_verifier: pair?.codeVerifier, refresh_token}).then(answer => {
-    if (!isCurrent()) return;
-    const token = answer.data?.[0]?.attributes.long_lived_token;
-    if (!token) return onFailure();
-    // A device that can't write still has it for this run.
-    KovaStore.update({long_lived_token: token}).catch(() => {});
-  }, onFailure);
+): Promise<void> {
+  return new Authenticator()
+    .getLongLivedToken({code_verifier: pair?.codeVerifier, refresh_token})
+    .then(answer => {
+      if (!isCurrent()) return;
+      const token = answer.data?.[0]?.attributes.long_lived_token;
+      if (!token) return onFailure();
+      // A device that can't write still has it for this run.
+      KovaStore.update({long_lived_token: token}).catch(() => {});
+    }, onFailure);
 }
 
 /** Tells crash reports and the analytics services whom the app serves. */
