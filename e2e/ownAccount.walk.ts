@@ -38,6 +38,8 @@ const roads: Record<string, {ordersTo: string; walk: (page: Page) => Promise<voi
     async walk(page) {
       await toSplit(page);
       await seeStatements(page);
+      // The same link leads there again.
+      await seeStatements(page);
       await visible(page, 'FUND_SPLIT_PRIMARY').click();
       await visible(page, 'button-choose-a-payment-mode').click();
       await payByMandate(page);

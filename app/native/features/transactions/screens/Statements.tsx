@@ -2,7 +2,6 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {Error as ErrorMark} from '#/components/icons/Error';
-import {LeadHome} from '#/components/LeadHome';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
@@ -63,11 +62,11 @@ const PAGES = {
   },
 };
 
-/** Has a statement sent by e-mail. Whoever opens it has said which, by `changePage`. */
+/** Has a statement sent by e-mail. Whoever opens it has said which, by `changePage`; a link says none. */
 export function Statements() {
   const page = useAppSelector(state => state.statements.currentPage);
-  const [openedWith] = useState(page);
-  return openedWith ? <Hub page={openedWith} /> : <LeadHome />;
+  const [openedWith] = useState(page || StatementsPages.TRANSACTION_HISTORY_STATEMENT);
+  return <Hub page={openedWith} />;
 }
 
 /** A screen that lay above may have chosen another account, or forgets this one as it goes: here it is chosen again. */
