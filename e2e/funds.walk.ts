@@ -196,7 +196,7 @@ test('the watchlist is filled from three places, survives a restart and shows on
   expect(await callsTo(page, '/historical-nav')).toHaveLength(1);
   await expect(suggested).toBeVisible();
 
-  const fallen = {fund_id: 'fund-4105', ostra_fund_scheme: {fund_scheme_id: 4105}, nav: 0};
+  const fallen = {fund_id: 'fund-4105', ostra_fund_scheme: {fund_scheme_id: 4105}, nav: 0.001};
   await restart(page, [{path: SEARCH, body: {data: {items: [fallen]}}, times: 10}]);
   await expect(visible(page, 'home-watchlist').getByRole('button')).toHaveText([
     /\+0\.00%.*Nippon India Value/,

@@ -118,7 +118,7 @@ const Picture = ({link}: {link?: string | null}) =>
   );
 
 /** "Outdated SIPs Found" in the title's letters. */
-const TITLE_WIDTH = 154;
+const TITLE_WIDTH = 160;
 
 const styles = StyleSheet.create({
   // As high as its cards, whatever room the page has.
