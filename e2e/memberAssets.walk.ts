@@ -284,6 +284,20 @@ test('a scheme that is added for the financial plan leads back to it, and leaves
   await expect(text(page, 'Government Schemes Savings added')).toBeHidden();
 });
 
+test('a confirmation that is left open doesn’t come up on the next member’s page', async ({page}) => {
+  await logIn(page, '9000000001');
+  await track(page, 'Anita');
+  await button(page, 'Add Government Scheme').click();
+  await choose(page, 'scheme', 'Public Provident Fund');
+  await field(page, 'current-value').fill('20000');
+  await button(page, 'Add Savings').click();
+  await expect(text(page, 'Government Schemes Savings added')).toBeVisible();
+  await open(page, 'home');
+  await track(page, 'Rohan');
+  await expect(button(page, 'Remove Rohan Mehta')).toBeVisible();
+  await expect(text(page, 'Government Schemes Savings added')).toBeHidden();
+});
+
 test('a scheme whose answer is lost isn’t sent again, and every screen then tells the same figure', async ({
   page,
 }) => {
