@@ -159,15 +159,11 @@ export function refreshChange(household: Household, change: Fields, now: string)
 const PAPERS_TAKE = 5 * 60_000;
 
 /** Nobody asks after an address or a bank account: those are answered in their own time. */
-export function changesOf(household: Household, memberId: string, now: string) {
-  const changes = household.changes.filter(({member_id}) => member_id === memberId);
-  for (const change of changes)
-    if (
-      needsPapers(change.nft_type) &&
-      Date.parse(now) - Date.parse(String(change.created_at)) >= PAPERS_TAKE
-    )
-      refreshChange(household, change, now);
-  return changes;
+export function answerPapers(household: Household, now: string) {
+  for (const change of household.changes) {
+    const answered = new Date(Date.parse(String(change.created_at)) + PAPERS_TAKE).toISOString();
+    if (needsPapers(change.nft_type) && answered <= now) refreshChange(household, change, answered);
+  }
 }
 
 export function applyChange(household: Household, change: Fields, now: string, nft_state = 'approved') {

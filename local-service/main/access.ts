@@ -1,7 +1,8 @@
 import {type Context, Hono} from 'hono';
 import {createMiddleware} from 'hono/factory';
 import {matchedRoutes} from 'hono/route';
-import {householdOf} from '../household/household';
+import {answerPapers} from '../household/changes';
+import {householdOf, instant} from '../household/household';
 import {type Household, memberOf} from '../household/model';
 import {Refused} from '../household/refused';
 import {leadOf} from '../session';
@@ -56,6 +57,7 @@ const guard = createMiddleware<Visit>(async (c, next) => {
   if (startsWith(c, FOR_OTHERS)) return next();
   const body = await c.req.json().catch(() => undefined);
   const household = householdOf(c);
+  answerPapers(household, instant(c));
   const {investor_uuid, ...query} = c.req.query();
   // The financial plan is the whole household's, and asks for its strategy by the lead.
   const isForAll = c.req.path.includes('/asset-allocations/') && isLead(household, investor_uuid);

@@ -315,7 +315,6 @@ test('with the bank account goes its mandate', async () => {
   expect((await one.ask('POST', '/main/user-accounts/v1/nfts', {data})).status).toBe(200);
   expect(await toDos(one)).not.toContain('Set up a mandate');
   await laterOn(one, '2026-12-26T06:06:00Z');
-  await one.ask('GET', `/main/user-accounts/v1/members/${one.investor_id}/nfts`);
   expect(await toDos(one)).toContain('Set up a mandate');
   expect(await one.order(SIP)).toMatchObject({status: 422});
   await laterOn(one, '2027-01-20T06:00:00Z');

@@ -3,7 +3,6 @@ import {actionItems} from '../household/actionItems';
 import {
   applyChange,
   changeOf,
-  changesOf,
   confirmChange,
   expireChange,
   IN_PROGRESS,
@@ -134,7 +133,7 @@ export const userAccounts = new Hono<Visit>()
   })
   // Changes of contacts, nominees, addresses and bank accounts
   .get('/v1/members/:id/nfts', c => {
-    const items = changesOf(householdOf(c), c.req.param('id'), instant(c));
+    const items = householdOf(c).changes.filter(({member_id}) => member_id === c.req.param('id'));
     return c.json({data: {kind: 'nft', items, total_items: items.length, start_index: 1, per_page: 50}});
   })
   .post('/v1/nfts', async c => {
