@@ -561,14 +561,21 @@ test('a SIP begun before midnight is ordered after it for the new dates, once th
   await text(page, 'A new day has begun. Please check the dates and confirm again.').waitFor();
   await text(page, 'SIP will start from 03 February, 2027 onwards.').waitFor();
   expect(await orders(page)).toEqual([]);
+
+  // Left on an earlier step for a month, it shows no date that has passed.
+  await back(page);
+  await visible(page, 'FUND_SPLIT_PRIMARY').waitFor();
+  await setTime('2027-02-01T18:35:00Z');
+  await visible(page, 'FUND_SPLIT_PRIMARY').click();
+  await text(page, 'SIP will start from 03 March, 2027 onwards.').waitFor();
   await button(page, 'Proceed to Payment').click();
   await payBy(page, 'Net Banking');
-  await expect(row(page, 'Net Banking')).toContainText('first investment today, then from 03 Feb, 2027');
+  await expect(row(page, 'Net Banking')).toContainText('first investment today, then from 03 Apr, 2027');
   await button(page, 'Open Netbanking').click();
   await expect.poll(async () => (await orders(page)).length).toBe(1);
   expect((await theOrder(page)).instruction).toMatchObject({
-    start_date: '2026-12-31T18:30:00.000Z',
-    sip_start_date: '2027-02-02T18:30:00.000Z',
+    start_date: '2027-02-01T18:30:00.000Z',
+    sip_start_date: '2027-04-02T18:30:00.000Z',
     funds_splits: [{amount: 20_000}],
   });
 });

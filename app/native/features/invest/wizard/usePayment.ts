@@ -6,12 +6,11 @@ import type {Schedule} from '#/features/offerings/investmentDates';
 import type {PaymentParams} from '#/features/payments/params';
 import {nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
 import {isMinorAccount} from '#/features/registration/status';
-import {useStackNavigation} from '#/state/hooks';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {useFailureToast} from '../components/toasts';
 import {askFundStatus, preparePayment, registerExchangeMandate} from './handOver';
-
 import {useNewDay} from './useNewDay';
 
 /** From the last step to the payment, past the question about the nominees. */
@@ -24,6 +23,8 @@ export function usePayment(funds: FundEntry[]) {
   useEffect(() => {
     if (funds.length) status.current = askFundStatus();
   }, [funds]);
+  // The steps before may have been left open for days.
+  useOnMount(() => void renewDates());
 
   const [navigateToPayment, isBusy] = useOnePress(async (isCurrent, schedule: Schedule) => {
     if (renewDates()) return;
