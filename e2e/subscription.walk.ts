@@ -146,6 +146,10 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
   await toProfile(page, 'My Subscription');
   await sees(page, /^Regular$/);
   await expect(page.getByText('Validity')).toHaveCount(0);
+  // The investor has another id again, and is still the one that funds are imported for.
+  await follow(page, 'kovantra://go/add_mf');
+  await shows(page, 'add_mf');
+  await sees(page, /import/i);
 });
 
 test('a relative signs their own agreement, and is cloned once although the signature is refused at first', async ({

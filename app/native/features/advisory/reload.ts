@@ -37,8 +37,10 @@ function chooseAnew(movedId?: string) {
  */
 export async function reloadAfterMove(movedId?: string) {
   const isSamePerson = guardPerson();
+  // A link may name a relative whom nobody has moved.
+  const isNew = !getMemberDetailById(getState(), movedId);
   if (!(await reloadSubscription()) || !isSamePerson()) return false;
-  chooseAnew(movedId);
+  chooseAnew(isNew ? movedId : undefined);
   dispatch(transactionActions.initializeInvestmentHistory());
   dispatch(getTransactions({isHandledErrorStatusCodes: true}));
   fetchUserDetails(dispatch, getUserLeadId(), {

@@ -134,7 +134,7 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
         <Bulb width={25} height={25} />
         <View style={[a.flexOne, a.gap8]}>
           <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
-            To activate your subscription, a maximum autopay request of ₹ 15k will be sent to you
+            To activate your subscription, a maximum autopay request of ₹ 15k will be sent to you
           </KvSize14Weight440>
           <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
             No money will be deducted without your authorisation.
