@@ -43,7 +43,10 @@ export function latestAnswers<State extends {awaited: Awaited}>(
  * For a slice that holds one run of a wizard: what an earlier run had asked for is not taken, so that no payment begins on
  * the step of the one before.
  */
-export const ownAnswers = <State extends {awaited: Awaited}>(reducer: Reducer<State>, thunks: Thunk[]) =>
+export const ownAnswers = <State extends {awaited: Awaited}>(
+  reducer: Reducer<State>,
+  thunks: readonly Thunk[],
+) =>
   takeAwaited(reducer, (prefix, requestId) =>
     thunks.some(({typePrefix}) => typePrefix === prefix) ? requestId : undefined,
   );

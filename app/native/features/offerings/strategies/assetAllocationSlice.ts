@@ -1,6 +1,13 @@
-import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {
+  createSlice,
+  isAsyncThunkAction,
+  isRejected,
+  type PayloadAction,
+  type Reducer,
+} from '@reduxjs/toolkit';
 import type {AllocationStrategy} from '#/domain/allocation';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
 import {
   type BenchmarkSeries,
   benchmarkDataFormatter,
@@ -20,8 +27,8 @@ type AssetAllocationState = {
   /** Of the activation wizard. */
   currentStep: string;
   isLoading: boolean;
-  /** The requests under way; the answer to one from before `invalidate` is another plan's, and is dropped. */
-  awaitedRequests: string[];
+  /** The answer to a request from before `invalidate` is another plan's, and is dropped. */
+  awaited: Awaited;
   /** What the service has saved for the plan. */
   selectedAssetAllocation: AllocationStrategy | null;
   /** The strategy under view, which a confirmation saves. */
@@ -40,7 +47,7 @@ type AssetAllocationState = {
 const initialState: AssetAllocationState = {
   currentStep: '',
   isLoading: false,
-  awaitedRequests: [],
+  awaited: {},
   selectedAssetAllocation: null,
   currentSelectedAllocation: null,
   assetAllocationStrategies: [],
@@ -90,14 +97,6 @@ const requests = [
   setUserSelectedAssetAllocation,
   getInflationBenchMarkData,
 ] as const;
-
-/** Whether this answer is awaited; it then no longer is. */
-function arrives(state: AssetAllocationState, {requestId}: {requestId: string}) {
-  if (!state.awaitedRequests.includes(requestId)) return false;
-  state.awaitedRequests = state.awaitedRequests.filter(id => id !== requestId);
-  state.isLoading = state.awaitedRequests.length > 0;
-  return true;
-}
 
 const isStrategy = (record: Partial<AllocationStrategy> | null | undefined): record is AllocationStrategy =>
   !!record?.code;
@@ -153,8 +152,7 @@ const slice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(getAssetAllocation.fulfilled, (state, {payload, meta}) => {
-      if (!arrives(state, meta)) return;
+    builder.addCase(getAssetAllocation.fulfilled, (state, {payload}) => {
       const all = payload.data ?? [];
       // An empty list would be asked for again without end.
       state.assetAllocationApiRetryCount = all.length ? 0 : state.assetAllocationApiRetryCount + 1;
@@ -170,8 +168,8 @@ const slice = createSlice({
       state.currentSelectedAllocation = current ? getReturnRate(current, list) : null;
     });
 
-    builder.addCase(getSelectedAssetAllocation.fulfilled, (state, {payload: {data}, meta}) => {
-      if (!arrives(state, meta) || !isStrategy(data)) return;
+    builder.addCase(getSelectedAssetAllocation.fulfilled, (state, {payload: {data}}) => {
+      if (!isStrategy(data)) return;
       takeSaved(state, data);
       state.isAllocationSelected = true;
       // The list is the same whichever of the two came first.
@@ -179,8 +177,8 @@ const slice = createSlice({
         putCustom(state, customEntry(data));
     });
 
-    builder.addCase(setUserSelectedAssetAllocation.fulfilled, (state, {payload: {data}, meta}) => {
-      if (!arrives(state, meta) || !isStrategy(data)) return;
+    builder.addCase(setUserSelectedAssetAllocation.fulfilled, (state, {payload: {data}}) => {
+      if (!isStrategy(data)) return;
       takeSaved(state, data);
       if (!isCustomAllocation(data))
         state.assetAllocationStrategies = state.assetAllocationStrategies.filter(
@@ -188,26 +186,18 @@ const slice = createSlice({
         );
     });
 
-    builder.addCase(getInflationBenchMarkData.fulfilled, (state, {payload, meta}) => {
-      if (!arrives(state, meta)) return;
+    builder.addCase(getInflationBenchMarkData.fulfilled, (state, {payload}) => {
       const series = payload.data?.benchmark_inflation ?? [];
       state.assetAllocationApiRetryCount = series.length ? 0 : state.assetAllocationApiRetryCount + 1;
       state.inflationBenchmarkGraphData = benchmarkDataFormatter(series);
     });
 
-    builder.addMatcher(isPending(...requests), (state, {meta}) => {
-      state.awaitedRequests.push(meta.requestId);
-      state.isLoading = true;
+    builder.addMatcher(isRejected(getAssetAllocation, getInflationBenchMarkData), state => {
+      state.assetAllocationApiRetryCount += 1;
     });
-    builder.addMatcher(isRejected(getAssetAllocation, getInflationBenchMarkData), (state, {meta}) => {
-      if (arrives(state, meta)) state.assetAllocationApiRetryCount += 1;
+    builder.addMatcher(isAsyncThunkAction(...requests), state => {
+      state.isLoading = Object.keys(state.awaited).length > 0;
     });
-    builder.addMatcher(
-      isRejected(getSelectedAssetAllocation, setUserSelectedAssetAllocation),
-      (state, {meta}) => {
-        arrives(state, meta);
-      },
-    );
   },
 });
 
@@ -218,4 +208,4 @@ export const assetAllocationActions = {
   setUserSelectedAssetAllocation,
   getInflationBenchMarkData,
 };
-export const assetAllocationReducer: Reducer<AssetAllocationState> = slice.reducer;
+export const assetAllocationReducer: Reducer<AssetAllocationState> = ownAnswers(slice.reducer, requests);
