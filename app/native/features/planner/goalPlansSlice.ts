@@ -1,5 +1,6 @@
-import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createSlice, isAsyncThunkAction, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {ownAnswers} from '#/services/wantedAnswers';
 import {
   createGoalPlanApi,
   getFinancialPlanningDetails,
@@ -18,7 +19,7 @@ import {
 } from './child/answers';
 import {type PlanBand, RECOMMEDED_PLAN_BANDS} from './goalConstants';
 import type {ProjectionPoint} from './records';
-import {arrives, awaits, GOAL_SLICES, type SharedState, sharedReducers, sharedState} from './sliceParts';
+import {GOAL_SLICES, noteLoading, type SharedState, sharedReducers, sharedState} from './sliceParts';
 
 export type ChildInputs = {
   name: string;
@@ -92,7 +93,7 @@ const slice = createSlice({
       state.planRecommendedDetails = initialState.planRecommendedDetails;
       state.planDetails = initialState.planDetails;
       state.bandType = undefined;
-      state.awaitedRequests = [];
+      state.awaited = {};
       state.isLoading = false;
     },
     forgetProjection(state) {
@@ -110,7 +111,6 @@ const slice = createSlice({
   },
   extraReducers: builder => {
     builder.addCase(getRecommendedSIPAmount.fulfilled, (state, action) => {
-      if (!arrives(state, action)) return;
       const {goals, min_monthly_investment} = action.payload.data;
       for (const [band, answer] of Object.entries(transformGoalsDetails(goals, min_monthly_investment))) {
         sanitizePossibilityApiResponse(band as PlanBand, answer.goals, state.planRecommendedDetails);
@@ -118,29 +118,24 @@ const slice = createSlice({
       }
     });
     builder.addCase(getRecommendedSIPForCustomGoalAmount.fulfilled, (state, action) => {
-      if (!arrives(state, action)) return;
       const band = RECOMMEDED_PLAN_BANDS.COUSTOM_GOAL;
       sanitizeRecommendedPlanDetailsForCusotmGoal(band, action.payload.data, state.planRecommendedDetails);
     });
     builder.addCase(callCreateGoalPlanApi.fulfilled, (state, action) => {
-      if (arrives(state, action)) state.offeringCode = action.payload.data.offering;
+      state.offeringCode = action.payload.data.offering;
     });
-    builder.addCase(callModifyGoalPlanApi.fulfilled, (state, action) => {
-      if (arrives(state, action)) state.isPlanModified = true;
+    builder.addCase(callModifyGoalPlanApi.fulfilled, state => {
+      state.isPlanModified = true;
     });
     builder.addCase(callProjectionApi.fulfilled, (state, action) => {
-      if (!arrives(state, action)) return;
       state.projectionDetails = removeDuplicateAndExtraDates(
         action.payload.data,
         state.investmentEndDate ?? '',
       );
     });
-    builder.addMatcher(isPending(...requests), awaits);
-    builder.addMatcher(isRejected(...requests), (state, action) => {
-      arrives(state, action);
-    });
+    builder.addMatcher(isAsyncThunkAction(...requests), noteLoading);
   },
 });
 
 export const goalPlanActions = slice.actions;
-export const goalPlansReducer: Reducer<GoalPlansState> = slice.reducer;
+export const goalPlansReducer: Reducer<GoalPlansState> = ownAnswers(slice.reducer, requests);

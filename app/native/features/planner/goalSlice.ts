@@ -1,20 +1,20 @@
 import {
   createSlice,
+  isAsyncThunkAction,
   isFulfilled,
-  isPending,
-  isRejected,
   type PayloadAction,
   type Reducer,
 } from '@reduxjs/toolkit';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {createAnswerThunk, createRequestThunk} from '#/services/requestThunk';
+import {ownAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {createGoalPlanApi, getGoalSummary, modifyGoalPlanApi, type Replan} from './api';
 import {STEP_PLANNING, STEP_SUMMARY} from './goalConstants';
 import type {GoalDetails} from './goalDetails';
 import {type GoalPlannerLabels, getGoalPlannerLabels} from './goalLabels';
 import type {GoalSummaryResult} from './records';
-import {arrives, awaits, GOAL_SLICES, type SharedState, sharedReducers, sharedState} from './sliceParts';
+import {GOAL_SLICES, noteLoading, type SharedState, sharedReducers, sharedState} from './sliceParts';
 
 /** Of the goal wizard. */
 type GoalState = SharedState & {
@@ -85,19 +85,15 @@ const slice = createSlice({
   },
   extraReducers: builder => {
     builder.addCase(getGoalSummaryDetails.fulfilled, (state, action) => {
-      if (!arrives(state, action)) return;
       state.goalSummaryDetails = action.payload.response.data.data;
       state.currentStep = STEP_SUMMARY;
     });
     builder.addMatcher(isFulfilled(callCreateGoalPlanApi, callModifyGoalPlanApi), (state, action) => {
-      if (arrives(state, action)) state.offeringCode = action.payload.data.offering;
+      state.offeringCode = action.payload.data.offering;
     });
-    builder.addMatcher(isPending(...requests), awaits);
-    builder.addMatcher(isRejected(...requests), (state, action) => {
-      arrives(state, action);
-    });
+    builder.addMatcher(isAsyncThunkAction(...requests), noteLoading);
   },
 });
 
 export const goalActions = slice.actions;
-export const goalReducer: Reducer<GoalState> = slice.reducer;
+export const goalReducer: Reducer<GoalState> = ownAnswers(slice.reducer, requests);

@@ -1,6 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import type {HttpOptions} from '#/services/client';
 import {createRequestThunk} from '#/services/requestThunk';
+import type {Awaited} from '#/services/wantedAnswers';
 import {getFinancialPlanningDetails} from './api';
 import type {PortfolioEntry, PossibilityRequest} from './records';
 
@@ -9,8 +10,8 @@ export const GOAL_SLICES = 'goal';
 
 export type SharedState = {
   isLoading: boolean;
-  /** The requests under way. The answer to one from before `invalidate` is another goal's, and is dropped. */
-  awaitedRequests: string[];
+  /** The answer to a request from before `invalidate` is another goal's, and is dropped. */
+  awaited: Awaited;
   /** Of the plan that was created. */
   offeringCode: string | null;
   /** What the plan holds already, which a replan counts in. */
@@ -19,7 +20,7 @@ export type SharedState = {
 
 export const sharedState: SharedState = {
   isLoading: false,
-  awaitedRequests: [],
+  awaited: {},
   offeringCode: null,
   currentExistingPortfolioWealth: [],
 };
@@ -33,19 +34,9 @@ export const sharedReducers = {
   },
 };
 
-type Request = {meta: {requestId: string}};
-
-export function awaits(state: SharedState, {meta}: Request) {
-  state.awaitedRequests.push(meta.requestId);
-  state.isLoading = true;
-}
-
-/** Whether this answer is awaited; it then no longer is. */
-export function arrives(state: SharedState, {meta}: Request) {
-  if (!state.awaitedRequests.includes(meta.requestId)) return false;
-  state.awaitedRequests = state.awaitedRequests.filter(id => id !== meta.requestId);
-  state.isLoading = state.awaitedRequests.length > 0;
-  return true;
+/** After each request and answer. */
+export function noteLoading(state: SharedState) {
+  state.isLoading = Object.keys(state.awaited).length > 0;
 }
 
 /** A store action that asks the planning service. */
