@@ -100,6 +100,32 @@ test('a late answer about the investor doesn’t turn her into the father whom s
   ]);
 });
 
+for (const steps of [[], ['home', 'kyc_details']])
+  test(`a relative whom a link adds over the investor’s form has one of his own${steps.length ? ', opened by a link too' : ''}`, async ({
+    page,
+  }) => {
+    await logIn(page, '9000000003');
+    await page.getByRole('button', {name: 'Complete Signup'}).click();
+    await press(page, 'button-minor-details');
+    const father = visible(page, 'textinput-enter-father-name');
+    await father.fill('Ravi Iyer');
+    for (const step of steps) {
+      await follow(page, `kovantra://go/${step}`);
+      await shows(page, step === 'home' ? 'home_tab' : step);
+    }
+    await expect(father).toHaveValue('Ravi Iyer');
+
+    await follow(page, 'kovantra://go/add_family_member');
+    await describeRelative(page, 'Ravi Iyer', 'Father');
+    await press(page, 'button-add-family-member');
+    await press(page, 'button-minor-details');
+    await enterPan(page, 'ABCPR1234F');
+    await press(page, 'button-investment-account');
+    await press(page, 'button-kyc-success');
+    await shows(page, 'kyc_details');
+    await expect(father).toHaveValue('');
+  });
+
 test('the next relative isn’t written over the one whose last question is still open', async ({page}) => {
   await logIn(page, '9000000001');
   await addRelative(page, 'Mira Mehta', 'Daughter', CHILD);

@@ -31,7 +31,6 @@ import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
 import {getMemberId, getRegistrationData, shouldResumeRegistration} from '../readers';
 import {getAccountForGuardian} from '../requests';
-import {signUpActions} from '../slice';
 import {isGuardianAndRelationRequired, isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
 import {checkValidName, tidy} from '../validName';
@@ -65,8 +64,8 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
 
   useSignupBack();
   useOnMount(() => {
-    // Opened by a link, it finds whoever was registered last, and the new relative mustn't be written over them.
-    if (!member && getMemberId()) dispatch(signUpActions.invalidate());
+    // A link has opened it over somebody else's steps: a new relative begins at the door, which closes those.
+    if (!member && getMemberId()) navigation.navigate('complete_registration', {isFamilyMember: true});
   });
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
