@@ -135,7 +135,7 @@ describe('with the service', () => {
         )
       ).payload;
     };
-    expect(await ask(5000)).toMatchObject({status: 200});
+    expect(await ask(5000)).toMatchObject({status: 201});
     expect(await ask(900_000_000)).toMatchObject({status: 422});
     expect(await service.calls('/transactions/withdraw')).toEqual([]);
   });
