@@ -1,5 +1,5 @@
 import {ONETIME, RETURN_1Y_CAGR, RETURN_3Y_CAGR} from '#/domain/investConstants';
-import {getState, type RootState} from '#/state/store';
+import type {RootState} from '#/state/store';
 import type {FundRecord, FundSearchAnswer, ListedFund} from './records';
 
 export const isOneTimeInstruction = (type: string | undefined) => type === ONETIME;
@@ -29,10 +29,10 @@ export function withNextPage(shown: ListedFund[], page: ListedFund[]) {
   return [...shown, ...page.filter(({_source}) => !_source.fund_id || !known.has(_source.fund_id))];
 }
 
-/** Whether the selected account's channel takes orders in a fund. */
+/** Whether an account's channel takes orders in a fund. */
 export const isProviderAllowedToInvest = (
   providers: readonly string[] | undefined,
-  {user: {providerName}}: {user: Pick<RootState['user'], 'providerName'>} = getState(),
+  {providerName}: Pick<RootState['user'], 'providerName'>,
 ) => !!providerName && !!providers?.includes(providerName.toUpperCase());
 
 /** A fund under the names by which the invest wizard knows it. */

@@ -35,9 +35,7 @@ export function FundFooter({
   signupTestID,
   allowsUnknown = false,
 }: Props) {
-  const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, {
-    user: exchangeOf(account),
-  });
+  const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, exchangeOf(account));
   const mayInvest = useAppSelector(state => investGate(state, account, true).isOpen);
   const canBuy: CanBuy = type =>
     mayInvest &&

@@ -103,9 +103,7 @@ type FooterProps = {fund: FundRecord; chosen: Choice; onChoose: (type: string) =
 
 function Footer({fund, chosen, onChoose}: FooterProps) {
   const account = useAppSelector(state => accountOf(state, chosen.investorId, chosen.productAccountId));
-  const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, {
-    user: exchangeOf(account),
-  });
+  const isProviderAllowed = isProviderAllowedToInvest(fund.fulfillment_providers, exchangeOf(account));
   const canBuy = (type: string | undefined) =>
     isProviderAllowed && !!(type === ONETIME ? fund.is_investment_allowed : fund.is_sip_allowed);
   return <KvFooterButton buttonActions={oneTimeAndSip(canBuy, onChoose)} />;
