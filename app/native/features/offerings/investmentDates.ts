@@ -64,10 +64,11 @@ function earliestByMandate({min_recurring_date, last_transaction_date}: Instruct
   return laterOf(earliest, next.startOf('month').add(next.isAfter(indianClock()) ? 0 : 1, 'month'));
 }
 
-/** Paid by hand today, a SIP isn't debited on the same day as well. */
+/** A SIP isn't debited on the day for which its first instalment is paid by hand. Late in the day that is tomorrow. */
 function earliestSecond({first_sip_installment_via_pg_defaults: viaGateway}: InstructionRecord) {
   const earliest = clockOf(viaGateway?.minimum_next_investment_date);
-  return earliest && laterOf(earliest, indianClock().startOf('day').add(1, 'day'));
+  const first = laterOf(indianClock(viaGateway?.start_date || undefined), indianClock());
+  return earliest && laterOf(earliest, first.startOf('day').add(1, 'day'));
 }
 
 export function getInvestmentInfo(

@@ -55,11 +55,16 @@ describe('the dates of an investment are India’s, in any zone (TEST_ZONE)', ()
     expect(sip(form, '21', 'IMMEDIATE', true).nextSIPDate).toMatch('May 21');
     expect(sip({}, '21', 'IMMEDIATE', true).nextSIPDate).toMatch('Apr 21');
     expect(sip({}, '21', 'IMMEDIATE')).toEqual({sipDate: '21'});
-    // Not on the very day of the first payment
-    const atOnce = {minimum_next_investment_date: midnight('2026-03-20')};
-    expect(sip({first_sip_installment_via_pg_defaults: atOnce}, '20', 'IMMEDIATE').nextSIPDate).toMatch(
-      'Apr 20',
-    );
+    // Not on the very day of the first payment, which may count for tomorrow
+    for (const first of ['2026-03-20', '2026-03-21']) {
+      const atOnce = {start_date: midnight(first), minimum_next_investment_date: midnight(first)};
+      const {nextSIPDate} = sip(
+        {first_sip_installment_via_pg_defaults: atOnce},
+        first.slice(-2),
+        'IMMEDIATE',
+      );
+      expect(nextSIPDate).toMatch(`Apr ${first.slice(-2)}`);
+    }
   });
 
   test('a one-time payment is today’s, or keeps its day, which the leaf names too', () => {
