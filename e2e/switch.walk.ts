@@ -267,6 +267,19 @@ test('an order under way leads to its transaction, or says that it wasn’t plac
   await expect(visible(page, 'text-transaction-status-name')).toContainText('Gopal Nair');
 });
 
+test('an order under way is told and shown on home, though a link has led there meanwhile', async ({page}) => {
+  await logInOnSharedNumber(page, 'Gopal Nair');
+  await begin(page, 'withdraw', 'Gopal', 'Short Term Money');
+  await takeFrom(page, 4204, '3000');
+  await visible(page, 'button-withdraw-confirmation').click();
+  await setAnswer(page, {method: 'POST', path: `/main/oms/v5${WITHDRAW}`, delay: 3000});
+  await button(page, 'Confirm Withdrawal').click();
+  await follow(page, 'kovantra://go/home_tab');
+  await shows(page, 'home_tab');
+  await expect(page.getByText('Your order was placed.')).toBeVisible();
+  await expect(visible(page, 'sip-and-transactions')).toContainText(/In Progress Withdrawals₹\s3.00\sK/);
+});
+
 test('a switch waits for a nominee, and can be discarded', async ({page}) => {
   await logInOnSharedNumber(page, 'Meera Nair');
   await begin(page, 'switch', 'Meera');

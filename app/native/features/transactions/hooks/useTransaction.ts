@@ -5,24 +5,17 @@ import {INTENT_LIST, SCHEDULED} from '#/domain/investConstants';
 import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
 import {logPlotlineEvent, plotlineApp} from '#/features/engagement/widgets';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
-import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {renderAppReview} from '../appReview';
 import {logDetailsView} from '../events';
+import {loadAfterOrder} from '../loadAfterOrder';
 import type {DetailsParams} from '../params';
-import {getTransaction, getTransactions, transactionActions} from '../transactionsSlice';
+import {getTransaction, transactionActions} from '../transactionsSlice';
 
 /** The screen tells how an order stands that was just placed. */
 export const isStatusMode = ({flow = ''}: DetailsParams) => INTENT_LIST.includes(flow);
-
-/** However the screen is left, the list and the wealth behind it know of the order. */
-function catchUpWithOrder() {
-  dispatch(transactionActions.initializeInvestmentHistory());
-  dispatch(getTransactions({isHandledErrorStatusCodes: true}));
-  fetchUserDetails(dispatch, getState().user.leadID, {udsAggregate: true, udsFinance: true});
-}
 
 function welcome({display_status}: TransactionRecord, {flow}: DetailsParams) {
   if (display_status === SCHEDULED) renderAppReview(flow).catch(() => {});
@@ -49,7 +42,7 @@ export function useTransaction(transactionId: string, params: DetailsParams) {
 
   useOnMount(() => {
     plotlineApp()?.trackPage(engagementTriggers.TRANSACTION_DETAILS_SCREEN);
-    if (isStatusMode(params)) catchUpWithOrder();
+    if (isStatusMode(params)) loadAfterOrder();
   });
   useOnFocus(() => {
     // Another one was shown in between, as after a retry: this one may have changed with it.

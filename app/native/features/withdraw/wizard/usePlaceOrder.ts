@@ -4,6 +4,7 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {WITHDRAW} from '#/domain/accountConstants';
+import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
 import {isImpersonated} from '#/services/impersonation';
 import {playConfirmSound} from '#/services/uploads';
 import {guardPerson} from '#/state/guard';
@@ -35,10 +36,16 @@ export function usePlaceOrder() {
   const guard = useGuard({inBackground: true});
   const [payload, setPayload] = useState<Order | null>(null);
 
-  /** Also under another screen, and when a link has begun the wizard anew: or it could be placed again. */
+  /**
+   * Also under another screen, and when a link has begun the wizard anew: or it could be placed again. Where the wizard is
+   * gone, as after a link home, nothing leads away from there.
+   */
   function showTransaction(investorId: string, transactionId: string, intent: string) {
     const {routes, key: target} = navigation.getState();
-    if (!routes.some(({key}) => key === route.key)) return;
+    if (!routes.some(({key}) => key === route.key)) {
+      loadAfterOrder();
+      return showToast({message: 'Your order was placed.', offset: 100});
+    }
     const params = {investorId, transactionId, flow: WITHDRAW, intent};
     const replacement = StackActions.replace('transaction_details_screen', params);
     navigation.dispatch({...replacement, source: route.key, target});
