@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {Image, StyleSheet, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -6,6 +5,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {Dot} from '#/components/primary/vantile/Dot';
 import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {indianClock} from '#/domain/indianTime';
 import {TextLink} from './TextLink';
 
 type Props = {
@@ -26,7 +26,7 @@ const DAY = 'DD MMMM, YYYY';
 /** When a step of the order is placed, and when it should be through. */
 export function AuditTransactionStatusCard(props: Props) {
   const {showIcon, ctaLabel} = props;
-  const placed = dayjs(props.createdDate);
+  const placed = indianClock(props.createdDate);
   return (
     <View style={[atomicStyles.mt24, atomicStyles.gap12]}>
       <View role="heading" style={atomicStyles.px8}>

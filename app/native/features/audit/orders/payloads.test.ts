@@ -1,6 +1,7 @@
 import {freshStore} from '#/testing/freshStore';
 import type {AuditExitFund, AuditReinvestFund, ExternalAuditPlan, RebalanceInfo} from '../records';
 import {
+  asDay,
   createExternalDraftInstructionPayloadData,
   createExternalSwitchPayloadData,
   createInternalAuditPayloadData,
@@ -70,4 +71,9 @@ test('the orders hold the exits that are left, each folio with its own figure, a
     },
     invest: {investor_id: 'direct', funds_split: [{fund_scheme_id: 4101, amount: 12_000}]},
   });
+});
+
+test('an order names India’s day, wherever the phone is', () => {
+  expect(asDay('2026-12-26T18:00:00Z')).toBe('2026-12-26');
+  expect(asDay('2026-12-26T19:00:00Z')).toBe('2026-12-27');
 });

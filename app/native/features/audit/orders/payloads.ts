@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import {type DateLike, WIRE_FORMAT} from '#/domain/dates';
+import {indianClock} from '#/domain/indianTime';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
 import type {OrderPassword} from '#/features/payments/records';
@@ -24,7 +26,8 @@ const DAYS = {reinvestment: 10, switch: 1, liquidWithdrawal: 18, liquidReinvestm
 
 const NSE_AUDIT = 'nse_audit';
 
-export const asDay = (moment: dayjs.ConfigType) => dayjs(moment).format('YYYY-MM-DD');
+/** India's, on which the order is carried out. */
+export const asDay = (moment: DateLike) => indianClock(moment).format(WIRE_FORMAT);
 export const inDays = (days: number) => dayjs().add(days, 'day');
 
 const selectedOf = ({exitFunds}: AuditPlan) => exitFunds.filter(({isSelected}) => isSelected);
