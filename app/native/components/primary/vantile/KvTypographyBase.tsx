@@ -11,6 +11,8 @@ export type TextProps = {
   textAlign?: TextStyle['textAlign'];
   textTransform?: TextStyle['textTransform'];
   textDecorationLine?: TextStyle['textDecorationLine'];
+  /** For a place that can't grow with the letters that the phone is set to. */
+  keepsSize?: boolean;
   onPress?: () => void;
 };
 
@@ -32,6 +34,7 @@ export function KvTypographyBase({
   textDecorationLine = 'none',
   line = fontSize,
   numberOfLines = 0,
+  keepsSize = false,
   children,
   onPress,
 }: Props) {
@@ -39,6 +42,7 @@ export function KvTypographyBase({
   return (
     <Text
       suppressHighlighting
+      allowFontScaling={!keepsSize}
       numberOfLines={numberOfLines}
       onPress={onPress}
       role={onPress && 'button'}
