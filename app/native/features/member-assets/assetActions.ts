@@ -28,19 +28,20 @@ import type {
   InsurancePolicyRow,
   LiabilityAccountRow,
 } from '#/features/portfolio/wealth/udsRecords';
-import {HTTPStatusCodes} from '#/services/client';
 import {guardPerson} from '#/state/guard';
 import type {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {type AssetKind, type AssetRow, assetKindOf, isEpfLinked} from './assetRows';
 import {ASSET_SLICES} from './assetSlices';
 import {epfValues, insurerOf, lifeValues, loanValues, propertyValues} from './formValues';
+import {forgetOwner} from './owner';
 import {tellFailure} from './tellFailure';
 
 type Navigation = Pick<ReturnType<typeof useStackNavigation>, 'navigate' | 'isFocused'>;
 
 /** Before every "Add": a form that still holds an id would overwrite that record. */
 export function clearAssetForm(kind: AssetKind) {
+  forgetOwner(kind);
   for (const clear of ASSET_SLICES[kind].clear) dispatch(clear());
 }
 
@@ -118,11 +119,7 @@ export async function openAssetUpdate(navigation: Navigation, row: AssetRow) {
 type Deletion = (row: AssetRow) => Promise<unknown> | undefined;
 
 const deleteOther: Deletion = ({instrument_id: id}: HoldingRow) =>
-  id
-    ? deleteOtherScheme({id, leadID: getState().user.leadID}).then(answer =>
-        answer.status === HTTPStatusCodes.SUCCESS ? answer : Promise.reject(answer),
-      )
-    : undefined;
+  id ? deleteOtherScheme({id, leadID: getState().user.leadID}) : undefined;
 
 const DELETE: Record<AssetKind | 'other', Deletion> = {
   deposit({instrument_id, source, member_id}: HoldingRow) {

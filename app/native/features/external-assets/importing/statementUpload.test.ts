@@ -47,7 +47,7 @@ async function upload(
 const PENDING = Array(5).fill('pending');
 
 test.each([
-  ['read at once', ['processed'], {}, {polls: 0, isIn: true, hasFile: false, error: ''}],
+  ['read at once', ['processed'], {stored: 204}, {polls: 0, isIn: true, hasFile: false, error: ''}],
   [
     'read at the second poll',
     ['pending', 'pending', 'processed'],

@@ -1,6 +1,5 @@
 import {UPLOAD_PENDING_STATUS_TIMEOUT, UPLOAD_RETRY_COUNT_LIMIT} from '#/domain/numbers';
 import {UPLOAD_FAILED} from '#/features/registration/proofs';
-import {HTTPStatusCodes} from '#/services/client';
 import {poll} from '#/services/poll';
 import {quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
@@ -65,7 +64,8 @@ async function requestImport(
   const {file_name = '', upload_url: presignedUrl = ''} = address.payload.presign_url ?? {};
   const stored = await send(() => dispatch(putCASFile({presignedUrl, fileData: file})));
   if (!isSamePerson() || !putCASFile.fulfilled.match(stored)) return undefined;
-  if (stored.payload.respInfo.status !== HTTPStatusCodes.SUCCESS) return undefined;
+  const {status} = stored.payload.respInfo;
+  if (status < 200 || status > 299) return undefined;
 
   const customer_id = getState().user.leadID;
   const account_statement_request = {cas_type: type, customer_id, file_name, password};

@@ -51,12 +51,7 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
     const isSamePerson = guardPerson();
     onClose();
     const cleared = await withLoader(dispatch(clearCASAccountStatement({customer_id, member_id})));
-    if (
-      !clearCASAccountStatement.fulfilled.match(cleared) ||
-      cleared.payload.status !== 200 ||
-      !isSamePerson()
-    )
-      return;
+    if (!clearCASAccountStatement.fulfilled.match(cleared) || !isSamePerson()) return;
     showToast('Investment Removed.');
     await reloadWealth({userProfile: true});
     if (isCurrent()) navigation.navigate('home', {screen: 'home_tab'});
@@ -72,8 +67,7 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
   async function deleteNSDLStatement() {
     const isSamePerson = guardPerson();
     const cleared = await withLoader(clearCASAccount({customer_id, member_id, type: 'nsdl'})).catch(() => {});
-    if (!isSamePerson()) return;
-    if (cleared?.status !== 200) return;
+    if (!cleared || !isSamePerson()) return;
     onClose();
     reloadWealth();
     showToast('External Stock Account Removed');

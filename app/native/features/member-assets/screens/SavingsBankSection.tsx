@@ -55,9 +55,8 @@ export function SavingsBankSection({navigation}: ScreenProps<'savings_bank_secti
       }),
     );
     if (!isCurrent() || !fetchAccountAggregatorLink.fulfilled.match(asked)) return;
-    const {status, data} = asked.payload;
-    const redirectionUrl = data?.data?.attributes?.redirection_url;
-    if (status === 200 && redirectionUrl) navigation.navigate('add_savings_account', {redirectionUrl});
+    const redirectionUrl = asked.payload.data?.data?.attributes?.redirection_url;
+    if (redirectionUrl) navigation.navigate('add_savings_account', {redirectionUrl});
   });
 
   if (!id) return <LeadHome />;
