@@ -1,4 +1,7 @@
-import {getState} from '#/state/store';
+import {getMemberDetailById} from '#/domain/members';
+import {userActions} from '#/features/portfolio/user/userSlice';
+import {dispatch, getState} from '#/state/store';
+import type {AssetKind} from './assetRows';
 
 export type Owner = {
   leadID: string;
@@ -9,4 +12,17 @@ export type Owner = {
 export function currentOwner(): Owner {
   const {leadID, activeMember} = getState().user;
   return {leadID, member: {...activeMember, id: activeMember?.id ?? ''}};
+}
+
+/** The member for whom each open form was begun. */
+const owners = new Map<AssetKind, string>();
+
+export const forgetOwner = (kind: AssetKind) => owners.delete(kind);
+
+/** Makes the member of a form the active one again, whoever was chosen on a page that a link has opened over it. */
+export function keepOwner(kind: AssetKind) {
+  const activeId = getState().user.activeMember?.id;
+  const owner = getMemberDetailById(getState(), owners.get(kind));
+  if (owner && owner.id !== activeId) dispatch(userActions.setActiveMember(owner));
+  else if (activeId) owners.set(kind, activeId);
 }

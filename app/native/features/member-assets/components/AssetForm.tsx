@@ -7,10 +7,11 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {AlertDiscardChanges} from '#/components/primary/vantile/sheets/AlertDiscardChanges';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {useStepBack} from '#/components/useStepBack';
-import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
 import {clearAssetForm} from '../assetActions';
 import type {AssetKind} from '../assetRows';
+import {keepOwner} from '../owner';
 
 type Props = {
   kind: AssetKind;
@@ -46,6 +47,7 @@ export function AssetForm({
   // What is being saved is no longer lost.
   useStepBack({onBack: onBack ?? (hasChanges && !button.isLoading ? askAndLeave : undefined)});
   useOnMount(() => () => clearAssetForm(kind));
+  useOnFocus(() => keepOwner(kind));
 
   if (!hasMember) return <LeadHome />;
   return (
