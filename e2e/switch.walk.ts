@@ -267,7 +267,9 @@ test('an order under way leads to its transaction, or says that it wasn’t plac
   await expect(visible(page, 'text-transaction-status-name')).toContainText('Gopal Nair');
 });
 
-test('an order under way is told and shown on home, though a link has led there meanwhile', async ({page}) => {
+test('an order under way is told and shown on home, though a link has led there meanwhile', async ({
+  page,
+}) => {
   await logInOnSharedNumber(page, 'Gopal Nair');
   await begin(page, 'withdraw', 'Gopal', 'Short Term Money');
   await takeFrom(page, 4204, '3000');
