@@ -166,6 +166,8 @@ export function modify(household: Household, id: string, request: InstructionReq
   if (request.instruction.retain_stepup_date)
     first.instruction.sinceStepUp = (monthsApart(old.start, first.on) + (old.sinceStepUp ?? 0)) % 12;
   end(old, today);
+  // Whoever cancels a first payment or a sale means what follows it now.
+  for (const before of household.instructions) if (before.next === old.id) before.next = first.instruction.id;
   return first;
 }
 

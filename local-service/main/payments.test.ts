@@ -275,6 +275,24 @@ test('a changed SIP goes on for the months it had left, and steps up on its old 
   ]);
 });
 
+test('whoever cancels the first payment of a SIP cancels it as it was changed since', async () => {
+  const one = await investor('rohan');
+  const first = {...SIP, payment_type: 'immediate', start_date: NOW, sip_start_date: '2027-02-03T18:30:00Z'};
+  const transaction_id = await one.ordered(first);
+  const own = async () =>
+    (await one.transactions()).filter(({amount}: {amount: number}) => Number(amount) === 12_300);
+  const {instruction: paid} = (await one.transactions()).find(({id}: {id: string}) => id === transaction_id);
+  const {instruction: sip} = (await one.transactions()).at(-1);
+  await one.ask('PUT', `/main/advisory/v2/instructions/${sip.uuid}`, one.request(SIP, 12_300));
+  expect(await own()).toHaveLength(1);
+  await one.ask('PUT', `/main/advisory/v2/instructions/${paid.uuid}/cancel`, {
+    cancel_all: true,
+    transaction_id,
+    investor_id: 'member-rohan',
+  });
+  expect(await own()).toEqual([]);
+});
+
 /** So many months after the others. */
 const laterOn = (one: Investor, now: string) => one.ask('POST', '/service/clock', {now});
 const toDos = async (one: Investor): Promise<string[]> =>
