@@ -21,11 +21,14 @@ import {
   signUp,
   verifyEmail,
 } from './registering';
-import {callsTo, expect, type Page, rupeesIn, rupeesOf, shows, test, visible} from './walk';
+import {callsTo, expect, type Page, restart, rupeesIn, rupeesOf, shows, test, visible} from './walk';
 import {chooseAmount, confirmByPassword} from './withdrawing';
 
 const INVESTED = 48_700;
 const WITHDRAWN = 2300;
+const MONTHLY = 9000;
+const MORE = 1000;
+const DAY = 86_400_000;
 
 const expectSameRupee = (shown: number, due: number) =>
   expect(Math.abs(shown - due), `${shown} for ${due}`).toBeLessThan(1);
@@ -87,9 +90,8 @@ async function investAndPay(page: Page) {
   return {investor: placed[0]?.investor_id, funds};
 }
 
-/** Closes the transaction; gives what home then says the funds are worth. */
+/** Gives what home says the funds are worth. */
 async function worthOnHome(page: Page, invested: number) {
-  await button(page, 'Close').click();
   await shows(page, 'home_tab');
   await expect(visible(page, 'product-holdings')).toContainText('My Funds');
   await expect(visible(page, 'net-invested-details')).toContainText(thousands(invested));
@@ -99,6 +101,66 @@ async function worthOnHome(page: Page, invested: number) {
   expectSameRupee(worth - Number(returns), invested);
   await expect(text(page, thousands(worth)).first()).toBeVisible();
   return worth;
+}
+
+const closeTransaction = (page: Page) => button(page, 'Close').click();
+
+/** The day of "SIP will start from 01 February, 2027 onwards." */
+const startOnScreen = async (page: Page) =>
+  Date.parse(`${/\d+ \w+, \d+/.exec(await text(page, /^SIP will start from/).innerText())?.[0]} GMT+0530`);
+
+/** Orders a SIP by a new mandate; gives the day of its first instalment. */
+async function startSip(page: Page) {
+  await button(page, 'Invest').first().click();
+  await row(page, 'Personalised for you').click();
+  await press(page, 'button-path-continue');
+  await enterAmount(page, 'SIP', MONTHLY);
+  await button(page, 'Skip Personalisation').click();
+  await button(page, 'Invest ₹ 9,000').click();
+  const start = await startOnScreen(page);
+  await button(page, 'Proceed to Payment').click();
+  await payBy(page, 'Bank Mandate');
+  await button(page, 'Register Bank Mandate').click();
+  await press(page, 'e-mandate-initiated');
+  await answerBank(page, 'Succeed');
+  await press(page, 'mandate-status-continue');
+  await button(page, 'Confirm Investment of ₹ 9,000').click();
+  await endsOn(page, 'Transaction Scheduled');
+  return start;
+}
+
+/** From home: one fund of the SIP gets more from its next instalment on; gives that one's day. */
+async function raiseSip(page: Page) {
+  await text(page, /^Scheduled Investments/).click();
+  await visible(page, /^card-transactions-/)
+    .filter({hasText: '₹ 9,000'})
+    .first()
+    .click();
+  await button(page, 'Modify Transaction').click();
+  await button(page, 'Continue').click();
+  const start = await startOnScreen(page);
+  await text(page, /^Change$/).click();
+  await button(page, 'Continue with existing funds').click();
+  const fund = visible(page, /^test-get-value-of-/).first();
+  const amount = (await rupeesIn(fund)) + MORE;
+  await fund.click();
+  await visible(page, 'input-fund-amount').fill(String(amount));
+  await press(page, 'button-fund-amount');
+  await expect(fund).toContainText(amount.toLocaleString('en-IN'));
+  await press(page, 'invest-fund');
+  expect(await startOnScreen(page)).toBe(start);
+  await button(page, 'Proceed to Payment').click();
+  await button(page, 'Confirm Investment of ₹ 10,000').click();
+  await endsOn(page, 'Transaction Scheduled');
+  return start;
+}
+
+/** The app is opened again two days after a date. */
+async function returnAfter(page: Page, date: number) {
+  const now = new Date(date + 2 * DAY).toISOString();
+  await page.request.post('/service/clock', {data: {now}});
+  await page.clock.setSystemTime(now);
+  await restart(page, []);
 }
 
 /** From "My Funds" to one of them. */
@@ -114,11 +176,15 @@ async function openHolding(page: Page, name: string) {
   };
 }
 
-test('a new user opens an account, invests, finds the funds, withdraws a part and leaves', async ({page}) => {
-  test.setTimeout(240_000);
+test('a new user opens an account, invests, withdraws a part, starts a SIP, changes it and leaves, and every figure agrees with the one before', async ({
+  page,
+}) => {
+  test.setTimeout(300_000);
+  await page.clock.install();
   await openAccount(page);
   const {investor, funds} = await investAndPay(page);
 
+  await closeTransaction(page);
   const worth = await worthOnHome(page, INVESTED);
   await expect(text(page, `${funds.length} Mutual Funds`)).toBeVisible();
   const holdings = [];
@@ -151,11 +217,23 @@ test('a new user opens an account, invests, finds the funds, withdraws a part an
     {body: {investor_id: investor, funds_split_withdraw: [line]}},
   ]);
 
+  await closeTransaction(page);
   expectSameRupee(await worthOnHome(page, INVESTED - WITHDRAWN), worth - WITHDRAWN);
   await expect(visible(page, 'sip-and-transactions')).toContainText(`Withdrawals${thousands(WITHDRAWN)}`);
   const rest = await openHolding(page, name);
   expect(Math.abs(rest.value - (held.value - WITHDRAWN))).toBeLessThanOrEqual(1);
   await button(page, 'Back').click();
+
+  const first = await startSip(page);
+  await closeTransaction(page);
+  await worthOnHome(page, INVESTED - WITHDRAWN);
+  await returnAfter(page, first);
+  await worthOnHome(page, INVESTED - WITHDRAWN + MONTHLY);
+  const second = await raiseSip(page);
+  expect(Math.round((second - first) / DAY)).toBeGreaterThanOrEqual(28);
+  await closeTransaction(page);
+  await returnAfter(page, second);
+  await worthOnHome(page, INVESTED - WITHDRAWN + MONTHLY + MONTHLY + MORE);
 
   await toProfile(page);
   await press(page, 'button-logout');
