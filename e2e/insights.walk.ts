@@ -150,15 +150,23 @@ test('unhealthy SIPs are grouped by their reason, and the report follows when th
 
 test('categories in words and holdings that come late are not told as tax-saving funds', async ({page}) => {
   let asked = 0;
-  await page.route(/\/users\/graph/, call => {
+  await page.route(/\/users\/graph/, async call => {
     if (!call.request().postData()?.includes('instrument_account_holdings')) return call.fallback();
     asked += 1;
     // Home's own request hangs.
-    if (asked > 1) return asked === 2 ? call.fulfill({status: 500}) : call.fallback();
+    if (asked === 1) return;
+    if (asked === 2) return call.fulfill({status: 500});
+    if (asked > 3) return call.fallback();
+    const response = await call.fetch();
+    const json = await response.json();
+    json.data.user.financial.investments = null;
+    return call.fulfill({response, json});
   });
   await logIn(page, '9000000010');
   await go(page, 'time_to_cash_liquidity');
   await sees(page, 'We couldn’t load your time to cash.');
+  await button(page, 'Try again').click();
+  await expect.poll(() => asked).toBe(3);
   await button(page, 'Try again').click();
   await expect(page.getByTestId('cash-bucket')).toHaveText([
     /^1 DayNot tracked/,

@@ -56,14 +56,18 @@ export function getCashBuckets(wealth: WealthData['wealth'], holdings?: readonly
   }));
 }
 
-/** Until the holdings are there, nobody can tell where the wealth lies. */
+/** Until the holdings are there, nobody can tell where the wealth lies. The graph may answer without them. */
 export function useCashBuckets(wealth: WealthData['wealth']) {
   const dispatch = useAppDispatch();
-  const answer = useAppSelector(({uds}) => uds.detailedInvestmentResponse);
+  const holdings = useAppSelector(
+    ({uds: {detailedInvestmentResponse: answer, investmentList}}) =>
+      answer?.financial?.investments?.instrument_account_holdings ??
+      (investmentList.length ? investmentList : undefined),
+  );
   const query = getDetailedFinancesQuery(useAppSelector(({user}) => user.leadID));
-  const load = useAsked(!answer && wealth.current_value > 0, () =>
+  const isMissing = !holdings && wealth.current_value > 0;
+  const {isWaiting, retry} = useAsked(isMissing, () =>
     quietly(() => dispatch(callInvestmentSummary({query, queryType: DETAILED}))),
   );
-  const holdings = answer?.financial?.investments?.instrument_account_holdings;
-  return {buckets: getCashBuckets(wealth, holdings), ...load};
+  return {buckets: getCashBuckets(wealth, holdings), isWaiting, hasFailed: isMissing && !isWaiting, retry};
 }
