@@ -116,12 +116,14 @@ test('before the user is loaded there is nobody, and screens see the same empty 
   expect([getAccountTypeByMemberId(''), getAccountTypeByMemberId('asha')]).toEqual(['', undefined]);
 });
 
-test("the user's data is there once both records know the account", () => {
-  const userData = [{type: 'user_properties'}];
-  expect(isUserDataAvailable(stateOf({userData, leadID: 'lead-1'}, {leadID: 'lead-1'}))).toBe(true);
-  expect(isUserDataAvailable(stateOf({userData, leadID: 'lead-1'}, {leadID: ''}))).toBe(false);
-  expect(isUserDataAvailable(stateOf({userData, leadID: ''}, {leadID: 'lead-1'}))).toBe(false);
-  expect(isUserDataAvailable(stateOf({userData: [], leadID: 'lead-1'}, {leadID: 'lead-1'}))).toBe(false);
+test("the user's data is there once all parts of a login's load have come", () => {
+  const loaded = {userData: [{type: 'user_properties'}], leadID: 'lead-1', featureKeysData: {attributes: {}}};
+  const isThere = (user: object, leadID = 'lead-1') =>
+    isUserDataAvailable(stateOf({...loaded, ...user}, {leadID}));
+  expect(isThere({})).toBe(true);
+  expect(isThere({}, '')).toBe(false);
+  for (const missing of [{leadID: ''}, {userData: []}, {featureKeysData: {}}])
+    expect(isThere(missing)).toBe(false);
 
   run(stateOf({leadID: 'lead-1'}));
   expect([getUserLeadId(), getUserLeadId(stateOf({leadID: 'lead-2'}))]).toEqual(['lead-1', 'lead-2']);

@@ -70,8 +70,12 @@ export const getProductBankAccountDetails = (state: RootState, productAccountId:
 
 export const getUserLeadId = (state: RootState = getState()) => state.user.leadID;
 
+/** Whether all has come that a login loads; home itself asks for none of it. */
 export const isUserDataAvailable = ({user, uds}: RootState) =>
-  !!user.userData?.length && !!user.leadID && !!uds.leadID;
+  !!user.userData?.length &&
+  !!user.leadID &&
+  !!uds.leadID &&
+  Object.keys(user.featureKeysData ?? {}).length > 0;
 
 // Of the store as it is now
 
