@@ -1,5 +1,5 @@
 import {bodiesOf, button, field, radio, text} from './finding';
-import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 const DEPOSITS = '/main/portfolios/v1/fixed-deposit';
 const SCHEMES = '/main/portfolios/v1/government-scheme';
@@ -327,4 +327,50 @@ test('a scheme whose answer is lost isn’t sent again, and every screen then te
   await page.getByRole('button', {name: /Public Provident Fund.*991/}).click();
   await shows(page, 'instrument_summary');
   await expect(text(page, /991$/).first()).toBeVisible();
+});
+
+test('each member’s property is saved for them, whoever is chosen over the form and however late the answer', async ({
+  page,
+}) => {
+  const enter = async (member: string, name: string) => {
+    await track(page, member);
+    await button(page, 'Add Real Estate').click();
+    await field(page, 'property-name').fill(name);
+    await field(page, 'purchase-price').fill('500000');
+    await field(page, 'current-value').fill('700000');
+    await visible(page, 'dropdown-purchase-year').click();
+    await visible(page, 'button-year-continue').click();
+    await expect(page.getByTestId('button-year-continue')).toHaveCount(0);
+  };
+  await logIn(page, '9000000001');
+  await enter('Rohan', 'Hut');
+  await follow(page, 'kovantra://go/select_external_account');
+  await page.getByRole('button', {name: 'Anita Mehta'}).click();
+  await shows(page, 'confirm_funds_to_move');
+  for (const route of ['select_external_account', 'real_estate']) {
+    await back(page);
+    await shows(page, route);
+  }
+
+  let answer = () => {};
+  const isDue = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route('**/real-estate*', route => isDue.then(() => route.continue()), {times: 1});
+  await visible(page, 'button-save-property').click();
+  await back(page);
+  await shows(page, 'member_screen');
+  await open(page, 'home');
+  await enter('Anita', 'Villa');
+  await visible(page, 'button-save-property').click();
+  await expect(text(page, 'Real estate added')).toBeVisible();
+
+  const reloaded = page.waitForRequest(request => !!request.postData()?.includes('DETAILED'));
+  answer();
+  await (await (await reloaded).response())?.finished();
+  await expect(text(page, 'Real estate added')).toBeVisible();
+  expect(await bodiesOf(page, '/real-estate')).toMatchObject([
+    {real_estate: {property_name: 'Villa', investor_id: 'member-anita'}},
+    {real_estate: {property_name: 'Hut', investor_id: 'member-rohan'}},
+  ]);
 });

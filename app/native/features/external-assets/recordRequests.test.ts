@@ -23,9 +23,9 @@ test('a refused add is no success, and doesn’t hold back the sheet of the next
   await dispatch(updateFixedDeposit({data: deposit('7'), instrument_id: 'none'}));
   expect(getState().fixedDeposit).toMatchObject({isUpdated: false, isAddFailed: false});
   await dispatch(addFixedDeposit(deposit('700')));
-  expect(getState().fixedDeposit).toMatchObject({isAdded: false, isAddFailed: true});
+  expect(getState().fixedDeposit).toMatchObject({isAddFailed: true});
   await dispatch(addFixedDeposit(deposit('7')));
-  expect(getState().fixedDeposit).toMatchObject({isAdded: true, isAddFailed: false});
+  expect(getState().fixedDeposit).toMatchObject({isAddFailed: false});
 });
 
 test('a deposit is deleted once', async () => {

@@ -43,8 +43,6 @@ type Request = {typePrefix: string};
 type Options = {
   /** Otherwise only a delete raises `isLoading`, and the form shows its own progress. */
   loadsWhileSaving?: boolean;
-  /** The answer raises `isAdded` or `isUpdated`; otherwise the form does. */
-  announcesSaves?: boolean;
   /** A failed update raises no flag. */
   hidesFailedUpdate?: boolean;
 };
@@ -53,7 +51,7 @@ type Options = {
 export function followRecordRequests<State extends RecordFlags>(
   builder: ActionReducerMapBuilder<State>,
   {add, update, remove}: Record<'add' | 'update' | 'remove', Request>,
-  {loadsWhileSaving, announcesSaves, hidesFailedUpdate}: Options = {},
+  {loadsWhileSaving, hidesFailedUpdate}: Options = {},
 ) {
   const on = (request: Request, stage: 'pending' | 'fulfilled' | 'rejected', flags: Partial<RecordFlags>) =>
     builder.addCase(`${request.typePrefix}/${stage}`, (state: Draft<State>) => {
@@ -66,8 +64,8 @@ export function followRecordRequests<State extends RecordFlags>(
   ] as const) {
     const isHidden = request === update && hidesFailedUpdate;
     if (loadsWhileSaving) on(request, 'pending', {isLoading: true});
-    // The failure of an earlier try would hold back the sheet of this one.
-    on(request, 'fulfilled', {isLoading: false, isAddFailed: false, ...(announcesSaves && {[done]: true})});
+    // The failure of an earlier try would hold back the sheet of this one, which the form raises if it is still there.
+    on(request, 'fulfilled', {isLoading: false, isAddFailed: false});
     on(request, 'rejected', {isLoading: false, ...(!isHidden && {isAddFailed: true, [done]: false})});
   }
   on(remove, 'pending', {isLoading: true});

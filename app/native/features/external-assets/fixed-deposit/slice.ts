@@ -70,7 +70,7 @@ const slice = createSlice({
     followRecordRequests(
       builder,
       {add: addFixedDeposit, update: updateFixedDeposit, remove: deleteFixedDeposit},
-      {announcesSaves: true, hidesFailedUpdate: true},
+      {hidesFailedUpdate: true},
     );
   },
 });

@@ -46,10 +46,12 @@ export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Op
     const isSaved = isFulfilled(outcome);
     if (!isSamePerson()) return;
     const redirect = !isUpdate && isSet(shouldRedirectToFp) && toPlan;
-    // A confirmation that isn't shown now would come up later, perhaps on another member's page.
-    const isConfirmed = isSaved && !redirect && isCurrent();
-    dispatch(setIsAdded(isConfirmed && !isUpdate));
-    dispatch(setIsUpdated(isConfirmed && isUpdate));
+    // Once the form is left, a confirmation would come up on another member's page, or take theirs away.
+    if (isCurrent()) {
+      const isConfirmed = isSaved && !redirect;
+      dispatch(setIsAdded(isConfirmed && !isUpdate));
+      dispatch(setIsUpdated(isConfirmed && isUpdate));
+    }
     if (!isSaved) return tellFailure('save', outcome?.payload);
 
     reloadWealth();

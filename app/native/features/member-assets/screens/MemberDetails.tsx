@@ -22,6 +22,7 @@ import {
   getFilteredLoanList,
 } from '#/features/portfolio/wealth/holdings';
 import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
+import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {memberDetailsEvents} from '../events';
@@ -44,11 +45,11 @@ export function MemberDetails() {
   const title = capitalizeWords(member?.display_name);
 
   useOnMount(() => {
-    dispatch(getGovtSchemeList());
+    quietly(() => dispatch(getGovtSchemeList()));
     logPageView();
   });
   useEffect(() => {
-    if (id) dispatch(getMemberResponse(id));
+    if (id) quietly(() => dispatch(getMemberResponse(id)));
   }, [dispatch, id]);
   useCurrentHoldings();
 

@@ -10,6 +10,7 @@ import {
 } from '#/features/portfolio/wealth/aggregationKeys';
 import {getInsurancesGroupedByProduct} from '#/features/portfolio/wealth/holdings';
 import type {InsurancePolicyRow} from '#/features/portfolio/wealth/udsRecords';
+import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {clearAssetForm, loadPolicyData} from '../assetActions';
@@ -41,7 +42,7 @@ export function InsuranceSection() {
   const formData = useRef<Promise<unknown>>(undefined);
 
   useOnMount(() => {
-    dispatch(callGetInsuranceProvider());
+    quietly(() => dispatch(callGetInsuranceProvider()));
   });
 
   function add() {
