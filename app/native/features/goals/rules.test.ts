@@ -84,7 +84,7 @@ describe('the timeline of a child’s plan', () => {
     expect(getGlidePath(template, {...growth, glide_path: 'other'})).toEqual([]);
   });
 
-  test('recommends a high equity allocation only while the first phase lasts', () => {
+  test('recommends nothing for a phase that is over', () => {
     const texts = [12, 7, 6, 2, 0].map(years => stages('HIGH', years)[0]?.text);
     expect(texts).toEqual([
       expect.stringMatching(/^With 12 years.*high equity/),
@@ -93,7 +93,12 @@ describe('the timeline of a child’s plan', () => {
       undefined,
       undefined,
     ]);
-    expect(stages('HIGH', 2)[2]?.text).toContain('less than 3 years');
+    expect(stages('HIGH', 4)[1]?.text).toContain('As you come closer');
+    expect(stages('HIGH', 2).map(({text}) => text)).toEqual([
+      undefined,
+      undefined,
+      expect.stringContaining('less than 3 years'),
+    ]);
   });
 
   test('names the risk profile only where there is one', () => {

@@ -51,8 +51,8 @@ export function getTimeLineContent(
   const years = Math.max(0, getMonthDifference(today, status.outflows?.[0]?.date ?? today) / 12);
   const child = status.meta?.child_plan_v3?.name ?? '';
   const texts = getEquityDescriptionForRecommendation(strategyCode, years, child, riskProfile);
-  // The first text tells of the years to the goal, and of what to do in them: it holds while the first phase lasts.
-  const isFirstOver = glidePath.length > 1 && years < (glidePath[0]?.min ?? 0);
+  // Each text tells what to do now, and holds while its phase lasts.
+  const running = glidePath.findIndex(({min}) => years >= (min ?? 0));
   const shares = calculateEquityAllocation(strategies, glidePath);
   return glidePath.map((phase, place) => {
     const code = strategyCodeOf(phase);
@@ -63,7 +63,7 @@ export function getTimeLineContent(
       when: `Phase ${place + 1} ${getAgeForRecommendation(phase.min, phase.max) ?? ''}`.trimEnd(),
       name: GLIDE_PATH_STRATEGY_NAME[code],
       title: `${equity}% Equity`,
-      text: place === 0 && isFirstOver ? undefined : texts[place],
+      text: place < running ? undefined : texts[place],
     };
   });
 }
