@@ -57,6 +57,17 @@ test('home and the wealth tab name the same sum; a to-do is paid; back leaves th
   expect(await exits()).toBe(1);
 });
 
+test('a to-do whose order has lapsed since says so, and goes', async ({page}) => {
+  await logIn(page, '9000000001');
+  await expect(page.getByText('Fix investment')).toBeVisible();
+  const now = new Date(Date.now() + 5 * 86_400_000).toISOString();
+  await page.request.post('/service/clock', {data: {now}});
+  await page.getByText('Fix investment').click();
+  await expect(page.getByText('This order has lapsed. Please place a new one.')).toBeVisible();
+  await expect(page.getByText('Fix investment')).toBeHidden();
+  await shows(page, 'home_tab');
+});
+
 test('the link that launched the app is opened once home stands, and only then', async ({page}) => {
   await logIn(page, '9000000001', '/?link=kovantra%3A%2F%2Fgo%2Ftransactions_screen');
   await shows(page, 'transactions_screen');

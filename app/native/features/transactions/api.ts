@@ -62,7 +62,8 @@ export async function cancelOrSkipInstruction(request: CancelRequest) {
 
 /** Says that the investor is about to pay for a transaction. */
 export const initiatePayNowTransaction = async ({transactionId}: {transactionId: string}) => {
-  vetDone(await call.put(at(ApiEndpoints.initiatePayNow, transactionId)));
+  const refusals = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];
+  vetDone(await call.put(at(ApiEndpoints.initiatePayNow, transactionId), {refusals}));
 };
 
 export type RetryRequest = {

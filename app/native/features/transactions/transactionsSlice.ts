@@ -106,9 +106,16 @@ export const retry = createAnswerThunk(
 
 type Refusal = {description?: unknown};
 
+const errorsOf = (failure?: RequestFailure) =>
+  (failure?.data as {errors?: Refusal | Refusal[]} | undefined)?.errors;
+
+/** Why an order can't be carried out, in the service's own words; empty when it doesn't say. */
+export const refusalOf = (failure?: RequestFailure) =>
+  String([errorsOf(failure)].flat()[0]?.description ?? '');
+
 function takeRetryFailure(state: TransactionsState, failure?: RequestFailure) {
-  const errors = (failure?.data as {errors?: Refusal | Refusal[]} | undefined)?.errors;
-  const description = String((Array.isArray(errors) ? errors[0] : errors)?.description ?? '');
+  const errors = errorsOf(failure);
+  const description = refusalOf(failure);
   const {msg, ref} = checkErrorForSendOTPViaMW(description.toLowerCase(), failure?.status);
   if (ref === OTP) {
     state.otpStatusErrorMessageCount += 1;

@@ -1,18 +1,30 @@
 import {withLoader} from '#/components/overlay/useLoader';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {PAY_NOW} from '#/domain/investConstants';
 import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
+import {HTTPStatusCodes} from '#/services/client';
+import {quietly} from '#/services/quietly';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {type TRANSACTION_FLOW, WEALTH_FLOW} from '../constants';
-import {initiatePayNow, transactionActions} from '../transactionsSlice';
+import {getTransactions, initiatePayNow, refusalOf, transactionActions} from '../transactionsSlice';
 import {productAccountIdOf} from '../view';
+
+/** The card that was pressed is left over from an order that has lapsed, or was paid since. */
+const forgetLapsed = () =>
+  quietly(() => {
+    dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
+    fetchUserActionItems(dispatch, getState().user.leadID);
+  });
 
 /** Tells the service that the investor pays for a transaction now and, once it has accepted, opens the payment. */
 export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) {
   const navigation = useStackNavigation();
+  const showToast = useToast();
   return useOnePress(async (isCurrent, transaction: TransactionRecord) => {
     const {id: transactionId, offering: offeringCode, investor_id: investorId} = transaction;
     // One payment at a time, however many cards are pressed.
@@ -20,7 +32,12 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     dispatch(transactionActions.setPayNowSource(source));
     const result = await withLoader(dispatch(initiatePayNow({transactionId})));
     dispatch(transactionActions.invalidate());
-    if (!initiatePayNow.fulfilled.match(result) || !isCurrent()) return;
+    if (!isCurrent()) return;
+    if (!initiatePayNow.fulfilled.match(result)) {
+      if (result.payload?.status !== HTTPStatusCodes.UNPROCESSABLE_ENTITY) return;
+      showToast({message: refusalOf(result.payload) || 'Something went wrong'});
+      return forgetLapsed();
+    }
 
     dispatch(paymentActions.initPaymentState({data: createInstructionForm(transaction)}));
     const productAccountId = productAccountIdOf(getState(), investorId);
