@@ -39,7 +39,13 @@ type Props = FactsheetRequest & {closeFactsheet: () => void; onLoaded: () => voi
 
 /** All about one fund, with its caller's buttons at the foot. */
 export function FactSheet({options, closeFactsheet, onLoaded, ...key}: Props) {
-  const {fund, range, chooseRange} = useFactSheet(key, {onLoaded, onMissing: closeFactsheet});
+  const showToast = useToast();
+  function onMissing() {
+    // The screen below may have buttons at its foot too.
+    showToast({message: 'Something went wrong!!', offset: FOOTER_HEIGHT});
+    closeFactsheet();
+  }
+  const {fund, range, chooseRange} = useFactSheet(key, {onLoaded, onMissing});
   const isNavDataLoading = useAppSelector(state => state.factSheet.isNavDataLoading);
   const historicalNav = useAppSelector(state => state.factSheet.historicalNavV2);
   const categories = useAppSelector(state => state.factSheet.advisoryCatagoryOpinions);

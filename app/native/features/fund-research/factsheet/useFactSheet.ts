@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {logFirebaseEvent} from '#/features/engagement/analytics/events';
 import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
@@ -25,7 +24,6 @@ export function useFactSheet(
   key: FundKey,
   {onLoaded, onMissing}: Record<'onLoaded' | 'onMissing', () => void>,
 ) {
-  const showToast = useToast();
   const guard = useGuard({inBackground: true});
   const [range, setRange] = useState(THREE_YEARS);
   const fund = useAppSelector(({factSheet}) => (factSheet.isLoading ? undefined : factSheet.fundDataV2));
@@ -34,10 +32,7 @@ export function useFactSheet(
     const isCurrent = guard.begin();
     const found = await findFund(key);
     if (!isCurrent()) return;
-    if (!found) {
-      showToast({message: 'Something went wrong!!'});
-      return onMissing();
-    }
+    if (!found) return onMissing();
     await loadDetails(found, THREE_YEARS, key.fundUUID);
     if (!isCurrent()) return;
     logPageView(found);
