@@ -2,6 +2,7 @@ import {USER_PROPERTIES} from '#/domain/accountConstants';
 import {getUserPropertiesTargets} from '#/features/offerings/plans';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callSetPlanTarget, closePlanOrGoal, wealthActions} from '#/features/portfolio/wealth/wealthSlice';
+import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -26,7 +27,7 @@ export async function updateTargetAmount(offering: string, amount: number) {
     callSetPlanTarget({leadID, payloadData: {user: {user_data: {data: [record]}}, user_action: null}}),
   );
   if (!callSetPlanTarget.fulfilled.match(answer)) return reasonOf(answer.payload);
-  if (isCurrent()) await reloadPlans(leadID);
+  if (isCurrent()) await quietly(() => reloadPlans(leadID));
 }
 
 /** True once the plan is closed and the store knows it. */
