@@ -228,8 +228,13 @@ test('an order without a password goes out once a press, and its refusal shows o
   await setAnswer(page, {method: 'POST', path: `/main/oms/v5${WITHDRAW}`, status: 422, body});
   await button(page, 'Confirm Withdrawal').click();
   await expect(exactText(page, 'This folio is frozen')).toBeVisible();
+  // That its status can't be loaded doesn't tell the investor to order again.
+  await page.route('**/advisory/v5/transactions/*', route => route.fulfill({status: 500}), {times: 1});
   await confirm(page).dblclick();
   await shows(page, 'transaction_details_screen');
+  await expect(exactText(page, 'We couldn’t load the status of your order.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(visible(page, 'text-transaction-status-name')).toContainText('Gopal Nair');
   const orders = await callsTo(page, WITHDRAW, 'POST');
   expect(orders).toHaveLength(2);
   expect(orders[1]?.body).toEqual({

@@ -5,6 +5,7 @@ import {INTENT_LIST, SCHEDULED} from '#/domain/investConstants';
 import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
 import {logPlotlineEvent, plotlineApp} from '#/features/engagement/widgets';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {quietly} from '#/services/quietly';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
@@ -27,14 +28,19 @@ function welcome({display_status}: TransactionRecord, {flow}: DetailsParams) {
 /** The screen's own transaction. Details may lie above details, so each keeps the answer to its own question. */
 export function useTransaction(transactionId: string, params: DetailsParams) {
   const [record, setRecord] = useState<TransactionRecord>();
+  const [hasFailed, setFailed] = useState(false);
   const guard = useGuard({inBackground: true});
   const isFocused = useIsFocused();
   useLoader(useAppSelector(state => state.transactions.isTransactionDetailsLoading) && isFocused);
 
   async function load() {
     const isCurrent = guard.begin();
-    const result = await dispatch(getTransaction({transactionId, investorId: params.investorId}));
-    if (!isCurrent() || !getTransaction.fulfilled.match(result)) return;
+    const ask = () => dispatch(getTransaction({transactionId, investorId: params.investorId}));
+    setFailed(false);
+    // An order that was just placed stands: an error page would read as its failure.
+    const result = await (isStatusMode(params) ? quietly(ask) : ask());
+    if (!isCurrent()) return;
+    if (!getTransaction.fulfilled.match(result)) return setFailed(isStatusMode(params));
     setRecord(result.payload);
     logDetailsView(result.payload, params);
     if (!record && isStatusMode(params)) welcome(result.payload, params);
@@ -48,5 +54,5 @@ export function useTransaction(transactionId: string, params: DetailsParams) {
     // Another one was shown in between, as after a retry: this one may have changed with it.
     if (record !== getState().transactions.transaction) load();
   });
-  return record;
+  return {record, hasFailed, load};
 }

@@ -1,6 +1,8 @@
 import {useLayoutEffect} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
 import {header} from '#/components/header';
 import {LeadHome} from '#/components/LeadHome';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useStepBack} from '#/components/useStepBack';
 import {useStackNavigation} from '#/state/hooks';
@@ -20,9 +22,16 @@ export function TransactionDetailsScreen({route: {params}}: ScreenProps<'transac
 }
 
 function Loaded({transactionId, params}: {transactionId: string; params: DetailsParams}) {
-  const record = useTransaction(transactionId, params);
+  const {record, hasFailed, load} = useTransaction(transactionId, params);
   useWayOut(params);
-  return record ? <TransactionDetails record={record} params={params} /> : <AppLayout />;
+  if (record) return <TransactionDetails record={record} params={params} />;
+  return hasFailed ? (
+    <AppLayout title="Transaction Status" contentContainerStyle={atomicStyles.pt16}>
+      <FailedLoad what="the status of your order" onRetry={load} />
+    </AppLayout>
+  ) : (
+    <AppLayout />
+  );
 }
 
 /** After an order there is nothing to go back to: the screen is closed. */
