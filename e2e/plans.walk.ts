@@ -101,6 +101,15 @@ test('home goes on with all investors, whatever was begun for one of them and le
   await shows(page, 'payment_wizard');
   await backHome();
 
+  await press(page, 'Invest');
+  await press(page, 'View Kovantra Recommendations');
+  await row(page, 'Anita Mehta').click();
+  await visible(page, 'button-continue').click();
+  await shows(page, 'invest_mf');
+  // Straight home, as from the page of a failure.
+  await open(page, 'home');
+  await backHome();
+
   await open(page, 'wealth_investor_screen', {member_id: 'member-anita'});
   await press(page, 'Invest More');
   await press(page, 'View Kovantra Recommendations');

@@ -90,7 +90,8 @@ export function openWizard(params: WizardParams) {
     params.investSkipAmountScreen ||
     params.from === INVEST_FLOWS.ADVISORY_INVEST;
   function close() {
-    if (getState().investMf.wizard.id !== id) return;
+    // On the way straight home the list of plans below has emptied the wizard before this.
+    if ((getState().investMf.wizard.id ?? id) !== id) return;
     // Home goes on with all investors. A choice of the investor below this knows its own.
     dispatch(userActions.invalidateCurrentInvestor());
     if (!leavesNothing) return;
