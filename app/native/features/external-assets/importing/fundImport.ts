@@ -32,7 +32,7 @@ export async function awaitImportedFunds(isCurrent: IsCurrent) {
     new Promise<void>(cb => fetchUserDetails(dispatch, leadID, {udsVersion: true, pollCount, cb}));
 
   // The list tells the member's screen whether the funds are in.
-  dispatch(getAccountStatement());
+  quietly(() => dispatch(getAccountStatement()));
   const versions = nextVersion(VERSION_POLL_MAX_COUNT).then(() => nextVersion(LATE_VERSION_POLLS));
   await within(TIMER_MAX_VALUE * TIMER_INTERVAL, versions);
   if (!isSamePerson()) return false;

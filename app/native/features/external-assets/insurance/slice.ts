@@ -1,5 +1,6 @@
 import {createSlice, isAnyOf, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
 import {
@@ -65,6 +66,7 @@ export type InsuranceState = RecordFlags &
     /** Whose products were asked for last. */
     productListInsurerId: number | null;
     isEpfInsuranceAdded: boolean;
+    awaited: Awaited;
   };
 
 const initialState: InsuranceState = {
@@ -79,6 +81,7 @@ const initialState: InsuranceState = {
   currentProductList: [],
   productListInsurerId: null,
   isEpfInsuranceAdded: false,
+  awaited: {},
 };
 
 const activeMemberKey = (): string => `${getState().user.leadID}-${getState().user.activeMember?.id}`;
@@ -201,4 +204,5 @@ const slice = createSlice({
 });
 
 export const insuranceActions = slice.actions;
-export const insuranceReducer: Reducer<InsuranceState> = slice.reducer;
+// The answers of the member who was looked at before would fill the next one's form.
+export const insuranceReducer: Reducer<InsuranceState> = latestAnswers(slice.reducer, [callGetProfile]);

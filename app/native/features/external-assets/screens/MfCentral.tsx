@@ -3,6 +3,7 @@ import {LeadHome} from '#/components/LeadHome';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {useStepBack} from '#/components/useStepBack';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
 import type {Routes, ScreenProps} from '#/state/routes';
@@ -39,12 +40,12 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   const [isFormKnown] = useState(!isOtpSent);
   function backToForm() {
     dispatch(actions.invalidatedCasRef());
-    dispatch(getAccountStatement());
+    quietly(() => dispatch(getAccountStatement()));
   }
   useStepBack({onBack: isOtpSent && isFormKnown ? backToForm : undefined});
 
   useOnMount(() => {
-    dispatch(getAccountStatement());
+    quietly(() => dispatch(getAccountStatement()));
     fetchUserDetails(dispatch, leadId, {udsFinance: true, udsAggregate: true});
     // Forgotten on leaving, not once the page has slid away: by then the next request may be out.
     return navigation.addListener('beforeRemove', () => dispatch(actions.invalidatedCasRef()));

@@ -19,6 +19,7 @@ import {
 import {getLinkZerodhaRecordDate, getNSDLRecordDate} from '#/features/portfolio/wealth/holdings';
 import {UpdateOrDeleteModal} from '#/features/registration/components/UpdateOrDeleteModal';
 import {pause} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -53,7 +54,7 @@ export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
     const cleared = await withLoader(dispatch(clearCASAccountStatement({customer_id, member_id})));
     if (!clearCASAccountStatement.fulfilled.match(cleared) || !isSamePerson()) return;
     showToast('Investment Removed.');
-    await reloadWealth({userProfile: true});
+    await quietly(() => reloadWealth({userProfile: true}));
     if (isCurrent()) navigation.navigate('home', {screen: 'home_tab'});
   }
 
