@@ -1,7 +1,8 @@
 import {header} from '#/components/header';
 import {screen} from '#/components/screen';
 import type {StackNavigator} from '#/state/routes';
-import {FillInStep} from './components/FillInStep';
+import {MemberStep} from './components/MemberStep';
+import {canFillIn, isMinorAccount} from './status';
 
 const GPTPoweredRouting = screen(() => import('./screens/GPTPoweredRouting').then(m => m.GPTPoweredRouting));
 const NoLoanPage = screen(() => import('./screens/NoLoanPage').then(m => m.NoLoanPage));
@@ -56,6 +57,7 @@ export const SignupStack = (Stack: StackNavigator) => (
     <Stack.Screen
       name="signup_completion_modal"
       component={SignupCompletionModal}
+      layout={({children}) => <MemberStep>{children}</MemberStep>}
       options={header({left: 'none'})}
     />
     <Stack.Screen
@@ -65,11 +67,16 @@ export const SignupStack = (Stack: StackNavigator) => (
         header({left: 'close', onLeft: () => navigation.navigate('home', {screen: 'accounts'})})
       }
     />
-    <Stack.Screen name="minor_details" component={MinorDetails} options={header()} />
+    <Stack.Screen
+      name="minor_details"
+      component={MinorDetails}
+      layout={({children}) => <MemberStep isDue={() => isMinorAccount()}>{children}</MemberStep>}
+      options={header()}
+    />
     <Stack.Screen name="get_started" component={GetStarted} options={header()} />
     <Stack.Screen name="chat_screen" component={ChatScreen} options={header({left: 'close'})} />
     {/* These write a member's details, and lead home once the account is open. */}
-    <Stack.Group screenLayout={({children}) => <FillInStep>{children}</FillInStep>}>
+    <Stack.Group screenLayout={({children}) => <MemberStep isDue={canFillIn}>{children}</MemberStep>}>
       <Stack.Screen name="open_invest_account" component={OpenInvestAccount} options={header()} />
       <Stack.Screen name="choose_contact" component={ChooseContact} options={header()} />
       <Stack.Screen name="kyc_details" component={KycDetails} options={header()} />
