@@ -13,7 +13,7 @@ const texts = () => screen.getAllByTestId(/^row-/).map(({textContent}) => textCo
 const shares = (container: HTMLElement) =>
   [...container.querySelectorAll<HTMLElement>('div')]
     .filter(({style}) => style.backgroundColor === 'rgb(1, 2, 3)' && style.flexGrow)
-    .map(({style}) => (Number(style.flexGrow) / 8) * 100);
+    .map(({style}) => Number(style.flexGrow));
 
 test('rows that round to nothing are left out, the bar has the positive parts of the whole', () => {
   const {container} = render(
@@ -25,7 +25,7 @@ test('rows that round to nothing are left out, the bar has the positive parts of
   );
   expect(texts()).toEqual(['A₹\u202f100\u202f', 'C₹\u202f300\u202f', 'E₹\u202f0\u202f']);
   expect(screen.getByText('₹ 12,34,568')).toBeTruthy();
-  expect(shares(container).map(Math.round)).toEqual([33, 100]);
+  expect(shares(container).map(Math.round)).toEqual([25, 75]);
 });
 
 test('one part has no bar, unless it is enough', () => {
