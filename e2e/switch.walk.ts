@@ -189,14 +189,15 @@ test('an SWP from a holding chooses investor, plan and fund by itself', async ({
   ]);
 });
 
+async function setTime(page: Page, now: string) {
+  await page.request.post('/service/clock', {data: {now}});
+  await page.clock.setSystemTime(now);
+}
+
 test('an SWP begun before midnight is confirmed again after it, for the new start', async ({page}) => {
-  async function setTime(now: string) {
-    await page.request.post('/service/clock', {data: {now}});
-    await page.clock.setSystemTime(now);
-  }
   // Ten minutes to midnight in India, on the last day that leaves six until the new year
   await page.clock.install();
-  await setTime('2026-12-26T18:20:00Z');
+  await setTime(page, '2026-12-26T18:20:00Z');
   await logIn(page, '9000000001');
   await open(page, 'withdraw_mf', {...HELD_BY_ANITA, intent: 'swp'});
   await expect(page.getByText('Starts on 1st January of 2027')).toBeVisible();
@@ -205,7 +206,7 @@ test('an SWP begun before midnight is confirmed again after it, for the new star
   await visible(page, 'button-withdraw-update-amount').click();
   await visible(page, 'button-withdraw-confirmation').click();
 
-  await setTime('2026-12-26T18:35:00Z');
+  await setTime(page, '2026-12-26T18:35:00Z');
   await confirmByPassword(page);
   const news = page.getByRole('alertdialog', {name: 'Starts on 1st February of 2027'});
   await news.getByRole('button', {name: 'OK'}).click();
@@ -214,6 +215,29 @@ test('an SWP begun before midnight is confirmed again after it, for the new star
   await shows(page, 'transaction_details_screen');
   expect(await callsTo(page, WITHDRAW, 'POST')).toMatchObject([
     {body: {start_date: '2027-01-31T18:30:00.000Z', duration: 12}},
+  ]);
+});
+
+test('a withdrawal begun before midnight is confirmed again after it, for the day on which its money comes', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await setTime(page, '2026-12-26T18:20:00Z');
+  await logInOnSharedNumber(page, 'Gopal Nair');
+  await begin(page, 'withdraw', 'Gopal', 'Short Term Money');
+  await takeFrom(page, 4204, '3000');
+  await visible(page, 'button-withdraw-confirmation').click();
+  await expect(exactText(page, '27 December, 2026')).toBeVisible();
+
+  await setTime(page, '2026-12-26T18:35:00Z');
+  await confirm(page).click();
+  await page.getByRole('alertdialog', {name: 'Credited by 28 December, 2026'}).getByRole('button').click();
+  await expect(exactText(page, '28 December, 2026')).toBeVisible();
+  expect(await callsTo(page, WITHDRAW, 'POST')).toEqual([]);
+  await confirm(page).click();
+  await shows(page, 'transaction_details_screen');
+  expect(await callsTo(page, WITHDRAW, 'POST')).toMatchObject([
+    {body: {funds_split_withdraw: [{value: 3000, expected_withdrawal_date: '2026-12-27T18:30:00Z'}]}},
   ]);
 });
 

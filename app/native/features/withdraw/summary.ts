@@ -1,3 +1,4 @@
+import {formatInIndia} from '#/domain/indianTime';
 import {findHolding} from './cart';
 import type {FolioTaxSplit, WithdrawFundLine, WithdrawHolding} from './records';
 
@@ -17,10 +18,14 @@ export const getExitLoadAmountFundSplit = (
   })),
 });
 
+type DatedLines = readonly Pick<WithdrawFundLine, 'expected_withdrawal_date'>[] | null | undefined;
+
 /** The day by which all of the money has arrived. */
-export function getCreditedWithdrawalDays(
-  lines: readonly Pick<WithdrawFundLine, 'expected_withdrawal_date'>[] | null | undefined,
-) {
+export function getCreditedWithdrawalDays(lines: DatedLines) {
   const dates = (lines ?? []).flatMap(line => line.expected_withdrawal_date || []);
   return {maxWithdrawDate: dates.sort((a, b) => Date.parse(a) - Date.parse(b)).at(-1)};
 }
+
+/** The same as it is shown. */
+export const creditDayOf = (lines: DatedLines) =>
+  formatInIndia(getCreditedWithdrawalDays(lines).maxWithdrawDate, 'D MMMM, YYYY');

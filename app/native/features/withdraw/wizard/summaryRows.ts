@@ -1,10 +1,9 @@
 import type {CollapsibleOption} from '#/components/primary/vantile/accordions/CollapsibleComponent';
 import {TypographyColors} from '#/components/primary/vantile/typography';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {formatInIndia} from '#/domain/indianTime';
 import {rupees} from '../amounts';
 import type {WithdrawState} from '../slice';
-import {getCreditedWithdrawalDays, getExitLoadAmountFundSplit} from '../summary';
+import {creditDayOf, getExitLoadAmountFundSplit} from '../summary';
 import {getGainOrLossColor} from '../taxChart';
 
 const UNKNOWN = '-';
@@ -18,7 +17,6 @@ export function getSummary(wizard: WithdrawState) {
   const totalGains = (gains?.long_term_gains || 0) + (gains?.short_term_gains || 0);
   const longTermTax = gains?.long_term_gains_tax || 0;
   const shortTermTax = gains?.short_term_gains_tax || 0;
-  const {maxWithdrawDate} = getCreditedWithdrawalDays(wizard.finalisedWithdrawFundSplit);
 
   const netAmount = (name: string, grossName: string): CollapsibleOption => ({
     key: 'NET_WITHDRAW_AMOUNT',
@@ -65,7 +63,7 @@ export function getSummary(wizard: WithdrawState) {
     {...netAmount('Net Switch Amount', 'Switching'), hide: wizard.intent === WITHDRAW_INTENT_TYPE.WITHDRAW},
   ];
 
-  const creditedBy = exitLoad && formatInIndia(maxWithdrawDate, 'D MMMM, YYYY');
+  const creditedBy = exitLoad && creditDayOf(wizard.finalisedWithdrawFundSplit);
   const SUMMARY: CollapsibleOption[] = [
     netAmount('You will Get', 'Withdrawing'),
     {key: 'BANK', headingColumn: {name: 'Bank', value: form?.masked_account_number}},

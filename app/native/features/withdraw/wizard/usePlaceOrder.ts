@@ -3,7 +3,8 @@ import {useState} from 'react';
 import {withLoader} from '#/components/overlay/useLoader';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
-import {WITHDRAW} from '#/domain/accountConstants';
+import {WITHDRAW, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {startOfIndianDay} from '#/domain/indianTime';
 import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
 import {isImpersonated} from '#/services/impersonation';
 import {playConfirmSound} from '#/services/uploads';
@@ -14,6 +15,7 @@ import {useGuard, useOnePress} from '#/state/useGuard';
 import {switchOrderPlacementApi, withdrawOrderPlacementApi} from '../api';
 import {withdrawActions} from '../slice';
 import {changedStartOf, orderOf, refusalOf} from './order';
+import {renewCreditDay} from './renewCreditDay';
 
 type Order = ReturnType<typeof orderOf>;
 
@@ -27,6 +29,8 @@ const send = (order: Order) =>
     (failure: unknown) => ({placed: undefined, failure}),
   );
 
+const indianDay = () => startOfIndianDay().getTime();
+
 /** Sends the order, once. A relationship manager's is kept as `payload`, for the sheet that asks for approval. */
 export function usePlaceOrder() {
   const dispatch = useAppDispatch();
@@ -35,6 +39,7 @@ export function usePlaceOrder() {
   const route = useRoute();
   const guard = useGuard({inBackground: true});
   const [payload, setPayload] = useState<Order | null>(null);
+  const [shownOn, setShownOn] = useState(indianDay);
 
   /**
    * Also under another screen, and when a link has begun the wizard anew: or it could be placed again. Where the wizard is
@@ -51,15 +56,22 @@ export function usePlaceOrder() {
     navigation.dispatch({...replacement, source: route.key, target});
   }
 
-  const [placeOrder, isPlacing] = useOnePress(async (_, typed: string, listener: Listener) => {
+  const askAgain = (title: string, intent: string) =>
+    KvAlert({title, message: `A new day has begun. Please confirm your ${intent} again.`});
+
+  const [placeOrder, isPlacing] = useOnePress(async (isCurrent, typed: string, listener: Listener) => {
     const {intent, switchDetails} = getState().withdrawMf;
     const start = changedStartOf(getState().withdrawMf);
     if (start) {
       dispatch(withdrawActions.setSwitchDetails({...switchDetails, start}));
-      return KvAlert({
-        title: `Starts on ${start.formatted}`,
-        message: `A new day has begun. Please confirm your ${intent} again.`,
-      });
+      return askAgain(`Starts on ${start.formatted}`, intent);
+    }
+    const today = indianDay();
+    if (intent === WITHDRAW_INTENT_TYPE.WITHDRAW && today !== shownOn) {
+      const creditDay = await withLoader(renewCreditDay());
+      if (!isCurrent()) return;
+      setShownOn(today);
+      if (creditDay) return askAgain(`Credited by ${creditDay}`, 'withdrawal');
     }
     const order = orderOf(getState(), typed);
     if (isImpersonated()) return setPayload(order);
