@@ -138,6 +138,8 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
   await toProfile(page, 'My Subscription');
   await press(page, 'Change Plan');
   await page.getByRole('radio', {name: /^Regular/}).click();
+  // The new profile is asked for again.
+  await setAnswer(page, {path: '/main/user-accounts/v1/users/profile', status: 500, times: 1});
   await press(page, 'Continue with Regular Plan');
   await expect
     .poll(async () => (await writes(page)).slice(1))

@@ -5,6 +5,7 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {getPrimaryMemberIdForRIA} from '#/services/loginSession';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 
@@ -39,7 +40,9 @@ export async function reloadAfterMove(movedId?: string) {
   const isSamePerson = guardPerson();
   // A link may name a relative whom nobody has moved.
   const isNew = !getMemberDetailById(getState(), movedId);
-  if (!(await reloadSubscription()) || !isSamePerson()) return false;
+  // The old id is worth nothing any more, so a failure is not left at that.
+  const isLoaded = (await reloadSubscription()) || (isSamePerson() && (await quietly(reloadSubscription)));
+  if (!isLoaded || !isSamePerson()) return false;
   chooseAnew(isNew ? movedId : undefined);
   dispatch(transactionActions.initializeInvestmentHistory());
   dispatch(getTransactions({isHandledErrorStatusCodes: true}));

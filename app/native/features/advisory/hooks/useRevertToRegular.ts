@@ -25,7 +25,7 @@ export function useRevertToRegular() {
     const result = await dispatch(callUpdateRegistrationDetails(REGULAR_PLAN_REQUEST));
     if (callUpdateRegistrationDetails.fulfilled.match(result)) {
       await pause(SETTLING_MS);
-      if (isSamePerson()) await reloadAfterMove();
+      if (isSamePerson()) await quietly(() => reloadAfterMove());
     } else if (isSamePerson()) {
       toast({message: SOMETHING_WENT_WRONG});
       const {status = 0} = result.payload ?? {};
