@@ -374,3 +374,19 @@ test('each member’s property is saved for them, whoever is chosen over the for
     {real_estate: {property_name: 'Hut', investor_id: 'member-rohan'}},
   ]);
 });
+
+test('a member’s page stands without what only its forms need', async ({page}) => {
+  await logIn(page, '9000000009');
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+  const paths = [
+    '/main/instruments/insurances/providers',
+    '/main/instruments/schemes/government',
+    '/main/user-accounts/v1/members/member-nandini',
+  ];
+  for (const path of paths) await setAnswer(page, {path, status: 500, body: {}, times: 1});
+  const failed = paths.map(path => page.waitForResponse(answer => answer.url().includes(path)));
+  await visible(page, 'member-menu-0').click();
+  expect((await Promise.all(failed)).map(answer => answer.status())).toEqual([500, 500, 500]);
+  await button(page, 'Add Real Estate').click();
+  await shows(page, 'real_estate');
+});
