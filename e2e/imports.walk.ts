@@ -516,6 +516,22 @@ test('another member’s PAN ends on that member’s page', async ({page}) => {
   await expect(text(page, 'External MF Account')).toBeVisible();
 });
 
+test('funds are asked for whom the form was opened for, whoever was chosen over it', async ({page}) => {
+  await logIn(page, '9000000001');
+  await toFunds(page);
+  await expect(visible(page, 'textinput-mobile-number')).toHaveValue('9000000001');
+  await follow(page, 'kovantra://go/select_external_account');
+  await button(page, /Anita Mehta/).click();
+  await shows(page, 'confirm_funds_to_move');
+  for (const route of ['select_external_account', 'add_mf']) {
+    await back(page);
+    await shows(page, route);
+  }
+  await button(page, 'Continue').click();
+  await expect(text(page, 'Enter OTP')).toBeVisible();
+  expect(await bodiesOf(page, '/cas-request')).toMatchObject([{data: {member_id: 'member-rohan'}}]);
+});
+
 test('no log, report or event learns a statement’s password or a PAN', async ({page}) => {
   const printed: string[] = [];
   page.on('console', line => printed.push(line.text()));

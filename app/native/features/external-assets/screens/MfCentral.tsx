@@ -2,12 +2,14 @@ import {useEffect, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {useStepBack} from '#/components/useStepBack';
+import {getMemberDetailById} from '#/domain/members';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {quietly} from '#/services/quietly';
-import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
 import type {Routes, ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {FundOtpStep} from '../components/FundOtpStep';
 import {FundRequestForm} from '../components/FundRequestForm';
@@ -35,6 +37,13 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   const guard = useGuard();
   const [isFetching, setIsFetching] = useState(false);
   useFetchingCover(isFetching);
+
+  // A link may have opened a page over the form on which another member was chosen.
+  const [openedFor] = useState(memberId);
+  useOnFocus(() => {
+    const member = getMemberDetailById(getState(), openedFor);
+    if (member && member.id !== memberId) dispatch(userActions.setActiveMember(member));
+  });
 
   // Whoever was sent here with the password under way has not seen the form.
   const [isFormKnown] = useState(!isOtpSent);
