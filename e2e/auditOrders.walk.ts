@@ -326,3 +326,33 @@ test('an exchange sells outside funds by one order, which is not offered again a
   await open(page, 'audit_external_order');
   await shows(page, 'home_tab');
 });
+
+test('a cancelled exit takes both parts of its purchase along, and is advised on home again', async ({
+  page,
+}) => {
+  await logIn(page, '9000000010');
+  await toExits(page);
+  await button(page, 'View Reinvestment Funds').click();
+  await passReinvestment(page);
+  await button(page, 'Confirm and Continue').click();
+  await button(page, 'Confirm Recommended Actions').click();
+  await enterPassword(page, 'Mobile');
+  await confirm(page);
+  await text(page, /your reinvest request will be split into 2 investments/).waitFor();
+  await button(page, 'View Portfolio Health').click();
+  const orders = visible(page, 'sip-and-transactions');
+  await expect(orders).toContainText('Scheduled Investments (4)');
+  await expect(visible(page, 'audit-entry-card')).toContainText('100% is healthy');
+
+  await visible(page, 'button-all-transactions').click();
+  await visible(page, /^card-transactions-/)
+    .filter({hasText: 'Withdrawal'})
+    .first()
+    .click();
+  await button(page, 'Cancel Transaction').click();
+  await button(page, 'Confirm & Cancel All').click();
+  await text(page, 'Transaction Cancelled').waitFor();
+  await back(page);
+  await expect(orders).toContainText('Scheduled Investments (2)');
+  await expect(visible(page, 'audit-entry-card')).toContainText('See 1 recommended action');
+});

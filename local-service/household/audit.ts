@@ -187,13 +187,13 @@ function buyLater(
   const draft = {member, plan, does: 'Investment', monthly: false, times: 1, start, intent: SCAN} as const;
   const parts = stagger(shares, memberOf(household, member)?.mandate ?? null);
   if (!parts) return place(household, {...draft, shares}).instruction;
-  place(household, {
+  const {id: rest} = place(household, {
     ...draft,
     shares: parts.rest,
     start: addDays(start, parts.days),
     stagger: 'CHILD',
-  });
-  return place(household, {...draft, shares: parts.first, stagger: 'PARENT'}).instruction;
+  }).instruction;
+  return place(household, {...draft, shares: parts.first, stagger: 'PARENT', rest}).instruction;
 }
 
 function rebalancePlan(household: Household, order: Order, today: string) {

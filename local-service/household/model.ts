@@ -166,6 +166,8 @@ export type Instruction = {
   isUnconfirmed?: boolean;
   /** One of the two parts of an investment above the mandate's limit. */
   stagger?: 'PARENT' | 'CHILD';
+  /** The second part of an audit's purchase, which goes with the first when its sale is cancelled. */
+  rest?: string;
   intent?: string;
   /** Bought at another house, and known from a statement. */
   outside?: boolean;

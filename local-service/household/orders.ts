@@ -191,7 +191,10 @@ export function cancel(household: Household, id: string, request: CancelRequest,
     else if (instruction.monthly && instruction.does === 'Investment') instruction.skipped.push(found.on);
     else throw new Refused('Only a SIP’s instalment can be skipped');
   }
-  if (cancel_all && follower) end(follower, today);
+  if (cancel_all && follower) {
+    end(follower, today);
+    if (follower.rest) end(find(household, follower.rest), today);
+  }
   household.version++;
 }
 

@@ -1,4 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {cancelOrSkipTransaction} from '#/features/transactions/transactionsSlice';
 import type {TaxOnGains} from '#/features/withdraw/records';
 import {
   BROKER_TYPES,
@@ -367,6 +368,9 @@ const slice = createSlice({
     });
 
     builder.addCase(clearPortfolioAuditLock.fulfilled, outdateReport);
+    builder.addCase(cancelOrSkipTransaction.fulfilled, (state, {meta}) => {
+      if (meta.arg.isOfAudit) outdateReport(state);
+    });
   },
 });
 

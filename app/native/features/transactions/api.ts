@@ -42,6 +42,8 @@ export type CancelRequest = {
   /** Ends the instruction; without it only this instalment is left out. */
   cancelAll: boolean;
   cancelReason: string | null;
+  /** For the app itself: the audit's report is outdated by it. */
+  isOfAudit?: boolean;
 };
 
 export async function cancelOrSkipInstruction(request: CancelRequest) {

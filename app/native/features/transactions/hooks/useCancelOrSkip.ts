@@ -16,8 +16,9 @@ function cancelOrSkipTransactionService(input: CancelInput): CancelRequest {
   return {cancelAll, cancelReason: cancelReason || null, offering, investorId, transactionId, instructionId};
 }
 
-async function send(input: CancelInput) {
-  const result = await dispatch(cancelOrSkipTransaction(cancelOrSkipTransactionService(input)));
+async function send(input: CancelInput, isOfAudit?: boolean) {
+  const request = cancelOrSkipTransactionService(input);
+  const result = await dispatch(cancelOrSkipTransaction({...request, isOfAudit}));
   return cancelOrSkipTransaction.fulfilled.match(result);
 }
 
@@ -42,6 +43,8 @@ type More = {
   /** The investment that was to follow a sale goes with it. */
   linkedId?: string;
   hasSurvey?: boolean;
+  /** Its funds are advised to leave again. */
+  isOfAudit?: boolean;
 };
 
 /** Cancels an instruction or skips one instalment, and shows the list once the service has done so. */
@@ -52,7 +55,10 @@ export function useCancelOrSkip() {
     const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
     // The back key waits too: behind it lie the details of what is being ended.
     const freeBackKey = onBackPress(() => true);
-    const outcomes = await withLoader(Promise.all(inputs.map(send)), message).finally(freeBackKey);
+    const outcomes = await withLoader(
+      Promise.all(inputs.map(one => send(one, more?.isOfAudit))),
+      message,
+    ).finally(freeBackKey);
     const isDone = !outcomes.includes(false);
     // Home may be asking for something about the instruction that has ended.
     if (isDone && input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);

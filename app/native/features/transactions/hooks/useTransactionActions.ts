@@ -61,7 +61,12 @@ export function useTransactionActions(record: TransactionRecord, view: Transacti
     const linkedId = isLinked ? view.reInvestmentTransactionId : '';
     const endsInvestment = !isSkip && !linkedId && view.transactionType === INVESTMENT;
     if (endsInvestment && view.isSIPInstruction) navigation.navigate('capture_cancel_reason', input);
-    else cancelOrSkip(input, {linkedId, hasSurvey: endsInvestment && view.instructionType === SIP_PLAN});
+    else
+      cancelOrSkip(input, {
+        linkedId,
+        hasSurvey: endsInvestment && view.instructionType === SIP_PLAN,
+        isOfAudit: view.isIntentPortfolioScan,
+      });
   }
 
   function redirectToScheduledSIPDetails() {
