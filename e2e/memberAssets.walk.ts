@@ -221,7 +221,12 @@ test('what has no form is removed, also from the list behind a row, and a refusa
   await toFirstMember(page, '9000000009');
   await visible(page, 'middleware-click-BANK_ACCOUNTS-0').click();
   await visible(page, 'holding-1').click();
-  await remove(page, 'Delete Account', 'FD Account Deleted');
+  await setAnswer(page, {path: '/main/portfolios/v1/holdings', drop: true, times: 1});
+  await text(page, /^Delete Account$/).click();
+  await button(page, 'Yes').click();
+  await expect(text(page, 'Please try again if the record is still listed')).toBeVisible();
+  await button(page, 'OK').click();
+  // The list behind the row wouldn't tell.
   await shows(page, 'member_screen');
   await expect(visible(page, /^single-click-BANK_ACCOUNTS/)).toHaveCount(2);
 

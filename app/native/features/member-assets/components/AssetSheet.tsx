@@ -69,10 +69,9 @@ export function AssetSheet({
     isDeleting.current = true;
     const isDeleted = await withLoader(deleteAndReload(row, waitMessage ? NUMBER_3000 : 0), waitMessage);
     isDeleting.current = false;
-    if (!isDeleted) return;
-    // The list still shows what was deleted.
+    // The list would go on showing what is gone, also after a lost answer.
     if (getCurrentRouteName() === LIST) navigation.navigate('member_screen');
-    if (toast) showToast(toast);
+    if (isDeleted && toast) showToast(toast);
   }
 
   const removal = {...remove, action: 'Delete', run: askAndDelete};
