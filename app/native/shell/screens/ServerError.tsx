@@ -41,10 +41,11 @@ export function ServerError(props: ScreenProps<'server_error'>) {
   }, [isFocused, isCovered, dispatch]);
 
   function goHome() {
-    // It may have changed since the page opened.
-    if (isUnconfirmed) catchUp();
-    if (!isUserDataAvailable(getState()))
-      navigation.replace('authentication', {is_logged_in: true, isSignup: false});
+    const state = getState();
+    const isLoaded = isUserDataAvailable(state);
+    // It may have changed since the page opened. And holdings that failed after a login come with no other load.
+    if (isUnconfirmed || (isLoaded && !state.uds.detailedInvestmentResponse)) catchUp();
+    if (!isLoaded) navigation.replace('authentication', {is_logged_in: true, isSignup: false});
     else if (navigation.getState().routes.some(({name}) => name === 'home')) navigation.navigate('home');
     else navigation.replace('home');
   }

@@ -23,6 +23,7 @@ import {blitzllamaApp} from '#/features/engagement/survey/surveys';
 import {useWealth} from '#/features/portfolio/hooks';
 import {callMemberDetails} from '#/features/portfolio/user/userActions';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {quietly} from '#/services/quietly';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {setZeroStatePortfolioHealthUserProperty} from '../events';
 import {LockedCard} from './LockedCard';
@@ -90,7 +91,10 @@ function useMissingMembers() {
   });
   const [isLoading, setIsLoading] = useState(missing.length > 0);
   useEffect(() => {
-    Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id)))).then(() => setIsLoading(false));
+    // Home stands without them.
+    quietly(() => Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id))))).then(() =>
+      setIsLoading(false),
+    );
   }, [missing, dispatch]);
   return isLoading;
 }
