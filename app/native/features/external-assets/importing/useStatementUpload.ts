@@ -15,7 +15,9 @@ export function useStatementUpload(type: CasType, onEnd?: () => void) {
   const dispatch = useAppDispatch();
   const picking = useGuard();
   const form = useGuard({inBackground: true});
-  const memberId = useAppSelector(({user}) => user.activeMember?.id ?? '');
+  const activeId = useAppSelector(({user}) => user.activeMember?.id ?? '');
+  // Another member may be chosen on a page that a link opens over this one.
+  const [memberId] = useState(activeId);
   const uploadedFile = useAppSelector(state => state.externalInvestment.uploadedFile);
   const [retryCount, setRetryCount] = useState(0);
 
