@@ -90,11 +90,12 @@ export function openWizard(params: WizardParams) {
     params.investSkipAmountScreen ||
     params.from === INVEST_FLOWS.ADVISORY_INVEST;
   function close() {
-    // On the way straight home the list of plans below has emptied the wizard before this.
-    if ((getState().investMf.wizard.id ?? id) !== id) return;
+    const {id: current} = getState().investMf.wizard;
+    if (current && current !== id) return;
     // Home goes on with all investors. A choice of the investor below this knows its own.
     dispatch(userActions.invalidateCurrentInvestor());
-    if (!leavesNothing) return;
+    // Without a name it was emptied before: on the way straight home, or for a fund that the next one begins with.
+    if (!current || !leavesNothing) return;
     dispatch(investActions.invalidate());
     dispatch(assetAllocationActions.invalidate());
   }
