@@ -4,6 +4,7 @@ type Options = {keychainAccessible?: string};
 
 const secrets = new Map<string, {text: string} & Options>();
 let isLocked = false;
+let room = Number.POSITIVE_INFINITY;
 
 export const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 'once unlocked, on this phone';
 
@@ -12,13 +13,25 @@ export function lockScreen() {
   isLocked = Platform.OS === 'ios';
 }
 
+/** From now on it keeps no more than this many further texts. */
+export function leaveRoomFor(texts: number) {
+  room = texts;
+}
+
+export const keptKeys = () => [...secrets.keys()];
+
 export async function getItemAsync(key: string) {
   const secret = secrets.get(key);
   if (secret && isLocked && !secret.keychainAccessible) throw new Error('User interaction is not allowed.');
   return secret?.text ?? null;
 }
 
-export const setItemAsync = async (key: string, text: string, options?: Options) =>
-  void secrets.set(key, {text, ...options});
+/** Some releases of iOS refuse a longer text. */
+const LONGEST = 2048;
+
+export async function setItemAsync(key: string, text: string, options?: Options) {
+  if (Buffer.byteLength(text) > LONGEST || room-- < 1) throw new Error('The value could not be kept.');
+  secrets.set(key, {text, ...options});
+}
 
 export const deleteItemAsync = async (key: string) => void secrets.delete(key);

@@ -5,9 +5,61 @@ const options: SecureStore.SecureStoreOptions = {
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 };
 
-/** Secrets, encrypted by the phone. Keys are letters, digits, ".", "-" and "_". A failed call rejects. */
+/** No piece has more than 2000 bytes: a phone may refuse more than 2048. */
+const cut = (text: string) => text.match(/[ -~]{1,2000}|.{1,500}/gsu) ?? [];
+
+/** In place of a long text its key holds in which of two sets its pieces lie, and how many they are. */
+const CONTENTS = /^pieces ([ab]) (\d+)$/;
+
+const keysOf = (key: string, set: string, count: number) =>
+  Array.from({length: count}, (_, place) => `${key}.${set}${place}`);
+
+async function removeAll(keys: string[]) {
+  for (const key of keys) await SecureStore.deleteItemAsync(key);
+}
+
+async function read(key: string) {
+  const text = await SecureStore.getItemAsync(key);
+  const [, set = '', count] = CONTENTS.exec(text ?? '') ?? [];
+  return {text, set, pieces: keysOf(key, set, Number(count ?? 0))};
+}
+
+/** What can't be read can still be replaced, or removed. */
+const readEarlier = (key: string) => read(key).catch(() => ({set: '', pieces: []}));
+
+/** They join the set that nothing refers to yet: until the last piece is kept, the earlier text holds. */
+async function writePieces(key: string, set: string, texts: string[]) {
+  const pieces = keysOf(key, set, texts.length);
+  try {
+    for (const [place, text] of texts.entries())
+      await SecureStore.setItemAsync(`${pieces[place]}`, text, options);
+    await SecureStore.setItemAsync(key, `pieces ${set} ${pieces.length}`, options);
+  } catch (failure) {
+    await removeAll(pieces).catch(() => {});
+    throw failure;
+  }
+}
+
+/**
+ * Secrets, encrypted by the phone. Keys are letters, digits, ".", "-" and "_". A failed call rejects, and a failed change
+ * leaves the earlier text. A long text lies in pieces: let one call for its key end before the next.
+ */
 export const secureStorage = {
-  get: (key: string): Promise<string | null> => SecureStore.getItemAsync(key),
-  set: (key: string, text: string): Promise<void> => SecureStore.setItemAsync(key, text, options),
-  remove: (key: string): Promise<void> => SecureStore.deleteItemAsync(key),
+  async get(key: string): Promise<string | null> {
+    const {text, pieces} = await read(key);
+    if (!pieces.length) return text;
+    const texts = await Promise.all(pieces.map(piece => SecureStore.getItemAsync(piece)));
+    return texts.includes(null) ? null : texts.join('');
+  },
+  async set(key: string, text: string): Promise<void> {
+    const earlier = await readEarlier(key);
+    const texts = cut(text);
+    if (texts.length > 1) await writePieces(key, earlier.set === 'a' ? 'b' : 'a', texts);
+    else await SecureStore.setItemAsync(key, text, options);
+    await removeAll(earlier.pieces).catch(() => {});
+  },
+  async remove(key: string): Promise<void> {
+    const {pieces} = await readEarlier(key);
+    await removeAll([...pieces, key]);
+  },
 };

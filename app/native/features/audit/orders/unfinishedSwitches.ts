@@ -8,6 +8,7 @@ import {
 } from '#/features/transactions/constants';
 import {secureStorage} from '#/platform/secureStorage';
 import type {HttpOptions} from '#/services/client';
+import {ErrorTypes, handleError} from '#/services/errorReporting';
 import {guardPerson} from '#/state/guard';
 import {getState} from '#/state/store';
 import {getTransactions} from '../api';
@@ -48,13 +49,13 @@ function changeSwitches(change = (all: Remembered[]) => all): Promise<Remembered
   return changed;
 }
 
-/** A device that can't write doesn't stop the order. */
+/** A device that can't write doesn't stop the order, but is reported: after a restart the switch would be forgotten. */
 async function replaceSwitch(memberId: string, sent?: SentSwitch) {
   const {leadID: leadId} = getState().user;
   await changeSwitches(all => [
     ...all.filter(one => one.memberId !== memberId),
     ...(sent ? [{...sent, leadId}] : []),
-  ]).catch(() => {});
+  ]).catch((error: Error) => handleError({error, errorType: ErrorTypes.jsError}));
 }
 
 export const rememberSwitch = (sent: SentSwitch) => replaceSwitch(sent.memberId, sent);
