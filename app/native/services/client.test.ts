@@ -119,11 +119,15 @@ describe('an expired session', () => {
     expect(navigationHandler).toHaveBeenCalledTimes(1);
   });
 
-  it('sends nothing under the name of who has logged in meanwhile, and leaves them their session', async () => {
-    await service.control('expire');
-    await service.control('answers', {path: '/main/auth/v1/user/session', delay: 300});
+  it.each([
+    ['refresh_token', ['access_token']],
+    ['long_lived_token', ['access_token', 'refresh_token']],
+  ])('overtaken by another login sends nothing, and leaves that session alone: %s', async (grant, tokens) => {
+    await exchange();
+    await service.control('expire', {tokens});
+    await service.control('answers', {path: '/main/auth/v1/user/session', delay: 300, times: 2});
     const order = probe().httpPost('/order');
-    await until(async () => (await grants()).includes('refresh_token'));
+    await until(async () => (await grants()).includes(grant));
     service.logIn('lead-4');
     const session = auth.getTokens();
     await expect(order).rejects.toBeDefined();
