@@ -47,7 +47,7 @@ export const useDeviceBackHandler = (onBack: () => void) =>
     return true;
   });
 
-/** Always the same callback, so that drawing the screen anew doesn't put it before a sheet that has opened since. */
+/** Always the same callback, so that drawing the screen anew doesn't put it before a factsheet that has opened since. */
 function useBackKey(handle: () => boolean) {
   const press = useLatest(handle);
   const [listen] = useState(() => () => onBackPress(press));

@@ -47,7 +47,7 @@ function Cover({onRetry}: {onRetry: () => void}) {
   useBackPress(() => {
     onRetry();
     return true;
-  });
+  }, 'cover');
   return (
     <Animated.View
       ref={layer}

@@ -2,7 +2,6 @@ import {type ReactNode, use} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {GestureDetector, GestureHandlerRootView, type PanGesture} from 'react-native-gesture-handler';
 import Animated, {type AnimatedStyle, css} from 'react-native-reanimated';
-import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {isMotionReduced} from '#/platform/reducedMotion';
 import {IsLeaving, LEAVING} from './Lingering';
@@ -19,15 +18,11 @@ type Props = {
   children: ReactNode;
 };
 
-/** What every sheet does: it rises over its backdrop, keeps the focus, stands on the keyboard, and goes when it is dragged down, on a press beside it and on the phone's back button. */
+/** What every sheet does: it rises over its backdrop, keeps the focus, stands on the keyboard, and goes when it is dragged down and on a press beside it. */
 export function SheetFrame({onClose, label, backdrop, drag, dragged, style, children}: Props) {
   const isLeaving = use(IsLeaving);
   const layer = useFocusTrap(!isLeaving);
   const keyboard = useKeyboard();
-  useBackPress(() => {
-    if (!isLeaving) onClose();
-    return !isLeaving;
-  });
   return (
     <GestureHandlerRootView style={[styles.fill, isLeaving && styles.deaf]}>
       <View

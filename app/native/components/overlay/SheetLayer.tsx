@@ -2,11 +2,14 @@ import {useIsFocused} from '@react-navigation/native';
 import {createContext, type ReactNode, use} from 'react';
 import {StyleSheet} from 'react-native';
 import {Portal} from 'react-native-teleport';
+import {useBackPress} from '#/platform/backPress';
 import {isMotionReduced} from '#/platform/reducedMotion';
 import {Lingering} from './Lingering';
 
 type Props = {
   isShown: boolean;
+  /** What the phone's back key does; without it the key passes the sheet by. */
+  onBack?: () => void;
   /** For what stands in a `SheetFrame`. */
   slidesAway?: boolean;
   children: ReactNode;
@@ -19,15 +22,25 @@ export const SheetsStayInSight = createContext(false);
  * Drawn over headers and tabs, in the layer that the shell puts behind dialogs, and still a part of its screen: it
  * keeps the screen's navigation, and goes out of sight with it.
  */
-export function SheetLayer({isShown, slidesAway = false, children}: Props) {
+export function SheetLayer({isShown, onBack, slidesAway = false, children}: Props) {
   const isFocused = useIsFocused();
   const staysInSight = use(SheetsStayInSight);
   const content = isShown && (isFocused || staysInSight) && children;
   return (
     <Portal hostName="overlay" style={styles.fill}>
+      {content && onBack && <BackKey onPress={onBack} />}
       {slidesAway && !isMotionReduced() ? <Lingering>{content}</Lingering> : content}
     </Portal>
   );
+}
+
+/** Listens from the moment its sheet opens: the sheet's own code may arrive after that of one above it. */
+function BackKey({onPress}: {onPress: () => void}) {
+  useBackPress(() => {
+    onPress();
+    return true;
+  }, 'sheet');
+  return null;
 }
 
 const styles = StyleSheet.create({fill: StyleSheet.absoluteFill});

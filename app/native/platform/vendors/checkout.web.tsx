@@ -46,7 +46,7 @@ function CheckoutSheet({options: {amount = 0, method, recurring}, answer}: Quest
   useBackPress(() => {
     answer('failure');
     return true;
-  });
+  }, 'cover');
   return (
     <View style={styles.shade}>
       <View ref={layer} role="dialog" aria-modal aria-label="Checkout" tabIndex={-1} style={styles.sheet}>

@@ -5,7 +5,6 @@ import {SheetLayer} from '#/components/overlay/SheetLayer';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {useDeviceInsets} from '#/components/primary/vantile/layout/useScreenInsets';
-import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 
 type Props = {
@@ -20,7 +19,7 @@ type Props = {
 
 /** How a step ended. It covers its screen. */
 export const ResultSheet = ({isOpen, ...panel}: Props) => (
-  <SheetLayer isShown={isOpen}>
+  <SheetLayer isShown={isOpen} onBack={panel.onDismiss}>
     <Panel {...panel} />
   </SheetLayer>
 );
@@ -28,10 +27,6 @@ export const ResultSheet = ({isOpen, ...panel}: Props) => (
 function Panel({label, testID, onDismiss, children}: Omit<Props, 'isOpen'>) {
   const layer = useFocusTrap();
   const {bottom} = useDeviceInsets();
-  useBackPress(() => {
-    onDismiss?.();
-    return onDismiss !== undefined;
-  });
   return (
     <View
       ref={layer}

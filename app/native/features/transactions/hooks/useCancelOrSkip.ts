@@ -54,7 +54,7 @@ export function useCancelOrSkip() {
     const inputs = more?.linkedId ? [input, {...input, transactionId: more.linkedId}] : [input];
     const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
     // The back key waits too: behind it lie the details of what is being ended.
-    const freeBackKey = onBackPress(() => true);
+    const freeBackKey = onBackPress(() => true, 'cover');
     const outcomes = await withLoader(
       Promise.all(inputs.map(one => send(one, more?.isOfAudit))),
       message,

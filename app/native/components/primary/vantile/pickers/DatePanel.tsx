@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
-import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {baseColors} from '../baseColors';
 import {KvButton} from '../buttons/KvButton';
@@ -32,10 +31,6 @@ function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
   const [pending, setPending] = useState(() => withinRange(date, spinner.minDate, spinner.maxDate));
   const layer = useFocusTrap();
   const {bottom} = useDeviceInsets();
-  useBackPress(() => {
-    onDismiss();
-    return true;
-  });
   return (
     <View ref={layer} role="dialog" aria-modal aria-label="Date" tabIndex={-1} style={styles.layer}>
       <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.screen}>

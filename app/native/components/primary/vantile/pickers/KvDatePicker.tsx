@@ -28,7 +28,7 @@ export const KvDatePicker = ({
   maxDate = LATEST,
   ...picker
 }: DatePickerProps & {show?: boolean}) => (
-  <SheetLayer isShown={show}>
+  <SheetLayer isShown={show} onBack={picker.onDismiss}>
     <DatePanel {...picker} minDate={minDate} maxDate={maxDate} />
   </SheetLayer>
 );

@@ -17,7 +17,7 @@ const ActionSheetPanel = screen(() =>
 export function KvActionSheet({open, onClose = () => {}, ...content}: Props) {
   const {isShown, close} = useShown(open, onClose);
   return (
-    <SheetLayer isShown={isShown} slidesAway>
+    <SheetLayer isShown={isShown} onBack={close} slidesAway>
       <ActionSheetPanel {...content} onClose={close} />
     </SheetLayer>
   );

@@ -16,7 +16,7 @@ const SheetPanel = screen(() => import('#/components/overlay/SheetPanel').then(m
 export function KvBottomSheet({open = false, onDismiss, ...content}: Props) {
   const {isShown, close} = useShown(open, onDismiss);
   return (
-    <SheetLayer isShown={isShown} slidesAway>
+    <SheetLayer isShown={isShown} onBack={close} slidesAway>
       <SheetPanel {...content} onClose={close} />
     </SheetLayer>
   );

@@ -4,7 +4,6 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {StoryContainer} from '#/components/story/StoryContainer';
 import {STORIES_CONTENT, updateFirstCarouselTitle} from '#/features/planner/whatIf/stories';
 import {whatIfActions} from '#/features/planner/whatIfSlice';
-import {useBackPress} from '#/platform/backPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {dispatch, useAppSelector} from '#/state/store';
 
@@ -19,7 +18,7 @@ export function StoriesPrompt({storyType = '', customerName}: {storyType?: strin
   const story = stories.get(storyType);
   if (!story || !isShown) return null;
   return (
-    <SheetLayer isShown>
+    <SheetLayer isShown onBack={close}>
       <Pages story={story} customerName={customerName} />
     </SheetLayer>
   );
@@ -27,7 +26,6 @@ export function StoriesPrompt({storyType = '', customerName}: {storyType?: strin
 
 function Pages({story: {carouselData, images}, customerName}: {story: Story; customerName: string}) {
   const layer = useFocusTrap();
-  useBackPress(() => !!close());
   return (
     <View
       ref={layer}
