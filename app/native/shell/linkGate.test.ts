@@ -30,6 +30,7 @@ test.each([
 test.each([
   'kovantra://go/vantile',
   'kovantra://go/auth_steps',
+  'kovantra://go/payment_wizard?investorId=a&transactionId=b&action=paynow',
   'kovantra://go/nft_change?memberId=a&nftType=nominee&flow=invest',
   'kovantra://go/nft_account_selection?source=link&flow=invest',
   redirect('root', {screen: 'nft_change', params: {flow: 'invest'}}),

@@ -1,9 +1,10 @@
 import {getErrorMsg, rulerStepValue} from './amounts';
 import {getExpectedWithdrawalDate} from './cart';
+import {linesOf} from './ownFunds/holdings';
 import {getOtpScreenDetails} from './password';
 import {chartData, getBarChartLabels, potentialLossPostWithdrawal} from './projection';
 import {getFundCardBottomInfo, recommendedWithdrawFundSplitJson} from './recommendation';
-import type {CommunicationDetails, WithdrawHolding, WithdrawSplitLine} from './records';
+import type {CommunicationDetails, WithdrawCartEntry, WithdrawHolding, WithdrawSplitLine} from './records';
 import {getCreditedWithdrawalDays} from './summary';
 import {getSwitchStartDate, isFundEligibleForSWPOrSTP} from './switchRules';
 
@@ -73,6 +74,23 @@ test('two schemes in one folio keep their own dates and figures', () => {
       {amount: 700, netCurrentValue: undefined},
     ],
   });
+});
+
+test('a cart sells units where it names units and rupees where it names an amount, and nothing that is locked', () => {
+  const entry = {amount: 5000, units: 12.5, netLongtermUnitsHeld: 30};
+  const cart = [
+    {...entry, withdraw_by: 'Units'},
+    {...entry, withdraw_by: 'Long Term'},
+    {...entry, withdraw_by: 'Amount'},
+    {...entry, withdraw_by: 'ALL', assetClassCode: 'ELSS'},
+    {...entry, withdraw_by: '', amount: 0},
+  ] as WithdrawCartEntry[];
+  expect(linesOf(cart).map(({withdraw_by, value}) => `${withdraw_by} ${value}`)).toEqual([
+    'Units 12.5',
+    'Long Term 30',
+    'Amount 5000',
+    'Long Term 5000',
+  ]);
 });
 
 test.each([
