@@ -105,12 +105,12 @@ test.each([
   [true, 'pan', 'direct', 'direct'],
   [true, null, 'regular', 'regular'],
 ])('subscribed %s, PAN %s: %s acts through %s', (isAdvisory, pan_hash, asked, acting) => {
-  const members = Object.entries({regular: 'distribution', direct: 'advisory'}).map(([id, fee_mode]) => ({
-    id,
-    fee_mode,
-    pan_hash,
-    product_accounts: [{id: `of-${id}`}],
-  }));
+  const membersOf = (pan: string | null, whose = '') =>
+    Object.entries({regular: 'distribution', direct: 'advisory'}).map(([kind, fee_mode]) => {
+      const id = whose + kind;
+      return {id, fee_mode, pan_hash: pan, product_accounts: [{id: `of-${id}`}]};
+    });
+  const members = [...membersOf('another', 'relative-'), ...membersOf(pan_hash)];
   freshStore({user: {isAdvisory, userDetailsResponse: {id: 'u', lead_id: 'l', members}}});
   expect(getAlternateAccountForMember(asked)).toEqual({memberId: acting, productAccountId: `of-${acting}`});
 });
