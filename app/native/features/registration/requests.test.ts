@@ -78,7 +78,7 @@ const nominee: NomineeEntry = {
   relationshipWithNominee: 'Mother',
 };
 
-test('the PAN is saved with the number that the service asked for', () => {
+test('the PAN is saved with the number that the service asked for, on the member who is named', () => {
   const save = (...numbers: string[]) =>
     openInvestAccountCallHelper('ABCPA1234A', 'Mar 10, 1990', ...numbers);
   expect(save('', '', '')).toEqual({
@@ -97,6 +97,7 @@ test('the PAN is saved with the number that the service asked for', () => {
   expect(save('44', '7700900000').data[2]).toEqual(contact('44', '7700900000'));
   expect(save('44', '7700900000', '9000000002').data[2]).toEqual(contact('91', '9000000002'));
   expect(save('44').data).toHaveLength(2);
+  expect(save('', '', '', 'm2').data[1]).toMatchObject({id: 'm2'});
 });
 
 test('KYC details go to the login too when it is its own, with an address only when one is missing', () => {
