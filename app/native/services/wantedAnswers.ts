@@ -1,6 +1,9 @@
 import type {Reducer, UnknownAction} from '@reduxjs/toolkit';
 
-/** The requests whose answers a slice wants. It begins with none, and by beginning anew drops those of before. */
+/**
+ * The requests whose answers a slice wants. It begins with none, and by beginning anew drops those of before. The latest of a
+ * kind stands under the `typePrefix` of its thunk, the first one where the kind has several.
+ */
 export type Awaited = Record<string, string | undefined>;
 
 type Thunk = {typePrefix: string};
@@ -34,7 +37,10 @@ export function latestAnswers<State extends {awaited: Awaited}>(
   kinds: readonly (Thunk | readonly Thunk[])[],
 ) {
   const names = new Map(
-    kinds.flatMap((kind, place) => [kind].flat().map(({typePrefix}) => [typePrefix, String(place)])),
+    kinds.flatMap(kind => {
+      const prefixes = [kind].flat().map(({typePrefix}) => typePrefix);
+      return prefixes.map(prefix => [prefix, prefixes[0]] as const);
+    }),
   );
   return takeAwaited(reducer, prefix => names.get(prefix));
 }

@@ -224,7 +224,8 @@ test.each([
   [{internal: {}, external: {}}, null],
   [{}, '2022-12-20'],
 ])('actions %j count from %s', (investors_action, day) => {
-  answer({exits: [], portfolio_audit: {investors_action, last_notification_on: '2022-12-20'}});
+  dispatch(fetchReport.pending('next', {}));
+  answer({exits: [], portfolio_audit: {investors_action, last_notification_on: '2022-12-20'}}, 'next');
   expect(audit().auditLock).toEqual({allActionsTaken: false, lastActionOn: day, can_regenerate: true});
 });
 

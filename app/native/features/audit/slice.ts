@@ -1,6 +1,7 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {cancelOrSkipTransaction} from '#/features/transactions/transactionsSlice';
 import type {TaxOnGains} from '#/features/withdraw/records';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {
   BROKER_TYPES,
   type Broker,
@@ -44,8 +45,7 @@ const {NOT_FETCHED, FETCHING, FETCHED, ERROR} = DATA_STATE;
 
 type AuditState = {
   isExitRecommendationsFetched: DataState;
-  /** Only the report that was asked for last counts: an older one would wipe choices made since. */
-  awaitedReport: string;
+  awaited: Awaited;
   /** The version of the family's finances when the report was last asked for. */
   wealthVersion: number;
   isTransactionFetched: DataState;
@@ -64,7 +64,7 @@ type AuditState = {
 
 const initialState: AuditState = {
   isExitRecommendationsFetched: NOT_FETCHED,
-  awaitedReport: '',
+  awaited: {},
   wealthVersion: 0,
   isTransactionFetched: NOT_FETCHED,
   transactionSummary: {},
@@ -97,7 +97,7 @@ function lockOf({portfolio_audit: audit}: AuditRecommendations): AuditState['aud
 function outdateReport(state: AuditState) {
   state.isExitRecommendationsFetched = NOT_FETCHED;
   state.isTransactionFetched = NOT_FETCHED;
-  state.awaitedReport = '';
+  state.awaited = {};
 }
 
 /** As before the first report: no advice is not the same as good health. */
@@ -255,29 +255,23 @@ const slice = createSlice({
     builder.addCase(fetchReport.pending, (state, {meta}) => {
       state.wealthVersion = meta.arg.wealthVersion ?? state.wealthVersion;
       state.isExitRecommendationsFetched = FETCHING;
-      state.awaitedReport = meta.requestId;
     });
-    builder.addCase(fetchReport.rejected, (state, {meta}) => {
-      if (meta.requestId !== state.awaitedReport) return;
+    builder.addCase(fetchReport.rejected, state => {
       state.isExitRecommendationsFetched = ERROR;
       // The last report is older than an order.
       if (allRecords(state).some(({retryCount}) => retryCount)) dropReport(state);
     });
-    builder.addCase(
-      fetchReport.fulfilled,
-      (state, {payload: {recommendations, switches, userData}, meta}) => {
-        if (meta.requestId !== state.awaitedReport) return;
-        state.internalRebalanceInfo = createInternalFundsRebalanceInfo(recommendations, userData);
-        state.externalRebalanceInfo = createExternalFundsRebalanceInfo(recommendations, userData);
-        state.nextAuditOn = recommendations.next_audit_on ?? '';
-        state.auditLock = lockOf(recommendations);
-        for (const accepted of switches) holdSwitch(state, accepted);
-        state.isExitRecommendationsFetched = FETCHED;
-        // The transactions count from this report's last action: they are due again.
-        state.transactionSummary = {};
-        state.isTransactionFetched = NOT_FETCHED;
-      },
-    );
+    builder.addCase(fetchReport.fulfilled, (state, {payload: {recommendations, switches, userData}}) => {
+      state.internalRebalanceInfo = createInternalFundsRebalanceInfo(recommendations, userData);
+      state.externalRebalanceInfo = createExternalFundsRebalanceInfo(recommendations, userData);
+      state.nextAuditOn = recommendations.next_audit_on ?? '';
+      state.auditLock = lockOf(recommendations);
+      for (const accepted of switches) holdSwitch(state, accepted);
+      state.isExitRecommendationsFetched = FETCHED;
+      // The transactions count from this report's last action: they are due again.
+      state.transactionSummary = {};
+      state.isTransactionFetched = NOT_FETCHED;
+    });
 
     builder.addCase(getAuditEligibilityStatus.fulfilled, (state, {payload: block}) => {
       for (const infos of [state.internalRebalanceInfo, state.externalRebalanceInfo]) {
@@ -387,4 +381,5 @@ export const {
   doubtRecommendations,
 } = slice.actions;
 
-export const portfolioAuditReducer = slice.reducer;
+/** An older report would wipe choices made since. */
+export const portfolioAuditReducer: Reducer<AuditState> = latestAnswers(slice.reducer, [fetchReport]);

@@ -1,4 +1,4 @@
-import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createSlice, isAsyncThunkAction, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {startOfIndianDay} from '#/domain/indianTime';
 import type {
   AccountPaymentDetails,
@@ -24,6 +24,7 @@ import {getTotalAmount} from '#/features/offerings/amounts';
 import {isPPG} from '#/features/offerings/principalProtection';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
 import {getEditTransactionDetails, getRecommendedFunds, transactionNewJsonApi} from './api';
@@ -73,8 +74,7 @@ export type InvestMfState = {
   isLoading: boolean;
   /** The last request failed: nothing is asked again before the investor has moved. */
   hasFailed: boolean;
-  /** The request whose answer counts: one that was overtaken, or asked for an earlier investment, is dropped. */
-  awaitedRequest: string | null;
+  awaited: Awaited;
   investStep: string;
   /** Null until the service has told its limits. */
   newInvestmentInstructionForm: Form | null;
@@ -118,7 +118,7 @@ export type InvestMfState = {
 const initialState: InvestMfState = {
   isLoading: false,
   hasFailed: false,
-  awaitedRequest: null,
+  awaited: {},
   investStep: '',
   newInvestmentInstructionForm: null,
   formQuestion: null,
@@ -252,14 +252,6 @@ const datesOf = (answer: InstructionAnswer): InstructionAnswer => ({
   first_sip_installment_via_mandate_defaults: answer.first_sip_installment_via_mandate_defaults,
   last_transaction_date: answer.last_transaction_date,
 });
-
-/** Whether this answer is the awaited one; the wait is then over. */
-function arrives(state: InvestMfState, {requestId}: {requestId: string}) {
-  if (state.awaitedRequest !== requestId) return false;
-  state.awaitedRequest = null;
-  state.isLoading = false;
-  return true;
-}
 
 function takeNewInstruction(state: InvestMfState, answer: InstructionAnswer) {
   const options = answer.immediate_payment_options ?? [];
@@ -435,7 +427,6 @@ const slice = createSlice({
   },
   extraReducers: builder => {
     builder.addCase(callTransactionNewJson.fulfilled, (state, {payload, meta}) => {
-      if (!arrives(state, meta)) return;
       // Whoever picks a fund comes past no wizard that would forget the plan, amount and goal of an earlier investment.
       if (state.isInvestDiy) {
         const {fundType, offeringTemplate, isDiyFlowOfferingSelected} = state;
@@ -452,7 +443,7 @@ const slice = createSlice({
 
     builder.addCase(getRecommendedFundSplit.fulfilled, (state, {payload, meta}) => {
       const form = state.newInvestmentInstructionForm;
-      if (!arrives(state, meta) || !form) return;
+      if (!form) return;
       if (meta.arg.newInvestmentInstructionForm.formType !== MORE_OPTIONS)
         return takeRecommendation(state, form, payload, !!meta.arg.boostedAmount);
       const [first, ...later] = payload.data[0]?.funds_splits ?? [];
@@ -461,7 +452,6 @@ const slice = createSlice({
     });
 
     builder.addCase(fetchEditTransactionDetails.fulfilled, (state, {payload: {data}, meta}) => {
-      if (!arrives(state, meta)) return;
       state.newInvestmentInstructionForm = createInvestmentInstructionForm({
         ...data,
         fund_type: state.fundType,
@@ -472,20 +462,16 @@ const slice = createSlice({
       state.fundType ||= state.newInvestmentInstructionForm.fundType;
     });
 
-    builder.addCase(renewForm.fulfilled, (state, {payload: {data}, meta}) => {
+    builder.addCase(renewForm.fulfilled, (state, {payload: {data}}) => {
       const form = state.newInvestmentInstructionForm;
-      if (!arrives(state, meta) || !form) return;
+      if (!form) return;
       form.instructionForm = {...form.instructionForm, ...datesOf(data)};
       form.loadedOn = startOfIndianDay().toISOString();
     });
 
-    builder.addMatcher(isPending(...requests), (state, {meta}) => {
-      state.isLoading = true;
-      state.hasFailed = false;
-      state.awaitedRequest = meta.requestId;
-    });
-    builder.addMatcher(isRejected(...requests), (state, {meta}) => {
-      if (arrives(state, meta)) state.hasFailed = true;
+    builder.addMatcher(isAsyncThunkAction(...requests), (state, {meta}) => {
+      state.isLoading = meta.requestStatus === 'pending';
+      state.hasFailed = meta.requestStatus === 'rejected';
     });
   },
 });
@@ -496,4 +482,6 @@ export const investActions = {
   getRecommendedFundSplit,
   fetchEditTransactionDetails,
 };
-export const investMfReducer: Reducer<InvestMfState> = slice.reducer;
+
+/** One request at a time: what was overtaken, or asked for an earlier investment, is dropped. */
+export const investMfReducer: Reducer<InvestMfState> = latestAnswers(slice.reducer, [requests]);

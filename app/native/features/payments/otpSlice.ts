@@ -1,5 +1,13 @@
-import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
+import {
+  createSlice,
+  isFulfilled,
+  isPending,
+  isRejected,
+  type PayloadAction,
+  type Reducer,
+} from '@reduxjs/toolkit';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {fundStatusApi, instructionsOtpApi} from './api';
 import type {FundStatus, OrderPassword} from './records';
 import {showNomineeOtp} from './rules';
@@ -18,8 +26,7 @@ type OtpState = {
   otpCommunicatios: {email?: string | null; phone?: string | null};
   email_discrepant: boolean;
   phone_number_discrepant: boolean;
-  /** The question about the funds whose answer is awaited; one about an earlier investment doesn't count. */
-  fundsRequestId: string;
+  awaited: Awaited;
 };
 
 const initialState: OtpState = {
@@ -33,7 +40,7 @@ const initialState: OtpState = {
   otpCommunicatios: {},
   email_discrepant: false,
   phone_number_discrepant: false,
-  fundsRequestId: '',
+  awaited: {},
 };
 
 export const callFundStatus = createAnswerThunk('payment/fundStatus', fundStatusApi, body =>
@@ -51,6 +58,8 @@ export const callInstructionsOtp = createAnswerThunk(
   instructionsOtpApi,
   body => body.txn_id,
 );
+
+export const awaitsFundStatus = ({otp}: {otp: OtpState}) => !!otp.awaited[callFundStatus.typePrefix];
 
 /** The typed digits, with what the service needs to find the password that it sent. */
 export const orderPasswordOf = (state: OtpState, typed: string, otp_scope: string): OrderPassword => ({
@@ -78,14 +87,8 @@ const slice = createSlice({
     },
   },
   extraReducers: builder => {
-    builder.addCase(callFundStatus.pending, (state, {meta}) => {
-      state.isLoading = true;
-      state.fundsRequestId = meta.requestId;
-    });
-    builder.addCase(callFundStatus.fulfilled, (state, {payload, meta}) => {
-      if (meta.requestId !== state.fundsRequestId) return;
+    builder.addCase(callFundStatus.fulfilled, (state, {payload}) => {
       state.isLoading = false;
-      state.fundsRequestId = '';
       state.nomineeFundStatus = payload.funds_status;
       state.funds_status = payload.funds_status;
       state.showNomineeOtp = showNomineeOtp(payload);
@@ -93,20 +96,15 @@ const slice = createSlice({
       state.email_discrepant = !!payload.email_discrepant;
       state.phone_number_discrepant = !!payload.phone_number_discrepant;
     });
-    builder.addCase(callFundStatus.rejected, (state, {meta}) => {
-      if (meta.requestId !== state.fundsRequestId) return;
-      state.isLoading = false;
-      state.fundsRequestId = '';
-    });
-
-    builder.addMatcher(isPending(...sends), state => {
-      state.isLoading = true;
-    });
     builder.addMatcher(isFulfilled(...sends), (state, {payload}) => {
       state.isLoading = false;
       state.otpTransactionId = payload.txn_id ?? '';
     });
-    builder.addMatcher(isRejected(...sends), state => {
+
+    builder.addMatcher(isPending(callFundStatus, ...sends), state => {
+      state.isLoading = true;
+    });
+    builder.addMatcher(isRejected(callFundStatus, ...sends), state => {
       state.isLoading = false;
     });
   },
@@ -114,4 +112,4 @@ const slice = createSlice({
 
 export const otpActions = slice.actions;
 export const {setOtpChannel, setEmailOrPhoneForOtp, setLoading} = slice.actions;
-export const otpReducer = slice.reducer;
+export const otpReducer: Reducer<OtpState> = latestAnswers(slice.reducer, [callFundStatus]);

@@ -1,4 +1,4 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
 import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
@@ -6,6 +6,7 @@ import type {InvestmentHistoryRecord, TransactionRecord} from '#/features/portfo
 import {IS_PRODUCTION} from '#/services/config';
 import {ApiEndpoints} from '#/services/endpoints';
 import {createAnswerThunk, createRequestThunk, holdsList, type RequestFailure} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {
   cancelOrSkipInstruction,
   fetchAllTransactions,
@@ -49,8 +50,7 @@ type TransactionsState = {
   errors: RetryErrors;
   /** Wrong one-time passwords on retries, as long as the app runs. */
   otpStatusErrorMessageCount: number;
-  /** The requests whose answers count: an earlier one may tell of what has changed since. */
-  awaited: {list?: string; history?: string; details?: string};
+  awaited: Awaited;
 };
 
 const initialState: TransactionsState = {
@@ -131,7 +131,6 @@ function takeRetryFailure(state: TransactionsState, failure?: RequestFailure) {
 }
 
 function endHistoryLoad(state: TransactionsState) {
-  state.awaited.history = undefined;
   state.isWaitingForHistory = false;
   state.isFetchingMoreData = false;
 }
@@ -139,6 +138,7 @@ function endHistoryLoad(state: TransactionsState) {
 function forgetHistory(state: TransactionsState) {
   state.currentPage = 1;
   state.investmentHistory = null;
+  state.awaited[getInvestmentHistory.typePrefix] = undefined;
   endHistoryLoad(state);
 }
 
@@ -175,50 +175,41 @@ const slice = createSlice({
   },
   extraReducers: builder => {
     builder.addCase(getTransactions.pending, (state, {meta}) => {
-      state.awaited.list = meta.requestId;
       state.isWaitingForTransactions = !(meta.arg.isInBackground && state.allTransactions);
       state.isTransactionsAPIfailed = false;
     });
-    builder.addCase(getTransactions.fulfilled, (state, {payload, meta}) => {
-      if (meta.requestId !== state.awaited.list) return;
+    builder.addCase(getTransactions.fulfilled, (state, {payload}) => {
       state.allTransactions = payload.data;
       state.isWaitingForTransactions = false;
       state.shouldRefereshTransactions = false;
     });
-    builder.addCase(getTransactions.rejected, (state, {meta}) => {
-      if (meta.requestId !== state.awaited.list) return;
+    builder.addCase(getTransactions.rejected, state => {
       state.isWaitingForTransactions = false;
       state.isTransactionsAPIfailed = true;
       state.shouldRefereshTransactions = false;
     });
 
-    builder.addCase(getInvestmentHistory.pending, (state, {meta}) => {
-      state.awaited.history = meta.requestId;
+    builder.addCase(getInvestmentHistory.pending, state => {
       state.isWaitingForHistory = state.currentPage === 1;
       state.isFetchingMoreData = state.currentPage !== 1;
     });
-    builder.addCase(getInvestmentHistory.fulfilled, (state, {payload, meta}) => {
-      if (meta.requestId !== state.awaited.history) return;
+    builder.addCase(getInvestmentHistory.fulfilled, (state, {payload}) => {
       if (state.currentPage === 1 || !state.investmentHistory) state.investmentHistory = [];
       state.investmentHistory.push(...payload.data);
       state.shouldRefereshTransactions = false;
       endHistoryLoad(state);
     });
-    builder.addCase(getInvestmentHistory.rejected, (state, {meta}) => {
-      if (meta.requestId === state.awaited.history) endHistoryLoad(state);
-    });
+    builder.addCase(getInvestmentHistory.rejected, endHistoryLoad);
 
-    builder.addCase(getTransaction.pending, (state, {meta}) => {
-      state.awaited.details = meta.requestId;
+    builder.addCase(getTransaction.pending, state => {
       state.isTransactionDetailsLoading = true;
     });
-    builder.addCase(getTransaction.fulfilled, (state, {payload, meta}) => {
-      if (meta.requestId !== state.awaited.details) return;
+    builder.addCase(getTransaction.fulfilled, (state, {payload}) => {
       state.transaction = payload;
       state.isTransactionDetailsLoading = false;
     });
-    builder.addCase(getTransaction.rejected, (state, {meta}) => {
-      if (meta.requestId === state.awaited.details) state.isTransactionDetailsLoading = false;
+    builder.addCase(getTransaction.rejected, state => {
+      state.isTransactionDetailsLoading = false;
     });
 
     builder.addCase(cancelOrSkipTransaction.fulfilled, (state, {payload, meta}) => {
@@ -242,4 +233,8 @@ const slice = createSlice({
 });
 
 export const transactionActions = slice.actions;
-export const transactionsReducer = slice.reducer;
+export const transactionsReducer: Reducer<TransactionsState> = latestAnswers(slice.reducer, [
+  getTransactions,
+  getInvestmentHistory,
+  getTransaction,
+]);

@@ -1,9 +1,10 @@
-import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, isAsyncThunkAction, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {WITHDRAW} from '#/domain/accountConstants';
 import {getSearchFundsData} from '#/features/fund-research/api';
 import type {ListedFund} from '#/features/fund-research/records';
 import type {ProductAccount} from '#/features/portfolio/user/userRecords';
 import {createAnswerThunk} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {
   communicationDetailsJsonApi,
@@ -55,8 +56,7 @@ export type WithdrawState = {
   chosenAccount: ProductAccount | null;
   selectedOffering: WithdrawOffering | null;
 
-  /** For each kind of request, the one whose answer counts: the latest, if it belongs to this run. */
-  awaited: Partial<Record<string, string>>;
+  awaited: Awaited;
   isLoading: boolean;
   isLoadingRecommendedWithdraw: boolean;
   isLoadingRecommendedWithdrawUserInput: boolean;
@@ -211,14 +211,7 @@ const requests = [
 export const awaitsFundDetails = ({withdrawMf}: {withdrawMf: WithdrawState}) =>
   !!withdrawMf.awaited[getAllFundsDetails.typePrefix];
 
-type Request = {type: string; meta: {requestId: string}};
-
-const kindOf = ({type}: Request) => type.slice(0, type.lastIndexOf('/'));
-const isAwaited = (state: WithdrawState, request: Request) =>
-  state.awaited[kindOf(request)] === request.meta.requestId;
-
-function setAwaited(state: WithdrawState, kind: string, requestId?: string) {
-  state.awaited[kind] = requestId;
+function noteWaits(state: WithdrawState) {
   const runs = ({typePrefix}: {typePrefix: string}) => !!state.awaited[typePrefix];
   state.isLoading = blocking.some(runs);
   state.isLoadingRecommendedWithdraw = runs(callRecommendedWithdrawJson);
@@ -342,7 +335,8 @@ const slice = createSlice({
       setCart(state, null);
       state.finalisedWithdrawFundSplit = null;
       state.taxOnWithdrawJsonResponse = null;
-      setAwaited(state, callTaxOnWithdraw.typePrefix);
+      state.awaited[callTaxOnWithdraw.typePrefix] = undefined;
+      noteWaits(state);
     },
 
     /** Each fund goes to the first pair that lacks one on its side; a target, from the pair that asked on. */
@@ -402,41 +396,32 @@ const slice = createSlice({
       state.otpDetails = null;
     });
 
-    builder.addCase(callTransactionWithdrawJson.fulfilled, (state, action) => {
-      if (isAwaited(state, action)) storeForm(state, action.payload.data);
+    builder.addCase(callTransactionWithdrawJson.fulfilled, (state, {payload}) => {
+      storeForm(state, payload.data);
     });
-    builder.addCase(callTransactionWithdrawConsolidated.fulfilled, (state, action) => {
-      if (isAwaited(state, action)) state.withdrawalAmountConsolidated = action.payload.data;
+    builder.addCase(callTransactionWithdrawConsolidated.fulfilled, (state, {payload}) => {
+      state.withdrawalAmountConsolidated = payload.data;
     });
-    builder.addCase(callRecommendedWithdrawJson.fulfilled, (state, action) => {
-      if (isAwaited(state, action)) state.recommendedWithdrawJson = action.payload;
+    builder.addCase(callRecommendedWithdrawJson.fulfilled, (state, {payload}) => {
+      state.recommendedWithdrawJson = payload;
     });
-    builder.addCase(callRecommendedWithdrawUserInputJson.fulfilled, (state, action) => {
-      if (isAwaited(state, action)) state.recommendedWithdrawForUserInputJson = action.payload;
+    builder.addCase(callRecommendedWithdrawUserInputJson.fulfilled, (state, {payload}) => {
+      state.recommendedWithdrawForUserInputJson = payload;
     });
-    builder.addCase(callTaxOnWithdraw.fulfilled, (state, action) => {
-      if (isAwaited(state, action)) state.taxOnWithdrawJsonResponse = action.payload.data;
+    builder.addCase(callTaxOnWithdraw.fulfilled, (state, {payload}) => {
+      state.taxOnWithdrawJsonResponse = payload.data;
     });
-    builder.addCase(callCommunicationDetails.fulfilled, (state, action) => {
-      if (!isAwaited(state, action)) return;
-      state.communicationDetailsResponse = action.payload;
-      state.otpDetails = getOtpScreenDetails(action.payload, state.isNriUser);
+    builder.addCase(callCommunicationDetails.fulfilled, (state, {payload}) => {
+      state.communicationDetailsResponse = payload;
+      state.otpDetails = getOtpScreenDetails(payload, state.isNriUser);
     });
-    builder.addCase(getAllFundsDetails.fulfilled, (state, action) => {
-      if (isAwaited(state, action))
-        state.fundDetails = (action.payload.data?.items ?? []).map(_source => ({_source}));
+    builder.addCase(getAllFundsDetails.fulfilled, (state, {payload}) => {
+      state.fundDetails = (payload.data?.items ?? []).map(_source => ({_source}));
     });
 
-    const settle = (state: WithdrawState, action: Request) => {
-      if (isAwaited(state, action)) setAwaited(state, kindOf(action));
-    };
-    builder.addMatcher(isPending(...requests), (state, action) =>
-      setAwaited(state, kindOf(action), action.meta.requestId),
-    );
-    builder.addMatcher(isFulfilled(...requests), settle);
-    builder.addMatcher(isRejected(...requests), settle);
+    builder.addMatcher(isAsyncThunkAction(...requests), noteWaits);
   },
 });
 
 export const withdrawActions = slice.actions;
-export const withdrawMfReducer = slice.reducer;
+export const withdrawMfReducer: Reducer<WithdrawState> = latestAnswers(slice.reducer, requests);

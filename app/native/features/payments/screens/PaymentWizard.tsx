@@ -19,6 +19,7 @@ import {PGWebView} from '../components/PGWebView';
 import {usePaymentEvents} from '../hooks/usePaymentEvents';
 import {usePaymentWizard} from '../hooks/usePaymentWizard';
 import {intentOf} from '../hooks/useTransactionStatus';
+import {awaitsFundStatus} from '../otpSlice';
 import type {PaymentParams} from '../params';
 import {isNri} from '../rules';
 import {callCheckUPIPayment} from '../upi/slice';
@@ -59,7 +60,7 @@ function Steps({params, skipMandate}: {params: PaymentParams; skipMandate: boole
   const {step, paymentType, upiPollUrl, isLoading} = useAppSelector(state => state.payment);
   const {savedUPI, newUPI, paymentStatus} = useAppSelector(state => state.upiPayment);
   const investorName = useAppSelector(state => getMemberDetailById(state, investorId)?.display_name ?? '');
-  const isPreparing = useAppSelector(({user, otp}) => user.isLoading || otp.fundsRequestId !== '');
+  const isPreparing = useAppSelector(state => state.user.isLoading || awaitsFundStatus(state));
   const isFocused = useIsFocused();
 
   const intent = intentOf(params);
