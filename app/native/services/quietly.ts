@@ -16,3 +16,6 @@ export function quietly<Result>(work: () => Result): Result {
     depth -= 1;
   }
 }
+
+/** For what is sent after an `await`: sends it quietly if this is asked for while something quiet is under way. */
+export const asQuietAsNow = (): typeof quietly => (isQuiet() ? quietly : work => work());

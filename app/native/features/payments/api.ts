@@ -55,6 +55,7 @@ export const initiatePaymentsApi = ({transactionID, formData, apiVersion}: Payme
       query: {transaction_id: transactionID},
       body: formData,
       timeout: INITIATION_TIMEOUT,
+      refusals,
       canned: canned('initiationMock'),
     },
   );
@@ -73,15 +74,12 @@ type FundsQuestion = {
   investorId: string;
   offeringCode: string;
   fundIds: {fund_id: number | string; fund_amount: number | string}[];
-  /** A failure is the caller's to tell, and opens no error page. */
-  isQuiet?: boolean;
 };
 
-export const fundStatusApi = ({investorId, offeringCode, fundIds, isQuiet}: FundsQuestion) =>
+export const fundStatusApi = ({investorId, offeringCode, fundIds}: FundsQuestion) =>
   call.post<FundsStatus>(at(ApiEndpoints.fundStatus, investorId), {
     query: {investor_id: investorId, offering_code: offeringCode},
     body: {funds_split: fundIds},
-    ...(isQuiet && {handledErrorStatusCodes: 'ALL'}),
     canned: canned('fundsStatusMock'),
   });
 

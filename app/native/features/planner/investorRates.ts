@@ -1,5 +1,6 @@
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {updateReturnRates} from './liveRates';
@@ -8,13 +9,8 @@ import {loadTransactions} from './runningSips';
 /** Plans are computed with the returns of the investor's own strategy. */
 export async function getAssetAllocationForUser() {
   const isSamePerson = guardPerson();
-  const result = await dispatch(
-    getSelectedAssetAllocation({
-      offeringTemplate: ALA_CARTE,
-      currentInvestorId: getState().user.leadID,
-      isQuiet: true,
-    }),
-  );
+  const plan = {offeringTemplate: ALA_CARTE, currentInvestorId: getState().user.leadID};
+  const result = await quietly(() => dispatch(getSelectedAssetAllocation(plan)));
   const strategy = getSelectedAssetAllocation.fulfilled.match(result) ? result.payload.data : undefined;
   if (isSamePerson()) updateReturnRates(strategy?.projected_return_rate);
 }

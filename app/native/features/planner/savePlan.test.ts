@@ -1,3 +1,5 @@
+import {setHttpGlobalOptions} from '#/services/client';
+import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 import {
@@ -69,6 +71,14 @@ describe('saving', () => {
     await service.setAnswer({...PLAN, ...answer});
     expect(await savePlan({newFormData: {monthlyExpense: '1'}})).toBe(false);
     expect(plan()).toBe(before);
+  });
+
+  test('a quiet save is still quiet when its turn comes', async () => {
+    const openServerError = jest.fn();
+    setHttpGlobalOptions({navigationHandler: openServerError});
+    await service.setAnswer({...PLAN, status: 500, times: 2});
+    expect(await Promise.all([savePlan(), quietly(() => savePlan())])).toEqual([false, false]);
+    expect(openServerError).toHaveBeenCalledTimes(1);
   });
 
   test('the service refuses a plan that can’t be computed', async () => {

@@ -1,6 +1,6 @@
 import {USER_PROPERTIES_KEY} from '#/domain/accountConstants';
 import {callMeJson, updateFinancialPlanProperties} from '#/features/portfolio/user/userActions';
-import {quietly} from '#/services/quietly';
+import {asQuietAsNow, quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {POSSIBILITY_HELPER_CASES} from './constants';
@@ -18,18 +18,16 @@ export type PlanChange = {
   otherFilters?: RequestOptions;
   /** After a declared holding has changed or has come to be tracked. */
   clearsLastUpdated?: boolean;
-  /** Nobody waits for this save: its failure opens no page. */
-  isQuiet?: boolean;
   /** The chat's first plan: its few answers over blank ones. Any later save makes a full plan of it. */
   isDraft?: boolean;
 };
 
-async function store(plan: StoredPlan, isQuiet: boolean) {
+async function store(plan: StoredPlan, send: typeof quietly) {
   const isSamePerson = guardPerson();
   const value = {...(getStoredPlan(getState())?.draft_fp && {draft_fp: false}), ...plan};
-  const send = () =>
-    dispatch(updateFinancialPlanProperties({property: USER_PROPERTIES_KEY.financialData, value}));
-  const result = await (isQuiet ? quietly(send) : send());
+  const result = await send(() =>
+    dispatch(updateFinancialPlanProperties({property: USER_PROPERTIES_KEY.financialData, value})),
+  );
   return updateFinancialPlanProperties.fulfilled.match(result) && isSamePerson();
 }
 
@@ -43,8 +41,10 @@ function inTurn(work: () => Promise<boolean>) {
 }
 
 /** Each save replaces the whole plan, so it is built only when the one before has ended. */
-const saveInTurn = (build: (stored: StoredPlan) => StoredPlan, isQuiet = false) =>
-  inTurn(() => store(build(getStoredPlan(getState()) ?? {}), isQuiet));
+function saveInTurn(build: (stored: StoredPlan) => StoredPlan) {
+  const send = asQuietAsNow();
+  return inTurn(() => store(build(getStoredPlan(getState()) ?? {}), send));
+}
 
 /**
  * Takes its turn among the saves: a late answer would put the plan from before one of them back. The save stands whatever
@@ -54,27 +54,24 @@ export const reloadPlan = () =>
   inTurn(async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson()))));
 
 /** Rebuilds the request from the stored answers and the changed ones, and saves both. Tells whether the service took them. */
-export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isQuiet, isDraft}: PlanChange = {}) =>
-  saveInTurn(
-    stored => ({
-      ...getPossibilityPayloadAndUpdatedFormData({
-        type: isDraft ? POSSIBILITY_HELPER_CASES.CONTEXTUAL_FP_CREATION : '',
-        newFormData,
-        otherFilters: {
-          isOnlyExternalSIP: true,
-          isOnlyExternalWealth: true,
-          ...(isDraft && {isOnlyKeyGoals: true, useTemplateForFormData: true}),
-          ...otherFilters,
-        },
-      }),
-      // The video told of the plan before.
-      video_link: '',
-      video_status: '',
-      last_updated: clearsLastUpdated ? '' : (stored.last_updated ?? ''),
-      ...(isDraft && {draft_fp: true}),
+export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isDraft}: PlanChange = {}) =>
+  saveInTurn(stored => ({
+    ...getPossibilityPayloadAndUpdatedFormData({
+      type: isDraft ? POSSIBILITY_HELPER_CASES.CONTEXTUAL_FP_CREATION : '',
+      newFormData,
+      otherFilters: {
+        isOnlyExternalSIP: true,
+        isOnlyExternalWealth: true,
+        ...(isDraft && {isOnlyKeyGoals: true, useTemplateForFormData: true}),
+        ...otherFilters,
+      },
     }),
-    isQuiet,
-  );
+    // The video told of the plan before.
+    video_link: '',
+    video_status: '',
+    last_updated: clearsLastUpdated ? '' : (stored.last_updated ?? ''),
+    ...(isDraft && {draft_fp: true}),
+  }));
 
 /** Closes a goal of the investor's own; all else stays as it is stored. */
 export const savePlanWithoutGoal = (id: number) =>

@@ -14,6 +14,7 @@ import type {GoalResult} from '#/features/planner/records';
 import {reloadPlan, savePlan} from '#/features/planner/savePlan';
 import type {DelayedDispatch} from '#/features/planner/useDelayedDispatch';
 import {generateFinancialPlanVideo} from '#/features/portfolio/user/userActions';
+import {quietly} from '#/services/quietly';
 import {createAttempts, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {financialPlanEvents} from '../events';
@@ -118,10 +119,11 @@ export async function hasSyncHappenedRecently() {
   const state = getState();
   const groups = getProductGroupsSyncHistoryToDeleteL0Data(state, getStoredPlan(state)?.last_updated);
   if (!groups.length) return false;
-  return savePlan({
-    newFormData: mapProductGroupToSurveykeyNames(groups),
-    otherFilters: {isOnlyExternalSIP: false, isOnlyExternalWealth: false},
-    clearsLastUpdated: true,
-    isQuiet: true,
-  });
+  return quietly(() =>
+    savePlan({
+      newFormData: mapProductGroupToSurveykeyNames(groups),
+      otherFilters: {isOnlyExternalSIP: false, isOnlyExternalWealth: false},
+      clearsLastUpdated: true,
+    }),
+  );
 }

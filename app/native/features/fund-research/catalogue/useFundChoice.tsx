@@ -1,5 +1,5 @@
 import {RECURRING} from '#/domain/investConstants';
-import {getMemberDetailById} from '#/domain/members';
+import {accountOf} from '#/domain/members';
 import {getDIYDefaultPlans} from '#/features/offerings/fundSplit';
 import {getOfferingList} from '#/features/portfolio/wealth/plans';
 import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
@@ -15,12 +15,6 @@ import type {FundKey, FundRecord} from '../records';
 import {addedAmountOf} from './CatalogueCard';
 import {transferOf} from './purpose';
 import {handleInvestInSwitchOrStp} from './transferTarget';
-
-/** The account that the caller has named, else the member's first. */
-function accountOf(state: RootState, {investorId, productAccountId}: CatalogueParams) {
-  const accounts = getMemberDetailById(state, investorId)?.product_accounts;
-  return accounts?.find(({id}) => id === productAccountId) ?? accounts?.[0];
-}
 
 /** What becomes of a fund that is pressed in the catalogue. The owner draws `investSheet`. */
 export function useFundChoice(params: CatalogueParams) {
@@ -66,7 +60,7 @@ const settledTypeOf = ({
 type FooterProps = {fund: FundRecord; params: CatalogueParams; choose: (type: string | undefined) => void};
 
 function Footer({fund, params, choose}: FooterProps) {
-  const account = useAppSelector(state => accountOf(state, params));
+  const account = useAppSelector(state => accountOf(state, params.investorId, params.productAccountId));
   const isInvestDiy = useAppSelector(state => state.investMf.isInvestDiy);
   const settled = useAppSelector(settledTypeOf);
   const transfer = transferOf(params);

@@ -8,6 +8,7 @@ import {capitalizeWords} from '#/domain/utilities';
 import {isGoal} from '#/features/offerings/plans';
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import {quietly} from '#/services/quietly';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {assetAllocationEvents} from '../events';
 import {showInDetail} from './GrowthStrategySelection';
@@ -29,14 +30,11 @@ export function getAllocationStrategies(plan: StrategyPlan) {
   const {offeringCode, offeringTemplate, isInvesting} = plan;
   const currentInvestorId = strategyInvestorId(plan);
   dispatch(assetAllocationActions.getAssetAllocation({offeringTemplate, currentInvestorId}));
-  if (!getState().assetAllocation.selectedAssetAllocation)
-    dispatch(
-      assetAllocationActions.getSelectedAssetAllocation({
-        offeringTemplate: offeringCode,
-        currentInvestorId,
-        isQuiet: isInvesting,
-      }),
-    );
+  if (getState().assetAllocation.selectedAssetAllocation) return;
+  const saved = {offeringTemplate: offeringCode, currentInvestorId};
+  const load = () => dispatch(assetAllocationActions.getSelectedAssetAllocation(saved));
+  if (isInvesting) quietly(load);
+  else load();
 }
 
 function getBenchMarkGraphData(strategyCode: string) {

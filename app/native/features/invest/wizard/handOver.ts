@@ -16,14 +16,12 @@ import {isModification} from './whatNext';
 /** Which of the funds the investor holds already: the nominee gate and the payment's password go by it. */
 export async function askFundStatus() {
   const {newInvestmentInstructionForm: form, routeParams, fundType} = getState().investMf;
-  const result = await dispatch(
-    callFundStatus({
-      investorId: routeParams.investorId ?? '',
-      offeringCode: fundType || (form?.fundType ?? ''),
-      fundIds: (getFundIds(form?.funds) ?? []).map(({fund_id = '', fund_amount}) => ({fund_id, fund_amount})),
-      isQuiet: true,
-    }),
-  );
+  const question = {
+    investorId: routeParams.investorId ?? '',
+    offeringCode: fundType || (form?.fundType ?? ''),
+    fundIds: (getFundIds(form?.funds) ?? []).map(({fund_id = '', fund_amount}) => ({fund_id, fund_amount})),
+  };
+  const result = await quietly(() => dispatch(callFundStatus(question)));
   return callFundStatus.fulfilled.match(result);
 }
 

@@ -4,10 +4,9 @@ import {
   INVEST_INTENT_EXPERIMENT_NAME,
   INVESTMENT_TYPE_MAP,
   MF_INVESTMENT_STEPS,
-  PRODUCTS,
   RECOMMENDED_MAP,
 } from '#/domain/investConstants';
-import {getAllMembersSelector, getProductAccounts} from '#/domain/members';
+import {accountOf} from '#/domain/members';
 import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
 import {isFeatureSupported} from '#/features/offerings/fundSplit';
@@ -22,6 +21,7 @@ import {upiPaymentActions} from '#/features/payments/upi/slice';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
+import {quietly} from '#/services/quietly';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {dispatch, getState} from '#/state/store';
 import {investActions} from '../investMfSlice';
@@ -44,19 +44,14 @@ function isFundChosen(params: WizardParams) {
   return isFresh && isTheirs && !isModification(params);
 }
 
-const accountOf = ({investorId, productAccountId}: WizardParams) =>
-  getProductAccounts(PRODUCTS.MF, getAllMembersSelector(getState())).find(
-    ({id, member_id}) => id === productAccountId && member_id === investorId,
-  );
-
 /** Begins an investment. Gives the name of this showing and what ends it; nothing when it can't be made. */
 export function openWizard(params: WizardParams) {
-  const {investorId = '', offeringCode, transactionId = ''} = params;
+  const {investorId = '', productAccountId, offeringCode, transactionId = ''} = params;
   const variant = getRemoteValue(SHOW_FUTURE_VALUE, 'boolean') ? 'variant' : 'control';
   setAmplitudeUserProps({[AB_TEST_INVEST_RETURNS_CALC]: variant});
 
   const isOneFund = isFundChosen(params);
-  const account = accountOf(params);
+  const account = accountOf(getState(), investorId, productAccountId);
   const hasSubject =
     isOneFund || (isModification(params) ? transactionId && params.instructionId : offeringCode);
   if (!account || !hasSubject || !investGate(getState(), account, isOneFund).isOpen) return undefined;
@@ -147,8 +142,8 @@ export async function checkSelectedAllocation() {
   dispatch(assetAllocationActions.setIsAssetAllocationSupported(isSupported));
   if (isSupported) {
     dispatch(investActions.remember({hasStrategyFailed: false}));
-    const saved = await dispatch(
-      getSelectedAssetAllocation({offeringTemplate: fundType, currentInvestorId, isQuiet: true}),
+    const saved = await quietly(() =>
+      dispatch(getSelectedAssetAllocation({offeringTemplate: fundType, currentInvestorId})),
     );
     if (!isCurrent()) return;
     if (getSelectedAssetAllocation.rejected.match(saved))

@@ -23,18 +23,10 @@ export const fetchAssetAllocations = ({
     canned: canned('assetAllocationStrategiesMock'),
   });
 
-/**
- * A choice is kept under the plan's own code: that is what `offeringTemplate` holds here. With `isQuiet` a failure is the
- * caller's to tell, and opens no error page.
- */
-export const fetchSelectedAssetAllocations = ({
-  offeringTemplate,
-  currentInvestorId,
-  isQuiet,
-}: PlanOfInvestor & {isQuiet?: boolean}) =>
+/** A choice is kept under the plan's own code: that is what `offeringTemplate` holds here. */
+export const fetchSelectedAssetAllocations = ({offeringTemplate, currentInvestorId}: PlanOfInvestor) =>
   call.get<Saved>(at(ApiEndpoints.assetAllocation, offeringTemplate), {
     query: {offering_code: offeringTemplate, investor_uuid: currentInvestorId},
-    ...(isQuiet && {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL}),
     canned: canned('selectedAssetAllocationMock'),
   });
 

@@ -5,7 +5,7 @@ import {PLACEMENT_IDENTIFIER} from '#/services/config';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
 import {poll} from '#/services/poll';
-import {isQuiet, quietly} from '#/services/quietly';
+import {asQuietAsNow, quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
@@ -91,7 +91,7 @@ export const fetchUserDetails = async (
     options.pollCount || (options.isMiniBulk && MINI_BULK_TRIES) || (options.isBulk && BULK_TRIES) || 1;
   const isCurrent = guardPerson();
   // Each call that follows an `await` has to say it again.
-  const send: typeof quietly = isQuiet() ? quietly : work => work();
+  const send = asQuietAsNow();
   const inBackground: typeof quietly = all ? send : quietly;
   const later = (delay: number, work: () => void) =>
     setTimeout(() => isCurrent() && inBackground(work), delay);
