@@ -8,7 +8,7 @@ import {callTransactionWithdrawConsolidated, type WithdrawState, withdrawActions
 import {checkEligibility, objectionToAmount} from '../switches/pairs';
 import {getInvestorChoices, getPlanChoices, isOwnChoiceForced} from './choices';
 import {openWizard} from './opening';
-import {refusalOf} from './order';
+import {orderOf, refusalOf} from './order';
 import {getSummary} from './summaryRows';
 
 const service = localService();
@@ -106,6 +106,25 @@ test('a plan from a holding is judged by the folio that was named, not by the fu
     '',
     'Insufficient funds for 12 months',
   ]);
+});
+
+const start = {formatted: '1st March of 2027', isoString: '2027-02-28T18:30:00.000Z'};
+
+test.each<[WithdrawIntent, object]>([
+  ['WITHDRAW', {start_date: null, recurring: '0'}],
+  ['SWP', {start_date: start.isoString, duration: 8, recurring: '1', frequency: 'MONTHLY'}],
+  ['SWITCH', {instruction: {start_date: null}}],
+  ['STP', {instruction: {start_date: start.isoString, installments: 8, frequency: 'MONTHLY'}}],
+])('an order to %s is the chosen member’s, and %j', (intent, terms) => {
+  freshStore({
+    user: {memberDetails: {id: 'member-rohan'}},
+    withdrawMf: {
+      intent,
+      chosenAccount: {id: 'account-member-anita', member_id: 'member-anita'},
+      switchDetails: {frequency: 'MONTHLY', installments: 8, day: '1st', start},
+    },
+  });
+  expect(orderOf(getState(), '')).toMatchObject({investor_id: 'member-anita', ...terms});
 });
 
 const refused = (status: number, description: string) => ({status, data: {errors: [{description}]}});
