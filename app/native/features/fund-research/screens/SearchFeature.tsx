@@ -1,6 +1,9 @@
 import {useState} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
 import {investActions} from '#/features/invest/investMfSlice';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
@@ -20,6 +23,7 @@ export function SearchFeature() {
   const [quickActions, setQuickActions] = useState<Feature[]>();
   const {search, features, type, clear, loadMore} = useGlobalSearch();
   const {navigateToFactsheet, investSheet} = useFundInvest('search');
+  const {bottom} = useScreenInsets();
 
   useOnMount(() => {
     globalSearchEvents.onLoad.globalSearchPV();
@@ -30,19 +34,22 @@ export function SearchFeature() {
   return (
     <SContainerView notchAreabackground={baseColors.bg}>
       <FundSearchField of="searchFund" autoFocus onType={type} onClear={clear} />
-      {!search ? (
-        <StartView quickActions={quickActions} />
-      ) : search.funds === 'awaited' ? (
-        <Searching />
-      ) : (
-        <SearchResults
-          text={search.text}
-          features={features}
-          funds={search.funds === 'found' ? funds : []}
-          openFund={navigateToFactsheet}
-          loadMore={loadMore}
-        />
-      )}
+      {/* Each page goes on behind the home indicator; the room at its end is taller than that. */}
+      <View style={[atomicStyles.flexOne, {marginBottom: -bottom}]}>
+        {!search ? (
+          <StartView quickActions={quickActions} />
+        ) : search.funds === 'awaited' ? (
+          <Searching />
+        ) : (
+          <SearchResults
+            text={search.text}
+            features={features}
+            funds={search.funds === 'found' ? funds : []}
+            openFund={navigateToFactsheet}
+            loadMore={loadMore}
+          />
+        )}
+      </View>
       {investSheet}
     </SContainerView>
   );

@@ -79,7 +79,7 @@ const QuickActionPlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  page: {gap: 32, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 32},
+  page: {gap: 32, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 64},
   card: {width: 150, height: 150, padding: 16},
   // Some pictures have wide empty sides: filling the place draws all of them equally large.
   picture: {position: 'absolute', right: 0, bottom: 8, width: 100, height: 65},

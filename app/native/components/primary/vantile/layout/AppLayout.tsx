@@ -22,6 +22,7 @@ import {ANDROID_KEYBOARD_OFFSET, IOS_KEYBOARD_OFFSET} from '../constants';
 import {KvSize15Weight440, KvSize25Weight600, TypographyColors} from '../typography';
 import {noTitle} from './headerTitles';
 import {SContainerView} from './SContainerView';
+import {useScreenInsets} from './useScreenInsets';
 
 type Props = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout' | 'showsVerticalScrollIndicator'> & {
   children?: ReactNode;
@@ -85,6 +86,9 @@ export function AppLayout({
 }: Props) {
   const navigation = use(NavigationContext);
   const {width} = useColumnSize();
+  // A page without a foot goes on behind the home indicator, and ends above it.
+  const {bottom} = useScreenInsets();
+  const below = footerSection ? 0 : bottom;
   const [isTitleInHeader, setTitleInHeader] = useState(false);
   const [isNearBottom, setNearBottom] = useState(false);
 
@@ -136,7 +140,8 @@ export function AppLayout({
       onScrollEndDrag={scroll}
       onContentSizeChange={onContentSizeChange}
       onLayout={onLayout}
-      contentContainerStyle={atomicStyles.flexGrowOne}
+      style={{marginBottom: -below}}
+      contentContainerStyle={[atomicStyles.flexGrowOne, {paddingBottom: below}]}
     >
       {keyboardAwareScrollView && stickyElement}
       {!hideScreenTitle && (
