@@ -32,10 +32,11 @@ const SHORT_DATE = 'DD MMM YYYY';
 const rupees = (amount: Amount) =>
   amountWithComma(Number(amount ?? 0), {withSymbol: true, withSpace: true, precision: 0});
 
-/** Nothing where nothing was gained or lost. */
+/** Nothing where nothing was gained or lost; a few paise lost are no "- ₹ 0". */
 function gain(amount: Amount) {
   const value = Number(amount ?? 0);
-  return !!value && (value < 0 ? `- ${rupees(-value)}` : rupees(value));
+  const text = rupees(Math.abs(value));
+  return !!value && (value < 0 && text !== rupees(0) ? `- ${text}` : text);
 }
 
 function toTwoDigits(rate: number) {

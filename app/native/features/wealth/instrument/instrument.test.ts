@@ -84,6 +84,7 @@ test.each<[string, Holding, object]>([
   ],
   ['GOVERNMENT_SAVINGS', {total_gain_loss: 5, unrealised_gain_loss: 5, xirr: '7.1'}, {xirr: 7.1}],
   ['REAL_ESTATE', {total_gain_loss: 150_000, unrealised_gain_loss: 5}, {total_gains: '₹ 1,50,000'}],
+  ['REAL_ESTATE', {total_gain_loss: -0.3}, {total_gains: '₹ 0'}],
   [
     'CREDIT_CARD',
     {disbursed_amount: '48200.0000', emi_frequency: 'MONTHLY', start_date: '2024-03-05'},
