@@ -36,8 +36,12 @@ export function GoalSheet({open, onDismiss, title, titleTestID, goal, trial, sav
   // On a short phone the figures scroll with the fields, which the keyboard would otherwise leave no room.
   const isShort = useColumnSize().height < 700;
   const figures = trial && (
-    <View style={[a.gap8, isShort && [a.px16, a.pt12]]}>
-      {goal && <RenderWealthCommentary goal={goal} />}
+    <View style={[a.gap8, isShort && [a.px12, a.pt12]]}>
+      {goal && (
+        <View style={a.px8}>
+          <RenderWealthCommentary goal={goal} />
+        </View>
+      )}
       <RequiredSip {...trial} />
     </View>
   );
@@ -47,8 +51,8 @@ export function GoalSheet({open, onDismiss, title, titleTestID, goal, trial, sav
       onDismiss={onDismiss}
       label={title}
       header={
-        <View style={[a.px16, a.pb12, a.gap8, a.borderBottomGray200]}>
-          <View role="heading" testID={titleTestID}>
+        <View style={[a.px12, a.pb12, a.gap8, a.borderBottomGray200]}>
+          <View role="heading" testID={titleTestID} style={a.px8}>
             <KvSize20Weight600 isParagraph truncate={2}>
               {title}
             </KvSize20Weight600>

@@ -3,10 +3,14 @@ import {KovantraGrey} from '#/components/icons/KovantraGrey';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {mouseDrag} from '#/components/primary/vantile/mouseDrag';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {useTextScale} from '#/platform/column';
 
 /** What speaks for a goal plan, on cards side by side. */
-export const DescriptionList = ({descriptionSubText}: {descriptionSubText?: readonly string[]}) =>
-  !!descriptionSubText?.length && (
+export function DescriptionList({descriptionSubText}: {descriptionSubText?: readonly string[]}) {
+  // A long word must not break when the letters are large.
+  const width = Math.min(165 * useTextScale(), 280);
+  if (!descriptionSubText?.length) return null;
+  return (
     <ScrollView
       {...mouseDrag}
       horizontal
@@ -15,7 +19,7 @@ export const DescriptionList = ({descriptionSubText}: {descriptionSubText?: read
       contentContainerStyle={[a.px20, a.gap12]}
     >
       {descriptionSubText.map(line => (
-        <View key={line} style={[a.bgGray50, a.cardContainer, a.gap12, {width: 165, minHeight: 180}]}>
+        <View key={line} style={[a.bgGray50, a.cardContainer, a.gap12, {width, minHeight: 180}]}>
           <KovantraGrey />
           <KvSize15Weight440 isParagraph color={TypographyColors.bold}>
             {line}
@@ -24,3 +28,4 @@ export const DescriptionList = ({descriptionSubText}: {descriptionSubText?: read
       ))}
     </ScrollView>
   );
+}

@@ -55,7 +55,9 @@ export function KvDividerPill({
             : {maxWidth: '100%', transform: [{scale}]},
         ]}
       >
-        <KvSize15Weight520 color={color}>{children}</KvSize15Weight520>
+        <KvSize15Weight520 keepsSize={isVertical} color={color}>
+          {children}
+        </KvSize15Weight520>
         {!disabled && (
           <View style={[atomicStyles.ml4, atomicStyles.justifyContentCenter]}>
             {isOpen ? (

@@ -1,4 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useTextScale} from '#/platform/column';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {SLIDER_DECIMAL_ROUNDING} from '../constants';
@@ -42,7 +43,7 @@ export function KvStepSlider({
   const {minimumValue, maximumValue} = slider;
   // With room for every value, so that the track stays as long as it is while the thumb moves.
   const lengths = [printed(minimumValue).length, printed(maximumValue).length + (isDecimal ? 2 : 0)];
-  const width = Math.max(...lengths) * 10 + 6;
+  const width = (Math.max(...lengths) * 10 + 6) * useTextScale();
   return (
     <View
       style={[atomicStyles.flexRow, atomicStyles.bgWhite, atomicStyles.br13, atomicStyles.pr12, borderColor]}

@@ -3,11 +3,8 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {
-  KvSize10Weight520,
-  KvSize16Weight520,
-  TypographyColors,
-} from '#/components/primary/vantile/typography';
+import {KvTypographyBase} from '#/components/primary/vantile/KvTypographyBase';
+import {KvSize16Weight520, TypographyColors, textStyles} from '#/components/primary/vantile/typography';
 import {useColumnSize} from '#/platform/column';
 import {placeMarkers} from '../figures';
 
@@ -101,11 +98,19 @@ const Label = ({icon, value, lines, left, marker, isBelow, onHeight}: LabelProps
       {icon}
       <KvSize16Weight520>{value}</KvSize16Weight520>
     </View>
-    {lines.map(line => (
-      <KvSize10Weight520 key={line} textTransform="uppercase" color={TypographyColors.weak}>
-        {line}
-      </KvSize10Weight520>
-    ))}
+    <View>
+      {lines.map(line => (
+        <KvTypographyBase
+          key={line}
+          {...textStyles.KvSize10Weight520}
+          line={13}
+          textTransform="uppercase"
+          color={TypographyColors.weak}
+        >
+          {line}
+        </KvTypographyBase>
+      ))}
+    </View>
   </View>
 );
 

@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
   welcome: {gap: 24, paddingHorizontal: 12, paddingTop: 36, paddingBottom: 24},
   phrase: {width: 250, alignSelf: 'center'},
   rule: {height: 1, backgroundColor: baseColors.gray_300},
-  taxPicture: {maxWidth: 142, maxHeight: 88, marginRight: -16, marginBottom: -16},
+  taxPicture: {alignSelf: 'flex-end', maxWidth: 142, maxHeight: 88, marginRight: -16, marginBottom: -16},
 });
