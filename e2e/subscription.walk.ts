@@ -53,7 +53,7 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
   ]);
 
   const resume = async (step: string) => {
-    await page.getByText('Set up your Direct plan').filter({visible: true}).click();
+    await page.getByText('Set up Direct plan').filter({visible: true}).click();
     await shows(page, step);
   };
   await resume('advisory_agreement');
@@ -278,7 +278,7 @@ test('who let the plan lapse renews it from home', async ({page}) => {
   await page.request.post('/service/clock', {data: {now}});
   await page.clock.setSystemTime(now);
   await restart(page, []);
-  await page.getByText('Renew your Direct plan').filter({visible: true}).click();
+  await page.getByText('Renew Direct plan').filter({visible: true}).click();
   await sees(page, /14,160 includes 18% GST/);
   await press(page, 'Continue');
   await onPage(page, 'Pay');
@@ -288,7 +288,7 @@ test('who let the plan lapse renews it from home', async ({page}) => {
   await sees(page, 'Validity');
   await back(page);
   await shows(page, 'home_tab');
-  await expect(page.getByText('Renew your Direct plan')).toHaveCount(0);
+  await expect(page.getByText('Renew Direct plan')).toHaveCount(0);
 });
 
 test('a relative who leaves after a refused signature is led back, and unread SIPs stop the move', async ({

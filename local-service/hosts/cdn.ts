@@ -5,7 +5,7 @@ import {type Context, Hono} from 'hono';
 import {houses} from '../household/funds';
 import {numberFor} from '../household/ids';
 import type {Visit} from '../visitor';
-import {distanceTo, linesOf, outlineOf} from './letters';
+import {distanceTo, linesOf, outlineOf, WORDS} from './letters';
 
 // White letters are read on each of them.
 const COLOURS = [
@@ -117,13 +117,11 @@ const TEMPERS: Record<string, [growth: number, volatility: number]> = {
   debt: [1, 1],
 };
 
-/** Two gauges: how much a strategy grows, and how much it swings. */
+/** Two gauges: how much a strategy grows, and how much it swings. Their words are outlines, as a picture has no faces. */
 function temper(code: string) {
   const [growth, volatility] = TEMPERS[code] ?? [0, 0];
-  const gauge = (label: string, level: number, y: number, colour: string) =>
-    `<text x="16" y="${y + 9}" fill="#6b6766" font-family="Inter, Helvetica, Arial, sans-serif" font-size="13">${label}</text>${[
-      0, 1, 2, 3, 4,
-    ]
+  const gauge = (label: keyof typeof WORDS, level: number, y: number, colour: string) =>
+    `<path transform="translate(16 ${y + 9})" fill="#6b6766" d="${WORDS[label]}"/>${[0, 1, 2, 3, 4]
       .map(
         step =>
           `<rect x="${92 + step * 27}" y="${y}" width="24" height="8" rx="4" fill="${step < level ? colour : '#e2dfdd'}"/>`,

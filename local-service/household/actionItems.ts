@@ -37,8 +37,8 @@ const planCard = (title: string, text: string) => ({
 });
 
 /** What the adviser leaves behind who has called back about the direct plan. */
-const directPlan = planCard('Set up your Direct plan', 'Go on where you stopped.');
-const lapsedPlan = planCard('Renew your Direct plan', 'Your subscription has ended.');
+const directPlan = planCard('Set up Direct plan', 'Go on where you stopped.');
+const lapsedPlan = planCard('Renew Direct plan', 'Your subscription has ended.');
 
 function planCards(household: Household, now: string) {
   if (household.subscription.fee_mode === 'advisory' && !isPaid(household, now)) return [lapsedPlan];
