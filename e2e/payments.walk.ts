@@ -116,6 +116,18 @@ test('a bank’s page that is closed leads to the unpaid order, and Pay Now pays
   expect(second?.query).toEqual(first?.query);
 });
 
+test('a payment that is refused leaves its order unpaid, and home asks for it', async ({page}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'One Time', 8000);
+  await setAnswer(page, {path: '/main/oms/v5.1/payments/initiate', status: 422});
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await endsOn(page, UNPAID);
+  expect(await orders(page)).toHaveLength(1);
+  await back(page);
+  await expect(text(page, 'Pay now for your investment in Short Term Money')).toBeVisible();
+});
+
 test('an order whose answer is lost is not sent again', async ({page}) => {
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'One Time', 8000);

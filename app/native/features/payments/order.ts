@@ -93,16 +93,14 @@ async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurr
   if (isCurrent()) dispatch(end);
 }
 
-/** Begins the payment; the answer moves the wizard to the step that follows it. */
-async function initiatePGIntent(
-  transactionId: string,
-  order: Order,
-  isCurrent: IsCurrent,
-): Promise<undefined> {
+/** Begins the payment; the answer moves the wizard to the step that follows it. Refused, it leaves the order unpaid. */
+async function initiatePGIntent(transactionId: string, order: Order, isCurrent: IsCurrent): Promise<Outcome> {
   const begun = await dispatch(callInitiatePaymentsApi(paymentStartOf(transactionId, order)));
+  if (callInitiatePaymentsApi.rejected.match(begun))
+    return begun.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY ? {is: 'placed'} : undefined;
   const {razorpayDetail} = getState().payment;
-  if (isCurrent() && callInitiatePaymentsApi.fulfilled.match(begun) && razorpayDetail)
-    await initRazorPayFlow(razorpayDetail, isCurrent);
+  if (isCurrent() && razorpayDetail) await initRazorPayFlow(razorpayDetail, isCurrent);
+  return undefined;
 }
 
 /** After the order: a mandate needs nothing more, and without its transaction nothing can be paid from here. */
