@@ -118,6 +118,19 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   await expect(text(page, 'Outdated SIPs Found')).toHaveCount(0);
 });
 
+test('an instalment that has fallen due meanwhile can’t be skipped any more, and the investor is told', async ({
+  page,
+}) => {
+  await openList(page, EVERY_KIND);
+  await openCard(page, '4,100');
+  const now = new Date(Date.now() + 5 * 86_400_000).toISOString();
+  await page.request.post('/service/clock', {data: {now}});
+  await button(page, 'Skip or Cancel Transaction').click();
+  await button(page, 'Skip Installment').click();
+  await expect(text(page, 'It is too late to cancel this transaction')).toBeVisible();
+  await shows(page, 'transaction_details_screen');
+});
+
 test('a cancellation that is not confirmed, or only by half, is not told as done; an audit’s sale takes its purchase along', async ({
   page,
 }) => {

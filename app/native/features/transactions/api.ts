@@ -44,11 +44,14 @@ export type CancelRequest = {
   cancelReason: string | null;
   /** For the app itself: the audit's report is outdated by it. */
   isOfAudit?: boolean;
+  /** For the app itself: the caller tells why it was refused. */
+  tellsRefusal?: boolean;
 };
 
 export async function cancelOrSkipInstruction(request: CancelRequest) {
   const {instructionId, investorId, offering, cancelAll = false, cancelReason, transactionId} = request;
   const answer = await call.put(at(ApiEndpoints.cancelOrSkipInstruction, instructionId), {
+    refusals: request.tellsRefusal ? [HTTPStatusCodes.UNPROCESSABLE_ENTITY] : undefined,
     body: {
       id: instructionId,
       investor_id: investorId,

@@ -1,25 +1,30 @@
 import {CommonActions} from '@react-navigation/native';
 import {nanoid} from '@reduxjs/toolkit';
 import {withLoader} from '#/components/overlay/useLoader';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {onBackPress} from '#/platform/backPress';
+import {HTTPStatusCodes} from '#/services/client';
+import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {CancelRequest} from '../api';
 import type {CancelInput} from '../params';
-import {cancelOrSkipTransaction, getTransactions, transactionActions} from '../transactionsSlice';
+import {cancelOrSkipTransaction, getTransactions, refusalOf, transactionActions} from '../transactionsSlice';
 
 function cancelOrSkipTransactionService(input: CancelInput): CancelRequest {
   const {cancelAll, cancelReason, offering, investorId, transactionId, instructionId} = input;
   return {cancelAll, cancelReason: cancelReason || null, offering, investorId, transactionId, instructionId};
 }
 
-async function send(input: CancelInput, isOfAudit?: boolean) {
+async function send(input: CancelInput, options: Pick<CancelRequest, 'isOfAudit' | 'tellsRefusal'>) {
   const request = cancelOrSkipTransactionService(input);
-  const result = await dispatch(cancelOrSkipTransaction({...request, isOfAudit}));
-  return cancelOrSkipTransaction.fulfilled.match(result);
+  const result = await dispatch(cancelOrSkipTransaction({...request, ...options}));
+  if (cancelOrSkipTransaction.fulfilled.match(result)) return {isDone: true};
+  const isRefused = result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
+  return {isDone: false, refusal: isRefused ? refusalOf(result.payload) || 'Something went wrong' : ''};
 }
 
 const LIST = {name: 'transactions_screen', params: {showMessage: true}} as const;
@@ -50,19 +55,23 @@ type More = {
 /** Cancels an instruction or skips one instalment, and shows the list once the service has done so. */
 export function useCancelOrSkip() {
   const navigation = useStackNavigation();
+  const showToast = useToast();
   return useOnePress(async (isCurrent, input: CancelInput, more?: More) => {
+    const isSamePerson = guardPerson();
     const inputs = more?.linkedId ? [input, {...input, transactionId: more.linkedId}] : [input];
+    const options = {isOfAudit: more?.isOfAudit, tellsRefusal: !more?.linkedId};
     const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
     // The back key waits too: behind it lie the details of what is being ended.
     const freeBackKey = onBackPress(() => true, 'cover');
-    const outcomes = await withLoader(
-      Promise.all(inputs.map(one => send(one, more?.isOfAudit))),
-      message,
-    ).finally(freeBackKey);
-    const isDone = !outcomes.includes(false);
+    const outcomes = await withLoader(Promise.all(inputs.map(one => send(one, options))), message).finally(
+      freeBackKey,
+    );
+    const isDone = outcomes.every(one => one.isDone);
     // Home may be asking for something about the instruction that has ended.
     if (isDone && input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);
-    if (!isDone && outcomes.includes(true)) tellOfPart();
+    if (!isDone && outcomes.some(one => one.isDone)) tellOfPart();
+    const refusal = options.tellsRefusal && outcomes[0]?.refusal;
+    if (refusal && isSamePerson()) showToast({message: refusal});
     if (!isDone || !isCurrent()) {
       // Even a request whose answer was lost may have been carried out.
       dispatch(getTransactions({isHandledErrorStatusCodes: true}));
