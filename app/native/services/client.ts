@@ -6,11 +6,11 @@ import axios, {
   CanceledError,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import {commonEvents} from '#/features/engagement/analytics/events';
 import {alert} from '#/platform/alert';
 import {userAgent, versionName} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
 import {getHomeStack, getNavigationRef} from '#/state/navigationRef';
+import {commonEvents} from './analytics/events';
 import {API, type AuthAnswer, Authenticator, getTokens, type SessionEntry} from './authenticator';
 import {AppConfig, IS_PRODUCTION} from './config';
 import {INSTRUMENTS} from './endpoints';

@@ -1,10 +1,10 @@
-import {logAmplitudeEvent} from '#/features/engagement/analytics/productAnalytics';
 import {appState} from '#/platform/appState';
 import {deviceOS} from '#/platform/os';
 import {randomId} from '#/platform/randomId';
 import {crashReports} from '#/platform/vendors/crashReports';
 import {getCurrentRouteName} from '#/state/navigationRef';
 import {getState} from '#/state/store';
+import {logAmplitudeEvent} from './analytics/productAnalytics';
 import {AppConfig, DISABLE_SENTRY_RELEASE, SENTRY_TRACE_DOMAINS} from './config';
 import {isImpersonated} from './impersonation';
 import {isSecret, withoutPan, withoutUpiId} from './networkLog';

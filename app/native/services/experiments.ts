@@ -1,6 +1,6 @@
 import {getFeatureKeysData, getGenesisWebData} from '#/domain/members';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {getState, useRead} from '#/state/store';
+import {setAmplitudeUserProps} from './analytics/productAnalytics';
 import {IS_PRODUCTION} from './config';
 import {isAdvisoryEnabled} from './impersonation';
 import {getRemoteValue} from './remoteConfig';

@@ -1,8 +1,8 @@
-import {sendPushTokenToMoEngage} from '#/features/engagement/analytics/marketing';
 import {deviceOS} from '#/platform/os';
 import {chat} from '#/platform/vendors/chat';
 import {configurePush, createChannel, setBadge, showNotification} from '#/platform/vendors/push';
 import type {PushChannel, PushData, PushMessage} from '#/platform/vendors/pushTypes';
+import {sendPushTokenToMoEngage} from './analytics/marketing';
 
 /** What a tap hands on: the payload's fields, and the message as it was delivered. */
 export type Tap = PushData & Partial<PushMessage>;

@@ -9,9 +9,9 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {openUrl} from '#/platform/links';
+import {freshChatApp} from '#/services/analytics/chat';
+import {commonTrackEventApp} from '#/services/analytics/events';
 import {SUPPORT_EMAIL, SUPPORT_PHONE, SUPPORT_WHATSAPP, socialMediaLinks} from '#/services/config';
 import {useAppSelector} from '#/state/store';
 

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {imageAssets} from '#/components/imageAssets';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {appState} from '#/platform/appState';
+import {commonTrackEventApp} from '#/services/analytics/events';
 import {NoticeScreen} from './NoticeScreen';
 
 /** Stands in for the app while it can't reach the service at all. */

@@ -1,10 +1,10 @@
 import {CommonActions, StackActions} from '@react-navigation/native';
-import {logAmplitudeEvent} from '#/features/engagement/analytics/productAnalytics';
 import {alert} from '#/platform/alert';
 import {appState} from '#/platform/appState';
 import {buildNumber} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
 import {onScriptError} from '#/platform/scriptErrors';
+import {logAmplitudeEvent} from '#/services/analytics/productAnalytics';
 import {setHttpGlobalOptions} from '#/services/client';
 import {AppConfig, DISABLE_SENTRY_RELEASE} from '#/services/config';
 import {ErrorTypes, handleError} from '#/services/errorReporting';

@@ -1,7 +1,7 @@
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
-import {getUrlParameter} from '#/features/engagement/urls';
 import {deviceOS} from '#/platform/os';
 import {installReferrer} from '#/platform/vendors/installReferrer';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
+import {getUrlParameter} from '#/services/analytics/urls';
 
 const utmKeys = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content', 'utm_term'];
 const googleKeys = ['gclid', 'pcampaignid', 'gref'];

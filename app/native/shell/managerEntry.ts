@@ -3,9 +3,9 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {fetchExitRecommendations} from '#/features/audit/thunks';
 import {type Navigation, navigateToHome} from '#/features/auth/afterLogin';
 import {claimDevice} from '#/features/auth/device';
-import {initializeAmplitudeSDK} from '#/features/engagement/analytics/productAnalytics';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {initializeAmplitudeSDK} from '#/services/analytics/productAnalytics';
 import {getTokens} from '#/services/authenticator';
 import {
   isAdvisoryEnabled,

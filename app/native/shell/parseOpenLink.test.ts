@@ -1,8 +1,8 @@
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {AppConfig, WEB_DOMAIN} from '#/services/config';
 import {parseOpenLink} from './parseOpenLink';
 
-jest.mock('#/features/engagement/analytics/productAnalytics', () => ({setAmplitudeUserProps: jest.fn()}));
+jest.mock('#/services/analytics/productAnalytics', () => ({setAmplitudeUserProps: jest.fn()}));
 // On one domain it wouldn't show which of them a rule takes.
 jest.mock('#/services/config', () => ({
   AppConfig: {ORRINDALE_DOMAIN: 'https://content.example'},

@@ -1,4 +1,4 @@
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {AppConfig, WEB_DOMAIN} from '#/services/config';
 
 type Data = Record<string, unknown>;

@@ -1,4 +1,4 @@
-import {openExternalLink} from '#/features/engagement/urls';
+import {openExternalLink} from '#/services/analytics/urls';
 import {KovaStoreGetAsync} from '#/services/kovaStore';
 import {setPushBadgeCount, type Tap} from '#/services/pushNotifications';
 import {judgeLink} from './linkGate';

@@ -1,4 +1,4 @@
-import {setClarityScreenName} from '#/features/engagement/analytics/sessionRecording';
+import {setClarityScreenName} from '#/services/analytics/sessionRecording';
 import {firebaseApp} from '#/services/remoteConfig';
 import {getCurrentRouteName} from '#/state/navigationRef';
 

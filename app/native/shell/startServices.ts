@@ -1,10 +1,10 @@
 import {LogBox, StatusBar} from 'react-native';
-import {initializeAppsFlyer} from '#/features/engagement/analytics/attribution';
-import {initializeMoEngage, registerMoEngageiOSPush} from '#/features/engagement/analytics/marketing';
-import {initializeAmplitudeSDK} from '#/features/engagement/analytics/productAnalytics';
-import {initializeClaritySDK} from '#/features/engagement/analytics/sessionRecording';
 import {deviceOS} from '#/platform/os';
 import {keepSplash} from '#/platform/splash';
+import {initializeAppsFlyer} from '#/services/analytics/attribution';
+import {initializeMoEngage, registerMoEngageiOSPush} from '#/services/analytics/marketing';
+import {initializeAmplitudeSDK} from '#/services/analytics/productAnalytics';
+import {initializeClaritySDK} from '#/services/analytics/sessionRecording';
 import {Authenticator} from '#/services/authenticator';
 import {BASE_URL} from '#/services/client';
 import {AppConfig} from '#/services/config';

@@ -1,9 +1,9 @@
 import {DIRECT_INTENT_WEBINAR} from '#/domain/accountConstants';
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {getTimeToLoad} from '#/features/engagement/analytics/loadTimer';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {appState} from '#/platform/appState';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {getTimeToLoad} from '#/services/analytics/loadTimer';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 import {getCookieValue} from '#/services/sessionStore';
 import {getIsPricingPageAlternateActive} from './plans';
 

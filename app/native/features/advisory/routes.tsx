@@ -19,6 +19,7 @@ const AdvisoryAgreementStatus = screen(() =>
 );
 const SplashScreen = screen(() => import('./screens/SplashScreen').then(m => m.SplashScreen));
 const DirectForm = screen(() => import('./screens/DirectForm').then(m => m.DirectForm));
+const MySubscription = screen(() => import('./screens/MySubscription').then(m => m.MySubscription));
 
 export const RiaStack = (Stack: StackNavigator) => (
   <>
@@ -60,4 +61,8 @@ export const RiaStack = (Stack: StackNavigator) => (
       options={header({left: 'close', right: 'help'})}
     />
   </>
+);
+
+export const MySubscriptionRoute = (Stack: StackNavigator) => (
+  <Stack.Screen name="my_subscription" component={MySubscription} options={header()} />
 );

@@ -5,7 +5,7 @@ import {firstMember, getUserDataType} from '#/domain/members';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {capitalizeWords} from '#/domain/utilities';
 import {getAuditActionsSummary} from '#/features/audit/selectors';
-import {loadAssumptions} from '#/features/planner/investorRates';
+import {loadAssumptions} from '#/features/financial-plan/investorRates';
 import type {PortfolioEntry} from '#/features/planner/records';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';

@@ -1,9 +1,9 @@
-import {openExternalLink} from '#/features/engagement/urls';
 import {deliverFromPage} from '#/platform/ownLinks';
+import {openExternalLink} from '#/services/analytics/urls';
 import {entriesIn} from './labels';
 import {openChatLink, preprocessMessage, processTextToHTML, spansOf} from './markup';
 
-jest.mock('#/features/engagement/urls', () => ({openExternalLink: jest.fn()}));
+jest.mock('#/services/analytics/urls', () => ({openExternalLink: jest.fn()}));
 jest.mock('#/platform/ownLinks', () => ({deliverFromPage: jest.fn()}));
 
 test.each([

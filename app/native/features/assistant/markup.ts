@@ -1,5 +1,5 @@
-import {openExternalLink} from '#/features/engagement/urls';
 import {deliverFromPage} from '#/platform/ownLinks';
+import {openExternalLink} from '#/services/analytics/urls';
 import {isWebAddress} from '#/services/webPages';
 
 type LineItem = {type: 'link'; text: string; url: string} | {type: 'text'; text: string};

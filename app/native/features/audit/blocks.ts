@@ -2,7 +2,7 @@ import {BSE, FEE_MODE_ADVISORY, ProductAccountStatus, RTA} from '#/domain/accoun
 import {checkMandateActive, getMemberDetailById} from '#/domain/members';
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
 import {getIfNomineeWithNewFieldsDiscrepancy} from '#/features/offerings/gates';
-import {getPaymentGatewayDetailsForSip} from '#/features/payments/api';
+import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
 import {getSignupStatus} from '#/features/registration/readers';
 import {isMinorAccount} from '#/features/registration/status';
 import type {HttpOptions} from '#/services/client';

@@ -1,4 +1,4 @@
-import type {FundRecord} from '#/features/fund-research/records';
+import type {FundRecord} from '#/features/funds/records';
 import {getFundUUID} from './figures';
 import type {AuditExitFund, AuditReinvestFund, ExitRow, FundUUID, SplitGroup, SwitchInFund} from './records';
 

@@ -1,9 +1,6 @@
-import {getSearchFundsData} from '#/features/fund-research/api';
-import {
-  CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE,
-  createAttributePayload,
-} from '#/features/fund-research/payloads';
-import type {FundSearchPayload} from '#/features/fund-research/records';
+import {getSearchFundsData} from '#/features/funds/api';
+import {CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE, createAttributePayload} from '#/features/funds/payloads';
+import type {FundSearchPayload} from '#/features/funds/records';
 
 const getLiquidFundRequestPayload = (isDirect = false): FundSearchPayload => ({
   kind: 'fund',

@@ -1,5 +1,5 @@
 import type {Maybe} from '#/domain/maybe';
-import type {MandateDetails} from '#/features/payments/mandate/records';
+import type {MandateDetails} from '#/features/portfolio/paymentRecords';
 import type {DataState, ProcessState} from './constants';
 
 // What the service answers. Amounts are rupees, days YYYY-MM-DD.

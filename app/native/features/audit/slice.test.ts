@@ -1,4 +1,4 @@
-import type {FundRecord} from '#/features/fund-research/records';
+import type {FundRecord} from '#/features/funds/records';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
 import {dispatch, getState} from '#/state/store';

@@ -1,8 +1,8 @@
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {isMemberPresent} from '#/features/registration/readers';
 import {isEmailAvailable, isEmailVerified} from '#/features/registration/status';
 import {initialUrl} from '#/platform/links';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {hasUserName} from '#/services/loginSession';
 import {getRemoteValue} from '#/services/remoteConfig';
 import type {Routes} from '#/state/routes';

@@ -1,4 +1,4 @@
-import {freshChatApp} from '#/features/engagement/analytics/chat';
+import {freshChatApp} from '#/services/analytics/chat';
 import {KovaStore, KovaStoreGetAsync, type UserDataRecord} from '#/services/kovaStore';
 import {SessionStore} from '#/services/sessionStore';
 

@@ -1,6 +1,6 @@
-import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {logAppsFlyerEvent} from '#/services/analytics/attribution';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 
 const send = eventLogger();
 const onLoad = {onLoad: send};

@@ -1,7 +1,7 @@
 import {raiseLoader} from '#/components/overlay/useLoader';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
-import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
 import {googleSignIn} from '#/platform/vendors/googleSignIn';
+import {logAppsFlyerEvent} from '#/services/analytics/attribution';
 import {Authenticator} from '#/services/authenticator';
 import {HTTPStatusCodes} from '#/services/client';
 import {

@@ -11,6 +11,8 @@ jest.mock('#/platform/alert', () => ({alert: (...shown: unknown[]) => mockAlert(
 jest.mock('#/platform/biometrics', () => ({biometricSensor: mockSensor, confirmIdentity: mockConfirm}));
 
 const PROFILE = '/main/user-accounts/v1/users/profile';
+const REGISTRATIONS = '/main/user-accounts/v1/registrations';
+const FEATURE = '/main/configurations/v1/user/feature';
 const OFFERINGS = '/main/advisory/v3/users/offerings';
 const SESSION = '/main/auth/v1/user/session';
 
@@ -132,6 +134,23 @@ test('only who is not known becomes a new user', async () => {
   await login('9876543210', true);
   expect(navigation.navigate.mock.calls).toEqual([['complete_registration']]);
   expect(await service.calls('/registrations')).toHaveLength(1);
+});
+
+test('a new user is made before anything of theirs is read', async () => {
+  await service.setAnswer({path: REGISTRATIONS, status: 422});
+  await expect(login('9876543210', true)).rejects.toMatchObject({status: 422});
+  expect(await service.calls('/users/')).toEqual([]);
+
+  // Without its switches the user is there all the same.
+  await service.setAnswer({path: FEATURE, method: 'PATCH', status: 500});
+  await login('9876543211', true);
+  const steps = [REGISTRATIONS, FEATURE, OFFERINGS];
+  const calls = (await service.calls('')).filter(({path}) => steps.includes(path)).slice(1, 4);
+  expect(calls).toMatchObject([
+    {path: REGISTRATIONS, body: {context: 'Create new account'}},
+    {path: FEATURE, body: {data: {attributes: {flags: [{key: 'genesis_web'}, {key: 'project_genesis'}]}}}},
+    {path: OFFERINGS},
+  ]);
 });
 
 test('a sign-up whose load failed does not create its account again', async () => {

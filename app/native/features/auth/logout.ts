@@ -1,7 +1,7 @@
-import {freshChatApp} from '#/features/engagement/analytics/chat';
 import {alert} from '#/platform/alert';
 import {dropPersonalFiles} from '#/platform/personalFiles';
 import {restartApp} from '#/platform/restart';
+import {freshChatApp} from '#/services/analytics/chat';
 import {setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {NOBODY} from './device';

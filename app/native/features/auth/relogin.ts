@@ -1,10 +1,10 @@
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
-import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
-import {trackMoEngageEvent} from '#/features/engagement/analytics/marketing';
 import {fetchUserDetails, home} from '#/features/portfolio/user/loadUserData';
 import {biometricSensor, confirmIdentity, type Sensor} from '#/platform/biometrics';
 import {deviceOS} from '#/platform/os';
+import {logAppsFlyerEvent} from '#/services/analytics/attribution';
+import {logFirebaseEvent} from '#/services/analytics/events';
+import {trackMoEngageEvent} from '#/services/analytics/marketing';
 import {Authenticator} from '#/services/authenticator';
 import {KovaStore, type UserDataRecord} from '#/services/kovaStore';
 import {

@@ -13,6 +13,10 @@ const ForgotPassword = screen(() => import('./screens/ForgotPassword').then(m =>
 
 // On its way while the intro is being read; what can't be loaded ahead is loaded when it is opened.
 Authentication.warm().catch(() => {});
+const EnableBiometrics = screen(() => import('./screens/EnableBiometrics').then(m => m.EnableBiometrics));
+const EnableNotifications = screen(() =>
+  import('./screens/EnableNotifications').then(m => m.EnableNotifications),
+);
 
 export const AuthStack = (Stack: StackNavigator) => (
   <>
@@ -28,5 +32,16 @@ export const AuthStack = (Stack: StackNavigator) => (
     />
     <Stack.Screen name="auth_steps" component={AuthSteps} options={header()} />
     <Stack.Screen name="forgot_password" component={ForgotPassword} options={header()} />
+  </>
+);
+
+export const AfterLoginRoutes = (Stack: StackNavigator) => (
+  <>
+    <Stack.Screen name="enable_biometrics" component={EnableBiometrics} options={header({left: 'none'})} />
+    <Stack.Screen
+      name="enable_notifications"
+      component={EnableNotifications}
+      options={header({left: 'none'})}
+    />
   </>
 );

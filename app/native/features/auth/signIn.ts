@@ -1,11 +1,11 @@
-import {getAppsFlyerID, getSyncDeviceToken} from '#/features/engagement/analytics/device';
-import {commonEvents, logFirebaseEvent} from '#/features/engagement/analytics/events';
-import {
-  initializeAmplitudeSDK,
-  setAmplitudeUserProps,
-} from '#/features/engagement/analytics/productAnalytics';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails, syncDeviceToken} from '#/features/portfolio/user/userActions';
+import {callUpdateFeatureKeys} from '#/features/portfolio/wealth/wealthSlice';
+import {CREATE_USER_PAYLOAD} from '#/features/registration/constants';
+import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {getAppsFlyerID, getSyncDeviceToken} from '#/services/analytics/device';
+import {commonEvents, logFirebaseEvent} from '#/services/analytics/events';
+import {initializeAmplitudeSDK, setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {getTokens, type TokenAttributes} from '#/services/authenticator';
 import {HTTPStatusCodes} from '#/services/client';
 import {PROJECT_GENESIS_RC_KEY} from '#/services/experiments';
@@ -23,6 +23,7 @@ import {
 } from '#/services/loginSession';
 import {pause} from '#/services/poll';
 import {firebaseApp, getRCValue} from '#/services/remoteConfig';
+import {guardPerson} from '#/state/guard';
 import {dispatch} from '#/state/store';
 import {checkNameOnLogin, handlePostLeadNavigation, type Navigation, navigateToHome} from './afterLogin';
 import {claimDevice} from './device';
@@ -118,8 +119,20 @@ export async function signInOrUp(login: Login, isSignup: boolean) {
   if (isSignup) logDebug(keys.signup, true);
   else logDebug(isKnown ? keys.known : keys.unknown, false);
   logDebug(keys.load, !isKnown);
-  const options = {all: true, home: true, isUserProfileExcluded: isKnown, cb};
-  await fetchUserDetails(dispatch, leadId, options, !isKnown);
+  if (!isKnown) await createUser();
+  if (!isCurrent()) return;
+  await fetchUserDetails(dispatch, leadId, {all: true, home: true, isUserProfileExcluded: isKnown, cb});
+}
+
+/** A new user is in the programme from the start. */
+async function createUser() {
+  const isSamePerson = guardPerson();
+  await dispatch(callUpdateRegistrationDetails(CREATE_USER_PAYLOAD)).unwrap();
+  if (!isSamePerson()) return;
+  const flags = ['genesis_web', 'project_genesis'].map(key => ({type: 'boolean' as const, value: true, key}));
+  await dispatch(
+    callUpdateFeatureKeys({payloadData: {data: {attributes: {flags}, kind: 'feature'}, api_version: '1.0'}}),
+  );
 }
 
 /** Whether there is a profile. Any failure but "not found" says nothing about that: a new one would replace the investor's. */

@@ -1,6 +1,6 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {commonTrackEventApp} from '#/services/analytics/events';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {AppConfig, NATIVE_PLATFORM} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 

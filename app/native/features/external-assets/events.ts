@@ -1,9 +1,5 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {
-  commonTrackEvent,
-  commonTrackEventApp,
-  filterNullUndefinedKeys,
-} from '#/features/engagement/analytics/events';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {commonTrackEvent, commonTrackEventApp, filterNullUndefinedKeys} from '#/services/analytics/events';
 
 const send = (eventName: string, properties: Record<string, unknown>) =>
   commonTrackEvent(eventName, filterNullUndefinedKeys(properties));

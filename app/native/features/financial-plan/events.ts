@@ -1,6 +1,6 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {getTimeToLoad} from '#/features/engagement/analytics/loadTimer';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {getTimeToLoad} from '#/services/analytics/loadTimer';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 
 const send = eventLogger();
 
@@ -13,7 +13,6 @@ const plain = (eventName: string) => () => send(eventName);
 
 export const financialPlanEvents = {
   onLoad: {
-    financialPlanIntro: plain('Financial Plan Intro PV'),
     financialPlanSurvey: told<'survey_step' | 'step_count'>('Financial Plan Survey PV'),
     financialPlanDashboard: (
       properties: Partial<

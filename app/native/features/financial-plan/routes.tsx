@@ -28,6 +28,16 @@ const RealEstate = screen(() => import('./screens/RealEstate').then(m => m.RealE
 const SavingsBankBalance = screen(() =>
   import('./screens/SavingsBankBalance').then(m => m.SavingsBankBalance),
 );
+const FinancialSummary = screen(() => import('./screens/FinancialSummary').then(m => m.FinancialSummary));
+const FPInsuranceSurveyWizard = screen(() =>
+  import('./screens/FPInsuranceSurveyWizard').then(m => m.FPInsuranceSurveyWizard),
+);
+const FPInsuranceSurveyResult = screen(() =>
+  import('./screens/FPInsuranceSurveyResult').then(m => m.FPInsuranceSurveyResult),
+);
+const FPSurveyRecommendation = screen(() =>
+  import('./screens/FPSurveyRecommendation').then(m => m.FPSurveyRecommendation),
+);
 
 export const VideoFinancialPlanningStack = (Stack: StackNavigator) => (
   <Stack.Group screenOptions={{gestureEnabled: false}}>
@@ -52,4 +62,25 @@ export const VideoFinancialPlanningStack = (Stack: StackNavigator) => (
     <Stack.Screen name="real_estate_form" component={RealEstate} options={header()} />
     <Stack.Screen name="bank_balance" component={SavingsBankBalance} options={header()} />
   </Stack.Group>
+);
+
+export const FinancialPlanRoutes = (Stack: StackNavigator) => (
+  <>
+    <Stack.Screen name="financial_planning_summary" component={FinancialSummary} options={header()} />
+    <Stack.Screen
+      name="financial_planning_insurance_survey"
+      component={FPInsuranceSurveyWizard}
+      options={header({title: 'Evaluating health insurance cover'})}
+    />
+    <Stack.Screen
+      name="financial_planning_insurance_summary"
+      component={FPInsuranceSurveyResult}
+      options={header({left: 'none'})}
+    />
+    <Stack.Screen
+      name="financial_planning_insurance_recommendation"
+      component={FPSurveyRecommendation}
+      options={header({title: 'Recommmendation'})}
+    />
+  </>
 );

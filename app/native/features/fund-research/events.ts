@@ -1,5 +1,5 @@
-import {commonTrackEventApp, filterNullUndefinedKeys} from '#/features/engagement/analytics/events';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {commonTrackEventApp, filterNullUndefinedKeys} from '#/services/analytics/events';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {getRemoteValue} from '#/services/remoteConfig';
 
 const send = (name: string, properties: Record<string, unknown> = {}) =>

@@ -1,7 +1,4 @@
 import {type AsyncThunk, createSlice, type PayloadAction} from '@reduxjs/toolkit';
-import type {HttpOptions} from '#/services/client';
-import {createRequestThunk, type RequestFailure} from '#/services/requestThunk';
-import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {
   type FirstGeneration,
   getAdviosryCatagoryOpinion,
@@ -14,8 +11,17 @@ import {
   getFundHistoricalNav,
   getFundHistoricalNavV2,
   searchFundFactSheet,
-} from './api';
-import type {AdvisoryOpinions, CategoryOpinion, FundHouse, FundRecord, NavPoint} from './records';
+} from '#/features/funds/api';
+import type {
+  AdvisoryOpinions,
+  CategoryOpinion,
+  FundHouse,
+  FundRecord,
+  NavPoint,
+} from '#/features/funds/records';
+import type {HttpOptions} from '#/services/client';
+import {createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 
 const getFactSheet = createRequestThunk(
   'fund/getFactSheet',

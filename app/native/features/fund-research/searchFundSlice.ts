@@ -1,11 +1,11 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {getSearchFeaturesData, getSearchFundsData} from '#/features/funds/api';
+import {listedFunds, withNextPage} from '#/features/funds/listing';
+import {getCatalogueFundPayload} from '#/features/funds/payloads';
+import type {AttributeCondition, FundSearchAnswer, ListedFund} from '#/features/funds/records';
 import {createAnswerThunk, createRequestThunk} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {getState} from '#/state/store';
-import {getSearchFeaturesData, getSearchFundsData} from './api';
-import {listedFunds, withNextPage} from './funds';
-import {getCatalogueFundPayload} from './payloads';
-import type {AttributeCondition, FundSearchAnswer, ListedFund} from './records';
 
 type SearchQuery = {searchValue: string; filtersPayload: readonly AttributeCondition[]};
 

@@ -1,10 +1,10 @@
+import {getSearchFundsData} from '#/features/funds/api';
+import {diyActions, getAllFunds} from '#/features/funds/diySlice';
+import {createAttributePayload, getCatalogueFundPayload, getLookupPayload} from '#/features/funds/payloads';
+import type {ListedFund} from '#/features/funds/records';
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
-import {getSearchFundsData} from './api';
-import {diyActions, getAllFunds} from './diySlice';
 import {factSheetActions, getFactSheetSearchV2} from './factSheetSlice';
-import {createAttributePayload, getCatalogueFundPayload, getLookupPayload} from './payloads';
-import type {ListedFund} from './records';
 import {getSearchFunds, searchFundActions} from './searchFundSlice';
 
 const service = localService();

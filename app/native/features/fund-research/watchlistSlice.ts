@@ -1,10 +1,10 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {searchFundFactSheet} from '#/features/funds/api';
+import {searchCatalogue} from '#/features/funds/diySlice';
+import {listedFunds} from '#/features/funds/listing';
+import type {FundRecord, ListedFund} from '#/features/funds/records';
 import {createAnswerThunk, createRequestThunk} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
-import {searchFundFactSheet} from './api';
-import {searchCatalogue} from './diySlice';
-import {listedFunds} from './funds';
-import type {FundRecord, ListedFund} from './records';
 
 export const getFactSheetSearchWatchlist = createRequestThunk('fund/Watchlist', searchFundFactSheet);
 export const getAllRecommendedFunds = createAnswerThunk('fund/getRecommenedFund', searchCatalogue);

@@ -6,6 +6,11 @@ const PlanDetails = screen(() => import('./screens/PlanDetails').then(m => m.Pla
 const PreDefinedGoal = screen(() => import('./screens/PreDefinedGoal').then(m => m.PreDefinedGoal));
 const GoalPlanSummary = screen(() => import('./screens/GoalPlanSummary').then(m => m.GoalPlanSummary));
 const GoalPlanGlidePath = screen(() => import('./screens/GoalPlanGlidePath').then(m => m.GoalPlanGlidePath));
+const GoalPlanningWizard = screen(() =>
+  import('./screens/GoalPlanningWizard').then(m => m.GoalPlanningWizard),
+);
+const WhatIf = screen(() => import('./screens/WhatIf').then(m => m.WhatIf));
+const Calculators = screen(() => import('./screens/Calculators').then(m => m.Calculators));
 
 export const PlanRoutes = (Stack: StackNavigator) => (
   <>
@@ -22,4 +27,15 @@ export const PlanRoutes = (Stack: StackNavigator) => (
       options={header({right: 'help'})}
     />
   </>
+);
+
+export const GoalPlannerRoutes = (Stack: StackNavigator) => (
+  <>
+    <Stack.Screen name="goal_planner" component={GoalPlanningWizard} options={header()} />
+    <Stack.Screen name="what_if" component={WhatIf} options={header({left: 'none'})} />
+  </>
+);
+
+export const CalculatorsRoute = (Stack: StackNavigator) => (
+  <Stack.Screen name="calculators" component={Calculators} options={header()} />
 );

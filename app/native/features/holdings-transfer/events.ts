@@ -1,4 +1,4 @@
-import {commonTrackEvent, filterNullUndefinedKeys} from '#/features/engagement/analytics/events';
+import {commonTrackEvent, filterNullUndefinedKeys} from '#/services/analytics/events';
 
 const plain = (name: string) => () => commonTrackEvent(name);
 const withProperties =

@@ -1,4 +1,4 @@
-import type {FundHouse} from '#/features/fund-research/records';
+import type {FundHouse} from '#/features/funds/records';
 import {filterInvestmentHoldingData} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';

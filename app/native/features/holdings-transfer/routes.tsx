@@ -20,6 +20,7 @@ const UploadTransferDocuments = screen(() =>
 );
 
 const headerRight = () => <FaqButton testID="icon-profile-tab" />;
+const MigrateToKovantra = screen(() => import('./screens/MigrateToKovantra').then(m => m.MigrateToKovantra));
 
 export const MoveToKovantraStack = (Stack: StackNavigator) => (
   <>
@@ -49,4 +50,8 @@ export const MoveToKovantraStack = (Stack: StackNavigator) => (
       options={header({headerRight})}
     />
   </>
+);
+
+export const MigrateRoute = (Stack: StackNavigator) => (
+  <Stack.Screen name="migrate_to_kovantra" component={MigrateToKovantra} options={header()} />
 );

@@ -1,5 +1,5 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import type {PlanProperties} from '#/features/engagement/analytics/investEvents';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import type {PlanProperties} from '#/services/analytics/investEvents';
 
 const send = eventLogger();
 

@@ -1,7 +1,7 @@
 import {type Bank, getFixedDepositFirms} from '#/features/external-assets/fixed-deposit/api';
 import {type CatalogueScheme, getGovtSchemeStatus} from '#/features/external-assets/govt-scheme/api';
-import {getAmcList} from '#/features/fund-research/api';
-import type {FundHouse} from '#/features/fund-research/records';
+import {getAmcList} from '#/features/funds/api';
+import type {FundHouse} from '#/features/funds/records';
 import {generalLabelResponseApi} from '#/features/portfolio/api';
 import {storage} from '#/platform/storage';
 

@@ -1,4 +1,4 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
+import {eventLogger} from '#/services/analytics/eventLogger';
 
 const send = eventLogger();
 const withoutProperties = (eventName: string) => send(eventName);

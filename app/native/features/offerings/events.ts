@@ -1,5 +1,5 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 
 const send = eventLogger();
 

@@ -1,5 +1,5 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 
 const send = eventLogger();
 
@@ -22,6 +22,7 @@ export const planEvents = {
       send(PLAN_INTRO, properties);
       logPlotlineEvent(PLAN_INTRO, properties);
     },
+    financialPlanIntro: () => send('Financial Plan Intro PV'),
     ppgCompare: (calculator_duration: Text, calculator_investment_amount: Text) =>
       send('PPG Compare Option Change', {calculator_duration, calculator_investment_amount}),
     fdPPGBreakDown: () => send('Calculator Breakdown PV', {calculator_context: 'ppg vs fd breakdown'}),

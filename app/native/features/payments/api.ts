@@ -1,5 +1,5 @@
 import {at, type Body, call, cannedIn} from '#/services/call';
-import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {InstructionRequest} from './instructionRequest';
 import type {
@@ -9,7 +9,6 @@ import type {
   InstructionAnswer,
   ModificationAnswer,
   OrderPassword,
-  PaymentDetails,
   VpaAnswer,
 } from './records';
 
@@ -32,18 +31,6 @@ export const editInstructionsApi = (body: InstructionRequest) =>
     body,
     refusals,
     canned: canned('modificationMock'),
-  });
-
-type PaymentDetailsQuestion =
-  {isPayNow: true; transactionId: string} | {isPayNow?: false; currentInvestorId: string; amount?: number};
-
-export const getPaymentGatewayDetailsForSip = (asked: PaymentDetailsQuestion, options?: HttpOptions) =>
-  call.get<Body<PaymentDetails>>(ApiEndpoints.paymentsDetails, {
-    ...options,
-    query: asked.isPayNow
-      ? {transaction_id: asked.transactionId}
-      : {investor_id: asked.currentInvestorId, ...(!!asked.amount && {amount: asked.amount})},
-    canned: canned('paymentDetailsMock'),
   });
 
 export type PaymentStart = {transactionID: string; formData: InitiationRequest; apiVersion: string};

@@ -1,8 +1,8 @@
 import {OTP_CHANNEL} from '#/domain/accountConstants';
 import {PAYMENT_METHOD_UPI, SAVED_UPI, SCHEDULE_PAYMENT} from '#/domain/investConstants';
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {logFirebaseEvent} from '#/services/analytics/events';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 import {SUCCESS, TYPE_EMANDATE, TYPE_UPIMANDATE} from './mandate/constants';
 import {PAYMENT_MODE_LABELS} from './rules';
 

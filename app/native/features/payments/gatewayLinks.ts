@@ -1,7 +1,8 @@
 import {PAYMENT_PROVIDER_RAZORPAY} from '#/domain/investConstants';
-import {getQueryParamFromUrl} from '#/features/engagement/urls';
+import type {PaymentDetails} from '#/features/portfolio/paymentRecords';
+import {getQueryParamFromUrl} from '#/services/analytics/urls';
 import {AppConfig} from '#/services/config';
-import type {GatewayAttributes, PaymentDetails, PaymentGatewayDetails} from './records';
+import type {GatewayAttributes, PaymentGatewayDetails} from './records';
 
 /** Where a gateway sends the investor back to. */
 export const PAYMENT_CALLBACK_URL = AppConfig.HOST_NAME + AppConfig.NATIVE_APP_PG_CALLBACK_PATH;

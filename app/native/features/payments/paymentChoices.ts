@@ -12,6 +12,7 @@ import {
 } from '#/domain/investConstants';
 import {checkMandateActive} from '#/domain/members';
 import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
+import type {MandateDetails} from '#/features/portfolio/paymentRecords';
 import {type DueDates, dueDatesOf} from './dueDates';
 import {
   NOT_REGISTERED,
@@ -20,7 +21,6 @@ import {
   TYPE_PMANDATE,
   TYPE_UPIMANDATE,
 } from './mandate/constants';
-import type {MandateDetails} from './mandate/records';
 import type {PaymentForm} from './paymentForm';
 import type {PaymentGatewayDetails} from './records';
 import {paymentModeDetails} from './rules';

@@ -12,19 +12,15 @@ import {
 import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
 import {PaymentSteps} from '#/domain/offeringConstants';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
+import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
+import type {PaymentDetails} from '#/features/portfolio/paymentRecords';
 import {OTP} from '#/features/transactions/constants';
 import {AppConfig, IS_PRODUCTION} from '#/services/config';
 import {vetAnswer} from '#/services/http';
 import {createAnswerThunk, createRequestThunk, type RequestFailure} from '#/services/requestThunk';
 import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
 import type {Exchange} from './account';
-import {
-  editInstructionsApi,
-  getPaymentGatewayDetailsForSip,
-  initiatePaymentsApi,
-  instructionsApi,
-  type PaymentStart,
-} from './api';
+import {editInstructionsApi, initiatePaymentsApi, instructionsApi, type PaymentStart} from './api';
 import {
   getPaymentGatewayDetails,
   getPaymentTransactionId,
@@ -35,13 +31,7 @@ import {
 } from './gatewayLinks';
 import {buildInstructionRequest, type InstructionInput} from './instructionRequest';
 import type {PaymentForm} from './paymentForm';
-import type {
-  GatewayAttributes,
-  Initiation,
-  InstructionAnswer,
-  PaymentDetails,
-  PaymentGatewayDetails,
-} from './records';
+import type {GatewayAttributes, Initiation, InstructionAnswer, PaymentGatewayDetails} from './records';
 
 export type PaymentStep = keyof typeof PaymentSteps;
 

@@ -1,32 +1,5 @@
 import type {Maybe} from '#/domain/maybe';
-import type {MandateDetails} from './mandate/records';
-
-/** A way to pay now. */
-type PaymentOption = {
-  /** "upi", "net_banking" or "debit_card". */
-  name: string;
-  enabled?: Maybe<boolean>;
-  disabled_reason?: Maybe<string>;
-  initiate_link?: Maybe<string>;
-  minkasu_enabled?: Maybe<boolean>;
-};
-
-export type SavedVpa = {id: string; account: string};
-
-/** The last used address stands first. */
-type PaymentMethod = {type: string; approved_accounts?: Maybe<SavedVpa[]>};
-
-export type PaymentDetails = {
-  immediate_payment_options?: Maybe<PaymentOption[]>;
-  payment_method_details?: Maybe<PaymentMethod[]>;
-  bank_name?: Maybe<string>;
-  masked_account_number?: Maybe<string>;
-  immediate_payment_date?: Maybe<string>;
-  cancel_link?: Maybe<string>;
-  /** Only when a transaction was named. */
-  initiate_link?: Maybe<string>;
-  mandate_details?: Maybe<MandateDetails>;
-};
+import type {PaymentMethod, PaymentOption} from '#/features/portfolio/paymentRecords';
 
 /** The same, as the payment screens and the gateway's pages need it. */
 export type PaymentGatewayDetails = {

@@ -2,10 +2,11 @@ import {TIMEOUT_15_SEC} from '#/domain/accountConstants';
 import {buildNumber, deviceId} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
 import {at, type Body, call, cannedIn} from '#/services/call';
-import {type ApiResponse, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
+import {type ApiResponse, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {firebaseApp} from '#/services/remoteConfig';
 import {holdsList, holdsRecord} from '#/services/requestThunk';
+import type {PaymentDetails} from './paymentRecords';
 import type {
   ActionItem,
   FeatureKeys,
@@ -259,3 +260,17 @@ export const rmCustomerLinkApi = (body: object) =>
 
 export const chargebeeURLApi = (body: object) =>
   call.post<Body<{attributes: {url: string}}>>(ApiEndpoints.getChargeBeeURL, {body});
+
+const cannedPayment = cannedIn(() => import('#/mocks/payments'));
+
+type PaymentDetailsQuestion =
+  {isPayNow: true; transactionId: string} | {isPayNow?: false; currentInvestorId: string; amount?: number};
+
+export const getPaymentGatewayDetailsForSip = (asked: PaymentDetailsQuestion, options?: HttpOptions) =>
+  call.get<Body<PaymentDetails>>(ApiEndpoints.paymentsDetails, {
+    ...options,
+    query: asked.isPayNow
+      ? {transaction_id: asked.transactionId}
+      : {investor_id: asked.currentInvestorId, ...(!!asked.amount && {amount: asked.amount})},
+    canned: cannedPayment('paymentDetailsMock'),
+  });

@@ -1,9 +1,9 @@
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {logout} from '#/features/auth/logout';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
-import {logoutMoEngage} from '#/features/engagement/analytics/marketing';
-import {blitzllamaApp} from '#/features/engagement/survey/surveys';
-import {plotlineApp} from '#/features/engagement/widgets';
+import {freshChatApp} from '#/services/analytics/chat';
+import {logoutMoEngage} from '#/services/analytics/marketing';
+import {blitzllamaApp} from '#/services/analytics/surveys';
+import {plotlineApp} from '#/services/analytics/widgets';
 import {profileEvents} from './events';
 
 const farewells = [

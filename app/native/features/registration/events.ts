@@ -1,5 +1,5 @@
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {commonTrackEvent} from '#/features/engagement/analytics/events';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {commonTrackEvent} from '#/services/analytics/events';
 
 const send = eventLogger(commonTrackEvent);
 

@@ -2,7 +2,7 @@ import {INDIA_REGIONAL_CODE, MOBILE_NUMBER} from '#/domain/accountConstants';
 import {getFormattedDate} from '#/domain/dates';
 import {PRODUCTS} from '#/domain/investConstants';
 import {getAllMembersSelector, getProductAccounts} from '#/domain/members';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {hasUserName} from '#/services/loginSession';
 import {getState} from '#/state/store';
 import {

@@ -32,10 +32,9 @@ const SignupCompletionModal = screen(() =>
 const AddFamilyMember = screen(() => import('./screens/AddFamilyMember').then(m => m.AddFamilyMember));
 const MinorDetails = screen(() => import('./screens/MinorDetails').then(m => m.MinorDetails));
 const GetStarted = screen(() => import('./screens/GetStarted').then(m => m.GetStarted));
-const ChatScreen = screen(() => import('#/features/assistant/screens/ChatScreen').then(m => m.ChatScreen));
 
-export const SignupStack = (Stack: StackNavigator) => (
-  <Stack.Group screenOptions={{gestureEnabled: false}}>
+export const SignupRoutes = (Stack: StackNavigator) => (
+  <>
     <Stack.Screen
       name="gpt_powered_routing"
       component={GPTPoweredRouting}
@@ -74,7 +73,6 @@ export const SignupStack = (Stack: StackNavigator) => (
       options={header()}
     />
     <Stack.Screen name="get_started" component={GetStarted} options={header()} />
-    <Stack.Screen name="chat_screen" component={ChatScreen} options={header({left: 'close'})} />
     {/* These write a member's details, and lead home once the account is open. */}
     <Stack.Group screenLayout={({children}) => <MemberStep isDue={canFillIn}>{children}</MemberStep>}>
       <Stack.Screen name="open_invest_account" component={OpenInvestAccount} options={header()} />
@@ -88,5 +86,5 @@ export const SignupStack = (Stack: StackNavigator) => (
       <Stack.Screen name="add_bank_account" component={AddBankAccount} options={header()} />
       <Stack.Screen name="verify_bank_account" component={VerifyBankAccount} options={header()} />
     </Stack.Group>
-  </Stack.Group>
+  </>
 );

@@ -1,9 +1,9 @@
 import type {NavigationProp} from '@react-navigation/native';
 import {formatDate} from '#/domain/dates';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {launchKyc} from '#/platform/vendors/kyc';
 import type {KycResult} from '#/platform/vendors/vendors';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {AppConfig} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {loadingActions} from '#/state/loaderSlice';

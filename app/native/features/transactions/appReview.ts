@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import {NO_OF_DAYS, TOAST_MESSAGE_TIMEOUT} from '#/domain/numbers';
-import {initiateStoreRating} from '#/features/engagement/storeRating';
+import {initiateStoreRating} from '#/services/analytics/storeRating';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 
 /** Asks for a rating after the first order that is scheduled, and then after an investment at most once a month. */

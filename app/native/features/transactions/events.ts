@@ -1,9 +1,9 @@
 import {EVERY_MONTH, FUNDING_ERROR} from '#/domain/investConstants';
-import {eventLogger} from '#/features/engagement/analytics/eventLogger';
-import {mapSipAmountToSipCode} from '#/features/engagement/analytics/events';
-import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import {eventLogger} from '#/services/analytics/eventLogger';
+import {mapSipAmountToSipCode} from '#/services/analytics/events';
+import {investJourneyEvents} from '#/services/analytics/investEvents';
 import {BottomSheetType, PORTFOLIO_HEALTH, SIP_PLAN, TransactionTypeMap} from './constants';
 import type {DetailsParams} from './params';
 import {STATUS_MESSAGES} from './timeline';

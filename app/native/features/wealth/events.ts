@@ -3,7 +3,7 @@ import {
   commonTrackEventApp,
   commonTrackEventWeb,
   filterNullUndefinedKeys,
-} from '#/features/engagement/analytics/events';
+} from '#/services/analytics/events';
 import {AppConfig, NATIVE_PLATFORM} from '#/services/config';
 
 type Properties = Record<string, unknown>;

@@ -12,24 +12,16 @@ const WealthInvestorScreen = screen(() =>
 const InstrumentWealthSummary = screen(() =>
   import('./screens/InstrumentWealthSummary').then(m => m.InstrumentWealthSummary),
 );
-const MigrateToKovantra = screen(() =>
-  import('#/features/holdings-transfer/screens/MigrateToKovantra').then(m => m.MigrateToKovantra),
-);
-const KovantraPulse = screen(() =>
-  import('#/features/dashboards/screens/KovantraPulse').then(m => m.KovantraPulse),
-);
 const FundFilterSort = screen(() =>
   import('./screens/FundFilterSortScreen').then(m => m.FundFilterSortScreen),
 );
 
-export const WealthStack = (Stack: StackNavigator) => (
+export const WealthRoutes = (Stack: StackNavigator) => (
   <>
     <Stack.Screen name="wealth_product_screen" component={WealthProductScreen} options={header()} />
     <Stack.Screen name="wealth_plan_screen" component={PlanWealthDetails} options={header()} />
     <Stack.Screen name="wealth_investor_screen" component={WealthInvestorScreen} options={header()} />
     <Stack.Screen name="instrument_summary" component={InstrumentWealthSummary} options={header()} />
-    <Stack.Screen name="migrate_to_kovantra" component={MigrateToKovantra} options={header()} />
-    <Stack.Screen name="pulse" component={KovantraPulse} options={header()} />
     <Stack.Screen name="fund_filter_sort" component={FundFilterSort} options={header({left: 'none'})} />
   </>
 );

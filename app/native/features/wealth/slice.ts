@@ -5,7 +5,7 @@ import {
   type FundFilters,
   freshFilters,
   hasSelection,
-} from '#/features/fund-research/catalogue/filters';
+} from '#/features/funds/filters';
 
 export type SortBy = {attribute: string; order: string};
 

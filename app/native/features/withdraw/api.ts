@@ -1,6 +1,6 @@
 import {NUMBER_50} from '#/domain/numbers';
-import {createAttributePayload} from '#/features/fund-research/payloads';
-import type {FundSearchPayload} from '#/features/fund-research/records';
+import {createAttributePayload} from '#/features/funds/payloads';
+import type {FundSearchPayload} from '#/features/funds/records';
 import {type Body, call, cannedIn} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {

@@ -1,7 +1,7 @@
 import {createSlice, isAsyncThunkAction, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {WITHDRAW} from '#/domain/accountConstants';
-import {getSearchFundsData} from '#/features/fund-research/api';
-import type {ListedFund} from '#/features/fund-research/records';
+import {getSearchFundsData} from '#/features/funds/api';
+import type {ListedFund} from '#/features/funds/records';
 import type {ProductAccount} from '#/features/portfolio/user/userRecords';
 import {createAnswerThunk} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';

@@ -1,7 +1,7 @@
 import type {Dayjs} from 'dayjs';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {fromIndianClock, indianClock} from '#/domain/indianTime';
-import type {FundRecord, ListedFund} from '#/features/fund-research/records';
+import type {FundRecord, ListedFund} from '#/features/funds/records';
 import {STP_OR_SWP_MONTHLY_DAYS, WHITELISTED_PLANS_FOR_STP, WHITELISTED_PLANS_FOR_SWITCH} from './constants';
 import type {SwitchStartDate} from './records';
 

@@ -1,6 +1,6 @@
 import {CommonActions, StackActions} from '@react-navigation/native';
 import {Loader} from '#/components/overlay/Loader';
-import {openExternalLink} from '#/features/engagement/urls';
+import {openExternalLink} from '#/services/analytics/urls';
 import {useOnMount} from '#/state/hooks';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';

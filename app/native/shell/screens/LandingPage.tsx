@@ -3,12 +3,12 @@ import {View} from 'react-native';
 import {PageLoading} from '#/components/PageLoading';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
-import {openExternalLink} from '#/features/engagement/urls';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {deviceOS} from '#/platform/os';
 import {shareText} from '#/platform/share';
 import {WebView} from '#/platform/webView';
 import type {WebPage} from '#/platform/webViewTypes';
+import {openExternalLink} from '#/services/analytics/urls';
 import {
   isWebAddress,
   landingAddress,

@@ -7,8 +7,8 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {KvSize15Weight440} from '#/components/primary/vantile/typography';
 import {isUserDataAvailable} from '#/domain/members';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {appState} from '#/platform/appState';
+import {commonTrackEventApp} from '#/services/analytics/events';
 import {UNCONFIRMED} from '#/services/unconfirmed';
 import {useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';

@@ -10,7 +10,7 @@ import {SContainerView} from '#/components/primary/vantile/layout/SContainerView
 import {useFirstPaint} from '#/components/useFirstPaint';
 import {useScrollDepth} from '#/components/useScrollDepth';
 import {InsightEvents} from '#/features/dashboards/events';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 import type {ScreenProps} from '#/state/routes';
 import {AdvisoryHeader} from '../tab/AdvisoryHeader';
 import {CompleteSignup} from '../tab/CompleteSignup';

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {loadTransactions} from '#/features/planner/runningSips';
+import {loadTransactions} from '#/features/financial-plan/runningSips';
 import {getState, useAppSelector} from '#/state/store';
 import {getGoals, hasPlan} from '../planning';
 

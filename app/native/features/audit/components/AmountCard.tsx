@@ -10,8 +10,8 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {fullAmount} from '#/domain/amounts';
-import {FundLogo} from '#/features/fund-research/components/FundLogo';
-import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
+import {FundLogo} from '#/features/funds/components/FundLogo';
+import {showMFFactsheet} from '#/features/funds/factsheet';
 import type {FundUUID} from '../records';
 
 type Props = BaseCardProps & {

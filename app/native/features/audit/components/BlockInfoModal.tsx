@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
-import {openExternalLink} from '#/features/engagement/urls';
+import {openExternalLink} from '#/services/analytics/urls';
 import {CUSTOMER_CARE_PHONE_NUMBER} from '#/services/config';
 import {useOnePress} from '#/state/useGuard';
 import type {Block} from '../records';

@@ -11,7 +11,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {fullAmount} from '#/domain/amounts';
-import {FundLogo} from '#/features/fund-research/components/FundLogo';
+import {FundLogo} from '#/features/funds/components/FundLogo';
 import type {AuditExitFund, SwitchInFund} from '../records';
 
 type Props = {exitFund: AuditExitFund; switchInFund?: SwitchInFund};

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {Remark} from '#/components/primary/vantile/layout/Remark';
-import {openExternalLink} from '#/features/engagement/urls';
+import {openExternalLink} from '#/services/analytics/urls';
 import {AppConfig} from '#/services/config';
 import {NoteSheet} from './NoteSheet';
 import {TextLink} from './TextLink';

@@ -7,7 +7,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {AccountBadge} from '#/features/profile/components/AccountBadge';
+import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 
 type Props = {
   name: string | null | undefined;

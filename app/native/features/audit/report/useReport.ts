@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {logAppsFlyerEvent} from '#/services/analytics/attribution';
+import {logFirebaseEvent} from '#/services/analytics/events';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {getAllAuditEventData} from '../eventData';

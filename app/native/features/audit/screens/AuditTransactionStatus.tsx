@@ -10,7 +10,7 @@ import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {useDeviceBackHandler} from '#/components/useStepBack';
 import {PERCENT_MULTIPLIER} from '#/domain/numbers';
 import {joinWords} from '#/domain/utilities';
-import {openExternalLink} from '#/features/engagement/urls';
+import {openExternalLink} from '#/services/analytics/urls';
 import {AppConfig, CUSTOMER_CARE_PHONE_NUMBER} from '#/services/config';
 import {useOnFocus, useStackNavigation} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';

@@ -8,11 +8,11 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {useFirstPaint} from '#/components/useFirstPaint';
-import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
-import {blitzllamaApp} from '#/features/engagement/survey/surveys';
-import {PlotlineWidget} from '#/features/engagement/widgets';
 import {useWealth} from '#/features/portfolio/hooks';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {engagementTriggers} from '#/services/analytics/engagementTriggers';
+import {blitzllamaApp} from '#/services/analytics/surveys';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';

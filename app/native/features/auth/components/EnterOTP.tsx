@@ -1,8 +1,8 @@
 import {useRef, useState} from 'react';
 import {raiseLoader} from '#/components/overlay/useLoader';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {OtpVerification} from '#/features/registration/components/OtpVerification';
 import {dismissKeyboard} from '#/platform/keyboard';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {Authenticator} from '#/services/authenticator';
 import {
   getMultiUserData,

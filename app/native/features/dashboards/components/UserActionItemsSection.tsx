@@ -7,13 +7,13 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {commonEvents} from '#/features/engagement/analytics/events';
 import {registrationStepper} from '#/features/registration/steps';
 import {WEALTH_FLOW} from '#/features/transactions/constants';
 import {usePayNow} from '#/features/transactions/hooks/usePayNow';
 import {useColumnSize, useTextScale} from '#/platform/column';
 import {openUrl} from '#/platform/links';
 import {VectorPicture} from '#/platform/vectorPicture';
+import {commonEvents} from '#/services/analytics/events';
 import {useStackNavigation} from '#/state/hooks';
 import {extractParamsAndPath} from '#/state/linkTexts';
 import {getState} from '#/state/store';

@@ -15,13 +15,13 @@ import {
   KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {FundLogo} from '#/features/fund-research/components/FundLogo';
 import {useIsWatchlistOn} from '#/features/fund-research/hooks/useExperiment';
 import {useFundInvest} from '#/features/fund-research/hooks/useFundInvest';
-import type {FundRecord} from '#/features/fund-research/records';
 import {ChangeSinceAdded} from '#/features/fund-research/watchlist/ChangeSinceAdded';
 import type {WatchlistEntry} from '#/features/fund-research/watchlist/storedWatchlist';
 import {useWatchedFunds} from '#/features/fund-research/watchlist/useWatchlist';
+import {FundLogo} from '#/features/funds/components/FundLogo';
+import type {FundRecord} from '#/features/funds/records';
 import {useStackNavigation} from '#/state/hooks';
 
 const MOST_CARDS = 3;

@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import {tabEvents} from '#/features/advisory/events';
-import {setAppsflyerUserData} from '#/features/engagement/analytics/attribution';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
-import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
-import {blitzllamaApp} from '#/features/engagement/survey/surveys';
-import {plotlineApp} from '#/features/engagement/widgets';
+import {setAppsflyerUserData} from '#/services/analytics/attribution';
+import {freshChatApp} from '#/services/analytics/chat';
+import {engagementTriggers} from '#/services/analytics/engagementTriggers';
+import {logFirebaseEvent} from '#/services/analytics/events';
+import {blitzllamaApp} from '#/services/analytics/surveys';
+import {plotlineApp} from '#/services/analytics/widgets';
 import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/services/experiments';
 import {firebaseApp} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';

@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef} from 'react';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {flash} from '#/platform/alert';
 import {useBackPress} from '#/platform/backPress';
 import {deviceOS} from '#/platform/os';
 import {exitApp} from '#/platform/restart';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 
 /** Milliseconds in which the second press counts. */
 const WINDOW = 2000;

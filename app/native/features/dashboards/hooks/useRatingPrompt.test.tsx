@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react';
-import {initiateStoreRating} from '#/features/engagement/storeRating';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {initiateStoreRating} from '#/services/analytics/storeRating';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {store} from '#/shell/store';
 import {useRatingPrompt} from './useRatingPrompt';
@@ -13,7 +13,7 @@ jest.mock('#/services/config', () => ({
   ...jest.requireActual('#/services/config'),
   RATING_PROMPT_LEAD_IDS: ['lead-a'],
 }));
-jest.mock('#/features/engagement/storeRating', () => ({initiateStoreRating: jest.fn()}));
+jest.mock('#/services/analytics/storeRating', () => ({initiateStoreRating: jest.fn()}));
 
 test('only listed customers are asked for a rating, and only once', async () => {
   const visit = async (lead_id: string) => {

@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {initiateStoreRating} from '#/features/engagement/storeRating';
+import {initiateStoreRating} from '#/services/analytics/storeRating';
 import {RATING_PROMPT_LEAD_IDS} from '#/services/config';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {getState} from '#/state/store';

@@ -10,9 +10,9 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {FundCard} from '#/features/fund-research/components/FundCard';
-import {NewFundTag} from '#/features/fund-research/components/NewFundTag';
-import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
+import {FundCard} from '#/features/funds/components/FundCard';
+import {NewFundTag} from '#/features/funds/components/NewFundTag';
+import {showMFFactsheet} from '#/features/funds/factsheet';
 import type {UserOrder} from '#/features/portfolio/transactionRecords';
 
 type Props = {heading: string; orders: readonly UserOrder[]; onWhy: () => void};

@@ -8,8 +8,8 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {notificationEvents} from '../analytics/notificationEvents';
 import {loadTab} from '../inbox/inbox';
+import {notificationEvents} from '../inbox/notificationEvents';
 import {markAllNotifications, notificationActions} from '../inbox/notificationsSlice';
 
 /** What can be done with the whole inbox. */

@@ -7,7 +7,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {useOnMount} from '#/state/hooks';
-import {riskProfileEvents} from '../analytics/riskProfileEvents';
+import {riskProfileEvents} from '../survey/riskProfileEvents';
 import {calculateGridIndex, type RiskScore} from '../survey/survey';
 import {RiskProfileGrid} from './RiskProfileGrid';
 

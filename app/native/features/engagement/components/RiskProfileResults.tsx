@@ -15,7 +15,7 @@ import {
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {riskProfileEvents} from '../analytics/riskProfileEvents';
+import {riskProfileEvents} from '../survey/riskProfileEvents';
 import {
   ABILITY_HML_CONTENT,
   calculateGridIndex,

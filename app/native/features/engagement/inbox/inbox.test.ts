@@ -1,8 +1,8 @@
 import {ALL, UNREAD} from '#/domain/accountConstants';
 import {getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
-import {getEventProperties} from '../analytics/notificationEvents';
 import {findNextPage, loadPage, loadTab, readMessage} from './inbox';
+import {getEventProperties} from './notificationEvents';
 import type {InboxMessage} from './notificationsApi';
 import {
   fetchNotificationSeenCount,

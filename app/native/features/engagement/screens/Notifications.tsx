@@ -13,19 +13,19 @@ import {KvSize25Weight600, TypographyColors} from '#/components/primary/vantile/
 import {useScrolledTitle} from '#/components/useScrolledTitle';
 import {ALL, SCROLL_EVENT_THRESHOLD, UNREAD} from '#/domain/accountConstants';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
+import {openExternalLink} from '#/services/analytics/urls';
 import {quietly} from '#/services/quietly';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {getEvent, notificationEvents} from '../analytics/notificationEvents';
 import {MessageCard} from '../components/MessageCard';
 import {NotificationsMore} from '../components/NotificationsMore';
 import {NotificationsZeroState} from '../components/NotificationsZeroState';
 import {WhatsappSwitch} from '../components/WhatsappSwitch';
 import {findNextPage, loadPage, loadTab, readMessage} from '../inbox/inbox';
+import {getEvent, notificationEvents} from '../inbox/notificationEvents';
 import type {InboxMessage} from '../inbox/notificationsApi';
 import {notificationActions} from '../inbox/notificationsSlice';
 import {usePreferencesToast} from '../inbox/usePreferencesToast';
-import {openExternalLink} from '../urls';
 
 const tabsArray = [ALL, UNREAD] as const;
 

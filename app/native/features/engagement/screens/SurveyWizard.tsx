@@ -8,10 +8,10 @@ import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {RouteName, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {riskProfileEvents} from '../analytics/riskProfileEvents';
 import {ConsentSheet} from '../components/ConsentSheet';
 import {RiskProfileResults} from '../components/RiskProfileResults';
 import {SurveyQuestions} from '../components/SurveyQuestions';
+import {riskProfileEvents} from '../survey/riskProfileEvents';
 import {
   filled,
   getSurveyAnswersInFormat,

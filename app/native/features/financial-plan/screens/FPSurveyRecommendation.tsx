@@ -20,10 +20,10 @@ import {
 import {useStepBack} from '#/components/useStepBack';
 import {amountToString} from '#/domain/amounts';
 import {firstMember} from '#/domain/members';
-import {openExternalLink} from '#/features/engagement/urls';
 import {Faqs} from '#/features/offerings/components/Faqs';
 import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {useColumnSize} from '#/platform/column';
+import {openExternalLink} from '#/services/analytics/urls';
 import {BHARAT_SURE_REDIRECTION_URL} from '#/services/config';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
 import {useOnMount} from '#/state/hooks';

@@ -1,7 +1,5 @@
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {AB_TEST_FINANCIAL_SUMMARY} from '#/features/planner/constants';
 import {financialPlanActions, getRecommendedSIPAmount} from '#/features/planner/financialVideoPlansSlice';
-import {loadAssumptions} from '#/features/planner/investorRates';
 import {getStoredAnswers, getStoredPlan} from '#/features/planner/plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData, type RequestOptions} from '#/features/planner/plan/request';
 import {
@@ -14,10 +12,12 @@ import type {GoalResult} from '#/features/planner/records';
 import {reloadPlan, savePlan} from '#/features/planner/savePlan';
 import type {DelayedDispatch} from '#/features/planner/useDelayedDispatch';
 import {generateFinancialPlanVideo} from '#/features/portfolio/user/userActions';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {quietly} from '#/services/quietly';
 import {createAttempts, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {financialPlanEvents} from '../events';
+import {loadAssumptions} from '../investorRates';
 import {canHaveVideos, getAdvice, isPlanMet, planStatus} from './figures';
 
 /** The store's figures say something only while this is "ready". */

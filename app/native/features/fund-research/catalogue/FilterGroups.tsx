@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvSelect} from '#/components/primary/vantile/pickers/KvSelect';
+import type {FilterGroup, FilterKey, FundFilters} from '#/features/funds/filters';
 import {ListHeading} from '../components/ListHeading';
-import type {FilterGroup, FilterKey, FundFilters} from './filters';
 
 const OPTIONS_AT_FIRST = 7;
 

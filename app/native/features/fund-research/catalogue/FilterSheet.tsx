@@ -7,8 +7,8 @@ import {
   KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {diyActions} from '#/features/funds/diySlice';
 import {dispatch, useAppSelector} from '#/state/store';
-import {diyActions} from '../diySlice';
 import {FilterGroups, type FilterSelection} from './FilterGroups';
 
 type Actions = {onReset: () => void; onApply: () => void};

@@ -1,8 +1,8 @@
 import {ScrollView, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvTag} from '#/components/primary/vantile/choices/KvTag';
+import {type FilterGroup, getSelectedOptionForHeader, hasSelection} from '#/features/funds/filters';
 import {useAppSelector} from '#/state/store';
-import {type FilterGroup, getSelectedOptionForHeader, hasSelection} from './filters';
 
 function tagText({name, selectedFilters, filterOptions, allOptionsText}: FilterGroup) {
   if (allOptionsText && selectedFilters.length === filterOptions.length) return allOptionsText;

@@ -1,8 +1,8 @@
+import {type FilterKey, freshFilters, getKovantraRank} from '#/features/funds/filters';
+import {getCatalogueFundPayload, getFactSheetSeachPayload} from '#/features/funds/payloads';
+import type {AttributeCondition} from '#/features/funds/records';
 import {freshStore} from '#/testing/freshStore';
-import {getCatalogueFundPayload, getFactSheetSeachPayload} from '../payloads';
-import type {AttributeCondition} from '../records';
 import {constructFilterPayloadForCatalogue} from './conditions';
-import {type FilterKey, freshFilters, getKovantraRank} from './filters';
 
 const brief = (conditions: readonly AttributeCondition[]) =>
   conditions.map(

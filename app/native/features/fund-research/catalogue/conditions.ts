@@ -1,10 +1,14 @@
 import {isMinorMember, isUSCanadaUser} from '#/domain/members';
 import {FUND_SIZE_499, FUND_SIZE_999, FUND_SIZE_1001} from '#/domain/numbers';
+import {FILTERS, FUND_SIZE_OPTION, type FundFilters, hasSelection} from '#/features/funds/filters';
+import {getFundHouseName} from '#/features/funds/fundHouses';
+import {
+  CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE,
+  createAttributePayload,
+  FOR_ADULTS,
+} from '#/features/funds/payloads';
+import type {AttributeCondition} from '#/features/funds/records';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
-import {CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE, createAttributePayload, FOR_ADULTS} from '../payloads';
-import type {AttributeCondition} from '../records';
-import {FILTERS, FUND_SIZE_OPTION, type FundFilters, hasSelection} from './filters';
-import {getFundHouseName} from './fundHouses';
 
 /** A switch stays within the house of the fund that it leaves. */
 type FundHouseLock = {shouldHideFundHouseFilter?: boolean; amcCode?: string};

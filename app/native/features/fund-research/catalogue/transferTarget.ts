@@ -1,14 +1,14 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
+import {invalidateStore} from '#/features/funds/diySlice';
+import {hideMFFactsheet} from '#/features/funds/factsheet';
+import {logoOf} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 import {MF_WITHDRAWAL_STEPS} from '#/features/withdraw/constants';
 import {withdrawActions} from '#/features/withdraw/slice';
 import {isFundEligibleForSWPOrSTP} from '#/features/withdraw/switchRules';
 import {getNavigationRef} from '#/state/navigationRef';
 import {dispatch} from '#/state/store';
-import {invalidateStore} from '../diySlice';
-import {hideMFFactsheet} from '../factsheet/overlay';
-import {logoOf} from '../funds';
 import type {SwitchOrStpParams} from '../params';
-import type {FundRecord} from '../records';
 
 /** Why the transfer can't go into this fund; an empty text if it can. */
 export const objectionToTarget = (selectedFund: FundRecord, transfer: SwitchOrStpParams) =>

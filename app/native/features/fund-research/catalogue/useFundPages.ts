@@ -1,7 +1,7 @@
 import {useRef} from 'react';
+import {type CatalogueQuery, diyActions, getAllFunds} from '#/features/funds/diySlice';
 import {dispatch, getState} from '#/state/store';
 import {LEAST_LETTERS, SEARCH_DELAY} from '../components/FundSearchField';
-import {type CatalogueQuery, diyActions, getAllFunds} from '../diySlice';
 import {useDelay} from '../hooks/useDelay';
 import type {CatalogueParams} from '../params';
 import {constructFilterPayloadForCatalogue} from './conditions';

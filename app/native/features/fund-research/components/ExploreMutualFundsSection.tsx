@@ -14,14 +14,14 @@ import {
 } from '#/components/primary/vantile/typography';
 import {Skeleton} from '#/components/Skeleton';
 import {RETURN_3Y_CAGR} from '#/domain/investConstants';
+import {FundLogo} from '#/features/funds/components/FundLogo';
+import {getFilteredFundList} from '#/features/funds/diySlice';
+import {FILTERS} from '#/features/funds/filters';
+import {createAttributePayload} from '#/features/funds/payloads';
+import type {FundRecord} from '#/features/funds/records';
 import {dispatch, useAppSelector} from '#/state/store';
-import {FILTERS} from '../catalogue/filters';
-import {getFilteredFundList} from '../diySlice';
 import {useFundInvest} from '../hooks/useFundInvest';
 import {useOpenCatalogue} from '../hooks/useOpenCatalogue';
-import {createAttributePayload} from '../payloads';
-import type {FundRecord} from '../records';
-import {FundLogo} from './FundLogo';
 import {FundReturnCard, ReturnText} from './FundReturnCard';
 
 const THEMES = {

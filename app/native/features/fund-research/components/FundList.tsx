@@ -5,7 +5,7 @@ import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {ListLoader} from '#/components/primary/vantile/ListLoader';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
-import type {FundRecord, ListedFund} from '../records';
+import type {FundRecord, ListedFund} from '#/features/funds/records';
 
 type Props = Pick<FlashListProps<ListedFund>, 'onScroll' | 'onEndReached'> & {
   funds: readonly ListedFund[];

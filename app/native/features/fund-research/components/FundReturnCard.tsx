@@ -6,9 +6,9 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {headlineReturn, logoOf, percentText} from '../funds';
-import type {FundRecord} from '../records';
-import {FundCard, type FundCardProps} from './FundCard';
+import {FundCard, type FundCardProps} from '#/features/funds/components/FundCard';
+import {headlineReturn, logoOf, percentText} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 
 type Props = FundCardProps & {fund: FundRecord; shown?: {label: string; percent: number}};
 

@@ -14,20 +14,20 @@ import {
 } from '#/components/primary/vantile/typography';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import {CAGR_PERIOD} from '#/domain/investConstants';
+import {FundLogo} from '#/features/funds/components/FundLogo';
+import type {FactsheetRequest} from '#/features/funds/factsheet';
+import {schemeIdOf} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {useAppSelector} from '#/state/store';
-import {FundLogo} from '../components/FundLogo';
-import {schemeIdOf} from '../funds';
 import {useDelay} from '../hooks/useDelay';
 import {useIsWatchlistOn} from '../hooks/useExperiment';
-import type {FundRecord} from '../records';
 import {Bookmark} from '../watchlist/Bookmark';
 import {addToWatchlist, isEntryOf, removeFromWatchlist} from '../watchlist/storedWatchlist';
 import {useWatchlist} from '../watchlist/useWatchlist';
 import {FundNavGraph} from './FundNavGraph';
 import {FundPerformance} from './FundPerformance';
 import {KovantraOpinion} from './KovantraOpinion';
-import type {FactsheetRequest} from './overlay';
 import {useFactSheet} from './useFactSheet';
 
 /** The header shows the name once the page's own has passed this line of the screen. */

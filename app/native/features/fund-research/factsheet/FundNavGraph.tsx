@@ -8,7 +8,7 @@ import {Skeleton} from '#/components/Skeleton';
 import {currencyFormatter} from '#/domain/amounts';
 import {DD_MMM_YYYY, formatDate} from '#/domain/dates';
 import {thinSpace} from '#/domain/offeringConstants';
-import type {NavPoint} from '../records';
+import type {NavPoint} from '#/features/funds/records';
 
 const CHART_HEIGHT = 270;
 

@@ -13,11 +13,11 @@ import {SAccordionItem} from '#/components/primary/vantile/accordions/SAccordion
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import type {AdvisoryOpinions, FundHouse, FundRecord} from '#/features/funds/records';
 import {inAppWebLink} from '#/features/offerings/pricingFaqs';
 import {openUrl} from '#/platform/links';
 import {WEB_DOMAIN} from '#/services/config';
 import {useIsCompareOn} from '../hooks/useExperiment';
-import type {AdvisoryOpinions, FundHouse, FundRecord} from '../records';
 import {AboutAmc} from './sections/AboutAmc';
 import {AllocationbySectors} from './sections/AllocationbySectors';
 import {AssetAllocation} from './sections/AssetAllocation';

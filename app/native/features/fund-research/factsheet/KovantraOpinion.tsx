@@ -17,8 +17,8 @@ import {
 } from '#/components/primary/vantile/typography';
 import {formatDateToMonthDay} from '#/domain/dates';
 import {NEUTRAL, NOT_RECOMMENDED, NOT_REVIEWED, TOP_RANKED} from '#/domain/investConstants';
-import {headlineReturn, percentText} from '../funds';
-import type {CategoryOpinion, FundRecord} from '../records';
+import {headlineReturn, percentText} from '#/features/funds/listing';
+import type {CategoryOpinion, FundRecord} from '#/features/funds/records';
 import {getCategoryDetails, opinionOn} from './figures';
 
 const {weak, white, gain, loss} = TypographyColors;

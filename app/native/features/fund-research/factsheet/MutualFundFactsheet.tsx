@@ -1,10 +1,10 @@
 import {useLayoutEffect, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {screen} from '#/components/screen';
+import {type FactsheetRequest, hideMFFactsheet, hostFactsheet} from '#/features/funds/factsheet';
 import {useBackPress} from '#/platform/backPress';
 import {useOnMount} from '#/state/hooks';
 import {getNavigationRef, navigationRef} from '#/state/navigationRef';
-import {type FactsheetRequest, hideMFFactsheet, hostFactsheet} from './overlay';
 
 const FactSheet = screen(() => import('./FactSheet').then(m => m.FactSheet));
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import {NOT_REVIEWED} from '#/domain/investConstants';
 import {transformTextInSentenceCase} from '#/domain/utilities';
-import type {CategoryOpinion, FundRecord, Opinion} from '../records';
+import type {CategoryOpinion, FundRecord, Opinion} from '#/features/funds/records';
 
 /** By the chart's tabs; "MAX" spans five years. */
 const getMonthForRange = (index: number) => [3, 6, 12, 36, 60][index] ?? 0;

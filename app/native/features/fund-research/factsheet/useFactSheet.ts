@@ -1,6 +1,8 @@
 import {useState} from 'react';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
-import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
+import {getFactSheetSeachPayload} from '#/features/funds/payloads';
+import type {FundKey, FundRecord} from '#/features/funds/records';
+import {logFirebaseEvent} from '#/services/analytics/events';
+import {investJourneyEvents} from '#/services/analytics/investEvents';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -13,8 +15,6 @@ import {
   getFactSheetSearchV2,
   getHistoricalNavV2,
 } from '../factSheetSlice';
-import {getFactSheetSeachPayload} from '../payloads';
-import type {FundKey, FundRecord} from '../records';
 import {getCategoryDetails, periodOfRange} from './figures';
 
 const THREE_YEARS = 3;

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 

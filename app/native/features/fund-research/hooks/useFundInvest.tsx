@@ -1,15 +1,15 @@
 import {INVEST_FLOWS} from '#/domain/investConstants';
 import {ALA_CARTE} from '#/domain/offeringConstants';
+import {showMFFactsheet} from '#/features/funds/factsheet';
+import type {FundKey, FundRecord} from '#/features/funds/records';
 import {investActions} from '#/features/invest/investMfSlice';
 import {getPrimaryInvestor} from '#/features/portfolio/user/investors';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {showMFFactsheet} from '../factsheet/overlay';
 import {FundFooter, oneTimeAndSip} from '../investing/FundFooter';
 import {type FundChoice, startOneFundInvestment} from '../investing/handOver';
 import {useInvestSheet} from '../investing/useInvestSheet';
-import type {FundKey, FundRecord} from '../records';
 
 type Place = {flow: string; signupTestID: string; allowsUnknown?: boolean; title?: string};
 

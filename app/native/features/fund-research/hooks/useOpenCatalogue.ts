@@ -1,8 +1,8 @@
 import {INVEST_FLOWS, RECOMMENDED_PREFILL} from '#/domain/investConstants';
+import {diyActions} from '#/features/funds/diySlice';
 import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {PROJECT_GENESIS} from '#/services/experiments';
 import {dispatch} from '#/state/store';
-import {diyActions} from '../diySlice';
 import {usePrimaryProductAccount} from './useFundInvest';
 
 /** Gives the way to all funds: for the family's first account, or by the choice of one. */

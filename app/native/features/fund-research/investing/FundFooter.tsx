@@ -2,13 +2,13 @@ import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/bu
 import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
 import {ONETIME, RECURRING} from '#/domain/investConstants';
 import {exchangeOf} from '#/domain/members';
+import {hideMFFactsheet} from '#/features/funds/factsheet';
+import {isProviderAllowedToInvest} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 import {investGate} from '#/features/offerings/gates';
 import type {ProductAccount} from '#/features/portfolio/user/userRecords';
 import {getNavigationRef} from '#/state/navigationRef';
 import {useAppSelector} from '#/state/store';
-import {hideMFFactsheet} from '../factsheet/overlay';
-import {isProviderAllowedToInvest} from '../funds';
-import type {FundRecord} from '../records';
 
 const {activated, in_progress} = ProductAccountRegistrationStatus;
 

@@ -14,13 +14,13 @@ import {
 } from '#/components/primary/vantile/typography';
 import {MF_INVESTMENT_TYPES, RETURN_3Y_CAGR} from '#/domain/investConstants';
 import {DECIMAL_POINT_VALUE} from '#/domain/numbers';
+import {FundCard} from '#/features/funds/components/FundCard';
+import {transformToV1} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {usePlan, useWealthStatus} from '#/features/portfolio/hooks';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {useAppSelector} from '#/state/store';
-import {FundCard} from '../components/FundCard';
-import {transformToV1} from '../funds';
-import type {FundRecord} from '../records';
 import {amountError} from './amountRules';
 import type {FundChoice} from './handOver';
 

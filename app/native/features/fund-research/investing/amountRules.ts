@@ -1,7 +1,7 @@
 import {amountWithComma} from '#/domain/amounts';
 import type {InvestmentInstructionForm} from '#/domain/instructionForm';
 import {SIP_MAX_AMOUNT} from '#/domain/investConstants';
-import type {FundRecord} from '../records';
+import type {FundRecord} from '#/features/funds/records';
 
 type Form = Pick<InvestmentInstructionForm, 'minAmount' | 'instructionForm'>;
 

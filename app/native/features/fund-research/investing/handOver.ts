@@ -1,12 +1,12 @@
 import {withLoader} from '#/components/overlay/useLoader';
 import type {FundEntry} from '#/domain/instructionForm';
 import {MF_INVESTMENT_STEPS} from '#/domain/investConstants';
+import {guardFactsheet, hideMFFactsheet} from '#/features/funds/factsheet';
+import type {FundRecordV1} from '#/features/funds/listing';
 import {callTransactionNewJson, investActions} from '#/features/invest/investMfSlice';
 import {getOfferingDetails, UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch} from '#/state/store';
-import {guardFactsheet, hideMFFactsheet} from '../factsheet/overlay';
-import type {FundRecordV1} from '../funds';
 
 /** What the investor confirms in the one-fund sheet; plan and type only where the choice is their own. */
 export type FundChoice = {

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {screen} from '#/components/screen';
+import {isOneTimeInstruction} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {useOnFocus} from '#/state/hooks';
-import {isOneTimeInstruction} from '../funds';
-import type {FundRecord} from '../records';
 import type {FundChoice} from './handOver';
 
 // Home holds this hook, and shouldn't wait for a sheet that few open.

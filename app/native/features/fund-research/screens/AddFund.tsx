@@ -5,11 +5,16 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {useStepBack} from '#/components/useStepBack';
 import {capitalizeWords} from '#/domain/utilities';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {diyActions} from '#/features/funds/diySlice';
+import {FILTERS, type FilterKey, getKovantraRank, hasSelection} from '#/features/funds/filters';
+import {getFundHouseName} from '#/features/funds/fundHouses';
+import {schemeIdOf} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 import {investActions} from '#/features/invest/investMfSlice';
 import {isInvestAllowedForMember} from '#/features/offerings/gates';
 import {usePlan} from '#/features/portfolio/hooks';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import {logFirebaseEvent} from '#/services/analytics/events';
 import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
@@ -17,17 +22,12 @@ import {dispatch, getState, useAppSelector, useRead} from '#/state/store';
 import {CatalogueList} from '../catalogue/CatalogueList';
 import {FilterSheet} from '../catalogue/FilterSheet';
 import {FilterTags} from '../catalogue/FilterTags';
-import {FILTERS, type FilterKey, getKovantraRank, hasSelection} from '../catalogue/filters';
-import {getFundHouseName} from '../catalogue/fundHouses';
 import {asksForOwnChoice, intentOf, lockedHouseOf, transferOf} from '../catalogue/purpose';
 import {useFundChoice} from '../catalogue/useFundChoice';
 import {useFundPages} from '../catalogue/useFundPages';
 import {FundSearchField} from '../components/FundSearchField';
-import {diyActions} from '../diySlice';
 import {catalogueEvents} from '../events';
-import {schemeIdOf} from '../funds';
 import type {CatalogueParams} from '../params';
-import type {FundRecord} from '../records';
 
 /** The catalogue: a fund of one's own choice, one more for a split, a transfer's target, or funds to watch. */
 export function AddFund({navigation, route: {params = {}}}: ScreenProps<'add_fund'>) {

@@ -14,16 +14,16 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {FundCard} from '#/features/funds/components/FundCard';
+import {freshFilters, KOVANTRA_RECOMMENDED} from '#/features/funds/filters';
+import {logoOf, schemeIdOf} from '#/features/funds/listing';
+import type {FundKey, FundRecord} from '#/features/funds/records';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {constructFilterPayloadForCatalogue} from '../catalogue/conditions';
-import {freshFilters, KOVANTRA_RECOMMENDED} from '../catalogue/filters';
-import {FundCard} from '../components/FundCard';
 import {ListHeading} from '../components/ListHeading';
-import {logoOf, schemeIdOf} from '../funds';
 import {useFundInvest, usePrimaryProductAccount} from '../hooks/useFundInvest';
 import {useOpenCatalogue} from '../hooks/useOpenCatalogue';
-import type {FundKey, FundRecord} from '../records';
 import {Bookmark} from '../watchlist/Bookmark';
 import {ChangeSinceAdded} from '../watchlist/ChangeSinceAdded';
 import {

@@ -4,12 +4,12 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {Skeleton} from '#/components/Skeleton';
+import type {Feature} from '#/features/funds/records';
 import {Faqs} from '#/features/offerings/components/Faqs';
 import {PRICING_PLANS_FAQ, VIEW_ALL_FAQ_URL} from '#/features/offerings/pricingFaqs';
 import {ExploreMutualFundsSection} from '../components/ExploreMutualFundsSection';
 import {ListHeading} from '../components/ListHeading';
 import {globalSearchEvents} from '../events';
-import type {Feature} from '../records';
 import {lookOf} from './featureLooks';
 import {openFeature} from './features';
 

@@ -1,8 +1,8 @@
-import {openExternalLink} from '#/features/engagement/urls';
+import type {Feature} from '#/features/funds/records';
 import {investActions} from '#/features/invest/investMfSlice';
+import {openExternalLink} from '#/services/analytics/urls';
 import {dispatch} from '#/state/store';
 import {globalSearchEvents} from '../events';
-import type {Feature} from '../records';
 import {getSearchFeatures} from '../searchFundSlice';
 
 /** A group stands for its members. */

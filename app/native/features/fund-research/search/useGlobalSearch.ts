@@ -1,11 +1,11 @@
 import {useState} from 'react';
+import type {Feature} from '#/features/funds/records';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {constructSearchFilterPayload} from '../catalogue/conditions';
 import {LEAST_LETTERS, SEARCH_DELAY} from '../components/FundSearchField';
 import {useDelay} from '../hooks/useDelay';
-import type {Feature} from '../records';
 import {getSearchFunds, searchFundActions} from '../searchFundSlice';
 import {findFeatures} from './features';
 

@@ -1,5 +1,5 @@
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
-import type {FundRecord} from '../records';
+import type {FundRecord} from '#/features/funds/records';
 import {changeSinceAdded, type WatchlistEntry} from './storedWatchlist';
 
 const {gain, loss, weak} = TypographyColors;

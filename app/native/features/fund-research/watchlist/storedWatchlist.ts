@@ -1,6 +1,6 @@
+import {schemeIdOf} from '#/features/funds/listing';
+import type {FundRecord} from '#/features/funds/records';
 import {KovaStore} from '#/services/kovaStore';
-import {schemeIdOf} from '../funds';
-import type {FundRecord} from '../records';
 
 export type WatchlistEntry = {
   /** The scheme's id; earlier versions stored some as numbers. */

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useLayoutEffect, useState} from 'react';
+import {getLookupPayload} from '#/features/funds/payloads';
 import {dispatch, useAppSelector} from '#/state/store';
-import {getLookupPayload} from '../payloads';
 import {getFactSheetSearchWatchlist} from '../watchlistSlice';
 import {followWatchlist, getWatchlistedFund, type WatchlistEntry} from './storedWatchlist';
 

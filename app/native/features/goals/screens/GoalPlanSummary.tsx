@@ -7,10 +7,10 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize18Weight600} from '#/components/primary/vantile/typography';
-import {mapInvestedAmountToCode} from '#/features/engagement/analytics/events';
 import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
 import {planEvents} from '#/features/offerings/planEvents';
 import {callCreateGoalPlanApi} from '#/features/planner/goalPlansSlice';
+import {mapInvestedAmountToCode} from '#/services/analytics/events';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';

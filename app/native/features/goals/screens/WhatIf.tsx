@@ -9,7 +9,7 @@ import {KvSize16Weight520} from '#/components/primary/vantile/typography';
 import {firstMember} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
 import {financialPlanEvents} from '#/features/financial-plan/events';
-import {getAssetAllocationForUser} from '#/features/planner/investorRates';
+import {getAssetAllocationForUser} from '#/features/financial-plan/investorRates';
 import {getStoredPlan} from '#/features/planner/plan/answers';
 import type {GoalResult} from '#/features/planner/records';
 import {WHAT_IF_HEADER, WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';

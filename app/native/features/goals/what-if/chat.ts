@@ -1,6 +1,6 @@
 import {financialPlanEvents} from '#/features/financial-plan/events';
+import {loadTransactions} from '#/features/financial-plan/runningSips';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
-import {loadTransactions} from '#/features/planner/runningSips';
 import {PLAN_NOT_SAVED, type PlanChange, savePlan} from '#/features/planner/savePlan';
 import {WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';
 import {

@@ -3,7 +3,6 @@ import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import type {AllocationStrategy} from '#/domain/allocation';
 import {INVEST_FLOWS} from '#/domain/investConstants';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
-import {mapInvestedAmountToCode} from '#/features/engagement/analytics/events';
 import {planEvents} from '#/features/offerings/planEvents';
 import {STEP_PLANNING} from '#/features/planner/goalConstants';
 import {generatePayloadForPlanCreationAPI, goalPlanCalculator} from '#/features/planner/goalDetails';
@@ -15,6 +14,7 @@ import {
 } from '#/features/planner/goalSlice';
 import {withHoldings} from '#/features/planner/planHoldings';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
+import {mapInvestedAmountToCode} from '#/services/analytics/events';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';

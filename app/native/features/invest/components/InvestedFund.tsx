@@ -5,8 +5,8 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import type {FundEntry} from '#/domain/instructionForm';
-import {FundCard, type FundCardProps} from '#/features/fund-research/components/FundCard';
-import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
+import {FundCard, type FundCardProps} from '#/features/funds/components/FundCard';
+import {showMFFactsheet} from '#/features/funds/factsheet';
 import {logoOf} from '../wizard/funds';
 
 export const openFactsheet = ({id}: {id: number}) => showMFFactsheet({fundCode: String(id)});

@@ -6,7 +6,7 @@ import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 import type {FundEntry} from '#/domain/instructionForm';
-import {FundCard} from '#/features/fund-research/components/FundCard';
+import {FundCard} from '#/features/funds/components/FundCard';
 import {logoOf} from '../wizard/funds';
 import {openFactsheet} from './InvestedFund';
 

@@ -23,7 +23,7 @@ import {
 import type {FundEntry} from '#/domain/instructionForm';
 import {INVEST_FLOWS, RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {pluralizeWord} from '#/domain/utilities';
-import {NewFundTag} from '#/features/fund-research/components/NewFundTag';
+import {NewFundTag} from '#/features/funds/components/NewFundTag';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {useShortInvestVariant} from '#/features/offerings/hooks/useShortInvestVariant';
 import {isGoal} from '#/features/offerings/plans';

@@ -1,11 +1,11 @@
 import type {FundEntry, InvestmentInstructionForm} from '#/domain/instructionForm';
 import {DEFAULT_ROUTE, INVEST_INTENT_EXPERIMENT_NAME, NEW_ROUTE, RECURRING} from '#/domain/investConstants';
 import {capitalizeWords} from '#/domain/utilities';
-import {mapSipAmountToSipCode} from '#/features/engagement/analytics/events';
-import {investJourneyEvents, type PlanProperties} from '#/features/engagement/analytics/investEvents';
 import {getTotalAmount} from '#/features/offerings/amounts';
 import {classNameOf} from '#/features/offerings/fundSplit';
 import {isGoal} from '#/features/offerings/plans';
+import {mapSipAmountToSipCode} from '#/services/analytics/events';
+import {investJourneyEvents, type PlanProperties} from '#/services/analytics/investEvents';
 import {getState} from '#/state/store';
 import {assetAllocationEvents} from '../events';
 import {savedRiskProfile} from '../riskProfile';

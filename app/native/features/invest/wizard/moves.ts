@@ -9,10 +9,10 @@ import {
   MORE_OPTIONS,
   ONE_CLICK,
 } from '#/domain/investConstants';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {assetAllocationActions} from '#/features/offerings/strategies/assetAllocationSlice';
 import {updateUserData} from '#/features/portfolio/user/userActions';
 import {hasOfferings} from '#/features/portfolio/wealth/wealthStatus';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {pause} from '#/services/poll';
 import {dispatch, getState, type RootState} from '#/state/store';
 import {getRecommendedFundSplit, investActions} from '../investMfSlice';

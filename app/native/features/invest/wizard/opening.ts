@@ -7,7 +7,6 @@ import {
   RECOMMENDED_MAP,
 } from '#/domain/investConstants';
 import {accountOf} from '#/domain/members';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
 import {isFeatureSupported} from '#/features/offerings/fundSplit';
 import {investGate} from '#/features/offerings/gates';
@@ -21,6 +20,7 @@ import {upiPaymentActions} from '#/features/payments/upi/slice';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {quietly} from '#/services/quietly';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {dispatch, getState} from '#/state/store';

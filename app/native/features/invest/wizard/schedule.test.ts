@@ -1,9 +1,9 @@
 import {formatInIndia} from '#/domain/indianTime';
 import type {InstructionRecord, InvestmentInstructionForm, UserOrder} from '#/domain/instructionForm';
 import {buildInstructionRequest} from '#/features/payments/instructionRequest';
-import type {MandateDetails} from '#/features/payments/mandate/records';
 import {paymentChoicesOf} from '#/features/payments/paymentChoices';
 import {initPaymentData} from '#/features/payments/paymentForm';
+import type {MandateDetails} from '#/features/portfolio/paymentRecords';
 import {formWith} from '../fixtures';
 import type {ScheduleChoice} from '../investMfSlice';
 import {scheduleOf} from './schedule';

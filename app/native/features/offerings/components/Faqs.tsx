@@ -14,8 +14,8 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {openExternalLink} from '#/features/engagement/urls';
 import type {FaqItem} from '#/features/planner/faqItem';
+import {openExternalLink} from '#/services/analytics/urls';
 import {planEvents} from '../planEvents';
 
 type Props = {

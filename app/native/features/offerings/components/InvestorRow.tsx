@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AvatarSizes, KvAvatar} from '#/components/primary/vantile/KvAvatar';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
-import {AccountBadge} from '#/features/profile/components/AccountBadge';
+import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 
 type Props = {
   memberId?: string | null;

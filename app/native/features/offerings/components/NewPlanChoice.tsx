@@ -5,7 +5,7 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {INVEST} from '#/domain/accountConstants';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
+import {logFirebaseEvent} from '#/services/analytics/events';
 import {useOnMount} from '#/state/hooks';
 import {OfferingDescription} from '../descriptions';
 import {choosePlanEvents} from '../events';

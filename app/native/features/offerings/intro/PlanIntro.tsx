@@ -11,11 +11,10 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {DEEPLINK} from '#/domain/accountConstants';
 import {INVEST_FLOWS, RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {FUND_TYPES} from '#/domain/offeringConstants';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
-import {financialPlanEvents} from '#/features/financial-plan/events';
 import {BANNER_VARIANT} from '#/features/planner/content/intros';
 import {getBannerSection, getGoalContent} from '#/features/planner/planIntro';
 import {usePlan, usePlanList} from '#/features/portfolio/hooks';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {getIsProjectGenesis, useIsAssisted} from '#/services/experiments';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useRead} from '#/state/store';
@@ -60,7 +59,7 @@ export function PlanIntro({templateCode, params}: Props) {
 
   useOnMount(() => {
     if (isFinancialPlan) {
-      financialPlanEvents.onLoad.financialPlanIntro();
+      planEvents.onLoad.financialPlanIntro();
       setAmplitudeUserProps({exp_financial_plan_intro_new: 'variant'});
     }
     if (!offeringDetails) return;

@@ -8,7 +8,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
+import {showMFFactsheet} from '#/features/funds/factsheet';
 
 type Fund = {icon: string; fundName: string; fundSlug: string};
 type Props = {heading: string; subHeading: string; funds: readonly Fund[]; dismissModal: () => void};

@@ -8,9 +8,9 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
 import type {PlanStep} from '#/features/planner/content/intros';
 import {useColumnSize} from '#/platform/column';
+import {investJourneyEvents} from '#/services/analytics/investEvents';
 import {Section} from '../intro/Section';
 
 type Props = {

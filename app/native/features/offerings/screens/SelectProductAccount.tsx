@@ -11,7 +11,7 @@ import {useStepBack} from '#/components/useStepBack';
 import {DEEPLINK, INVEST, PORTFOLIO_AUDIT, TRACK} from '#/domain/accountConstants';
 import {INVEST_FLOWS} from '#/domain/investConstants';
 import {isSameData} from '#/domain/utilities';
-import {invalidateStore} from '#/features/fund-research/diySlice';
+import {invalidateStore} from '#/features/funds/diySlice';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {signUpActions} from '#/features/registration/slice';

@@ -1,5 +1,5 @@
+import type {MandateDetails, MandateOption} from '#/features/portfolio/paymentRecords';
 import {TYPE_EMANDATE, TYPE_UPIMANDATE} from './constants';
-import type {MandateDetails, MandateOption} from './records';
 
 /** The first of the preferred type, else the first of all. */
 export const findPreferredMandate = (options?: MandateOption[] | null, preferredType?: string | null) =>

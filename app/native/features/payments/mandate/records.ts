@@ -1,19 +1,3 @@
-import type {Maybe} from '#/domain/maybe';
-
-/** A mandate that can be registered, or through which a limit can be raised. */
-export type MandateOption = {type: string; provider?: Maybe<string>; default_mandate_limit?: Maybe<number>};
-
-export type MandateDetails = {
-  /** Rupees; null without a mandate. */
-  mandate_max_amount?: Maybe<number>;
-  /** Null once one is registered. */
-  registrable_mandates?: Maybe<MandateOption[]>;
-  upgradable_mandates?: Maybe<MandateOption[]>;
-  registered_provider?: Maybe<string>;
-  mandate_upgrade_in_progress?: Maybe<boolean>;
-  mandate_status?: Maybe<string>;
-};
-
 export type MandateTerms = {
   debit_start_date?: string;
   debit_end_date?: string;

@@ -2,13 +2,13 @@ import {ADVISORY_FEE_MODE} from '#/domain/accountConstants';
 import {INVEST_FLOWS} from '#/domain/investConstants';
 import {checkMandateActive, getMemberDetailById} from '#/domain/members';
 import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
+import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
 import {openCheckout} from '#/platform/vendors/checkout';
 import {AppConfig} from '#/services/config';
 import {poll} from '#/services/poll';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch, getState, type RootState} from '#/state/store';
 import {exchangeFor} from '../account';
-import {getPaymentGatewayDetailsForSip} from '../api';
 import {mandateEvents} from '../events';
 import type {MandateParams} from '../params';
 import {

@@ -1,5 +1,5 @@
+import type {MandateDetails} from '#/features/portfolio/paymentRecords';
 import {getAvailableMandateDetails} from './evaluation';
-import type {MandateDetails} from './records';
 import {mandateActions, mandateReducer} from './slice';
 
 const options = (...types: string[]) => types.map(type => ({type}));

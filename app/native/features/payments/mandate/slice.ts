@@ -1,11 +1,12 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {AMOUNT_TEN_LAKH} from '#/domain/numbers';
+import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
+import type {MandateDetails, MandateOption} from '#/features/portfolio/paymentRecords';
 import {AppConfig} from '#/services/config';
 import {vetAnswer} from '#/services/http';
 import {createRequestThunk} from '#/services/requestThunk';
 import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
-import {getPaymentGatewayDetailsForSip} from '../api';
 import {
   bseEMandateDetail,
   bseEMandateInstructions,
@@ -27,7 +28,7 @@ import {
   TYPE_UPIMANDATE,
 } from './constants';
 import {evaluateMandate, findPreferredMandate} from './evaluation';
-import type {MandateDetails, MandateGatewayOrder, MandateOption, MandateRegistration} from './records';
+import type {MandateGatewayOrder, MandateRegistration} from './records';
 
 type Opening = {
   flow: string | null;

@@ -5,7 +5,8 @@ import {SUCCESS} from '../mandate/constants';
 import {endRegistration} from '../mandate/registration';
 import {MandateWizard} from './MandateWizard';
 
-jest.mock('../api', () => ({
+jest.mock('#/features/portfolio/api', () => ({
+  ...jest.requireActual('#/features/portfolio/api'),
   getPaymentGatewayDetailsForSip: async () => ({
     status: 200,
     data: {data: {mandate_details: {registrable_mandates: [{type: 'paper_mandate'}]}}},

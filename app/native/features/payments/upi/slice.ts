@@ -1,10 +1,10 @@
 import {createSlice, isRejected, type PayloadAction} from '@reduxjs/toolkit';
 import {LAST_FOUR_DIGITS} from '#/domain/numbers';
+import type {SavedVpa} from '#/features/portfolio/paymentRecords';
 import {createAnswerThunk} from '#/services/requestThunk';
 import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
 import {checkVpaApi, createVpaApi, getUpiStatusApi} from '../api';
 import {isMiddlewarePath} from '../gatewayLinks';
-import type {SavedVpa} from '../records';
 import {
   isUpiSettled,
   MAX_VPA_CHECKS,

@@ -18,8 +18,7 @@ beforeEach(() => {
 
 const LEAD = 'lead-1';
 
-const reload = (options: load.ReloadOptions, isNewUser?: boolean) =>
-  load.fetchUserDetails(dispatch, LEAD, options, isNewUser);
+const reload = (options: load.ReloadOptions) => load.fetchUserDetails(dispatch, LEAD, options);
 
 const graphTypes = async () =>
   (await service.calls('/users/graph')).map(({body}) => (body as {queryType: string}).queryType);
@@ -54,7 +53,6 @@ test('after a login the wealth is there when the app is told, and every holding 
   );
   expect(getState().featureFlags.flags.invest?.user).toEqual({isEnabled: true, reason: ''});
   expect(await graphTypes()).toEqual(['AGGREGATED', 'DETAILED']);
-  expect(await service.calls('/registrations')).toEqual([]);
 });
 
 const GRAPH = '/main/portfolios/users/graph';
@@ -78,7 +76,6 @@ test.each([
   await expect(reload({all: true, cb})).rejects.toMatchObject({status});
   expect(cb).not.toHaveBeenCalled();
   expect(openServerError).toHaveBeenCalledTimes(status >= 500 ? 1 : 0);
-  expect(await service.calls('/registrations')).toEqual([]);
 });
 
 test('the first figures are those of the session’s person, or none', async () => {
@@ -103,28 +100,6 @@ test('a later load keeps the figures that it can’t renew', async () => {
   expect(wealth.aggregateWealth()).toBe(before);
   expect(await service.calls('/users/profile')).toHaveLength(1);
   await everyHolding(2);
-});
-
-test('a new user is made before anything is read', async () => {
-  await service.control('answers', {path: '/main/user-accounts/v1/registrations', body: {data: []}});
-  await service.control('answers', {
-    path: '/main/configurations/v1/user/feature',
-    method: 'PATCH',
-    status: 500,
-  });
-  await reload({all: true}, true);
-  const calls = (await service.calls('')).filter(({path}) => !path.includes('/auth/'));
-  expect(calls.slice(0, 2)).toMatchObject([
-    {path: '/main/user-accounts/v1/registrations', body: {context: 'Create new account'}},
-    {
-      path: '/main/configurations/v1/user/feature',
-      body: {data: {attributes: {flags: [{key: 'genesis_web'}, {key: 'project_genesis'}]}}},
-    },
-  ]);
-  await everyHolding();
-
-  await service.control('answers', {path: '/main/user-accounts/v1/registrations', status: 422});
-  await expect(reload({all: true}, true)).rejects.toMatchObject({status: 422});
 });
 
 test('after a change only what it touches is loaded', async () => {

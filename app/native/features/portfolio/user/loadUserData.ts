@@ -1,17 +1,14 @@
 import {getAllMemberProductId, getAllMembersSelector} from '#/domain/members';
-import {CREATE_USER_PAYLOAD} from '#/features/registration/constants';
-import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {PLACEMENT_IDENTIFIER} from '#/services/config';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
 import {poll} from '#/services/poll';
 import {asQuietAsNow, quietly} from '#/services/quietly';
-import {guardPerson, type IsCurrent} from '#/state/guard';
+import {guardPerson} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from '../wealth/graphQueries';
 import {callInvestmentSummary} from '../wealth/udsSlice';
-import {callUpdateFeatureKeys} from '../wealth/wealthSlice';
 import {
   callInvestmentAccountDetails,
   callMeJson,
@@ -65,27 +62,13 @@ export const home = {
   loadSections: () => {},
 };
 
-const createUser = async (dispatch: Dispatch, isCurrent: IsCurrent) => {
-  await dispatch(callUpdateRegistrationDetails(CREATE_USER_PAYLOAD)).unwrap();
-  if (!isCurrent()) return;
-  const flags = ['genesis_web', 'project_genesis'].map(key => ({type: 'boolean' as const, value: true, key}));
-  await dispatch(
-    callUpdateFeatureKeys({payloadData: {data: {attributes: {flags}, kind: 'feature'}, api_version: '1.0'}}),
-  );
-};
-
 /**
  * Loads the user's data anew: after a login, and after every change that the service works into the user's wealth.
  * Resolves when what is asked for at once is there, and rejects with the failure of the first call that it can't do without.
  * Once somebody else is logged in, nothing more is asked for and `cb` isn't called. What goes on after that is waited for only
  * after a login: otherwise its failures open no page. Called `quietly`, none opens one.
  */
-export const fetchUserDetails = async (
-  dispatch: Dispatch,
-  leadId: string,
-  options: ReloadOptions,
-  isNewUser = false,
-) => {
+export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, options: ReloadOptions) => {
   const {all, me, userProfile, udsAggregate, udsFinance, udsVersion, cb} = options;
   const maxCounts =
     options.pollCount || (options.isMiniBulk && MINI_BULK_TRIES) || (options.isBulk && BULK_TRIES) || 1;
@@ -99,8 +82,6 @@ export const fetchUserDetails = async (
     dispatch(callInvestmentSummary({query: getAggregatorQuery(leadId), queryType: AGGREGATED}));
 
   if (all) {
-    if (isNewUser) await createUser(dispatch, isCurrent);
-    if (!isCurrent()) return;
     // Without any figures the app would show an investor that they own nothing.
     const loadFigures = async () => {
       const answer = await loadWealth();

@@ -8,8 +8,8 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {changeUndescoreToWord} from '#/domain/utilities';
+import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 import {useColumnSize} from '#/platform/column';
-import {AccountBadge} from './AccountBadge';
 
 type Investor = {
   item: {

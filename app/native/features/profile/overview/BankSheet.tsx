@@ -3,9 +3,9 @@ import {ChevronRight} from '#/components/icons/ChevronRight';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {MenuStackCards} from '#/components/primary/vantile/cards/MenuStackCards';
 import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import type {ProductAccountDetails} from '#/features/portfolio/user/userRecords';
 import {composeMail} from '#/platform/mail';
+import {commonTrackEventApp} from '#/services/analytics/events';
 import {mandateCancellationMail} from '../mails';
 
 type Props = {

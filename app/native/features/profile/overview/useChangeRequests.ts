@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {withLoader} from '#/components/overlay/useLoader';
-import {getPaymentGatewayDetailsForSip} from '#/features/payments/api';
+import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
 import {callInvestmentAccountDetails} from '#/features/portfolio/user/userActions';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch} from '#/state/store';

@@ -1,5 +1,5 @@
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {openUrl} from '#/platform/links';
+import {commonTrackEventApp} from '#/services/analytics/events';
 import {CUSTOMER_CARE_PHONE_NUMBER, SUPPORT_EMAIL} from '#/services/config';
 import {useAppSelector} from '#/state/store';
 

@@ -13,8 +13,8 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {currencyFormatter} from '#/domain/amounts';
-import {openExternalLink} from '#/features/engagement/urls';
 import {buildNumber, versionName} from '#/platform/deviceInfo';
+import {openExternalLink} from '#/services/analytics/urls';
 import {AppConfig} from '#/services/config';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';

@@ -5,9 +5,9 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {NUMBER_2000} from '#/domain/numbers';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
 import {callUpdateFeatureKeys} from '#/features/portfolio/wealth/wealthSlice';
 import {restartApp} from '#/platform/restart';
+import {commonTrackEventApp} from '#/services/analytics/events';
 import {
   getIsAssistedServiceChannel,
   getIsGenesisWeb,

@@ -5,13 +5,13 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {MenuStackCards} from '#/components/primary/vantile/cards/MenuStackCards';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 import {callInvestmentAccountDetails} from '#/features/portfolio/user/userActions';
 import {RESIDENCY_TYPE} from '#/features/registration/constants';
 import {getResidency} from '#/features/registration/readers';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
-import {AccountBadge} from '../components/AccountBadge';
 import {PageIntro} from '../components/PageIntro';
 
 /** Asks a member with several accounts whose records they want to see. */

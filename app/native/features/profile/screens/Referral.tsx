@@ -12,10 +12,10 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {getUserLeadId} from '#/domain/members';
-import {setAppsFlyerOneLinkID} from '#/features/engagement/analytics/attribution';
-import {logAmplitudeEvent} from '#/features/engagement/analytics/productAnalytics';
 import {shareText} from '#/platform/share';
 import {attribution} from '#/platform/vendors/attribution';
+import {setAppsFlyerOneLinkID} from '#/services/analytics/attribution';
+import {logAmplitudeEvent} from '#/services/analytics/productAnalytics';
 import {AppConfig, INVITE_LINK_TEMPLATE_ID, REFERRAL_LINK_HOST} from '#/services/config';
 import {isImpersonated} from '#/services/impersonation';
 import {guardPerson} from '#/state/guard';

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {imageAssets} from '#/components/imageAssets';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {ContactSheet} from './ContactSheet';
 
 type Props = {

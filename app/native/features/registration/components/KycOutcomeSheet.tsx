@@ -1,5 +1,5 @@
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
-import {openExternalLink} from '#/features/engagement/urls';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
+import {openExternalLink} from '#/services/analytics/urls';
 import {KYC_VERIFICATION_LINK} from '#/services/config';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useRead} from '#/state/store';

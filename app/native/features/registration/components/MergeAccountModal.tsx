@@ -3,7 +3,7 @@ import {Image, type ImageSourcePropType, View} from 'react-native';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {ContactSheet} from './ContactSheet';
 
 type Props = {

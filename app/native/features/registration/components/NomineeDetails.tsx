@@ -13,8 +13,8 @@ import {
   PHONE_LENGTH,
 } from '#/domain/accountConstants';
 import {isValidDlNumber, isValidEmailFormat, isValidNumber, isValidPanNumber} from '#/domain/validators';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {dismissKeyboard} from '#/platform/keyboard';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {
   DISPLAY_FIVE_TAGS,

@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
-import {commonEvents} from '#/features/engagement/analytics/events';
+import {commonEvents} from '#/services/analytics/events';
 import {OTP_SUBMIT_BUTTON_ID, OtpVerification} from './OtpVerification';
 
-jest.mock('#/features/engagement/analytics/events', () => ({
+jest.mock('#/services/analytics/events', () => ({
   commonEvents: {otp: {onLoad: jest.fn(), onClick: jest.fn()}},
 }));
 jest.mock('#/components/primary/vantile/layout/AppLayout', () => ({

@@ -16,7 +16,7 @@ import {useSteady} from '#/components/primary/vantile/useSteady';
 import {useCountdown} from '#/components/useCountdown';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
-import {commonEvents} from '#/features/engagement/analytics/events';
+import {commonEvents} from '#/services/analytics/events';
 import {useOnMount} from '#/state/hooks';
 
 export const OTP_SUBMIT_BUTTON_ID = 'otp-submit-button';

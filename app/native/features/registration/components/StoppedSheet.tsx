@@ -9,7 +9,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
+import {freshChatApp} from '#/services/analytics/chat';
 
 type Props = {
   isOpen: boolean;

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {DISPLAY_FIVE_TAGS, PICKLIST_KIND} from '../constants';

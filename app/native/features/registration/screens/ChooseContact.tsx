@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useRead} from '#/state/store';
 import {ContactChoice} from '../components/ContactChoice';

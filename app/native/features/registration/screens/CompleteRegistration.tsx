@@ -1,6 +1,6 @@
 import {raiseLoader} from '#/components/overlay/useLoader';
-import {commonEvents} from '#/features/engagement/analytics/events';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {commonEvents} from '#/services/analytics/events';
 import {quietly} from '#/services/quietly';
 import type {IsCurrent} from '#/state/guard';
 import {useOnFocus} from '#/state/hooks';

@@ -1,9 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
 import {navigateToHome} from '#/features/auth/afterLogin';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {notificationPreferencesAction} from '#/features/profile/notificationPreferencesSlice';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {pause} from '#/services/poll';
 import {quietly} from '#/services/quietly';
 import {useOnFocus} from '#/state/hooks';

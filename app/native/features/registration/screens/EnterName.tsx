@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {getPrimaryMemberId} from '#/services/loginSession';
 import {quietly} from '#/services/quietly';
 import type {ScreenProps} from '#/state/routes';

@@ -10,10 +10,10 @@ import {
 } from '#/components/primary/vantile/typography';
 import {useDeviceBackHandler} from '#/components/useStepBack';
 import {navigateToHome} from '#/features/auth/afterLogin';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
-import {openExternalLink} from '#/features/engagement/urls';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {freshChatApp} from '#/services/analytics/chat';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
+import {openExternalLink} from '#/services/analytics/urls';
 import {AppConfig, KYC_VERIFICATION_LINK} from '#/services/config';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';

@@ -3,7 +3,7 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {redirectToProfileFlow} from '../backNavigation';

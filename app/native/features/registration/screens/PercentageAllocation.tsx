@@ -4,7 +4,7 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {SignupLayout} from '../components/SignupLayout';

@@ -13,12 +13,12 @@ import {
 } from '#/components/primary/vantile/typography';
 import {useDeviceBackHandler} from '#/components/useStepBack';
 import {navigateToHome} from '#/features/auth/afterLogin';
-import {logAppsFlyerEvent} from '#/features/engagement/analytics/attribution';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
-import {logFirebaseEvent} from '#/features/engagement/analytics/events';
-import {setClarityTag} from '#/features/engagement/analytics/sessionRecording';
-import {PlotlineWidget} from '#/features/engagement/widgets';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {logAppsFlyerEvent} from '#/services/analytics/attribution';
+import {freshChatApp} from '#/services/analytics/chat';
+import {logFirebaseEvent} from '#/services/analytics/events';
+import {setClarityTag} from '#/services/analytics/sessionRecording';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 import {poll} from '#/services/poll';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';

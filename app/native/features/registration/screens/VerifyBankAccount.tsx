@@ -13,7 +13,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {registrationEvents} from '#/features/engagement/analytics/registrationEvents';
+import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {showFilePopup} from '#/services/uploads';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {ProofFile} from '../components/ProofFile';

@@ -15,8 +15,8 @@ import {
 } from '#/components/primary/vantile/typography';
 import {amountWithComma} from '#/domain/amounts';
 import {ERROR, FUNDING_ERROR} from '#/domain/investConstants';
-import {FundLogo} from '#/features/fund-research/components/FundLogo';
-import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
+import {FundLogo} from '#/features/funds/components/FundLogo';
+import {showMFFactsheet} from '#/features/funds/factsheet';
 import type {UserOrder} from '#/features/portfolio/transactionRecords';
 import {STATUS_FAILED} from '../constants';
 import type {FundOrderLine, TransactionView} from '../view';

@@ -14,7 +14,7 @@ import {
 import {useScrolledTitle} from '#/components/useScrolledTitle';
 import {SCROLL_EVENT_THRESHOLD} from '#/domain/accountConstants';
 import {SCHEDULED} from '#/domain/investConstants';
-import {PlotlineWidget} from '#/features/engagement/widgets';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 import {useAppSelector} from '#/state/store';
 import {EXECUTED, PROCESSING} from '../constants';
 import type {TransactionGroup, TransactionListItem} from '../groups';

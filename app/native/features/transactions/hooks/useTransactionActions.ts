@@ -1,8 +1,8 @@
 import {INVESTMENT} from '#/domain/accountConstants';
 import {ERROR, SCHEDULED} from '#/domain/investConstants';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
-import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {commonTrackEventApp} from '#/services/analytics/events';
+import {investJourneyEvents} from '#/services/analytics/investEvents';
 import {useStackNavigation} from '#/state/hooks';
 import {getState} from '#/state/store';
 import {SIP_PLAN, TRANSACTION_FLOW} from '../constants';

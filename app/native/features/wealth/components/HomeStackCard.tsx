@@ -6,8 +6,8 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvNewTag} from '#/components/primary/vantile/KvNewTag';
 import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/typography';
+import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 import {BlurComponent} from '#/features/portfolio/components/BlurComponent';
-import {AccountBadge} from '#/features/profile/components/AccountBadge';
 
 export type StackItem = {
   startIcon?: ReactNode;

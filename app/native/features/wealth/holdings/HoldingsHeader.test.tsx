@@ -1,10 +1,10 @@
 import {fireEvent, screen} from '@testing-library/react';
-import {commonTrackEventApp} from '#/features/engagement/analytics/events';
+import {commonTrackEventApp} from '#/services/analytics/events';
 import {renderScreen} from '#/testing/renderScreen';
 import {HoldingsHeader} from './HoldingsHeader';
 
-jest.mock('#/features/engagement/analytics/events', () => ({
-  ...jest.requireActual('#/features/engagement/analytics/events'),
+jest.mock('#/services/analytics/events', () => ({
+  ...jest.requireActual('#/services/analytics/events'),
   commonTrackEventApp: jest.fn(),
 }));
 

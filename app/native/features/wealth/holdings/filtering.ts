@@ -4,9 +4,9 @@ import {
   type FundFilters,
   hasSelection,
   KOVANTRA_RANKS,
-} from '#/features/fund-research/catalogue/filters';
-import {getFundHouseName} from '#/features/fund-research/catalogue/fundHouses';
-import type {FundRecord} from '#/features/fund-research/records';
+} from '#/features/funds/filters';
+import {getFundHouseName} from '#/features/funds/fundHouses';
+import type {FundRecord} from '#/features/funds/records';
 import {classCode} from '#/features/portfolio/wealth/classCodes';
 import type {Holding, ListedHolding} from './rows';
 

@@ -1,4 +1,4 @@
-import {FILTERS_TEMPLATE, type FilterKey, freshFilters} from '#/features/fund-research/catalogue/filters';
+import {FILTERS_TEMPLATE, type FilterKey, freshFilters} from '#/features/funds/filters';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {getState, type RootState} from '#/state/store';
 import {localService} from '#/testing/localService';

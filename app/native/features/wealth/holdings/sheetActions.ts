@@ -1,4 +1,4 @@
-import {FILTERS, FILTERS_TEMPLATE, getSortedOptions} from '#/features/fund-research/catalogue/filters';
+import {FILTERS, FILTERS_TEMPLATE, getSortedOptions} from '#/features/funds/filters';
 import {dispatch, getState} from '#/state/store';
 import {filterSortEvents} from '../events';
 import {filterSortActions} from '../slice';

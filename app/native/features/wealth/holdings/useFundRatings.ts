@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import {searchFundRatings} from '#/features/fund-research/api';
-import {createAttributePayload} from '#/features/fund-research/payloads';
+import {searchFundRatings} from '#/features/funds/api';
+import {createAttributePayload} from '#/features/funds/payloads';
 import {useGuard} from '#/state/useGuard';
 import {type FundRatings, fundIdOf} from './filtering';
 import type {ListedHolding} from './rows';

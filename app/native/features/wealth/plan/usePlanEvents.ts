@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
-import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
 import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
-import {plotlineApp} from '#/features/engagement/widgets';
 import {planEvents} from '#/features/offerings/planEvents';
+import {engagementTriggers} from '#/services/analytics/engagementTriggers';
+import {plotlineApp} from '#/services/analytics/widgets';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {WealthScreenEvents} from '../events';

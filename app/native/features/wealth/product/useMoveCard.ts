@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {formatDate, readDate} from '#/domain/dates';
-import {setAmplitudeUserProps} from '#/features/engagement/analytics/productAnalytics';
 import {endFinishedTransfer, getMoveToKovantraData} from '#/features/holdings-transfer/progress';
 import {TRANSFERRED_IN_PLAN} from '#/features/transactions/constants';
 import {peekTransactionHistory} from '#/features/transactions/statements/api';
+import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {useIsAssisted} from '#/services/experiments';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {useOnFocus} from '#/state/hooks';

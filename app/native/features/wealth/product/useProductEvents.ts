@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
-import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
-import {plotlineApp} from '#/features/engagement/widgets';
+import {engagementTriggers} from '#/services/analytics/engagementTriggers';
+import {plotlineApp} from '#/services/analytics/widgets';
 import {useOnMount} from '#/state/hooks';
 import {WealthScreenEvents} from '../events';
 

@@ -8,7 +8,6 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize25Weight600} from '#/components/primary/vantile/typography';
 import {EXTERNAL, FUND_TYPES} from '#/domain/offeringConstants';
 import {changeUndescoreToWord} from '#/domain/utilities';
-import {PlotlineWidget} from '#/features/engagement/widgets';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {isPPG} from '#/features/offerings/principalProtection';
@@ -16,6 +15,7 @@ import {assetAllocationActions} from '#/features/offerings/strategies/assetAlloc
 import {UserOfferingPlanStatus} from '#/features/portfolio/wealth/plans';
 import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
 import {useBackPress} from '#/platform/backPress';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 import {useOnMount} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';

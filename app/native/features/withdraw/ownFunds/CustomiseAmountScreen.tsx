@@ -12,7 +12,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {FundCard} from '#/features/fund-research/components/FundCard';
+import {FundCard} from '#/features/funds/components/FundCard';
 import {useAppSelector} from '#/state/store';
 import {rupees} from '../amounts';
 import {WITHDRAW_BY_KEYS, type WithdrawBy} from '../constants';

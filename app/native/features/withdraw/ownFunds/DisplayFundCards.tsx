@@ -10,7 +10,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {withdrawStyles} from '#/components/primary/vantile/withdrawStyles';
 import {currencyFormatter} from '#/domain/amounts';
-import {FundCard} from '#/features/fund-research/components/FundCard';
+import {FundCard} from '#/features/funds/components/FundCard';
 import {getFundSchemeCount} from '../cart';
 import {MINIMUM_CART_QUANTITY} from '../constants';
 import type {WithdrawCartEntry} from '../records';

@@ -19,9 +19,9 @@ import {
 } from '#/components/primary/vantile/typography';
 import {withdrawStyles} from '#/components/primary/vantile/withdrawStyles';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {FundLogo} from '#/features/fund-research/components/FundLogo';
-import {diyActions} from '#/features/fund-research/diySlice';
-import {showMFFactsheet} from '#/features/fund-research/factsheet/overlay';
+import {FundLogo} from '#/features/funds/components/FundLogo';
+import {diyActions} from '#/features/funds/diySlice';
+import {showMFFactsheet} from '#/features/funds/factsheet';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';

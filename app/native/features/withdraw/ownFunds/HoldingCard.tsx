@@ -3,7 +3,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import type {Drawn} from '#/components/primary/vantile/drawn';
 import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/typography';
-import {FundCard} from '#/features/fund-research/components/FundCard';
+import {FundCard} from '#/features/funds/components/FundCard';
 import {useAppSelector} from '#/state/store';
 import {rupees} from '../amounts';
 import type {WithdrawHolding} from '../records';

@@ -6,7 +6,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {currencyFormatter} from '#/domain/amounts';
-import {FundCard} from '#/features/fund-research/components/FundCard';
+import {FundCard} from '#/features/funds/components/FundCard';
 import {useAppSelector} from '#/state/store';
 import {findHolding} from '../cart';
 import {openFund} from '../ownFunds/moves';

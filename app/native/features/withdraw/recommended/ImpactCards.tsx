@@ -10,7 +10,7 @@ import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/
 import {Skeleton} from '#/components/Skeleton';
 import {FEE_MODE_ADVISORY} from '#/domain/accountConstants';
 import {currencyFormatter} from '#/domain/amounts';
-import {PlotlineWidget} from '#/features/engagement/widgets';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 import {useAppSelector} from '#/state/store';
 import {NUMBER_OF_YEARS_FOR_POTENTIAL_LOSS as YEARS} from '../constants';
 import {potentialLossPostWithdrawal} from '../projection';

@@ -11,10 +11,10 @@ import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/
 import {INVEST, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {INVEST_FLOWS} from '#/domain/investConstants';
 import {isSameData} from '#/domain/utilities';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
 import {InvestorRow} from '#/features/offerings/components/InvestorRow';
 import {getNextRoutes} from '#/features/offerings/nextRoutes';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {ChoiceReason} from '../components/ChoiceReason';

@@ -16,10 +16,10 @@ import {
 import {withdrawStyles} from '#/components/primary/vantile/withdrawStyles';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {getMemberDetailById} from '#/domain/members';
-import {PlotlineWidget} from '#/features/engagement/widgets';
 import {getIfNomineeWithNewFieldsDiscrepancy} from '#/features/offerings/gates';
 import {NomineeRequiredModal} from '#/features/profile/components/NomineeRequiredModal';
 import {nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 import {isImpersonated} from '#/services/impersonation';
 import {useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';

@@ -12,7 +12,7 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {FundLogo} from '#/features/fund-research/components/FundLogo';
+import {FundLogo} from '#/features/funds/components/FundLogo';
 import type {SwitchCartPair} from '../records';
 
 type Props = {

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {WITHDRAW, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {investJourneyEvents} from '#/features/engagement/analytics/investEvents';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
+import {investJourneyEvents} from '#/services/analytics/investEvents';
 import {getState, useAppDispatch} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {MF_WITHDRAWAL_FLOW, MF_WITHDRAWAL_STEPS} from '../constants';

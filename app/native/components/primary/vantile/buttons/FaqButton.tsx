@@ -1,5 +1,5 @@
 import {QuestionMark} from '#/components/icons/QuestionMark';
-import {freshChatApp} from '#/features/engagement/analytics/chat';
+import {freshChatApp} from '#/services/analytics/chat';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {KvPressable} from './KvPressable';

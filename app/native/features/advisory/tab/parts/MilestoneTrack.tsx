@@ -1,5 +1,4 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {MileStoneSvg} from '#/components/graphics/MileStoneSvg';
 import {MilestoneAchievedSvg} from '#/components/icons/MilestoneAchievedSvg';
 import {MilestonePengingSvg} from '#/components/icons/MilestonePengingSvg';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
@@ -14,6 +13,7 @@ import {
   getHorizontalMargin,
   getNumberOfDots,
 } from '#/features/portfolio/insights/insights';
+import {MileStoneSvg} from './MileStoneSvg';
 
 const MARKER = 16;
 const BADGE = 38;

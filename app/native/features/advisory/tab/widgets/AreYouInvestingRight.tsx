@@ -10,7 +10,7 @@ import {
 import {ASSET_ALLOCATION} from '#/domain/allocation';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {InsightEvents} from '#/features/dashboards/events';
-import {openExternalLink} from '#/features/engagement/urls';
+import {openExternalLink} from '#/services/analytics/urls';
 import {TileCard} from '../../components/TileCard';
 import {tabEvents} from '../../events';
 import {INSURANCE_CHECK_LINK} from '../insuranceCheck';

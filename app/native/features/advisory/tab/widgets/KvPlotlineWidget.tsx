@@ -1,4 +1,4 @@
-import {PlotlineWidget} from '#/features/engagement/widgets';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 
 /** A place for whatever campaign is running. */
 export const KvPlotlineWidget = ({plotlineId}: {plotlineId?: string}) =>

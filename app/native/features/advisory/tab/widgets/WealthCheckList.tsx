@@ -6,8 +6,8 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {ONETIME, RECURRING} from '#/domain/investConstants';
 import {ALA_CARTE, ELSS} from '#/domain/offeringConstants';
+import {WealthChecklistDataLoader} from '#/features/dashboards/components/WealthChecklistDataLoader';
 import {ExploreCheckList} from '#/features/portfolio/components/ExploreCheckList';
-import {WealthChecklistDataLoader} from '#/features/portfolio/components/WealthChecklistDataLoader';
 import {
   checkListContent,
   INVEST_IN_TAX_SAVER,

@@ -1,9 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {engagementTriggers} from '#/features/engagement/analytics/engagementTriggers';
 import {eventSurveyActions} from '#/features/engagement/survey/eventSurveySlice';
-import {blitzllamaApp} from '#/features/engagement/survey/surveys';
-import {logPlotlineEvent} from '#/features/engagement/widgets';
+import {engagementTriggers} from '#/services/analytics/engagementTriggers';
+import {blitzllamaApp} from '#/services/analytics/surveys';
+import {logPlotlineEvent} from '#/services/analytics/widgets';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 
 const {INVEST_FUND_RECOMMENDATION_DROPOFF, NPS_SURVEY} = engagementTriggers;

@@ -11,12 +11,12 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {FAMILY_WEALTH_TABS, TRACK} from '#/domain/accountConstants';
-import {PlotlineWidget} from '#/features/engagement/widgets';
 import {useWealthStatus} from '#/features/portfolio/hooks';
 import {InvestorLevelView} from '#/features/wealth/components/InvestorLevelView';
 import {ProductLevelView} from '#/features/wealth/components/ProductLevelView';
 import {WealthScreenEvents} from '#/features/wealth/events';
 import {type WealthState, WealthStates} from '#/features/wealth/wealthStates';
+import {PlotlineWidget} from '#/services/analytics/widgets';
 import {useIsAssisted} from '#/services/experiments';
 import {useAppSelector} from '#/state/store';
 import {SectionHeading} from '../SectionHeading';

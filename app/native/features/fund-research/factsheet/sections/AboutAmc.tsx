@@ -2,9 +2,9 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDividerHorizontal';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
-import {openExternalLink} from '#/features/engagement/urls';
+import type {FundHouse} from '#/features/funds/records';
 import {composeMail} from '#/platform/mail';
-import type {FundHouse} from '../../records';
+import {openExternalLink} from '#/services/analytics/urls';
 import {phoneNumbersIn} from '../figures';
 import {LinkRow} from './LinkRow';
 

@@ -10,7 +10,7 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import type {SectorHolding} from '../../records';
+import type {SectorHolding} from '#/features/funds/records';
 
 const AT_A_TIME = 4;
 

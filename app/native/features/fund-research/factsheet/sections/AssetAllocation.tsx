@@ -8,7 +8,7 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import type {FundRecord} from '../../records';
+import type {FundRecord} from '#/features/funds/records';
 import {sharesOf} from '../figures';
 
 const COLORS = [

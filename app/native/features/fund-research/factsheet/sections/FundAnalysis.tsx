@@ -7,7 +7,7 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import type {AdvisoryOpinions, FundRecord} from '../../records';
+import type {AdvisoryOpinions, FundRecord} from '#/features/funds/records';
 
 const PARAMETERS = Object.entries({
   advisory_expense_ratio: 'Expense Ratio',

@@ -1,4 +1,4 @@
-import type {FundRecord} from '../../records';
+import type {FundRecord} from '#/features/funds/records';
 import {FactRow} from './FactRow';
 
 const RETURNS = [

@@ -1,6 +1,6 @@
 import {formatDate} from '#/domain/dates';
-import {openExternalLink} from '#/features/engagement/urls';
-import type {FundRecord} from '../../records';
+import type {FundRecord} from '#/features/funds/records';
+import {openExternalLink} from '#/services/analytics/urls';
 import {FactRow} from './FactRow';
 import {LinkRow} from './LinkRow';
 

@@ -1,0 +1,105 @@
+import {useEffect} from 'react';
+import {Image, View} from 'react-native';
+import {imageAssets} from '#/components/imageAssets';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {
+  KvSize15Weight440,
+  KvSize16Weight520,
+  TypographyColors,
+} from '#/components/primary/vantile/typography';
+import {Skeleton} from '#/components/Skeleton';
+import {SHRINKED_CHECKLIST_COUNT} from '#/domain/numbers';
+import {ExploreCheckList} from '#/features/portfolio/components/ExploreCheckList';
+import {ExploreEvents} from '#/features/portfolio/events';
+import {isScheduledSip} from '#/features/portfolio/transactionRecords';
+import type {ChecklistItem} from '#/features/portfolio/user/userRecords';
+import {
+  type ChecklistVariant,
+  isChecklistKnown,
+  refreshChecklist,
+  WEALTH_CHECKLIST_TABS,
+} from '#/features/portfolio/wealthChecklist';
+import {registrationStepper} from '#/features/registration/steps';
+import {openUrl} from '#/platform/links';
+import {useStackNavigation} from '#/state/hooks';
+import {extractParamsAndPath} from '#/state/linkTexts';
+import {useAppSelector} from '#/state/store';
+
+const REGISTRATION = 'complete_registration';
+
+type Props = {
+  variant: ChecklistVariant;
+  /** The first few items, done or not. */
+  isShrinked?: boolean;
+};
+
+/** What the service suggests to the investor: what is to do, or what is done. */
+export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) {
+  const navigation = useStackNavigation();
+  const checklist = useAppSelector(({user}) => user.userWealthCheckList);
+  const actionItems = useAppSelector(({user}) => user.userActionItems);
+  const isKnown = useAppSelector(isChecklistKnown);
+  const hasScheduledSip = useAppSelector(
+    ({transactions}) => !!transactions.allTransactions?.transactions?.some(isScheduledSip),
+  );
+
+  // New suggestions don't change a list that is being looked at.
+  const awaited = checklist.length ? undefined : actionItems;
+  useEffect(refreshChecklist, [awaited, hasScheduledSip]);
+
+  function open({title, deeplink}: ChecklistItem) {
+    ExploreEvents.common.onCheckListClick({checklist_item: title});
+    const {path, params} = extractParamsAndPath(deeplink);
+    if (path !== REGISTRATION) {
+      // A link that no app understands leaves the investor where they are.
+      openUrl(deeplink).catch(() => {});
+      return;
+    }
+    registrationStepper.init({currentRoute: REGISTRATION, currentNavigation: navigation});
+    navigation.navigate(REGISTRATION, {
+      memberId: params.member_id,
+      actionRequired: params.action_required,
+      flow: 'wealth_checklist_data_loader',
+    });
+  }
+
+  const shown = isShrinked
+    ? checklist.slice(0, SHRINKED_CHECKLIST_COUNT)
+    : checklist.filter(({isCompleted}) => isCompleted === (variant === 'archived'));
+  if (!shown.length) return isKnown ? <Nothing variant={variant} /> : <Waiting />;
+  return (
+    <ExploreCheckList
+      showIndicator
+      isShrinked={isShrinked}
+      checkList={shown.map(item => ({...item, onClick: item.deeplink ? () => open(item) : undefined}))}
+    />
+  );
+}
+
+const Waiting = () => (
+  <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite, atomicStyles.gap12]}>
+    <Skeleton height={16} width="50%" />
+    <Skeleton height={15} width="80%" />
+  </View>
+);
+
+function Nothing({variant}: {variant: ChecklistVariant}) {
+  if (variant === 'archived')
+    return (
+      <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite]}>
+        <KvSize15Weight440 textAlign="center" color={TypographyColors.weak} isParagraph>
+          No completed actions to show
+        </KvSize15Weight440>
+      </View>
+    );
+  const {zeroStateTitle, zeroStateText} = WEALTH_CHECKLIST_TABS[0];
+  return (
+    <View style={[atomicStyles.alignItemsCenter, atomicStyles.gap12, atomicStyles.px32]}>
+      <Image source={imageAssets.taxOptimisedCalendar} />
+      <KvSize16Weight520 textAlign="center">{zeroStateTitle}</KvSize16Weight520>
+      <KvSize15Weight440 textAlign="center" color={TypographyColors.weak} isParagraph>
+        {zeroStateText}
+      </KvSize15Weight440>
+    </View>
+  );
+}
