@@ -20,7 +20,7 @@ const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 const modulesOf = text =>
   text.split(/\n(?=__d\()/).map(code => {
     const end = code.match(/,(\d+),(\[[\d,]*\]|\{[\s\S]*\})\);\s*(?:__r[\s\S]*)?$/);
-    if (!end) throw new Error(`The bundle has another form than expected: ${code.slice(0, 80)}`);
+    if (!end) throw new Error(`no module ends ${code.slice(0, 80)}`);
     const needs = JSON.parse(end[2]);
     const {paths, ...byPlace} = Array.isArray(needs) ? {...needs} : needs;
     return {code, id: Number(end[1]), needs: Object.values(byPlace), byPlace, paths, list: end[2]};
@@ -28,12 +28,13 @@ const modulesOf = text =>
 
 const prefetch = file => `<link rel="prefetch" as="script" href="${file}" />\n    `;
 
-export function splitStart(out) {
-  const dir = out + folder;
-  const files = readdirSync(dir);
-  const commonName = files.find(name => name.startsWith('__common-'));
-  if (!commonName) return;
-  const read = name => modulesOf(readFileSync(dir + name, 'utf8'));
+/** The files of the split start by name, and the page that loads them; null if the bundler made no shared file. */
+function splitFiles(files, page) {
+  const names = [...files.keys()];
+  const commonName = names.find(name => name.startsWith('__common-'));
+  if (!commonName) return null;
+  const split = new Map(files);
+  const read = name => modulesOf(files.get(name));
   const common = new Map(read(commonName).map(module => [module.id, module]));
 
   const neededBy = modules => {
@@ -51,24 +52,29 @@ export function splitStart(out) {
   const write = (name, modules) => {
     const text = modules.map(module => module.code).join('\n');
     const file = `${name}-${createHash('md5').update(text).digest('hex')}.js`;
-    writeFileSync(dir + file, text);
+    split.set(file, text);
     return folder + file;
+  };
+  const fileOfScreen = screen => {
+    const file = names.find(name => name.replace(/-\w+\.js$/, '') === screen);
+    if (!file) throw new Error(`${screen} has no file of its own`);
+    return file;
   };
   const fileOf = new Map();
   const [start, ...stages] = STAGES.map(({name, screens}) => {
-    const ownFiles = files.filter(file => screens?.includes(file.replace(/-\w+\.js$/, '')));
+    const ownFiles = screens?.map(fileOfScreen) ?? [];
     const own = ownFiles.flatMap(read);
     const needed = screens && neededBy(own);
     const shared = [...common.values()].filter(({id}) => !fileOf.has(id) && (!needed || needed.has(id)));
     const file = write(name, [...shared, ...own]);
     for (const {id} of shared) fileOf.set(id, file);
-    for (const ownFile of ownFiles) rmSync(dir + ownFile);
+    for (const ownFile of ownFiles) split.delete(ownFile);
     return {file, screens};
   });
-  rmSync(dir + commonName);
+  split.delete(commonName);
 
   // A screen that lies in the shared file itself has no file to load: the entry learns which one it is in now.
-  const indexName = files.find(name => name.startsWith('index-'));
+  const indexName = names.find(name => name.startsWith('index-'));
   const entry = read(indexName).map(module => {
     const moved = module.needs.filter(id => common.has(id) && fileOf.get(id) !== start.file);
     if (!moved.length) return module;
@@ -80,12 +86,9 @@ export function splitStart(out) {
       module.code.slice(at + module.list.length);
     return {...module, code};
   });
+  split.delete(indexName);
   const index = write('index', entry);
-  if (index !== folder + indexName) rmSync(dir + indexName);
-  for (const name of readdirSync(dir))
-    writeFileSync(dir + name, COMPILE_AHEAD + readFileSync(dir + name, 'utf8'));
 
-  const page = `${out}/index.html`;
   const loader = `<script>
       {
         const stages = ${JSON.stringify(stages)};
@@ -122,9 +125,31 @@ export function splitStart(out) {
     </script>`;
   // As a module it runs in its turn: after the bundler's runtime, which the stages need.
   const loadEarly = '<script type="module">loadStagesEarly()</script>';
-  const html = readFileSync(page, 'utf8')
-    .replace(`<script src="${folder}${commonName}"`, `${loadEarly}<script src="${start.file}"`)
-    .replace(folder + indexName, index)
-    .replace('</head>', `  ${stages.map(({file}) => prefetch(file)).join('')}${loader}\n  </head>`);
-  writeFileSync(page, html);
+  const replace = (html, from, to) => {
+    if (!html.includes(from)) throw new Error(`the page lacks ${from}`);
+    return html.replace(from, () => to);
+  };
+  let html = replace(page, `<script src="${folder}${commonName}"`, `${loadEarly}<script src="${start.file}"`);
+  html = replace(html, folder + indexName, index);
+  html = replace(html, '</head>', `  ${stages.map(({file}) => prefetch(file)).join('')}${loader}\n  </head>`);
+  return {split, html};
+}
+
+/** Nothing is written before all is worked out: a bundle of another form than expected stays as it is, and only starts slower. */
+export function splitStart(out) {
+  const dir = out + folder;
+  const page = `${out}/index.html`;
+  const files = new Map(readdirSync(dir).map(name => [name, readFileSync(dir + name, 'utf8')]));
+  let result;
+  try {
+    result = splitFiles(files, readFileSync(page, 'utf8'));
+  } catch ({message}) {
+    console.warn(
+      `The app starts slower than it could, as its bundle has another form than scripts/split-start.mjs knows: ${message}`,
+    );
+  }
+  if (!result) return;
+  for (const name of files.keys()) if (!result.split.has(name)) rmSync(dir + name);
+  for (const [name, code] of result.split) writeFileSync(dir + name, COMPILE_AHEAD + code);
+  writeFileSync(page, result.html);
 }

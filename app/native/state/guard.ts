@@ -1,6 +1,6 @@
 import {getState} from './store';
 
-/** Taken before an `await`, a timer or a poll, and asked after it. On a no: store nothing and go nowhere. */
+/** Taken before an `await`, a timer or a poll, and called after it. If it returns false, don't dispatch and don't navigate. */
 export type IsCurrent = () => boolean;
 
 /** Holds until somebody else, or nobody, is logged in. */
