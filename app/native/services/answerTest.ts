@@ -1,4 +1,4 @@
-/** What an answer must hold, as `body => body.data.id`: a falsy result fails it, and so does a missing step on the way. */
+/** Tests an answer, as in `body => body.data.id`. A falsy result rejects the answer, and so does a missing field on the way. */
 export type AnswerTest<Data> = (body: Data) => unknown;
 
 export function passes<Data>(body: Data, holds: AnswerTest<Data>) {

@@ -59,7 +59,7 @@ it('exchanges a login’s refresh token only for the one who began the login', a
   expect(leadIn(await authenticator.refreshAllTokens({long_lived_token}))).toBe('lead-1');
 });
 
-it('refreshes with the token in memory before the one that it is given', async () => {
+it('prefers the refresh token in memory to the one that it is given', async () => {
   const login = await (await enter('email', 'family@example.com'))(123456);
   const {access_token, refresh_token} = login.data?.[0]?.attributes ?? {};
   setTokens(access_token, refresh_token);

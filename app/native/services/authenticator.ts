@@ -233,7 +233,7 @@ export class Authenticator {
     );
   }
 
-  /** Data that lacks what it must hold counts as no answer. */
+  /** An answer that fails the `holds` test counts as no answer. */
   private async post<Data>(path: string, body: object, holds?: AnswerTest<Data>): Promise<AuthAnswer<Data>> {
     const answer = (await httpPost<Data>(Authenticator.host + path, body, this.headers)) ?? {};
     return answer.data && holds && !passes(answer.data, holds) ? {} : answer;

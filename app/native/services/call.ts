@@ -12,9 +12,9 @@ type Settings<Data> = HttpOptions & {
   body?: object;
   host?: string;
   canned?: Canned;
-  /** Statuses that are an answer and no fault: the caller deals with them, and nobody is told. */
+  /** Error statuses that the caller handles itself: they open no error page, and crash reporting isn't told. */
   refusals?: readonly number[];
-  /** What the answer must hold, for a call that no `createAnswerThunk` sends. */
+  /** The answer's test. A call sent by `createAnswerThunk` needs none here: the thunk has its own. */
   holds?: AnswerTest<Data>;
   /** For the HTTP client itself: `signal`, `responseType`, `isMockForced`. */
   request?: RequestSettings;
@@ -34,7 +34,7 @@ const verb =
       ...options
     } = settings;
     const quiet = {handledErrorStatusCodes: refusals, dontReportToSentry: refusals};
-    // The same address may also give the form of the order.
+    // Reading from the same address moves no money.
     const movesMoney = endpoint.movesMoney && send !== 'httpGet';
     const http = new Http(host, path, {service, version, movesMoney, ...quiet, ...options});
     if (canned) http.enableDevMock(canned);

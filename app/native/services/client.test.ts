@@ -135,7 +135,7 @@ describe('an expired session', () => {
     expect(auth.getTokens()).toBe(session);
   });
 
-  it('is not made out of the device’s token for a call that had no session, as while the app is locked', async () => {
+  it('isn’t renewed with the device’s token for a call without a session, as while the app is locked', async () => {
     await exchange();
     auth.setTokens();
     await expect(probe().httpGet('/a')).rejects.toMatchObject({status: 401});
@@ -164,7 +164,7 @@ describe('a lost answer', () => {
     expect(navigationHandler).toHaveBeenCalledTimes(outcome === 'rejected' ? 1 : 0);
   });
 
-  it('is asked for again for each of the calls that lost the connection together', async () => {
+  it('is asked for again by each of the calls that lost the connection together', async () => {
     for (const path of ['a', 'b'])
       await service.control('answers', {path: `/main/probe/${path}`, drop: true});
     const answers = await Promise.all(['/a', '/b'].map(path => probe().httpGet<Probe>(path)));
@@ -220,7 +220,7 @@ describe('a failure that its caller doesn’t deal with', () => {
     expect(navigationHandler.mock.calls).toEqual([[isUnconfirmed ? {isUnconfirmed} : undefined, 'payment']]);
   });
 
-  it('is not that of an order which met an expired session: nothing was ordered', async () => {
+  it('isn’t called unconfirmed for an order that met an expired session: nothing was ordered', async () => {
     await service.control('expire');
     await service.control('answers', {path: '/main/auth/v1/user/session', drop: true});
     await expect(order()).rejects.toEqual({error: undefined});
@@ -235,7 +235,7 @@ describe('a failure that its caller doesn’t deal with', () => {
     expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment']]);
   });
 
-  it('opens nothing when nobody waits, and is reported', async () => {
+  it('opens no page for a quiet call, but is reported', async () => {
     await service.control('answers', {path: '/main/probe/order', status: 500});
     await expect(quietly(ask)).rejects.toMatchObject({status: 500});
     expect(navigationHandler).not.toHaveBeenCalled();
@@ -243,7 +243,7 @@ describe('a failure that its caller doesn’t deal with', () => {
   });
 });
 
-it('hands the error report no request, which would hold the session', async () => {
+it('the error report gets no request, which would contain the session’s token', async () => {
   await service.control('answers', {path: '/main/probe/a', status: 503, body: ''});
   await expect(probe().httpGet('/a')).rejects.toMatchObject({status: 503});
   expect(errorHandler.mock.calls[0][0].apiResponse).toEqual({status: 503});

@@ -58,7 +58,7 @@ export type HttpOptions = {
   /** Statuses that the caller deals with itself; any other failure opens "server_error". */
   handledErrorStatusCodes?: readonly number[] | typeof HTTP_ERROR_STATUS_CODE.ALL;
   dontReportToSentry?: readonly number[];
-  /** When nobody knows what became of it, the error page says so instead of "try again". */
+  /** The call orders or pays. If its answer is lost, the error page doesn't say "try again". */
   movesMoney?: boolean;
   addAppInfoInRequest?: boolean;
   apiVersionNo?: number;
@@ -74,7 +74,7 @@ export type ApiResponse<Data> = {data: Data; status: number};
 /** A canned answer, or what loads it: `() => import('#/mocks/user').then(m => m.user)`. */
 export type Canned = object | string | null | (() => Promise<unknown>);
 
-/** An empty text counts as none. */
+/** An empty string means no query. */
 export type Query = Record<string, unknown> | '';
 
 type AppInfo = {app_source?: string; app_version?: string; app_bundle_version?: number};
@@ -94,7 +94,7 @@ let errorHandler: ((report: ErrorReport) => void) | undefined;
 let navigationHandler: NavigationHandler | undefined;
 let appInfo: AppInfo = {};
 
-/** What the whole app hangs on its calls; values that aren't given stay as they are. */
+/** Sets what all calls share: how failures are reported and shown, and the app's details. Values not given stay as they are. */
 export function setHttpGlobalOptions(options: {
   errorHandler?: typeof errorHandler;
   navigationHandler?: NavigationHandler;
@@ -144,7 +144,7 @@ function isBlockedWhileImpersonated({method = 'get', url = '', params}: Internal
 /** A failed call: what the HTTP client reports, or why there is no session any more. */
 export type Failure = Partial<AxiosError<{errors?: unknown}>> & {
   error?: AuthAnswer<unknown>['error'];
-  /** The login screen is open already, and stays. */
+  /** The login screen was opened because the session has ended: no error page may cover it. */
   isLoginOpen?: boolean;
 };
 
@@ -164,7 +164,7 @@ export class HttpRequest {
   protected mockStatus = 200;
   protected isMockDevEnabled = false;
   private noAuthHeader = false;
-  /** After a lost connection; one at most. Calls that went out together lose it together, and each is repeated. */
+  /** Whether this call was sent again after a lost connection, which happens once at most. Each call counts for itself. */
   private isRepeated = false;
   private readonly isQuiet = isQuiet();
   private readonly sender = getHomeStack()?.open;
@@ -196,13 +196,13 @@ export class HttpRequest {
     }
   }
 
-  /** Takes the place of the prefix that comes from the host, service and version. */
+  /** Replaces the prefix that follows from host, service and version. */
   addPrefix(prefix: string) {
     this.client.defaults.baseURL = this.baseURL + prefix;
     return this;
   }
 
-  /** Development builds answer with this when the call or a developer asks for it. */
+  /** The answer that development builds give instead of calling the service, if the call or a developer switches it on. */
   enableDevMock(mockData: Canned, mockStatus = 200, enable = false, force = false) {
     this.mockData = mockData;
     this.mockStatus = mockStatus;
@@ -210,7 +210,7 @@ export class HttpRequest {
     return this;
   }
 
-  /** Sends neither the session nor the kind of answer wanted. */
+  /** Sends the call without the session's token and without an Accept header. */
   noAuth() {
     this.noAuthHeader = true;
     return this;
@@ -220,7 +220,7 @@ export class HttpRequest {
     const {api_version = '5.0', content_type = 'application/json'} = this.options;
     const {alcUrl, noVersionHeader, noAcceptHeader} = this.options;
     const {access_token} = getTokens();
-    // A phone without a working web view has no such text, and calls all the same.
+    // A phone without a working web view has no user agent text: the call is sent without it.
     agent ??= userAgent().catch(() => null);
     const headers = new AxiosHeaders({
       'Content-Type': content_type,
@@ -275,7 +275,7 @@ export class HttpRequest {
     }
     if (!config || response?.status !== HTTPStatusCodes.UNAUTHORIZED) throw failure;
     const sentToken = String(config.headers.get('auth-access-token') ?? '');
-    // Without a session there is none to renew: the device's token would open a locked app.
+    // The call was sent without a session, so there is none to renew. Renewing with the device's token would open a locked app.
     if (!sentToken) throw failure;
     if (sentToken === getTokens().access_token) {
       refreshing ??= HttpRequest.refreshSession().finally(() => {
@@ -283,7 +283,7 @@ export class HttpRequest {
       });
       await refreshing;
     }
-    // Nobody sends what somebody else had asked for.
+    // Somebody else has logged in meanwhile: don't send the first person's call with their token.
     if (personOf(sentToken) !== personOf(getTokens().access_token)) throw new CanceledError();
     return axios.request({...config, headers: withToken(config.headers, getTokens().access_token)});
   }
@@ -292,14 +292,20 @@ export class HttpRequest {
     return {...(query || {}), ...(addAppInfo && {...appInfo, ...(version && {version})})};
   }
 
-  /** An order whose answer was lost, broke off or lacks its order may stand. One that met an expired session does not. */
+  /**
+   * Whether an order may have been carried out: its answer was lost, incomplete or a server error. An expired session means
+   * no.
+   */
   private isUnconfirmed(failure: Failure) {
     const status = this.getStatusCode(failure);
     const isRefused = 'error' in failure || (status >= 400 && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR);
     return !!this.options.movesMoney && !isRefused;
   }
 
-  /** Reports a failed call, and opens "server_error" unless the caller deals with the failure itself, or nobody waits. */
+  /**
+   * Reports a failed call, and opens "server_error" unless the caller handles the failure itself or the call was made
+   * `quietly`.
+   */
   handleErrorsAndLogging(failure: Failure, path: string) {
     if (axios.isCancel(failure)) return;
     const {handledErrorStatusCodes = [], dontReportToSentry = []} = this.options;
@@ -311,7 +317,7 @@ export class HttpRequest {
       handledErrorStatusCodes.includes(status);
     errorHandler?.({
       error: failure as ErrorReport['error'],
-      // Not the whole answer: it holds the request, and that the session's token.
+      // Not the whole answer: it contains the request, and with it the session's token.
       apiResponse: response?.data || (response && {status: response.status}),
       errorType: isHandled ? ErrorTypes.handledApiError : ErrorTypes.apiError,
       apiUrl: config ? addressOf(config) : path,
@@ -341,7 +347,7 @@ export class HttpRequest {
     const authenticator = new Authenticator();
     const session = getTokens();
     const answer = await authenticator.refreshSessionToken();
-    // Somebody else may have logged in meanwhile, and stays.
+    // If somebody else has logged in meanwhile, leave their session alone.
     if (getTokens() !== session) return {success: answer};
     const {access_token, refresh_token} = answer.data?.[0]?.attributes ?? {};
     if (access_token && refresh_token) {
@@ -354,13 +360,13 @@ export class HttpRequest {
     const log = (debug_key: string, debug_value: string) =>
       commonEvents.actionItem.onClick('Debug Log', {debug_key, debug_value});
     log('Auth API failed to refresh access token', 'refresh_token');
-    // The device's token is its owner's: a manager's session ends with the link's own tokens.
+    // The device's token belongs to its owner: a relationship manager's session is never renewed with it.
     const {long_lived_token} = isImpersonated() ? {long_lived_token: null} : await KovaStoreGetAsync();
     const renewed = await authenticator.refreshAllTokens({long_lived_token});
     if (getTokens() !== session) return {success: answer};
     const attributes = renewed.data?.[0]?.attributes;
     if (attributes) {
-      // The running app has the new token whatever the device says.
+      // If the device can't store the new token, the running app still uses it.
       KovaStore.update({long_lived_token: attributes.long_lived_token}).catch(() => {});
       storeTokenInMemory(attributes);
       return {success: answer};
@@ -370,7 +376,7 @@ export class HttpRequest {
     if (isLoginOpen) {
       getNavigationRef()?.navigate('root', {
         screen: 'authentication',
-        // Past the app's lock only for its owner: a manager's session may have come by anybody's link.
+        // Only the device's owner is logged in again automatically: a manager's session may have come from anybody's link.
         params: {is_logged_in: true, auto_login: !isImpersonated(), isSignup: false},
       });
     }

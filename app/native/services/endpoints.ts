@@ -15,7 +15,7 @@ const PUBLIC_DATA = '/public_data';
 const APP = '/app';
 const N8N = '/automation/webhook';
 
-// What stands for a version in an address
+// How each version is written in an address
 const V1 = process.env.EXPO_PUBLIC_API_V1 || 'v1';
 const V2 = process.env.EXPO_PUBLIC_API_V2 || 'v2';
 const V3 = process.env.EXPO_PUBLIC_API_V3 || 'v3';
@@ -28,7 +28,7 @@ const V8 = process.env.EXPO_PUBLIC_API_V8 || 'v8';
 
 type Id = string | number;
 
-/** Dots alone lead out of a path, however they are written. */
+/** An id of one or two dots would lead to another path, even when percent-encoded: it becomes "_". */
 const encode = (id: Id) => encodeURIComponent(id).replace(/^\.\.?$/, '_');
 
 /** A path with what is put into it percent-encoded. */

@@ -28,7 +28,7 @@ export type ErrorReport = {
   /** What the report is filed under; without it, the error's message. */
   errorName?: string;
   currentRouteName?: string;
-  /** Product analytics hears of it all the same. */
+  /** Only keeps it from crash reporting: product analytics is told all the same. */
   dontReportToSentry?: boolean;
 };
 
@@ -90,7 +90,7 @@ export function dataScrubber<Data>(data: Data, keys: string | string[] = SCRUB_K
   return data;
 }
 
-/** An error of the HTTP client holds its request, and that the session's token. Only what tells the fault goes out. */
+/** The HTTP client's errors contain the request, and with it the session's token: only name, message and stack are reported. */
 const withoutRequest = (error: Error, name = error.name) =>
   error instanceof Error ? Object.assign(new Error(error.message), {name, stack: error.stack}) : error;
 
@@ -114,7 +114,7 @@ function logSentryError({leadId = '', ...facts}: Facts & {leadId?: string}) {
   });
 }
 
-/** In these the service's answers tell how to reach a person. */
+/** Fields in which the service's answers hold a person's contact details. */
 const CONTACT_KEYS = ['mobile_number', 'communication_id'];
 
 const scrub = (name: string, field: unknown) =>
@@ -138,7 +138,7 @@ function logAmplitudeError({apiResponse, ...facts}: Facts & Pick<ErrorReport, 'a
   });
 }
 
-/** The one road of all error reports. */
+/** Every error report goes through here. */
 export function handleError(report: ErrorReport) {
   const {error, errorType, apiUrl, apiResponse, extraParams, dontReportToSentry} = report;
   const isApiError = errorType === ErrorTypes.apiError || errorType === ErrorTypes.handledApiError;

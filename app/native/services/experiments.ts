@@ -12,7 +12,7 @@ const PROJECT_GENESIS_CONTROL = 'control';
 
 const featureKeys = () => getState().user.featureKeysData;
 
-/** New sign-ups get it; the profile's labs switch it. */
+/** Project Genesis: new sign-ups get it, and the labs in the profile switch it. */
 export const getIsProjectGenesis = () => getFeatureKeysData(featureKeys(), PROJECT_GENESIS) ?? false;
 
 export const getIsGenesisWeb = () => getGenesisWebData(featureKeys()) ?? false;

@@ -35,7 +35,7 @@ export const useFeatureFlag = (feature: string, memberId?: string, productAccoun
 
 const {initiated, discrepant} = ProductAccountRegistrationStatus;
 
-/** A registration that was begun is to be completed first. */
+/** Enabled, but with a reason if a registration was begun and not completed. */
 export const isRegistrationStatusInitiated = (status: string | null | undefined) => ({
   isEnabled: true,
   reason: status === initiated || status === discrepant ? 'Registration incomplete' : '',

@@ -15,7 +15,10 @@ type TicketRequest = ReturnType<typeof ticketRequest>;
 export const createFreshdeskTicket = (body: TicketRequest) =>
   call.post(ApiEndpoints.createFreshdeskTicket, {body});
 
-/** Tells the desk that the documents of a transfer are there. Its screen tells of a failure, and keeps them. */
+/**
+ * Tells the help desk that a transfer's documents are there. The calling screen reports a failure itself, and keeps the
+ * documents.
+ */
 export const createArnFreshdeskTicket = (body: TicketRequest) =>
   call.post(ApiEndpoints.createARNFreshdeskTicket, {
     body,

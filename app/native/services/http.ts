@@ -5,7 +5,7 @@ import {type ApiResponse, type Failure, type HttpOptions, HttpRequest, type Quer
 import {IS_PRODUCTION} from './config';
 
 export type RequestSettings = AxiosRequestConfig & {
-  /** The app has worked out the answer to this POST itself; production builds take it too. */
+  /** For a POST whose answer the app has worked out itself: production builds use that answer too. */
   isMockForced?: boolean;
 };
 
@@ -16,10 +16,13 @@ const isFilled = (answer: unknown) =>
     ? Object.keys(answer).length > 0
     : false;
 
-/** For each answer, how its call tells of a failure. */
+/** For each answer, the function that reports its call as failed. */
 const reporters = new WeakMap<object, (failure: Failure) => void>();
 
-/** An answer without what it must hold is a failed call. It has no status, like a lost one: nobody knows what was done. */
+/**
+ * An answer that fails its test counts as a failed call. It has no status, like a lost one: the service may have done the
+ * work.
+ */
 export function vetAnswer<Answer extends {data: unknown}>(
   answer: Answer,
   holds?: AnswerTest<Answer['data']>,
@@ -35,7 +38,7 @@ export function vetAnswer<Answer extends {data: unknown}>(
  * A failure is reported, then rejects with the `{data, status}` of the answer, or with the failure itself when none came.
  */
 export class Http extends HttpRequest {
-  /** Nothing but a forced POST is answered with canned data. */
+  /** If true, nothing but a POST with `isMockForced` is answered with canned data. */
   protected isLive = IS_PRODUCTION;
 
   httpGet<Data = unknown>(path: string, query?: Query, settings?: RequestSettings) {

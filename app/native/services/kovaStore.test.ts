@@ -27,7 +27,7 @@ test('the record outlives the process, its token in the secure store alone', asy
   startAgain();
   expect(await KovaStoreGetAsync()).toEqual(record);
 
-  // An answer without a new token takes the old one from nobody.
+  // An answer without a new token must not remove the old one.
   await KovaStore.update({long_lived_token: undefined});
   expect(await secureStorage.get('long_lived_token')).toBe('secret');
   await KovaStore.update({long_lived_token: null, is_logged_in: false});
@@ -50,7 +50,7 @@ test('a token that an earlier version left in the record moves, and only once th
   expect(await secureStorage.get('long_lived_token')).toBe('old');
 });
 
-test('a token without a record is an earlier installation’s', async () => {
+test('a token without a record is left over from an earlier installation', async () => {
   await secureStorage.set('long_lived_token', 'stale');
   expect(await KovaStoreGetAsync()).toEqual({});
   expect(await secureStorage.get('long_lived_token')).toBeNull();

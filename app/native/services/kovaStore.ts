@@ -30,7 +30,7 @@ const TOKEN = 'long_lived_token';
 const deviceKey = () =>
   deviceOS() === 'ios' ? AppConfig.storage.ios.iosStorageKey : AppConfig.storage.android.androidStorageKey;
 
-/** The record's text as the device keeps it: encoded once more. */
+/** The record's text, encoded as JSON once more, which is how the device keeps it. */
 const cached = () => (SessionStore.getItem(deviceKey()) as string | null) || null;
 
 const parse = (text: string | null): UserDataRecord => JSON.parse(text || '{}') ?? {};
@@ -45,7 +45,7 @@ function decode(stored: string | null): string | null {
   }
 }
 
-/** Why the last read failed. Whoever read nothing because of it must not write what it then takes for the record. */
+/** Why the last read failed. While it is set nothing is written, as that would overwrite a record which nobody has read. */
 let readFailure: Failure = null;
 
 /** The token that the secure store holds; undefined while unknown. */
@@ -67,7 +67,7 @@ function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
 
 const encode = ({[TOKEN]: _token, ...rest}: UserDataRecord) => JSON.stringify(JSON.stringify(rest));
 
-/** The record goes without its token, which the secure store keeps. */
+/** Writes the record without its token, which goes into the secure store. */
 async function write(text: string | null) {
   const record = parse(text);
   const results = await Promise.allSettled([
@@ -100,7 +100,7 @@ async function warmUp(): Promise<void> {
   try {
     const text = await inTurn(read);
     readFailure = null;
-    // Somebody may have written in the meantime: that record is the newer one.
+    // If somebody has written in the meantime, their record is the newer one.
     if (!cached() && text) SessionStore.setItem(deviceKey(), JSON.stringify(text));
   } catch (error) {
     readFailure = error as Error;
@@ -108,8 +108,8 @@ async function warmUp(): Promise<void> {
 }
 
 /**
- * The device's record of its user, as JSON text. Once read or written it answers within the same turn. To change it, read it,
- * change your own fields and write the whole; `update` does all three.
+ * The device's record of its user, as JSON text. After the first read or write, `get` calls back at once. To change it, read
+ * it, change your own fields and write the whole; `update` does all three.
  */
 export const KovaStore = {
   async get<Result = void>(
@@ -151,7 +151,7 @@ export const KovaStore = {
       });
     }),
 
-  /** Ends the session of later starts though the record itself can't be read or written. */
+  /** Removes the token, so that the next start asks for a login even if the record can't be read or written. */
   dropToken: (): Promise<void> =>
     inTurn(async () => {
       await secureStorage.remove(TOKEN);

@@ -50,7 +50,7 @@ export const getLoginType = () => loginType;
 
 export const detectMobileNumber = (text = '') => /^[0-9]+$/.test(text);
 
-/** Keeps the session's tokens. With somebody else's, the store forgets whom it knew. */
+/** Keeps the session's tokens. If they are somebody else's, the store drops the data of the person before. */
 export function storeTokenInMemory({access_token, refresh_token}: Partial<TokenAttributes>) {
   const isSamePerson = personOf(access_token) === personOf(getTokens().access_token);
   setTokens(access_token, refresh_token);

@@ -16,15 +16,15 @@ const KEPT = 100;
 export const isSecret = (name: string) =>
   /token|otp|password|verifier|authorization|account_number|payer_address/i.test(name);
 
-/** A PAN is told by its form: the service names it in many fields, in its messages and in a statement's file name. */
+/** Blots out PANs, found by their form: the service puts them into many fields, its messages and a statement's file name. */
 export const withoutPan = (text: string | undefined, blot: string) =>
   text?.replace(/(^|[^a-z\d])[a-z]{5}\d{4}[a-z](?![a-z\d])/gi, (_, before) => before + blot);
 
-/** So is a UPI id, which unlike an e-mail address has no dot after its "@". */
+/** Blots out UPI ids, found by their form too: unlike an e-mail address they have no dot after the "@". */
 export const withoutUpiId = (text: string | undefined, blot: string) =>
   text?.replace(/[\w.-]{1,100}@[a-z]+\b(?![.-]\w)/gi, blot);
 
-/** Where a call goes, without what it asks. */
+/** The address of a call, without its query. */
 export const addressOf = ({baseURL, url}: AxiosRequestConfig) => axios.getUri({baseURL, url});
 
 const MASK = '•••';

@@ -1,13 +1,13 @@
 import type {IsCurrent} from '#/state/guard';
 
 type Options = {
-  /** Milliseconds from one answer to the next question, whose number may decide: the first one is 0. */
+  /** Milliseconds between an answer and the next question. A function gets the number of that question; the first one is 0. */
   every: number | ((attempt: number) => number);
   /** How often to ask at most. */
   times: number;
-  /** Ends the poll with its screen, its attempt or its person. */
+  /** The poll ends as soon as this returns false. */
   isCurrent: IsCurrent;
-  /** The first question waits like the others. */
+  /** Wait before the first question too. */
   waitsFirst?: boolean;
 };
 

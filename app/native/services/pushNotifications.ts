@@ -66,7 +66,7 @@ async function receive(message: PushMessage, onTap?: TapHandler) {
   }
 }
 
-/** Shows messages from the very start, also those that woke the app. Taps are heard once `onTap` is given. */
+/** Shows messages from the very start, also those that woke the app. Taps are handled once `onTap` is given. */
 export async function initNotificationService(onTap?: TapHandler) {
   // Android drops what is posted on a channel that isn't there yet.
   const prepared = createChannel(channel).catch(() => {});

@@ -1,12 +1,12 @@
 let depth = 0;
 
-/** Whether a request that is built now belongs to nobody who waits. */
+/** Whether a request that is built now was made `quietly`. */
 export const isQuiet = () => depth > 0;
 
 /**
- * For what nobody waits for: a request that `work` sends opens no page when it fails, and is reported all the same.
- * A store action sends its request before `dispatch` returns, so `quietly(() => dispatch(callMeJson()))` is enough; after an
- * `await` it has to be said again. Gives what `work` gives.
+ * For work in the background: if a request that `work` sends fails, no error page opens, but the failure is reported.
+ * A store action sends its request before `dispatch` returns, so `quietly(() => dispatch(callMeJson()))` is enough. What is
+ * sent after an `await` needs a `quietly` of its own. Returns what `work` returns.
  */
 export function quietly<Result>(work: () => Result): Result {
   depth += 1;
@@ -17,5 +17,5 @@ export function quietly<Result>(work: () => Result): Result {
   }
 }
 
-/** For what is sent after an `await`: sends it quietly if this is asked for while something quiet is under way. */
+/** Call it before an `await`, and wrap in its result what is sent afterwards: that is then as quiet as the work before it. */
 export const asQuietAsNow = (): typeof quietly => (isQuiet() ? quietly : work => work());

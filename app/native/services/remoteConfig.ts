@@ -12,12 +12,12 @@ export const firebaseApp = () =>
     ? null
     : {crashlytics: crashReports, analytics: firebaseAnalytics, remoteConfig: remoteValues};
 
-// Taken when the app starts, before anybody can act for the customer: they see the customer's variants.
+// Taken at the start, before a relationship manager can act for the customer: managers then see the customer's variants.
 const firebase = firebaseApp();
 
 const TWELVE_HOURS = 43_200_000;
 
-/** Once at the start. Until it is done, and when it fails, the values fetched last serve on. */
+/** Runs once, at the start. Until it is done, and when it fails, the values fetched last are used. */
 export const fetchFirebaseRemoteConfig = async () => {
   try {
     await firebase?.remoteConfig.setDefaults({awesome_new_feature: 'disabled'});
@@ -27,7 +27,7 @@ export const fetchFirebaseRemoteConfig = async () => {
   } catch {}
 };
 
-/** A key that nobody has set reads as "", false, 0 or, as JSON, nothing. */
+/** A key that nobody has set gives "", false, 0 or, as JSON, undefined. */
 export function getRemoteValue(key: string, type: 'string'): string | undefined;
 export function getRemoteValue(key: string, type: 'boolean'): boolean | undefined;
 export function getRemoteValue(key: string, type: 'number'): number | undefined;

@@ -29,7 +29,7 @@ test('switches are on until the service says otherwise, for everybody or for the
   expect(states()).toEqual([false, true, true, false]);
   expect(getFeatureMetaValue('others', 'leads')).toEqual(['else']);
 
-  // A refusal keeps them, whichever way it comes.
+  // Both forms of a refusal leave the switches as they were.
   dispatch(callFetchNocoDbRecords.fulfilled({msg: 'Table not found'}, ''));
   expect(store.getState().nocoDb.error).toBe('Table not found');
   dispatch(callFetchNocoDbRecords.fulfilled({error: 'X', message: 'No access'}, ''));

@@ -36,7 +36,7 @@ test.each([
   expect(told).toEqual(texts);
 });
 
-test('a document brings its content, a picture only its place', async () => {
+test('a document comes with its content, a picture only with its path', async () => {
   const upload = jest.fn();
   mockPicks.push(file('a.pdf', 'application/pdf'), file('b.png', 'image/png'));
   const acceptedTypes = ['application/pdf', 'image/png'];

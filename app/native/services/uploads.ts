@@ -21,9 +21,9 @@ type ImageData = {image_data: string; filename: string};
 export type PickedFile = {
   fileName: string;
   type: string;
-  /** Where on the device the upload reads it. */
+  /** The path on the device from which it is uploaded. */
   file: string;
-  /** Of anything but an image. */
+  /** Set for everything but images. */
   croppedImageData?: ImageData;
   originalImageData?: ImageData;
 };
@@ -47,7 +47,7 @@ const typeOf = ({type, uri}: PickedDocument) =>
 
 const iosPath = (uri: string) => decodeURIComponent(uri).replace('file:///', '/');
 
-/** Size first, then type. Tells what is wrong. */
+/** Checks the size, then the type. Shows an alert if one of them is wrong. */
 function isAcceptable(document: PickedDocument, acceptedTypes: string[], otherwise: string, title?: string) {
   if (document.size > MAX_UPLOAD_FILE_SIZE) {
     tell('File size should be less than 5MB.', title);
@@ -148,7 +148,7 @@ export const getPresignedUrlFromMW = (query: {document_type: string; extension: 
     canned: () => import('#/mocks/outsideAssets').then(answers => answers.presignedUrlResponse),
   });
 
-/** Rejects unless the storage took the file: its name must not be filed otherwise. */
+/** Rejects unless the storage accepted the file, so that no caller registers a file that isn't there. */
 export async function uploadFileToPresignedURL({
   presignedUrl,
   fileData,

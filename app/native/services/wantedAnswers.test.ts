@@ -46,7 +46,7 @@ test.each([
   expect(actions.reduce(reducer, initialState)).toMatchObject({fund, price: cost});
 });
 
-test('of one run every answer is taken, however slow the line, and of an earlier run none', () => {
+test('within one run every answer is taken, however slow the line, and none that an earlier run asked for', () => {
   const own = ownAnswers(slice.reducer, [price]);
   const slow = [ask(price, 'a'), ask(price, 'b'), answer(price, 'a')];
   expect(slow.reduce(own, initialState).price).toBe('a');

@@ -1,8 +1,8 @@
 import type {Reducer, UnknownAction} from '@reduxjs/toolkit';
 
 /**
- * The requests whose answers a slice wants. It begins with none, and by beginning anew drops those of before. The latest of a
- * kind stands under the `typePrefix` of its thunk, the first one where the kind has several.
+ * The ids of the requests whose answers a slice still wants, by the requests' kind. The initial state has none, so a reset
+ * drops all answers that are on their way.
  */
 export type Awaited = Record<string, string | undefined>;
 
@@ -11,7 +11,7 @@ type Request = {requestId?: string; requestStatus?: string};
 
 const prefixOf = ({type}: UnknownAction) => type.slice(0, type.lastIndexOf('/'));
 
-/** Only one request of each kind is awaited at a time. */
+/** Passes an answer on to the slice only if its request is still awaited. There is one awaited request for each kind. */
 const takeAwaited =
   <State extends {awaited: Awaited}>(
     reducer: Reducer<State>,
@@ -28,9 +28,9 @@ const takeAwaited =
   };
 
 /**
- * Keeps from a slice every answer but that to the latest request of its kind: an earlier one tells of what has been left or
- * changed since. Thunks in a list of their own are one kind. Not for questions that don't wait for the answer to the one
- * before: on a slow line none of them would be heard.
+ * Makes a slice take only the answer to the latest request of each kind: earlier ones are out of date. Thunks in a list of
+ * their own count as one kind. Not for questions that are repeated without waiting for an answer: on a slow line each would
+ * cancel the one before, and none would ever be answered.
  */
 export function latestAnswers<State extends {awaited: Awaited}>(
   reducer: Reducer<State>,
@@ -46,8 +46,8 @@ export function latestAnswers<State extends {awaited: Awaited}>(
 }
 
 /**
- * For a slice that holds one run of a wizard: what an earlier run had asked for is not taken, so that no payment begins on
- * the step of the one before.
+ * For a slice that holds one run of a wizard: drops the answers to requests of an earlier run, which could otherwise start a
+ * payment in the new one.
  */
 export const ownAnswers = <State extends {awaited: Awaited}>(
   reducer: Reducer<State>,

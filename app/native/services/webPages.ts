@@ -26,7 +26,7 @@ export const addQueryParams = (path: string, params?: Record<string, unknown> | 
 /** Only web pages are shown inside the app. */
 export const isWebAddress = (address?: unknown): address is string => /^https?:\/\//.test(String(address));
 
-/** Links carry an address as it is, or percent-encoded once more. */
+/** Links carry an address either as it is or percent-encoded. */
 export function decodedAddress(text: string) {
   try {
     return isWebAddress(text) ? text : decodeURIComponent(text);
@@ -35,7 +35,7 @@ export function decodedAddress(text: string) {
   }
 }
 
-/** A page's address with what it learns of the app, and the service's own of the investor. */
+/** Adds the phone's platform to a page's address, and the investor's id if it is one of the service's own pages. */
 export function landingAddress(uri: string) {
   const address = `${uri}${uri.includes('?') ? '&' : '?'}kv_app_session=${deviceOS()}`;
   const leadId = SessionStore.getItem('user_lead_id');
@@ -52,11 +52,11 @@ export function readMessage(text: string): Record<string, unknown> | undefined {
   }
 }
 
-/** Tells one of the service's own pages that it runs inside the app, and the session's token if it needs one. */
+/** Tells one of the service's own pages that it runs inside the app, and gives it the session's token if it needs one. */
 export const webPageScript = (accessToken = 'null') =>
   `window.appSession = true; window.accessToken = ${JSON.stringify(accessToken)};`;
 
-/** The same for any page, which learns no more than that. */
+/** Tells any other page that it runs inside the app, and nothing else. */
 export const plainPageScript = 'window.appSession = true; window.accessToken ??= "null";';
 
 const hiddenInApp = [
@@ -76,7 +76,7 @@ const LOGIN = 'kovantra://kovantra/invest?redirect_path=%7B%22path%22%3A%22dashb
 const post = (text: string) =>
   `(window.ReactNativeWebView ? window.ReactNativeWebView.postMessage(${text}) : parent.postMessage(${text}, '*'))`;
 
-// The page itself checks where it stands, as it may have moved on meanwhile: its location is what it can't forge.
+// The page itself checks its location, which it can't forge: it may have moved on to another site meanwhile.
 const isOwnPage = serviceOrigins.map(origin => `location.origin === ${JSON.stringify(origin)}`).join(' || ');
 
 /** Fits a page of the site into the app: without the site's own frame, and with links that the app follows. */

@@ -13,7 +13,7 @@ import {getState} from '#/state/store';
 
 const BrokenPage = screen(() => import('./BrokenPage').then(m => m.BrokenPage));
 
-/** Anew: what has crashed may be home itself. */
+/** Resets the stack instead of going back: the screen that crashed may be home itself. */
 function goHome() {
   const name = isUserDataAvailable(getState()) ? 'home' : 'authentication';
   const params = name === 'home' ? undefined : {is_logged_in: true, isSignup: false};

@@ -7,7 +7,7 @@ export class FatalErrors extends Component<{children: ReactNode}> {
   static getDerivedStateFromError = () => ({hasFailed: true});
 
   componentDidCatch(error: Error) {
-    // On to the handler of all errors that nobody catches.
+    // Passes the error on to the global handler, which reports it.
     setTimeout(() => {
       throw error;
     });

@@ -20,7 +20,7 @@ type Props = {
   children?: ReactNode;
   /** Stays at the foot of the screen. */
   footer: ReactNode;
-  /** Under a header, which has the logo itself. */
+  /** Set under a header: the header shows the logo already. */
   isUnderHeader?: boolean;
 };
 

@@ -18,7 +18,7 @@ export function OfflineCover() {
   const tell = (online: boolean | null) => setOffline(online === false);
   useEffect(() => onNetwork(tell), []);
   useEffect(() => {
-    // A call that the lost network breaks leads to that screen, which the browser can't fetch any more by then.
+    // Load the error screen ahead: once the network is lost, the browser can't fetch it any more.
     const timer = setTimeout(warmServerError, 500);
     return () => clearTimeout(timer);
   }, []);

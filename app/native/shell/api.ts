@@ -27,7 +27,10 @@ export const checkAppExpiry = (query: {bundle_version: number; version: string; 
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
   });
 
-/** Whether the service takes a token that isn't the session's. The client would renew a refused one with the session's own. */
+/**
+ * Whether the service takes a token that isn't the session's. Sent past the usual client, which would replace a refused token
+ * by the session's own.
+ */
 export async function isTokenAccepted(token: string): Promise<boolean> {
   const {path, service, version} = ApiEndpoints.userDetails;
   const client = new Http(BASE_URL.KOVANTRA_API_URL, '', {service, version});

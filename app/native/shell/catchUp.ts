@@ -11,7 +11,7 @@ import {dispatch, getState} from '#/state/store';
 
 const attempts = createAttempts();
 
-/** Tells whether all of it came. In the background nothing that is on the screen gives way to a loader. */
+/** Resolves with whether everything was loaded. `isInBackground` shows no loader over what is on the screen. */
 async function loadFigures(isInBackground: boolean) {
   const {leadID} = getState().user;
   const [transactions, areToDosLoaded, ...wealth] = await quietly(() =>
@@ -31,7 +31,7 @@ async function loadFigures(isInBackground: boolean) {
 
 const loadPlans = async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson())));
 
-/** The connection may be down for a while, so what fails is asked for again. */
+/** The connection may be down for a while, so the loads are repeated until all of them succeed. */
 const untilLoaded = (loads: (() => Promise<boolean>)[], isCurrent: IsCurrent) =>
   poll(
     async () => {
@@ -41,17 +41,17 @@ const untilLoaded = (loads: (() => Promise<boolean>)[], isCurrent: IsCurrent) =>
     {every: 5000, times: 12, isCurrent},
   );
 
-/** After an order whose answer never came: loads all that home shows, so that it knows the order. */
+/** After an order whose answer never came: reloads everything that home shows, as the order may be in it. */
 export function catchUpWithOrder() {
   dispatch(transactionActions.initializeInvestmentHistory());
   return untilLoaded([() => loadFigures(false), loadPlans], attempts.begin());
 }
 
-/** After a night the prices are others, and a SIP may have been paid. Tells whether the app knows it now. */
+/** For a new day: prices have changed, and a SIP may have been paid. Resolves with whether everything was loaded. */
 export async function catchUpWithDay() {
   const isCurrent = guardPerson();
   const {end} = await untilLoaded([() => loadFigures(true)], isCurrent);
-  // What was under way yesterday lies in the history today, which is loaded anew when its list is opened.
+  // Orders that were pending yesterday may be in the history today: its list reloads when it is opened.
   if (isCurrent()) dispatch(transactionActions.setShouldRefereshTransactions(true));
   return end === 'settled';
 }

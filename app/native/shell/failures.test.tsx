@@ -67,7 +67,7 @@ it.each([
   expect(open()).toEqual(after);
 });
 
-it('an apology that is open already says so when an order can’t be confirmed after all', async () => {
+it('an open error page adds that an order couldn’t be confirmed', async () => {
   await show('home', 'form');
   const sender = keyOf('form');
   await act(async () => {

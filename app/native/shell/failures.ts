@@ -12,19 +12,19 @@ import {getCurrentRouteName, getHomeStack, getNavigationRef} from '#/state/navig
 import type {Routes} from '#/state/routes';
 import {getLastRouteName} from './screenViews';
 
-/** A burst of failures opens the apology once. What goes wrong in a login, its own screens tell. */
+/** No error page opens over these: one is enough for a burst of failures, and the login's screens report their own. */
 const staying = ['server_error', 'authentication', 'auth_steps', 'impersonate'];
 
 /**
- * The apology belongs to the screen that had sent the call. In front of the home stack it is left alone there; below another
- * screen it waits in that one's place, but never in that of the tabs; a screen that is gone gets none. During the start there
- * is no such screen.
+ * Replaces the screen that had sent the failed call by the error page. If that screen is in front, those below it go too. If
+ * another screen covers it, it alone is replaced, unless it is home. If it has been closed, nothing opens. While the app is
+ * starting there is no such screen, and the error page always opens.
  */
 export function openServerError(params?: Routes['server_error'], sender?: string) {
   if (params?.isUnconfirmed) import('./catchUp').then(({catchUpWithOrder}) => catchUpWithOrder());
   const current = getCurrentRouteName();
   const navigation = getNavigationRef();
-  // An apology that is open already must not invite a second order.
+  // An error page that is open already must not say "try again" about an order that may have gone through.
   if (current === 'server_error' && params?.isUnconfirmed)
     navigation?.dispatch(CommonActions.setParams({isUnconfirmed: true}));
   if (staying.includes(current)) return;

@@ -21,7 +21,7 @@ export const watchDays = () =>
   onAppState(async state => {
     const [day, before] = [today(), loadedOn];
     if (state !== 'active' || day <= before || !getState().user.leadID) return;
-    // Not again while it is at it.
+    // Set before loading, so that returning to the app again doesn't start a second load.
     loadedOn = day;
     const {catchUpWithDay} = await import('./catchUp');
     if (!(await catchUpWithDay()) && loadedOn === day) loadedOn = before;

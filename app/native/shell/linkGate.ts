@@ -5,7 +5,7 @@ import {decodedAddress, isServicePage, isWebAddress} from '#/services/webPages';
 import {isFewWords} from '#/state/linkTexts';
 import {parseOpenLink} from './parseOpenLink';
 
-// A link is a stranger's word, whether it comes from the system, a push or a page. This is the one place that judges it.
+// A link may come from a stranger, whether through the system, a push or a page. Only this module decides what it may open.
 
 type Data = Record<string, unknown>;
 
@@ -23,7 +23,7 @@ const linking = {
   config: {screens: {root: '', landing_page: 'web', redirect: 'go/:screen?'}},
 };
 
-/** What these say, or whom they are for, the app alone decides. A manager has one door: `managerEntryOf`. */
+/** No link opens these: what they show, and to whom, the app alone decides. A manager's link goes through `managerEntryOf`. */
 const NOT_BY_LINK: unknown[] = [
   'app_expiry_update',
   'server_error',
@@ -104,7 +104,10 @@ function passing(value: unknown): unknown {
     : Object.fromEntries(entries.map(([name, field]) => [name, passing(field)]));
 }
 
-/** A navigator's `params` are those of the screen that it opens. */
+/**
+ * Keeps records and lists only where they belong. The `params` of a navigator are checked too: they are for the screen it
+ * opens.
+ */
 function plain(params: Data): Data {
   const isStructure = (value: unknown) => typeof value === 'object' && value !== null;
   const kept = Object.entries(params).filter(

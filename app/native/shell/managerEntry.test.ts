@@ -10,7 +10,7 @@ import {enterAsManager} from './managerEntry';
 
 jest.mock('#/platform/alert', () => ({alert: jest.fn()}));
 const asked = jest.mocked(alert);
-/** How the device's owner answers the question. */
+/** Answers the question that the device's owner is asked. */
 const press = (label: string) =>
   asked.mockImplementation((_title, _message, buttons) =>
     buttons?.find(({text}) => text === label)?.onPress?.(),

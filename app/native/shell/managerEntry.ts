@@ -29,7 +29,7 @@ function takeSession({access_token = '', refresh_token = ''}, impersonated: bool
   initializeAmplitudeSDK();
 }
 
-/** The device's owner would lose their login, and type what comes next into the other account. */
+/** Asks the device's owner first: the link ends their login, and what they type next would go into the other account. */
 function askOwner() {
   // A locked app doesn't know the name yet.
   const who = hasUserName() ? `You are logged in as ${getState().user.userDetailsResponse?.name}. ` : '';
@@ -45,7 +45,7 @@ function askOwner() {
   );
 }
 
-/** Managers go from customer to customer unasked. */
+/** Whether the running session may be ended. Managers aren't asked, as they go from customer to customer. */
 async function mayEndSession() {
   const isSamePerson = guardPerson();
   const {long_lived_token} = await KovaStoreGetAsync();
@@ -86,7 +86,7 @@ export async function enterAsManager(
   try {
     await fetchUserDetails(dispatch, leadId, {all: true, cb: open});
   } catch {
-    // Whoever has logged in meanwhile stays.
+    // If somebody has logged in meanwhile, leave their session alone.
     if (!isOvertaken()) takeSession(...session);
     return 'failed';
   }

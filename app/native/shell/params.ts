@@ -28,7 +28,7 @@ declare global {
             err?: string;
             response?: string;
             isProdEnv?: boolean;
-            /** Money may have moved, and nobody knows. */
+            /** An order or a payment may have gone through, although its answer was lost. */
             isUnconfirmed?: boolean;
           }
         | undefined;

@@ -3,7 +3,7 @@ import {AppConfig, WEB_DOMAIN} from '#/services/config';
 import {parseOpenLink} from './parseOpenLink';
 
 jest.mock('#/services/analytics/productAnalytics', () => ({setAmplitudeUserProps: jest.fn()}));
-// On one domain it wouldn't show which of them a rule takes.
+// Two domains, so that the tests show which of them a rule uses.
 jest.mock('#/services/config', () => ({
   AppConfig: {ORRINDALE_DOMAIN: 'https://content.example'},
   WEB_DOMAIN: 'https://web.example',

@@ -34,7 +34,7 @@ export function startServices() {
   loadFirstScreen();
 }
 
-/** On its way while the loader is still being drawn and the service asked. */
+/** Loads the first screen's code while the loader is drawn and the service is asked. */
 async function loadFirstScreen() {
   const {app_intro_shown} = await KovaStoreGetAsync();
   (app_intro_shown ? AppWrapper : AppIntro).warm();

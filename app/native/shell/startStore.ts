@@ -23,7 +23,7 @@ export const startSlices = {
   appState: appStateReducer,
 };
 
-/** Drops answers that the person before had asked for. */
+/** Drops answers to requests of the person before. */
 const dropLateAnswers: Middleware = () => {
   const running = new Set<string>();
   const abandoned = new Set<string>();

@@ -19,7 +19,7 @@ type Check = {answer?: Expiry};
 
 let asked: Promise<Check | undefined> | undefined;
 
-/** The question is on its way while the first screen is still being drawn. */
+/** Sends the check ahead, while the first screen is still being drawn. */
 export const askAhead = () => {
   asked = ask();
 };
@@ -28,7 +28,7 @@ export const askAhead = () => {
 export async function askForExpiry(): Promise<Expiry | undefined> {
   const ahead = asked;
   asked = undefined;
-  // The phone may have found its network since.
+  // If the first check didn't get through, ask again: the phone may be connected by now.
   return ((await ahead) ?? (await ask()))?.answer;
 }
 
@@ -56,7 +56,7 @@ export function findStart(
 ) {
   if (version_expired || (bundle_expired && (is_force_expired || update_description))) return 'update';
   if (!app_intro_shown) return 'intro';
-  // A link that the app passes over would leave it on the loader.
+  // The app ignores a link with "skip_home=true", and would stay on the loader.
   return launchLink && isRMLink(launchLink) && !isIgnoredLink(launchLink) ? 'manager' : 'login';
 }
 

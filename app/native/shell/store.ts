@@ -94,7 +94,7 @@ const slices = combineReducers({
   watchlist: watchlistReducer,
 });
 
-/** The next person finds nothing of the one before, but what they typed to log in. */
+/** When another person logs in, everything is dropped but the login's own fields, the loader and the app's state. */
 const reducer = (state: Partial<RootState> | undefined, action: UnknownAction) =>
   slices(
     state && changePerson.match(action)

@@ -68,7 +68,7 @@ function introduce(leadId: string) {
 }
 
 async function passInstanceId() {
-  // Until the id is known, no earlier one stands for it.
+  // Clears the previous id until the new one is known.
   setAmplitudeUserProps({app_instance_id: ''});
   try {
     const id = await firebaseApp()?.analytics.appInstanceId();

@@ -9,7 +9,7 @@ export function guardPerson(): IsCurrent {
   return () => getState().appState.personNumber === personNumber;
 }
 
-/** For work of which only the latest counts. */
+/** For work that can be started again before it has ended: only the latest attempt counts. */
 export function createAttempts(guard: () => IsCurrent = guardPerson) {
   let latest = 0;
   return {

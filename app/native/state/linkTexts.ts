@@ -9,21 +9,21 @@ export function extractParamsAndPath(link: string) {
   return {path: address.slice(address.lastIndexOf('/') + 1), params};
 }
 
-/** The query that a campaign's link carries in values of their own. */
+/** A campaign's link carries its query in fields of its own. */
 export const extractDeeplinkParams = (data: Record<string, unknown>) =>
   Object.keys(data)
     .filter(key => key.startsWith('deep_link_sub'))
     .map(key => data[key])
     .join('&');
 
-/** Such a link brings the app to the front and opens nothing. */
+/** A link with "skip_home=true" brings the app to the front and opens nothing. */
 export const isIgnoredLink = (link: string) => link.includes('skip_home=true');
 
-/** With such a link a relationship manager enters the customer's account. */
+/** A relationship manager's link into a customer's account. */
 export const isRMLink = (link = '') => link.includes('impersonate');
 
-/** A route's flag: a link hands it over as a text. */
+/** Whether a route's flag is true. From a link it comes as the text "true". */
 export const isSet = (flag: unknown) => String(flag) === 'true';
 
-/** What a link may have the app say: with a telephone number or an address it would send the investor somewhere. */
+/** Whether a text from a link may be shown. A telephone number or an address could lure the investor elsewhere. */
 export const isFewWords = (text: string) => /^(?!(\D*\d){5})[^.:/@]{0,40}$/.test(text);

@@ -7,7 +7,7 @@ type LoaderState = {
   isLoaderVisible: boolean;
   timer: number;
   showTimer: boolean;
-  /** Who raised it, if they gave their number. */
+  /** The number of the caller who showed it, if they gave one. */
   owner?: number;
 };
 
@@ -32,7 +32,7 @@ const slice = createSlice({
       return {loadingMessage: message, isLoaderVisible: true, timer, showTimer, owner};
     },
     hideLoader: () => initialState,
-    /** Hides it unless somebody else has raised it since. */
+    /** Hides the loader, unless another caller has shown it since. */
     releaseLoader: (state, {payload}: PayloadAction<number>) =>
       state.owner === payload ? initialState : undefined,
     updateLoadingMessage: (state, {payload}: PayloadAction<Message>): LoaderState => ({

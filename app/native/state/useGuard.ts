@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef, useState} from 'react';
 import {createAttempts, type IsCurrent} from './guard';
 
-/** Outside the navigators a component is always in front. */
+/** Tells whether the component's screen is in front. Outside the navigators it always is. */
 function useIsInFront() {
   const navigation = useContext(NavigationContext);
   return () => navigation?.isFocused() ?? true;
@@ -40,7 +40,7 @@ export function useOnePress<Values extends unknown[]>(
 ) {
   const guard = useGuard();
   const isInFront = useIsInFront();
-  // The state comes a drawing too late for a second press in the same frame.
+  // `isBusy` changes only with the next drawing, too late to stop a second press in the same frame.
   const isRunning = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
   const press = async (...values: Values) => {

@@ -5,7 +5,7 @@ import {dispatch} from '#/state/store';
 
 const REQUEST = {api_version: '1.0', data: []};
 
-/** Somebody is being registered, of whom the service has told these records. */
+/** Fills the store as if the service had told these records of somebody who is being registered. */
 export function answerRegistration(records: readonly object[]) {
   const data = records as RegistrationRecord[];
   dispatch(signUpActions.setMemberId(recordIn(data, KIND.MEMBER)?.id ?? ''));

@@ -62,7 +62,7 @@ export function localService({share = false} = {}) {
   };
 }
 
-/** Waits for what no promise tells; the test's own time limit ends it. */
+/** Waits until `isDone` gives something truthy. Only the test's own time limit ends it otherwise. */
 export async function until(isDone: () => unknown) {
   while (!(await isDone())) await new Promise(resolve => setTimeout(resolve, 20));
 }

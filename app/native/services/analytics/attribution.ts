@@ -14,7 +14,7 @@ async function followCampaign({data}: CampaignLink) {
   if (!data || !link || !isOwnLink(link)) return;
   const {params} = extractParamsAndPath(link);
   if ('project_genesis' in params) {
-    // The linked screen already looks for the flag; a device that can't keep it still opens the link.
+    // The linked screen reads the flag, so it is stored first. If the device can't store it, the link opens all the same.
     await KovaStore.update({project_genesis: params.project_genesis === 'true'}).catch(() => {});
     return openExternalLink(link);
   }

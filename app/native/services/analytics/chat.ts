@@ -49,7 +49,7 @@ export const freshChatApp = {
     start();
     chat.showConversations();
   },
-  /** The next person doesn't read what the one before has written. */
+  /** The next person on this device must not read the previous one's chat. */
   clearFreshChatUser() {
     if (isImpersonated()) return;
     start();

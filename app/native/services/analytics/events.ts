@@ -19,7 +19,7 @@ export const commonTrackEventWeb = commonTrackEvent;
 
 let reachesFirebase: boolean | undefined;
 
-/** Who impersonates when the first event comes is never counted; later impersonations change nothing. */
+/** Decided at the first event: if somebody impersonates then, nothing is ever sent. Later impersonations change nothing. */
 export const logFirebaseEvent = (eventName: string, params: Properties = {}) => {
   reachesFirebase ??= !isImpersonated();
   if (reachesFirebase) firebaseAnalytics.logEvent(eventName, params);

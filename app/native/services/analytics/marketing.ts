@@ -3,7 +3,7 @@ import {IS_PRODUCTION, MOENGAGE_APP_ID} from '../config';
 
 type Properties = Record<string, unknown>;
 
-/** Its log shows customers' properties and the push token: never on a customer's phone. */
+/** Its log shows customers' properties and the push token, so production builds don't write one. */
 export const initializeMoEngage = () => marketing.start(MOENGAGE_APP_ID, {log: !IS_PRODUCTION});
 
 export const registerMoEngageiOSPush = () => marketing.registerForPush();

@@ -10,7 +10,7 @@ export async function initiateStoreRating({cb}: {cb?: (answer: 'completed' | 'no
     const isTaken = await askForReview();
     cb?.(isTaken ? 'completed' : 'not complete');
   } catch {
-    // Nobody is bothered with a rating that couldn't be asked for.
+    // The investor needn't know that the rating dialog failed.
   }
 }
 

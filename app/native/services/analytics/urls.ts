@@ -5,7 +5,7 @@ export async function openExternalLink(url: string) {
   try {
     if (await canOpenUrl(url)) await openUrl(url);
   } catch {
-    // The investor stays where they are.
+    // The investor stays on the screen.
   }
 }
 

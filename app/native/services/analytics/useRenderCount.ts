@@ -8,7 +8,7 @@ const mark = (sinceLast: number) => {
 
 /** For development: writes to the console how often, and how late, a component draws. */
 export function useRenderCount(label = '') {
-  'use no memo'; // It tells its count while drawing, and must not cause a drawing itself.
+  'use no memo'; // It counts in a ref while drawing: a state would cause another drawing.
   const seen = useRef({renderCount: 0, firstRenderTime: 0, lastRenderTime: 0});
 
   useEffect(() => {

@@ -30,7 +30,7 @@ export function AppExpiryUpdate(props: ScreenProps<'app_expiry_update'>) {
 
   async function goOn() {
     const {is_logged_in} = await KovaStoreGetAsync();
-    // The login takes a known user home by itself, and shows nothing meanwhile.
+    // The login takes a known user home by itself and shows nothing meanwhile, so show the loader.
     if (is_logged_in) dispatch(loadingActions.showLoader(''));
     navigation.replace('root', {screen: 'authentication', params: {isSignup: false, is_logged_in}});
   }
@@ -38,7 +38,7 @@ export function AppExpiryUpdate(props: ScreenProps<'app_expiry_update'>) {
   function update() {
     setMessage(UPDATING);
     setUpdating(true);
-    // A successful update restarts the app. Everything else shows by the time that has passed.
+    // A successful update restarts the app. A failed one tells nothing: the timers below end the wait.
     installBundle({bundle_url, bundle_version}, true);
   }
 

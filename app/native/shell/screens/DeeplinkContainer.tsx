@@ -14,7 +14,7 @@ export function DeeplinkContainer(props: ScreenProps<'deeplink_container'>) {
     const {screen, outside} = judgeLink(deeplink);
     if (outside && outside !== deeplink) openExternalLink(outside);
     navigation.dispatch(CommonActions.navigate(screen?.name ?? 'home', screen?.params));
-    // The way back to a screen that was open has closed this one already.
+    // If the link led back to a screen that was already open, this one is closed, and there is nothing to replace.
     if (!navigation.getState().routes.some(({key}) => key === route.key)) return;
     navigation.dispatch({
       ...StackActions.replace('authentication', {isSignup: false}),

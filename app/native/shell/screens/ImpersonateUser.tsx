@@ -19,7 +19,7 @@ export function ImpersonateUser(props: ScreenProps<'impersonate'>) {
     if (outcome === 'refused')
       alert('This link doesn’t work', 'It may have expired. Please ask for a new one.');
     else if (outcome === 'failed') alert(SOMETHING_WENT_WRONG, 'Please open the link again.');
-    // Whoever was at work goes on; what a failed load has left behind only a new login clears.
+    // After a refusal or a no, whoever was logged in goes on. A failed load leaves data behind that only a new login clears.
     if (outcome !== 'failed' && getTokens().access_token && navigation.canGoBack()) {
       lowerLoader();
       return navigation.goBack();

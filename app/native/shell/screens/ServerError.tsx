@@ -33,7 +33,7 @@ export function ServerError(props: ScreenProps<'server_error'>) {
     });
   });
 
-  // Not only at first: the screen that slides away may still raise the loader, and is gone before it lowers it.
+  // At every change, not only on opening: the screen that was left may still show the loader, and be gone before it hides it.
   const isFocused = useIsFocused();
   const isCovered = useAppSelector(state => state.loader.isLoaderVisible);
   useEffect(() => {
@@ -43,7 +43,7 @@ export function ServerError(props: ScreenProps<'server_error'>) {
   function goHome() {
     const state = getState();
     const isLoaded = isUserDataAvailable(state);
-    // It may have changed since the page opened. And holdings that failed after a login come with no other load.
+    // An unconfirmed order may show by now. And if the holdings failed to load after the login, nothing else loads them again.
     if (isUnconfirmed || (isLoaded && !state.uds.detailedInvestmentResponse)) catchUp();
     if (!isLoaded) navigation.replace('authentication', {is_logged_in: true, isSignup: false});
     else if (navigation.getState().routes.some(({name}) => name === 'home')) navigation.navigate('home');
