@@ -7,8 +7,8 @@ import {atomicStyles} from './primary/vantile/atomicStyles';
 const TOP = {row: 0, offset: 0};
 
 /**
- * A long list from which other screens are opened. In the browser a covered screen has no size: a list there would take all
- * its rows for flat and lose its place. So it is put away meanwhile, and comes back at the row where it stood.
+ * A long list from which other screens are opened. In the browser a covered screen has no size, and a list on it would lose
+ * its place. So the list is removed while its screen is covered, and comes back at the row where it was.
  */
 export function PlaceKeepingList<Item>({onScroll, ...props}: Omit<FlashListProps<Item>, 'onLoad'>) {
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export function PlaceKeepingList<Item>({onScroll, ...props}: Omit<FlashListProps
           {...props}
           ref={list}
           initialScrollIndex={row > 0 && row < (props.data?.length ?? 0) ? row : undefined}
-          // Within its heading, a list has no row to come back to.
+          // If the heading was still in sight, there is no row to come back to, only an offset.
           onLoad={() => row === 0 && offset > 0 && list.current?.scrollToOffset({offset, animated: false})}
           onScroll={event => {
             if (!navigation.isFocused()) return;

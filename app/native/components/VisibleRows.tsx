@@ -5,7 +5,7 @@ import {onPageMove} from './pageMoves';
 
 type Props<Row> = {
   rows: readonly Row[];
-  /** What a row is taken to measure until it has been drawn. */
+  /** The height that a row is taken to have until it has been drawn. */
   rowHeight: number;
   keyOf: (row: Row, place: number) => string;
   renderRow: (row: Row, place: number) => ReactNode;
@@ -16,7 +16,7 @@ type Span = {first: number; end: number; above: number; below: number};
 
 /** Drawn beyond both edges of the screen, in screen heights. */
 const MARGIN = 0.75;
-/** Drawn wherever the list stands, as long as its top is not scrolled past. */
+/** So many rows at the top are drawn even while the list lies below the screen. */
 const LEAST_ROWS = 3;
 
 /** The rows of these heights that reach into a stretch of the list. */

@@ -10,7 +10,7 @@ import {KvSize14Weight520, TypographyColors} from './primary/vantile/typography'
 type Header = StackNavigationOptions & {
   /** "library" is the navigation's own arrow, which shows when there is a screen to go back to. */
   left?: 'back' | 'close' | 'library' | 'none';
-  /** In place of going back. */
+  /** Called by the header's left button instead of going back. */
   onLeft?: () => void;
   right?: 'help' | 'none';
 };

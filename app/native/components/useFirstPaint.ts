@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 const TICK = 10;
 
-/** False until the screen has painted once: its figures come after the answer to the press. */
+/** False until the screen has painted once. What takes long to draw waits for it, so that a press is answered at once. */
 export const useFirstPaint = () => useTimePassed(TICK);
 
 /** Whether so many milliseconds have passed since the component came. */

@@ -3,7 +3,10 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ScrollViewProps} from 'react-native';
 import {pageMoved} from './pageMoves';
 
-/** Measures how far down a page is scrolled, in whole percent, and tells on leaving it. Gives the page's handlers. */
+/**
+ * Measures how far down a page is scrolled, in whole percent, and reports it when the page is left. Gives the page's
+ * handlers.
+ */
 export function useScrollDepth(onLeave: (depth: number) => void) {
   const isFocused = useIsFocused();
   const page = useRef({depth: 0, content: 1, height: 0});

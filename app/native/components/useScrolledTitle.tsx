@@ -7,7 +7,7 @@ import {deviceOS} from '#/platform/os';
 import {useStackNavigation} from '#/state/hooks';
 import {atomicStyles} from './primary/vantile/atomicStyles';
 
-/** For a list's `onScroll`: its title stands in the header, over the blurred page, once its own has scrolled away. */
+/** Gives a list's `onScroll`. Once the title on the page has scrolled away, it shows in the header, over the blurred page. */
 export function useScrolledTitle(title: string) {
   const navigation = useStackNavigation();
   const threshold = useHeaderHeight() - (deviceOS() === 'ios' ? IOS_HEADER_HEIGHT : ANDROID_HEADER_HEIGHT);

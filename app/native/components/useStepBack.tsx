@@ -6,10 +6,10 @@ import {header} from './header';
 type Options = {
   /** What the header's button does in place of leaving the screen. */
   onBack?: () => void;
-  /** For the phone's back key, where it does something else than the header; "leave" leaves it to the navigation. */
+  /** What the phone's back key does, if not the same as the header's button; "leave" leaves it to the navigation. */
   onDeviceBack?: (() => void) | 'leave';
   left?: 'back' | 'close' | 'none';
-  /** A swipe leaves the whole screen, so a step that has its own way back goes without unless it says so. */
+  /** Allows the back swipe, which leaves the whole screen. By default a step with an `onBack` of its own doesn't allow it. */
   canSwipe?: boolean;
 };
 
@@ -26,7 +26,7 @@ export function useStepBack({
   useLayoutEffect(() => {
     navigation.setOptions({
       headerLeft: header({left, onLeft: back}).headerLeft,
-      // Unset, it is the platform's habit.
+      // `undefined` keeps the platform's default.
       gestureEnabled: canSwipe ? undefined : false,
     });
   }, [navigation, back, left, canSwipe]);
@@ -47,7 +47,7 @@ export const useDeviceBackHandler = (onBack: () => void) =>
     return true;
   });
 
-/** Always the same callback, so that drawing the screen anew doesn't put it before a factsheet that has opened since. */
+/** Always the same callback: a new one would listen anew, and be asked before a sheet that has opened since. */
 function useBackKey(handle: () => boolean) {
   const press = useLatest(handle);
   const [listen] = useState(() => () => onBackPress(press));

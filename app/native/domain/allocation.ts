@@ -49,7 +49,7 @@ export const CUSTOM_ALLOCATION = 'CUSTOM_ALLOCATION';
 export type AllocationStep =
   typeof BRIEF_ASSET_ALLOCATION | typeof SELECT_GROWTH_STRATEGY | typeof CUSTOM_ALLOCATION;
 
-/** A template's feature, that wizard's `flow` and `source`, and the key under which own percentages are saved. */
+/** Names a template's feature, the `flow` and `source` of the strategy wizard, and the key of the investor's own percentages. */
 export const ASSET_ALLOCATION = 'asset_allocation';
 export const BASKETS_ALLOCATION = 'baskets_allocation';
 

@@ -90,7 +90,7 @@ type Term = {startDate?: DateLike | Missing; maturityDate?: DateLike | Missing};
 
 const daysFrom = (date: DateLike, days: number) => readDate(date).add(days, 'day').toDate();
 
-/** What the pickers of a deposit's two dates offer; nothing leaves it to the picker. */
+/** The limits of the pickers for a deposit's two dates; undefined leaves them to the picker. */
 export const dateUtils = {
   getMaxDate(picker: OpenPicker, {startDate, maturityDate}: Term): Date | undefined {
     if (picker.maturityDate && startDate) return daysFrom(startDate, DAYS_IN_100_YEARS);

@@ -1,6 +1,6 @@
 import {formatInIndia, fromIndianClock, indianClock, startOfIndianDay} from './indianTime';
 
-// Meant for any zone (TEST_ZONE)
+// These pass in every time zone: TEST_ZONE sets another one.
 
 test.each([
   ['2027-02-01', '2027-02-01 00:00'],

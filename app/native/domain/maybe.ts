@@ -1,2 +1,2 @@
-/** The service leaves a field out or sends null, as it pleases. */
+/** The service either leaves out a field without a value or sends null. */
 export type Maybe<Value> = Value | null | undefined;

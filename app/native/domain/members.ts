@@ -15,7 +15,7 @@ import {isMinor} from './utilities';
 
 type List<Item> = Maybe<readonly Item[]>;
 
-// Of the store's state, for the selector hook
+// Functions of the store's state, for the selector hook
 
 const nobody: never[] = [];
 
@@ -34,7 +34,7 @@ type ListedAccount = NonNullable<Users['selectedProductAccount']>;
 /** Until an account's details are loaded, it is what the profile lists of it. */
 export type Account = ListedAccount & Partial<Users['productAccountDetailsResponse'][string]>;
 
-/** The account that a road was opened for; nothing unless the member has this very one. */
+/** The account that a flow was opened for; undefined unless it is the member's own. */
 export function accountOf(
   state: RootState,
   memberId: Maybe<string>,
@@ -70,14 +70,14 @@ export const getProductBankAccountDetails = (state: RootState, productAccountId:
 
 export const getUserLeadId = (state: RootState = getState()) => state.user.leadID;
 
-/** Whether all has come that a login loads; home itself asks for none of it. */
+/** Whether everything that a login loads has come; home itself loads none of it. */
 export const isUserDataAvailable = ({user, uds}: RootState) =>
   !!user.userData?.length &&
   !!user.leadID &&
   !!uds.leadID &&
   Object.keys(user.featureKeysData ?? {}).length > 0;
 
-// Of the store as it is now
+// Functions that read the running store by themselves
 
 const getMemberRecord = (memberId: Maybe<string>) =>
   memberId ? getState().user.memberDetailsResponse?.[memberId] : undefined;
@@ -93,8 +93,8 @@ export const isMultiInvestorAccount = () =>
   getAllMembersSelector(getState()).filter(({status}) => status === 'active').length > 1;
 
 /**
- * What tells a member's account from others of the same name: labels, joint holding, kind of NRI bank account. Unless one is
- * named, it is their first.
+ * What tells a member's accounts apart: labels, joint holding, kind of NRI bank account. Without an `accountId` it describes
+ * their first account.
  */
 export function getAccountTypeByMemberId(
   memberId: Maybe<string>,
@@ -116,7 +116,7 @@ export function getAccountTypeByMemberId(
   return labels || join(residence, operation) || undefined;
 }
 
-// Of lists and records
+// Functions of lists and records
 
 export const getMemberById = <Member extends {id: string}>(members: List<Member>, memberId: Maybe<string>) =>
   members?.find(({id}) => id === memberId) ?? null;
@@ -173,7 +173,7 @@ export function getTwoLetterName(name: Maybe<string>): string {
 
 type FeatureKeys = Maybe<{attributes?: Maybe<{flags?: List<{key: string; value: boolean}>}>}>;
 
-/** A feature's switch; false before the features are known, nothing for one that they don't name. */
+/** A feature's switch; false before the features are known, undefined for one that isn't among them. */
 export const getFeatureKeysData = (featureKeys: FeatureKeys, feature: string) =>
   featureKeys ? featureKeys.attributes?.flags?.find(({key}) => key === feature)?.value : false;
 

@@ -6,7 +6,7 @@ type Messages<Field extends string> = {[Name in Field]?: string};
 
 const matches = (pattern: RegExp) => (text: string) => pattern.test(text);
 
-/** A missing value passes: only a presence rule, which fails the empty text too, asks for one. */
+/** A missing value passes every rule: whether a field must be filled is checked apart, by the `missing` message of `check`. */
 const firstMessage = (rules: Rule[], value: Text) =>
   value == null ? undefined : rules.find(({passes}) => !passes(value))?.message;
 

@@ -1,6 +1,6 @@
 import {device, record} from './recorder';
 
-/** '' when the person has set up no way to prove who they are; "generic" is Android's choice of its own. */
+/** '' when the person has set up no way to prove who they are. Android chooses the sensor itself, which is "generic". */
 export type Sensor = '' | 'fingerprint' | 'face' | 'generic';
 
 /** The device's check that can be asked for. Its PIN, pattern or password counts too. */

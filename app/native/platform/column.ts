@@ -6,7 +6,7 @@ export function useColumnSize(): {width: number; height: number} {
   return {width, height};
 }
 
-/** How much larger the phone writes than a text's own size. */
+/** The factor by which the phone's settings enlarge text. */
 export const useTextScale = (): number => useWindowDimensions().fontScale;
 
 /** The size, read once. */

@@ -1,6 +1,6 @@
 import {FileSystemSessionType, uploadAsync} from 'expo-file-system/legacy';
 
-/** What a transfer was answered. A refused one resolves too: look at the status. */
+/** The answer to a transfer. A refused one resolves too: look at the status. */
 type TransferAnswer = {respInfo: {status: number}};
 
 /** Sends a file's bytes to an address, with its type as the only header. */

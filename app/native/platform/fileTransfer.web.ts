@@ -1,4 +1,4 @@
-/** What a transfer was answered. A refused one resolves too: look at the status. */
+/** The answer to a transfer. A refused one resolves too: look at the status. */
 type TransferAnswer = {respInfo: {status: number}};
 
 /** Sends a file's bytes to an address, with its type as the only header. */

@@ -16,7 +16,7 @@ export function onKeyboardHide(listener: () => void) {
   let isPressing = false;
   let hasLeft = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  // Only after the press that took the focus: it may be meant for a button that stands on the keyboard.
+  // Told only once the press that took the focus is over: it may be on a button above the keyboard, which moves when that closes.
   function settle() {
     clearTimeout(timer);
     timer = setTimeout(() => {

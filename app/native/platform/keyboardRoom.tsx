@@ -4,7 +4,7 @@ import {KeyboardAvoidingView, Platform, View, type ViewProps} from 'react-native
 /** Fills its parent, and gives way to Android's keyboard, for which the window doesn't shrink. iOS moves pages by itself. */
 export function KeyboardRoom({children, style, testID}: Pick<ViewProps, 'children' | 'style' | 'testID'>) {
   const frame = useRef<View>(null);
-  // The view below knows its place in its parent only, and the keyboard's on the screen.
+  // `KeyboardAvoidingView` knows its place within its parent only, but the keyboard's on the screen.
   const [top, setTop] = useState(0);
   const measure = () => frame.current?.measure((_x, _y, _width, _height, _left, pageY) => setTop(pageY));
   return (

@@ -5,7 +5,10 @@ import {takeRestart} from './restarted';
 let launchLink: Promise<string | null> | undefined;
 let launchedBy: string | null = null;
 
-/** The link that launched the app, the same as long as it runs. After a restart none: the next person didn't follow it. */
+/**
+ * The link that launched the app, the same as long as it runs. Null after the app has restarted itself: the next person
+ * didn't follow the link.
+ */
 export const initialUrl = () => {
   launchLink ??= takeRestart().then(async isRestarted => {
     if (!isRestarted) launchedBy = await Linking.getInitialURL();
@@ -29,7 +32,8 @@ const isOwn = (url: string) => url.startsWith('kovantra://') || url === launched
 
 /** Opens an address with the app that it belongs to. The app's own links come back through `onUrl`. */
 export const openUrl = async (url: string): Promise<void> => {
-  // Not by way of the system: it may bring the link back before anybody listens, or offer it, tokens and all, to another app.
+  // Own links don't go through the system: it may deliver them before anybody listens, or offer them, tokens and all, to
+  // another app.
   if (isOwn(url)) deliver(url);
   else await Linking.openURL(url);
 };

@@ -10,7 +10,7 @@ export const composeMail = (mail: Mail): Promise<boolean> =>
     () => false,
   );
 
-/** In a task of its own the mail app stays as it was left, and the launch is answered at once. */
+/** With this flag the mail app opens as it was left, and the launch is answered at once. */
 const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
 
 const launchMailApp = () =>
@@ -19,7 +19,7 @@ const launchMailApp = () =>
     flags: FLAG_ACTIVITY_NEW_TASK,
   });
 
-/** Opens the mail app where its messages are; false without one. */
+/** Opens the mail app's inbox; false without a mail app. */
 export const openInbox = (): Promise<boolean> =>
   (Platform.OS === 'ios' ? Linking.openURL('message:') : launchMailApp()).then(
     () => true,

@@ -8,7 +8,7 @@ export async function composeMail(mail: Mail): Promise<boolean> {
   return true;
 }
 
-/** Opens the mail app where its messages are; false without one. */
+/** Opens the mail app's inbox; false without a mail app. */
 export async function openInbox(): Promise<boolean> {
   record('mail', 'openInbox');
   return false;

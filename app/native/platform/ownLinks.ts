@@ -3,7 +3,10 @@ export type LinkListener = (url: string, isFromPage?: boolean) => void;
 const listeners = new Set<LinkListener>();
 let waiting: Parameters<LinkListener>[] = [];
 
-/** Hands the app one of its own links: late, as the system does, and not before somebody listens. */
+/**
+ * Delivers one of the app's own links to its listeners: asynchronously, as the system does, and only once there is a
+ * listener.
+ */
 export const deliver = (...link: Parameters<LinkListener>) =>
   setTimeout(() => {
     if (!listeners.size) waiting.push(link);

@@ -13,7 +13,7 @@ test('who refused is told apart from who can’t be asked again', async () => {
   expect(found).toEqual(['denied', 'blocked', 'undetermined']);
 });
 
-test('the way to the screen lock uses no address that iOS keeps to itself', async () => {
+test('the way to the screen lock uses none of iOS’s private addresses', async () => {
   const own = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const any = jest.spyOn(Linking, 'sendIntent').mockResolvedValue();
   await openDeviceSettings();

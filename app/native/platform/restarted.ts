@@ -2,10 +2,10 @@ import {storage} from './storage';
 
 const RESTARTED = 'restarted';
 
-/** Tells the next run that it isn't the phone that started it. */
+/** Notes for the next run that the app has restarted itself. */
 export const noteRestart = () => storage.set(RESTARTED, 'true').catch(() => {});
 
-/** Whether the app has restarted itself; tells it once. */
+/** Whether the app has restarted itself. Only the first call after the restart gives true. */
 export async function takeRestart() {
   const isRestarted = await storage.get(RESTARTED).catch(() => null);
   if (isRestarted) await storage.remove(RESTARTED).catch(() => {});

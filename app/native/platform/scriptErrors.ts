@@ -5,7 +5,7 @@ type ErrorUtils = {
   setGlobalHandler: (handler: (error: unknown, isFatal?: boolean) => void) => void;
 };
 
-/** Hands over each error that nobody caught. `closeApp` does with it what the phone would have done: it ends the app. */
+/** Passes on each uncaught error. `closeApp` hands it to the phone's own handler, which ends the app. */
 export function onScriptError(handler: (error: Error, isFatal: boolean, closeApp: () => void) => void) {
   const {ErrorUtils: system} = globalThis as unknown as {ErrorUtils: ErrorUtils};
   const previous: Handler = system.getGlobalHandler();

@@ -17,7 +17,7 @@ test('a text of any length is kept whole or not at all, and leaves nothing behin
   expect(keptKeys()).toEqual([]);
 });
 
-test('who is logged in stays so when a push wakes the app on a locked phone', async () => {
+test('a login outlasts a push that wakes the app on a locked phone', async () => {
   await secureStorage.set('token', 'secret');
   lockScreen();
   expect(await secureStorage.get('token')).toBe('secret');

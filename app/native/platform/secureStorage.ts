@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** A push may wake the app on a locked phone. What is kept so stays readable there, and goes to no other phone. */
+/** A push may wake the app on a locked phone: texts stay readable then. They are never moved to another phone. */
 const options: SecureStore.SecureStoreOptions = {
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 };
@@ -8,7 +8,7 @@ const options: SecureStore.SecureStoreOptions = {
 /** No piece has more than 2000 bytes: a phone may refuse more than 2048. */
 const cut = (text: string) => text.match(/[ -~]{1,2000}|.{1,500}/gsu) ?? [];
 
-/** In place of a long text its key holds in which of two sets its pieces lie, and how many they are. */
+/** A long text is kept in pieces. Its key then holds which of two sets they are in, and how many there are. */
 const CONTENTS = /^pieces ([ab]) (\d+)$/;
 
 const keysOf = (key: string, set: string, count: number) =>
@@ -24,10 +24,10 @@ async function read(key: string) {
   return {text, set, pieces: keysOf(key, set, Number(count ?? 0))};
 }
 
-/** What can't be read can still be replaced, or removed. */
+/** A text that can't be read counts as empty, so that it can still be replaced or removed. */
 const readEarlier = (key: string) => read(key).catch(() => ({set: '', pieces: []}));
 
-/** They join the set that nothing refers to yet: until the last piece is kept, the earlier text holds. */
+/** Writes the pieces into the set that isn't in use: the earlier text stays valid until the last piece is kept. */
 async function writePieces(key: string, set: string, texts: string[]) {
   const pieces = keysOf(key, set, texts.length);
   try {

@@ -7,7 +7,7 @@ export async function shareText(message: string, title?: string, options?: objec
   return answer.action !== Share.dismissedAction;
 }
 
-/** In pixels. iOS gives a blank picture of what is higher, unless it is drawn in a way that knows no gradients. */
+/** In pixels. Of a higher view iOS gives a blank picture, unless it is drawn in context, which leaves out gradients. */
 const HIGHEST = 8000;
 
 const heightOf = (view: View | null) =>

@@ -1,4 +1,4 @@
-/** Plays the sound of a confirmed order once. A sound that fails to load is not missed. */
+/** Plays the sound of a confirmed order once. If it can't be loaded, the app stays silent. */
 export function playConfirmation() {
   try {
     const {createAudioPlayer} = require('expo-audio') as typeof import('expo-audio');

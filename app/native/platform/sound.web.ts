@@ -1,6 +1,6 @@
 import {record} from './recorder';
 
-/** Plays the sound of a confirmed order once. A sound that fails to load is not missed. */
+/** Plays the sound of a confirmed order once. If it can't be loaded, the app stays silent. */
 export function playConfirmation() {
   record('sound', 'play', 'confirm.mp3');
   // Browsers refuse sounds on pages that nobody has touched yet.

@@ -2,7 +2,7 @@ import {useContext} from 'react';
 import {unstable_TextAncestorContext as InText, Platform} from 'react-native';
 import type {TextFrame} from './textFrameTypes';
 
-/** What becomes of a text's letters beyond its lines, where this component stands. */
+/** How the platform treats letters that reach beyond their line, in a text at this place. */
 export function useTextFrame(): TextFrame {
   const isInText = useContext(InText);
   if (Platform.OS !== 'android') return 'open';

@@ -1,4 +1,4 @@
 import type {TextFrame} from './textFrameTypes';
 
-/** What becomes of a text's letters beyond its lines, where this component stands. */
+/** How the platform treats letters that reach beyond their line, in a text at this place. */
 export const useTextFrame = (): TextFrame => 'open';

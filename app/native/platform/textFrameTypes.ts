@@ -1,5 +1,5 @@
 /**
- * An "open" text draws beyond its lines. Android's are "closed": what stands out is cut off. An "inner" one stands there within
- * another text, and the line that it asks for would become that of the whole.
+ * "open": letters that reach beyond their line are drawn. "closed": Android cuts them off. "inner": a text within another one
+ * on Android, where a line height of its own would apply to the whole paragraph.
  */
 export type TextFrame = 'open' | 'closed' | 'inner';

@@ -6,7 +6,7 @@ import {deliverFromPage} from './ownLinks';
 import {decodePageMessage} from './pageMessages';
 import type {WebViewProps} from './webViewTypes';
 
-/** As the app has judged the address: of "https://ours\@theirs" iOS itself would open "theirs". */
+/** Reads the address as the app did when it judged it: from "https://ours\@theirs" iOS itself would open "theirs". */
 function addressOf(uri: string) {
   try {
     return new URL(uri).href;
@@ -17,7 +17,7 @@ function addressOf(uri: string) {
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
 
-/** What other apps understand: links of the kind "intent:" name their real scheme at the end. */
+/** Turns an "intent:" link, which names its real scheme at the end, into one that other apps understand. */
 const forOthers = (url: string) =>
   url.replace(
     /^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+);.*$/,
@@ -62,7 +62,7 @@ export function WebView(props: WebViewProps) {
         onShouldStartLoadWithRequest={({url}) => {
           if (/^(https?|about):/.test(url)) return true;
           const link = forOthers(url);
-          // By way of the system these would come back as if the investor had opened them.
+          // Through the system these would come back as if the investor had opened them.
           if (/^(kovantra|https?):/i.test(link)) deliverFromPage(link);
           else Linking.openURL(link).catch(() => {});
           return false;

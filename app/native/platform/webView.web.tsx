@@ -15,7 +15,7 @@ export function WebView(props: WebViewProps) {
   const [isLoaded, setIsLoaded] = useState(false);
 
   const page = () => windowOf(frame.current);
-  // As the phone's own view does it: there may be no element yet that could carry a script.
+  // With `eval`, as the phone's own view does it: there may be no element yet that could carry a script.
   const run = (script: string) => (page() as typeof globalThis | null)?.eval(script);
 
   useImperativeHandle(ref, () => ({
@@ -45,7 +45,7 @@ export function WebView(props: WebViewProps) {
     if (scriptBefore && scriptOrigins.includes(page()?.location.origin ?? '')) run(scriptBefore);
   });
   useEffect(() => {
-    // Right after a page has gone, the next one stands there without having run anything yet.
+    // Right after "pagehide" the next page is there, but has run nothing yet.
     const watch = () =>
       page()?.addEventListener('pagehide', () =>
         setTimeout(() => {

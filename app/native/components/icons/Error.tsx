@@ -11,5 +11,5 @@ const ErrorMark = ({width = 16, height = 16, fill = baseColors.gray_700}: IconPr
   </Drawing>
 );
 
-// The set's own name for it hides the language's Error only where it is imported.
+// Exported under the set's name. In here that name would hide the language's own `Error`.
 export {ErrorMark as Error};

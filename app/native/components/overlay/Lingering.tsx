@@ -7,13 +7,13 @@ export const LEAVING = 200;
 export const IsLeaving = createContext(false);
 
 /**
- * Keeps what was taken away, as it last was, until it has slid out of sight: taking it apart first would hold up the
- * movement.
+ * Keeps children that were removed on the screen, as they last were, until they have slid out of sight: unmounting them first
+ * would hold up the movement.
  */
 export function Lingering({children}: {children: ReactNode}) {
   const [kept, setKept] = useState({content: children, isLeaving: false, turn: 0});
   const {content, isLeaving, turn} = kept;
-  // What comes back before it is gone starts afresh all the same.
+  // Children that come back before the old ones have gone are mounted anew all the same.
   if (children && (children !== content || isLeaving))
     setKept({content: children, isLeaving: false, turn: isLeaving ? turn + 1 : turn});
   if (!children && content && !isLeaving) setKept({...kept, isLeaving: true});

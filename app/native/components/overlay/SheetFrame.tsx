@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   deaf: {pointerEvents: 'none'},
   // The browser needn't paint anew what a finger moves; phones don't know the property.
   movable: {willChange: 'transform'} as ViewStyle,
-  // In the browser the layer lets presses through to the app, and what stands in it inherits that.
+  // In the browser the layer around it lets presses through to the app, and what it holds would inherit that.
   layer: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
 });

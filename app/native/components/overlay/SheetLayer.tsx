@@ -8,14 +8,14 @@ import {Lingering} from './Lingering';
 
 type Props = {
   isShown: boolean;
-  /** What the phone's back key does; without it the key passes the sheet by. */
+  /** What the phone's back key does; without it the key ignores the sheet. */
   onBack?: () => void;
-  /** For what stands in a `SheetFrame`. */
+  /** Set for content in a `SheetFrame`: it is kept until it has slid away. */
   slidesAway?: boolean;
   children: ReactNode;
 };
 
-/** True keeps a covered screen's sheets in sight: the screen in front is a list that opens them. */
+/** True keeps a screen's sheets in sight while another screen covers it, as that one is a list which opens them. */
 export const SheetsStayInSight = createContext(false);
 
 /**
@@ -34,7 +34,7 @@ export function SheetLayer({isShown, onBack, slidesAway = false, children}: Prop
   );
 }
 
-/** Listens from the moment its sheet opens: the sheet's own code may arrive after that of one above it. */
+/** Listens from the moment its sheet opens, and not once the sheet's code is there: a sheet above it may be loaded earlier. */
 function BackKey({onPress}: {onPress: () => void}) {
   useBackPress(() => {
     onPress();

@@ -26,7 +26,7 @@ export function useDragDown(onClose: () => void) {
     .onEnd(({velocityY}) => {
       const isLetGo = offset.get() > 120 || (offset.get() > 0 && velocityY > 800);
       if (!isLetGo) return offset.set(withTiming(0, {duration: 150}));
-      // It goes on as the finger left it; its owner gets to work once it is out of sight.
+      // The sheet moves on from where the finger let go, and `onClose` is called once it is out of sight.
       offset.set(
         withTiming(height, {duration: 150, easing: Easing.linear}, isGone => {
           if (isGone) scheduleOnRN(onClose);
@@ -40,7 +40,7 @@ export function useDragDown(onClose: () => void) {
     scrolled.set(y);
     setIsAtTop(y <= 0);
   }
-  // At the top a browser leaves a finger's way down to the sheet; phones don't know the property.
+  // At the top a browser mustn't scroll when a finger moves down, as that moves the sheet; phones don't know the property.
   const content = {touchAction: isAtTop ? 'pan-x pan-down' : 'auto'} as ViewStyle;
   return {drag, dragged, scroll, onScroll, content};
 }

@@ -7,7 +7,7 @@ import {raiseLoader, useLoader, withLoader} from './useLoader';
 
 const isCovered = () => getState().loader.isLoaderVisible;
 
-test('a screen takes its loader along, but not one that somebody else has raised since', () => {
+test('a screen that goes hides its loader, but not one that somebody else has shown since', () => {
   const store = freshStore();
   const wait = () =>
     renderHook(() => useLoader(true), {
@@ -24,7 +24,7 @@ test('a screen takes its loader along, but not one that somebody else has raised
   expect(isCovered()).toBe(true);
 });
 
-test('work that fails lowers the loader too', async () => {
+test('work that fails hides the loader too', async () => {
   freshStore();
   const work = withLoader(Promise.reject(new Error('down')));
   expect(isCovered()).toBe(true);

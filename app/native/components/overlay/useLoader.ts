@@ -14,14 +14,17 @@ function raise(send: typeof dispatch, cover: Cover) {
   return () => void send(loadingActions.releaseLoader(owner));
 }
 
-/** Gives what lowers the loader again, unless somebody else has raised it since. For a wait that is no promise. */
+/**
+ * Shows the loader, and gives the function that hides it again, unless somebody else has shown it since. For a wait that is
+ * no promise.
+ */
 export const raiseLoader = (message: Message = '') => raise(dispatch, {message});
 
 /** Covers the screen until the work has ended, well or badly. */
 export const withLoader = <Result>(work: Promise<Result>, message: Message = '') =>
   work.finally(raiseLoader(message));
 
-/** Covers the screen while `isLoading` and the component is there; what the cover says is settled as it shows. */
+/** Covers the screen while `isLoading` and the component is there. The message is the one that it had when the cover appeared. */
 export function useLoader(isLoading: boolean, message: Message = '', timer = 0, showTimer = false) {
   const send = useAppDispatch();
   const follow = useEffectEvent((loading: boolean) => {

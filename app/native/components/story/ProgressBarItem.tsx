@@ -44,7 +44,7 @@ function Filling({isRunning, duration, color, onFull}: FillingProps) {
   const [{progress}, dispatch] = useReducer(progressBarReducer, {progress: 0});
 
   const show = useEffectEvent((share: number) => {
-    // After a pause the time starts anew, and the bar waits for it.
+    // After a pause the page's time starts anew, and the bar stays where it is until the time has caught up.
     if (share > progress) dispatch({type: PROGRESS, payload: share});
     if (share === 100) onFull();
   });

@@ -25,7 +25,10 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** The browser has no vendor's screens. A sheet asks how they end, and the local service is told as by the vendor. */
+/**
+ * The browser has no screens of the vendor's. A sheet asks how they should end, and tells the local service as the vendor
+ * would.
+ */
 export const openCheckout: Checkout = async options => {
   record('checkout', 'open', options);
   const ending = await new Promise<Ending>(answer => show({options, answer}));

@@ -7,7 +7,7 @@ const sdk = () => require('@sentry/react-native') as typeof import('@sentry/reac
 let isOn = false;
 let tracing: ReturnType<ReturnType<typeof sdk>['reactNavigationIntegration']> | undefined;
 
-/** Of a call only the address is noted, and not what it asks: a statement's file is named after its owner's PAN. */
+/** Keeps only the address of a call, without its query: a statement's file is named after its owner's PAN. */
 function withoutQuery<Note extends {data?: Record<string, unknown>}>(note: Note): Note {
   const facts = Object.entries(note.data ?? {})
     .filter(([name]) => name !== 'http.query')

@@ -26,7 +26,7 @@ test('a tap hands on the message’s fields, wherever the system keeps them', as
   }
 });
 
-test('a channel of high importance is one for the package too, which counts otherwise', async () => {
+test('a channel of high importance is one for the package too, which numbers importance differently', async () => {
   await createChannel({id: 'Default', name: 'Default', description: '', importance: 4, vibrate: true});
   expect(phone.setNotificationChannelAsync.mock.calls.map(([, {importance}]) => importance)).toEqual(
     Platform.OS === 'android' ? [Notifications.AndroidImportance.HIGH] : [],

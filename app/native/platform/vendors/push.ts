@@ -48,14 +48,14 @@ function listen() {
   });
   if (!hasFirebase()) return;
   const {getMessaging, onMessage, setBackgroundMessageHandler} = sdk();
-  // The package takes the id out of the payload, and on iOS it tells that the system shows the message itself.
+  // The package takes the message's id out of the data. On iOS it is put back, as it tells that the system has shown the message.
   const receive = ({data, messageId}: {data?: PushData; messageId?: string}) =>
     deliver(Platform.OS === 'ios' && messageId ? {...data, 'gcm.message_id': messageId} : data);
   onMessage(getMessaging(), receive);
   setBackgroundMessageHandler(getMessaging(), receive);
 }
 
-/** The package counts otherwise than Android does. */
+/** The package numbers importance differently from Android. */
 function importanceOf(level: PushChannel['importance']) {
   const {MIN, LOW, DEFAULT, HIGH, MAX} = Notifications.AndroidImportance;
   return {1: MIN, 2: LOW, 3: DEFAULT, 4: HIGH, 5: MAX}[level];
@@ -72,11 +72,11 @@ export async function createChannel({id, importance, vibrate, ...channel}: PushC
     });
 }
 
-/** iOS shows pictures that lie on the phone; Android's notifications of our own have none. */
+/** iOS shows only pictures that lie on the phone, so they are downloaded. Our own notifications on Android have none. */
 async function fetchPicture(url?: string) {
   if (!url || Platform.OS !== 'ios') return;
   try {
-    // The address comes from outside: of its name only the ending counts, by which iOS tells the kind of picture.
+    // The address comes from outside. Only its file ending is used, by which iOS tells the kind of picture.
     const [ending = ''] = /\.\w+$/.exec(new URL(url).pathname) ?? [];
     const {uri} = await downloadAsync(url, `${cacheDirectory}push-${Date.now()}${ending}`);
     return [{identifier: 'picture', url: uri, type: null}];

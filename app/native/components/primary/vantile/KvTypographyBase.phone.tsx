@@ -11,7 +11,7 @@ function drawn(words: string) {
   return {height: lineHeight as number, room: (lineHeight as number) + 2 * (marginVertical as number)};
 }
 
-test('Android has room for the tails, and each text still takes that of its line', () => {
+test('Android has room for the tails of letters, and a text still takes the height of its lines', () => {
   render(
     <>
       <KvSize14Weight440>Buying gold</KvSize14Weight440>
@@ -26,7 +26,7 @@ test('Android has room for the tails, and each text still takes that of its line
   expect(drawn('Many lines')).toEqual({height: 20.44, room: 20.44});
 });
 
-test('a word within a paragraph doesn’t draw Android’s lines together', () => {
+test('a word within a paragraph doesn’t squeeze Android’s lines together', () => {
   render(
     <KvSize14Weight440 isParagraph>
       Buy <KvSize14Weight520>gold</KvSize14Weight520> today

@@ -11,7 +11,7 @@ export type TextProps = {
   textAlign?: TextStyle['textAlign'];
   textTransform?: TextStyle['textTransform'];
   textDecorationLine?: TextStyle['textDecorationLine'];
-  /** For a place that can't grow with the letters that the phone is set to. */
+  /** Ignores the phone's text size, for a place that can't grow with it. */
   keepsSize?: boolean;
   onPress?: () => void;
 };
@@ -67,12 +67,13 @@ const lineStyles: Record<
   TextFrame,
   (fontSize: number, line: number, isShortened: boolean) => TextStyle | undefined
 > = {
-  // Also where a text draws beyond its lines, one that ends in an ellipsis doesn't.
+  // Even where letters may reach beyond their line, a text that is cut off with an ellipsis shows none of that: padding makes
+  // room.
   open: (fontSize, lineHeight, isShortened) => ({
     lineHeight,
     ...(isShortened && {paddingBottom: fontSize * 0.15, marginBottom: fontSize * -0.15}),
   }),
-  // What the letters need more than their line goes over into the room around the text.
+  // The line is as high as its letters need. Negative margins take back what that is more than the height asked for.
   closed(fontSize, line) {
     const lineHeight = Math.max(line, fontSize * FULL_LINE);
     return {lineHeight, marginVertical: (line - lineHeight) / 2};

@@ -2,7 +2,7 @@ import type {ImageSourcePropType} from 'react-native';
 import {humanizeAmount as inItsUnit} from '#/domain/amounts';
 import {TEXT_WRAP_LIMIT} from './constants';
 
-/** The domain's form, but that zero is a text like every other amount. */
+/** Like the domain's function, but the value of 0 is a text too, like that of every other amount. */
 export function humanizeAmount(
   given?: number | string | null,
   options?: {precision?: number; unitInWord?: boolean},
@@ -12,7 +12,7 @@ export function humanizeAmount(
   return {value: value === 0 && Number.parseFloat(`${amount}`) === 0 ? '0' : value, unit};
 }
 
-/** Only blanks part words here, and they stay as they are. */
+/** Unlike the domain's function it splits words only at blanks, which stay as they are. */
 export const capitalizeWords = (text: unknown) =>
   typeof text === 'string'
     ? text

@@ -1,4 +1,4 @@
 import type {ViewProps} from 'react-native';
 
-/** Fingers need no help. */
+/** Nothing to do: fingers push a list by themselves. */
 export const mouseDrag: ViewProps = {};

@@ -23,7 +23,7 @@ export const mouseDrag = {
       document.removeEventListener('mousemove', move);
       if (Math.abs(moved) < DRAG) return;
       if (snaps) glideOn(list, moved);
-      // What lies under the mouse now wasn't pressed.
+      // The click that ends a drag isn't meant for what lies under the mouse.
       const swallow = (event: Event) => event.stopPropagation();
       list.addEventListener('click', swallow, {capture: true});
       setTimeout(() => list.removeEventListener('click', swallow, {capture: true}));
@@ -33,7 +33,7 @@ export const mouseDrag = {
   },
 } as unknown as ViewProps;
 
-/** On to the piece that the mouse has begun to show; from there the page snaps again. */
+/** Moves on to the piece that the drag has begun to show. From there the page snaps again. */
 function glideOn(list: HTMLElement, moved: number) {
   const stops = Array.from(
     list.firstElementChild?.children ?? [],
@@ -51,6 +51,6 @@ function glideOn(list: HTMLElement, moved: number) {
   };
   if (Math.abs(left - list.scrollLeft) < 1) return snapAgain();
   list.addEventListener('scrollend', snapAgain, {once: true});
-  // Not `scrollTo`: the toolkit has put its own in that place.
+  // Not `scrollTo`, which the toolkit has replaced by its own.
   list.scroll({left, behavior: 'smooth'});
 }

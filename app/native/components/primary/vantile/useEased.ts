@@ -7,13 +7,13 @@ type Options = {
   delay?: number;
   duration?: number;
   easing?: EasingFunction;
-  /** They jump after all. */
+  /** The numbers jump instead of moving. */
   isStill?: boolean;
 };
 
 const EASE_OUT = Easing.out(Easing.ease);
 
-/** Numbers on their way to others: what is drawn from them grows instead of jumping. */
+/** Moves numbers to their targets little by little, so that what is drawn from them grows instead of jumping. */
 export function useEased(
   targets: readonly number[],
   {from, delay = 0, duration = 500, easing = EASE_OUT, isStill = false}: Options,

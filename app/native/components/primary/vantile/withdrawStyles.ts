@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {baseColors} from './baseColors';
 
-/** Of the collapsible rows, and of the screens for withdrawing and for fund research. */
+/** Styles of the collapsible rows, and of the screens for withdrawing and for fund research. */
 export const withdrawStyles = StyleSheet.create({
   cardContainer: {backgroundColor: baseColors.white, borderRadius: 12, marginBottom: 12},
   leftHandCollapsibleSection: {flex: 1, paddingRight: 24},

@@ -6,7 +6,7 @@ type Item = ReactElement<ItemProps>;
 
 const itemsOf = (children: ReactNode) => Children.toArray(children).filter(isValidElement) as Item[];
 
-/** Sections that fold open and shut. Each is told by its key. */
+/** Sections that fold open and shut. Each is identified by its key. */
 export function SAccordion({openSingle = false, children}: {openSingle?: boolean; children?: ReactNode}) {
   const items = itemsOf(children);
   const [open, setOpen] = useState(() => items.filter(item => item.props.isOpened).map(item => item.key));

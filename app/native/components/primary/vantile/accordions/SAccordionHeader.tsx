@@ -8,7 +8,7 @@ import {KvPressable} from '../buttons/KvPressable';
 
 export type HeaderProps = {
   children?: ReactNode;
-  /** Set by the item, as the press is. */
+  /** Set by the item, like `onClick`. */
   isOpened?: boolean;
   onClick?: () => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -45,7 +45,7 @@ export type BaseCardProps = {
   /** Moves the card aside and back when its screen comes into focus. */
   showAnimation?: boolean;
   onCardPress?: (id?: string | number) => void;
-  /** The panel is open: the caller removes the card or closes it. */
+  /** Called when the panel is open: the caller removes the card or closes it. */
   onCardRightSwipe?: (handle: SwipeHandle) => void;
   onLogoClick?: (() => void) | null;
   onPrimaryClick?: (() => void) | null;

@@ -7,7 +7,7 @@ import {KvPressable} from '../buttons/KvPressable';
 type Props<Id> = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Shows a chevron and lets presses through. */
+  /** Shows a chevron and makes the card pressable. */
   isActionable?: boolean;
   onPress?: (id: Id) => void;
   /** Handed to `onPress`. */
@@ -59,7 +59,7 @@ export const Card = <Id,>({
   </KvPressable>
 );
 
-/** An edge or an axis of the caller's would win over the padding of all edges. */
+/** Names each edge and axis: with `padding: 0` alone, one that the caller sets would remain. */
 const noPaddingAtAll = {
   padding: 0,
   paddingHorizontal: 0,

@@ -17,7 +17,7 @@ type Props = {
   description?: ReactNode;
   ctaTxt?: string;
   ctaClick?: () => void;
-  /** The button's. */
+  /** The button's test id. */
   testID?: string;
   /** Replaces the usual look as a whole. */
   customStyles?: Look;

@@ -4,7 +4,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import ReanimatedSwipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {atomicStyles} from '../atomicStyles';
 
-/** Closes an open row. It reads as a reference too. */
+/** Closes an open row. `current` gives the handle itself, for callers that treat it as a ref. */
 export class SwipeHandle {
   constructor(readonly close: () => void) {}
   get current() {
@@ -17,7 +17,7 @@ type Props = {
   /** What a drag to the left uncovers. */
   panel: ReactElement;
   onOpen: (handle: SwipeHandle) => void;
-  /** From the first move until the row has come to rest. */
+  /** Told true at the first move, and false once the row has come to rest. */
   onDrag: (isDragged: boolean) => void;
   row: RefObject<SwipeableMethods | null>;
 };

@@ -24,7 +24,7 @@ type Props = {
   imageStyle?: StyleProp<ImageStyle>;
   /** Stands under the picture. */
   tag?: ReactNode;
-  /** The button's. */
+  /** The button's test id. */
   testID?: string;
   cardStyle?: StyleProp<ViewStyle>;
   hideCTA?: boolean;

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {baseColors, kvLightColors} from '../baseColors';
 
-/** The list card's, and of the checkbox that stands in its place where several are chosen. */
+/** Styles of the list card, and of the checkbox that stands in its place where several are chosen. */
 export const baseCardStyles = StyleSheet.create({
   dimensions: {width: '100%', maxHeight: '100%', backgroundColor: kvLightColors.white},
   imageStyle: {

@@ -7,7 +7,7 @@ import {useArrowKeys} from '../sliders/useArrowKeys';
 import {TypographyColors} from '../typography';
 import type {GraphPoint} from './graphShapes';
 
-/** Of the lines beside the cursor: the first, the second and all others. */
+/** Styles of the lines of text beside the cursor: the first, the second and all others. */
 const graphLabelStyles = {
   dateLabelStyle: {fontSize: 12, fontFamily: 'Inter V', color: TypographyColors.weak},
   valueLabelStyle: {fontSize: 14, fontFamily: 'Inter V', color: TypographyColors.high_contrast},
@@ -45,7 +45,7 @@ export function GraphCursor<Datum>({points, width, labelFormatter, children}: Pr
     leave();
   }
   const mouse = useHover(x => {
-    // A browser tells a finger's tap as a move of the mouse too.
+    // A browser also reports a finger's tap as a move of the mouse.
     if (Date.now() - touchedAt.current > 1000) follow(x);
   }, leave);
 

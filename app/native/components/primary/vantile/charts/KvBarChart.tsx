@@ -7,7 +7,7 @@ import {TypographyColors, textStyles} from '../typography';
 
 type Bar = {x: string; y: number; fill: string};
 
-/** What is given no colour isn't drawn. */
+/** Parts without a colour aren't drawn. */
 type AxisStyle = {axis?: string; grid?: string; tickLabels?: string};
 
 /** `labelShift` moves a label down from its place above the bar. */
@@ -18,7 +18,7 @@ type Props = {
   /** One for each bar. */
   label?: readonly string[];
   height: number;
-  /** All of its row without it. */
+  /** Without it, the chart takes the width of its row. */
   width?: number;
   /** The lowest and the highest value; from zero to the highest bar without it. */
   domain?: [number, number];

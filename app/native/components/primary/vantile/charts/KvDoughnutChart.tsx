@@ -11,7 +11,7 @@ type Slice = {title: string; value: number};
 
 type Props = {
   graphicData: readonly Slice[];
-  /** Of the slices, in their order. */
+  /** The slices' colours, in their order. */
   graphicColor: readonly string[];
   innerRadius?: number;
   radius?: number;

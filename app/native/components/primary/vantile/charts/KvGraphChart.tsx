@@ -9,7 +9,7 @@ import {graphShapes} from './graphShapes';
 
 type Props<Datum> = {
   chartData?: readonly Datum[];
-  /** Of the main line; it also picks the gradient under the line. */
+  /** The colour of the main line. It also picks the gradient under the line. */
   graphColor?: string;
   /** The fields with the time, the value and, for a band, the lower value. */
   xaxis_data: keyof Datum;

@@ -14,7 +14,7 @@ type TimePoint = {x: number; y: number};
 type TimeSeries = {
   points: readonly TimePoint[];
   color: string;
-  /** Down to the time axis. */
+  /** Fills the area between the line and the time axis. */
   isFilled?: boolean;
   /** The filling fades to this colour at its foot. */
   fadesTo?: string;
@@ -32,7 +32,7 @@ type Props = {
   timeTicks?: readonly {x: number; text: string}[];
   /** The foot of the plot is zero, and not the lowest value. */
   startsAtZero?: boolean;
-  /** Of the lines' rise, when they are first drawn and when their points change; with 0 they stand at once. */
+  /** How long the lines take to rise when they are first drawn and when their points change; with 0 they stand at once. */
   duration?: number;
   /** Draws above the lines; `place` tells where a point lies on the canvas. */
   markers?: (place: (point: TimePoint) => TimePoint) => ReactNode;

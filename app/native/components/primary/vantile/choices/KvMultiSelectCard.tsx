@@ -13,7 +13,7 @@ import {KvSize16Weight460, KvSize16Weight520, TypographyColors} from '../typogra
 import {type MultiSelectOption, selectArrange} from './multiSelect';
 
 type Props<Option> = {
-  /** In display order; a different list takes the place of what was pressed. */
+  /** In display order. A new list replaces what was chosen by presses. */
   multiData?: Option[];
   /** Gets the card's new list, and the pressed option as it was. */
   clickCard: (options: Option[], categoryType: string | undefined, pressed: Option) => void;

@@ -13,7 +13,7 @@ export type RadioOption = {
   key: string | number;
   label?: RadioContent;
   subLabel?: RadioContent;
-  /** Stands under all that, beside the press area: a screen reader takes that as one. */
+  /** Stands below the texts and outside the press area, which a screen reader takes as one element. */
   control?: ReactNode;
   disabled?: boolean;
   /** A line under the label. */

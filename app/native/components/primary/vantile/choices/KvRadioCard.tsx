@@ -79,7 +79,7 @@ export function KvRadioCard<Option extends RadioCardOption>({
   );
   if (!isPlan) return card;
   const {viewAllBenefitsURL: url} = item;
-  // The link stands beside the press area: a screen reader takes that as one.
+  // The link stands outside the press area, which a screen reader takes as one element.
   return (
     <View style={frameOf(variant, isChecked, width)}>
       {card}

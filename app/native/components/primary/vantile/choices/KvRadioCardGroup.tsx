@@ -12,7 +12,7 @@ type Props<Option> = {
   variant?: RadioCardVariants;
 };
 
-/** One of a few options, each drawn as a card. Whoever shows them keeps the choice. */
+/** One of a few options, each drawn as a card. The parent keeps the choice. */
 export function KvRadioCardGroup<Option extends RadioCardOption>({
   options = [],
   selectedOption,

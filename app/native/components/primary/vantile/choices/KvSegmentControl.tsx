@@ -15,7 +15,7 @@ type Props = {
   currentIndex?: number;
   segmentedControlBackgroundColor?: string;
   activeSegmentBackgroundColor?: string;
-  /** Of the selected tab's label. */
+  /** The colour of the selected tab's label. */
   textColor?: string;
   /** How much narrower than the screen the control is. */
   containerWidth?: number;
@@ -28,7 +28,7 @@ type Props = {
 
 const INSET = 2;
 
-/** One of a few views, side by side. Whoever shows it keeps the choice. */
+/** One of a few views, side by side. The parent keeps the choice. */
 export function KvSegmentControl({
   tabs = [],
   onChange,

@@ -15,7 +15,7 @@ type Props = {
   prefixIconToggle?: ReactNode;
   suffixIconToggle?: ReactNode;
   isSelected?: boolean;
-  /** White on black, and it gives way to a press. */
+  /** White on black, and the tag shrinks while it is pressed. */
   changeBgOnClick?: boolean;
   disabled?: boolean;
   onPress?: () => void;

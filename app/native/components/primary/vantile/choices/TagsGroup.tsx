@@ -151,7 +151,7 @@ function visibleTags(tags: string[], count: number, selected: string) {
   return selected === '' || visible.includes(selected) ? visible : [...visible.slice(0, -1), selected];
 }
 
-/** A long list would hold the sheet up, so it is drawn whole only when the sheet stands. */
+/** Drawing a long list would hold the sheet up, so the whole list follows once the sheet is open. */
 function useLater(isOpen: boolean, list: unknown[]) {
   const [complete, setComplete] = useState<unknown[]>();
   useEffect(() => {

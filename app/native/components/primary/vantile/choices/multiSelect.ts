@@ -1,6 +1,6 @@
 export type MultiSelectOption = {key: string; name: string; value?: string; isChecked?: boolean};
 
-/** The option of each category that stands for all others, with the rest of its words. */
+/** Each category's option for all of its others. */
 const catchAll: Record<string, {key: string; name: string; value: string} | undefined> = {
   kovantra_opinion: {key: 'all_opinions', name: 'All Opinions', value: 'all opinions'},
   plan: {key: 'all_plans', name: 'All Plans', value: 'all plans'},

@@ -7,5 +7,5 @@ export const switchColors = {
   thumbColor: baseColors.white,
 };
 
-/** Makes a press beside the switch, which is small in a browser, a press of it. */
+/** Makes a press beside the switch count as one on it, as the switch is small in a browser. */
 export const switchMargin = {role: 'label'} as unknown as ViewProps;

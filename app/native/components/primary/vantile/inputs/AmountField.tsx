@@ -11,7 +11,7 @@ type Props = Omit<ComponentProps<typeof KvInputBox>, 'isError' | 'suggestMsg' | 
 /** For `readDigits`: "12.5" and "12a" are 12, where otherwise they empty the field. */
 export const leadingDigits = (text: string) => /^\d*/.exec(text.replaceAll(',', ''))?.[0] ?? '';
 
-/** Whole rupees in Indian groups. It reports bare digits; which amounts will do is its screen's to say. */
+/** Whole rupees in Indian groups. It reports bare digits; the screen decides which amounts are valid. */
 export const AmountField = ({error, hint, ...field}: Props) => (
   <KvInputBox
     prefix="₹"

@@ -108,7 +108,7 @@ export function OTPInputView({
     }
   }
 
-  /** Typed over or pasted before the old character, the code may stand on either side of it. */
+  /** A code that is pasted or filled in may stand before or after the digit that the cell already had. */
   function wholeCode(text: string, old: string) {
     if (text.length === pinCount) return codeToArray(text);
     return codeToArray(text.startsWith(old) ? text.slice(old.length) : text.slice(0, pinCount));
@@ -122,7 +122,7 @@ export function OTPInputView({
     focusField(0);
   }
 
-  // A digit draws its own cell and leaves the others alone.
+  // Steady handlers: a typed digit then redraws its own cell and none of the others.
   const onText = useSteady(change);
   const onBackspace = useSteady((index: number) => {
     if (index === 0 || cells[index]) return;
@@ -135,7 +135,7 @@ export function OTPInputView({
 
   return (
     <View testID="OTPInputView" style={style}>
-      {/* A finger may land anywhere in the row; who reads the screen goes from cell to cell. */}
+      {/* A finger may land anywhere in the row; a screen reader goes from cell to cell. */}
       <KvPressable accessible={false} tabIndex={-1} onPress={press} style={styles.row}>
         {Array.from({length: pinCount}, (_, index) => (
           <Cell
@@ -172,7 +172,7 @@ type CellProps = TextFieldProps & {
   highlight?: TextStyle;
 };
 
-// The compiler doesn't look into lists.
+// Memoised by hand, as the compiler keeps a list only as a whole.
 const Cell = memo(function Cell({
   index,
   keep,

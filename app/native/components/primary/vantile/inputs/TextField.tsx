@@ -13,11 +13,11 @@ import {textStyles} from '../typography';
 
 export type TextFieldProps = TextInputProps & {
   ref?: Ref<TextInput>;
-  /** Of a view that the field fills: a browser then needn't lay out the page for each letter. */
+  /** The style of a view that the field fills. It spares a browser laying out the page for each letter. */
   placeStyle?: StyleProp<ViewStyle>;
 };
 
-/** Every typed text of the app: the phone's text size leaves its fields alone, and nothing corrects what is typed. */
+/** The field behind every input. It ignores the phone's text size, and nothing corrects what is typed. */
 export function TextField({style, placeStyle, ...props}: TextFieldProps) {
   const field = (
     <TextInput

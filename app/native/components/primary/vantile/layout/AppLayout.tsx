@@ -36,7 +36,7 @@ type Props = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout' | 'showsVe
   /** Cuts a long title in the header. */
   isBrookling?: boolean;
   hideScreenTitle?: boolean;
-  /** An element of the page that stands for the title. */
+  /** An element of the page that shows the title in place of the usual heading. */
   titleContainerRef?: RefObject<View | null>;
   titleContainerOffsetFromBottom?: number;
   /** Stays at the foot of the screen. */

@@ -43,13 +43,13 @@ type Props<Item> = {
   renderItem: (entry: CarouselEntry<Item>, activeIndex: number) => ReactNode;
   itemWidthValue: number;
   customSliderWidth?: number;
-  /** Of each slide. */
+  /** The style of each slide. */
   sliderStyle?: StyleProp<ViewStyle>;
   containerCustomStyle?: StyleProp<ViewStyle>;
   contentContainerCustomStyle?: StyleProp<ViewStyle>;
   inactiveSlideScale?: number;
   inactiveSlideOpacity?: number;
-  /** The slides always stand in a plain scroll container: they are few. */
+  /** Without effect: the slides are few, and always stand in a plain scroll container. */
   hasScrollView?: boolean;
   isLoop?: boolean;
   firstItem?: number;
@@ -141,7 +141,7 @@ function Slides<Item>({
 
   const rest = useScrollRest(x => {
     const place = Math.round(x / pitch);
-    // A finger may hold the slides anywhere.
+    // Between two slides the carousel isn't at rest: a finger holds it there.
     if (Math.abs(x - place * pitch) > 2) return;
     setIsSnapping(false);
     const index = indexOf(place);

@@ -23,7 +23,10 @@ export function useDeviceInsets() {
   return {top: insets?.top ?? 0, bottom: insets?.bottom ?? 0};
 }
 
-/** What is left of that to a screen: an opaque header has seen to the upper edge, a tab bar to the lower. */
+/**
+ * What a screen itself has to keep clear of that: not the upper edge below an opaque header, nor the lower one above a tab
+ * bar.
+ */
 export function useScreenInsets() {
   const {top, bottom} = useDeviceInsets();
   const isBelowHeader = use(IsBelowHeader);

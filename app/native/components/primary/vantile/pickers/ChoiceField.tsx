@@ -11,14 +11,14 @@ type Props<Option extends RadioOption> = Omit<
 > & {
   label: string;
   placeholder: string;
-  /** Of the sheet; otherwise the label. */
+  /** The sheet's title; the label if it isn't given. */
   title?: string;
-  /** What the field reads, where the chosen option's label is no text or no option is chosen. */
+  /** The text in the field, where no option is chosen or the chosen option's label is no text. */
   value?: string;
-  /** A pick closes the sheet, its button does, or either. */
+  /** What closes the sheet: choosing an option, the sheet's button, or either. */
   closesBy?: 'pick' | 'button' | 'either';
   testID: string;
-  /** In place of the gap below a form's field. */
+  /** Replaces the gap below a form's field. */
   style?: StyleProp<ViewStyle>;
 };
 

@@ -24,14 +24,14 @@ type Props = {
   /** For a day that was picked since the field appeared. */
   pickedFormat?: string;
   minDate?: Date;
-  /** Otherwise today. */
+  /** Today if it isn't given. */
   maxDate?: Date;
-  /** Where the picker starts while there is no value; otherwise today. */
+  /** The day on which the picker opens while there is no value; today if it isn't given. */
   opensAt?: Date;
   hasIcon?: boolean;
   isDisabled?: boolean;
   showContainerBorder?: boolean;
-  /** In place of the gap below a form's field. */
+  /** Replaces the gap below a form's field. */
   style?: StyleProp<ViewStyle>;
   testID: string;
   pickerTestID?: string;

@@ -56,7 +56,7 @@ function Panel({date, onValueChange, onDismiss, label, ...spinner}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // In the browser the layer lets presses through to the app, and what stands in it inherits that.
+  // In the browser the layer around it lets presses through to the app, and what it holds would inherit that.
   layer: {...StyleSheet.absoluteFill, pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
   screen: {flex: 1, justifyContent: 'flex-end'},
   shade: {...StyleSheet.absoluteFill, backgroundColor: baseColors.black_60},

@@ -7,7 +7,7 @@ import type {DateSpinnerProps} from './pickerData';
 export const isDialog = deviceOS() === 'android';
 
 export function DateSpinner(props: DateSpinnerProps) {
-  // An open dialog opens again with every property that changes.
+  // An open dialog would open again at every changed property, so it keeps the first ones.
   const [first] = useState(props);
   const {date, minDate, maxDate, onChange, onCancel, isDisabled, ...picker} = isDialog ? first : props;
   return (

@@ -30,13 +30,13 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
     list.current?.scrollTo({y, animated});
   }
 
-  // After each turn too: an entry that the owner doesn't take leaves the middle again.
+  // Runs after each turn too: if the owner doesn't accept an entry, the wheel turns back.
   const follow = useEffectEvent(() => turnTo(selected, true));
   useEffect(() => follow(), [selected, turns]);
 
   const settle = useScrollRest(y => {
     const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
-    // A busy device may hold it up halfway.
+    // A busy device may stop the wheel halfway to the selected entry: send it on.
     if (way.current.isSent && index !== selected) turnTo(selected, true);
     // Offsets are whole pixels, not points.
     else if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
@@ -46,7 +46,7 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
     } else way.current.isSent = false;
   });
 
-  // A sheet around the wheel would go down with the finger: the wheel's own hold on it comes first.
+  // The wheel claims the finger first, or a sheet around it would be dragged down.
   const turn = Gesture.Simultaneous(Gesture.Native(), Gesture.Pan().activeOffsetY([-2, 2]));
 
   return (

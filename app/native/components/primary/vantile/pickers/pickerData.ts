@@ -17,7 +17,7 @@ export function generateARangeOfNumbers(
   return Array.from({length: end - start + 1}, (_, step) => ordinalize(start + step));
 }
 
-/** The day of the month, for all that the name says. */
+/** The day of the month, whatever the name says. */
 export const getDateFromDDMMYYYY = (date: Date) => String(date.getDate());
 
 export type DateSpinnerProps = {

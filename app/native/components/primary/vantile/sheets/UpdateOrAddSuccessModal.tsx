@@ -16,7 +16,7 @@ type Props = {
   ctaSecondaryText?: string;
   ctaSecondaryClick?: () => void;
   testIDForSecondaryClick?: string;
-  /** Puts the second action first in weight too. */
+  /** Makes the upper button the main one. */
   hasMultipleButtons?: boolean;
 };
 

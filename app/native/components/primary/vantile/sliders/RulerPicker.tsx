@@ -53,7 +53,10 @@ export type RulerPickerProps = {
   testId?: string;
 };
 
-/** Ticks are drawn by the ten, from some before those on the screen to some after; those left behind become the next. */
+/**
+ * Ticks are drawn in groups of ten: those on the screen and a few groups before and after. A group left behind is used again
+ * ahead.
+ */
 const TEN = 10;
 const TENS_ASIDE = 3;
 
@@ -89,7 +92,7 @@ export function RulerPicker({
   const [value, setValue] = useState('0');
   const [firstTen, setFirstTen] = useState(0);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  /** Where the ruler was sent: it may stay there, between two ticks too. */
+  /** Where the ruler was last sent. It may stay there, even between two ticks. */
   const aim = useRef({x: 0, isReached: true});
   const reported = useRef(0);
   const isHeld = useRef(false);
@@ -183,7 +186,7 @@ export function RulerPicker({
         contentContainerStyle={{width: width + (ticks - 1) * pitch}}
       >
         {Array.from({length: tensDrawn}, (_, place) => {
-          // The first one from `from` on that takes this place.
+          // The group that this place shows now: as the ruler moves, places are used again in turn.
           const ten = from + ((((place - from) % tensDrawn) + tensDrawn) % tensDrawn);
           return (
             <View key={place} style={[styles.ten, {left: (width - stepWidth) / 2 + ten * TEN * pitch}]}>

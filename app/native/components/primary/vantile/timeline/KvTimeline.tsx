@@ -13,7 +13,7 @@ type TimelineEntry = {
 type Props = {
   timelineContent?: readonly TimelineEntry[];
   spaceBetweenContent?: number;
-  /** Of the line between the icons; 0 shows none. */
+  /** The width of the line between the icons; 0 shows none. */
   borderWidth?: number;
 };
 
