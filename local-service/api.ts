@@ -45,7 +45,7 @@ const main = new Hono<Visit>()
   .route('/user-accounts/webhook', userAccountsWebhook)
   .route('/user-accounts', userAccounts);
 
-/** Answers name pictures by their path here: phones need the whole address. */
+/** Answers contain the paths of pictures on this service. Phones need full addresses, so the origin is added. */
 const wholeAddresses = createMiddleware<Visit>(async (c, next) => {
   await next();
   if (!c.res.headers.get('Content-Type')?.includes('json')) return;
@@ -53,7 +53,7 @@ const wholeAddresses = createMiddleware<Visit>(async (c, next) => {
   c.res = new Response(text.replaceAll('"/cdn/', `"${new URL(c.req.url).origin}/cdn/`), c.res);
 });
 
-/** Each host setting of the app has a base path of its own: the client tells hosts apart by their text. */
+/** Each host that the app talks to has its own base path here, because the app's client tells hosts apart by their address. */
 export const api = new Hono<Visit>()
   .route('/service', controls)
   .use('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn}/*', observe)
@@ -68,13 +68,16 @@ export const api = new Hono<Visit>()
   .route('/demo', demo)
   .route('/cdn', cdn);
 
-// Neither the app's page nor 404, which to the app means "no such user".
+// Unknown calls get 501: the app's own page would look like an answer, and the app takes 404 as "no such user".
 api.all('/:base{main|middleware|invest|site|broker|legacy|nudge|short|demo|cdn|service}/*', c => {
   console.warn(`not answered: ${c.req.method} ${c.req.path}`);
   return c.json({errors: [{message: 'The local service has no answer for this call.'}]}, 501);
 });
 
-/** Refused orders say why. Whatever the service can't make sense of is the caller's fault, and printed in case it isn't. */
+/**
+ * A refused order is answered with its reason. Any other error counts as a bad request, and is logged in case
+ * it is a bug here.
+ */
 api.onError((error, c) => {
   if (error instanceof HTTPException) return error.getResponse();
   if (error instanceof Refused) {

@@ -6,7 +6,7 @@ import {observe} from './controls';
 import {leadOf} from './session';
 import {type Visit, visit} from './visitor';
 
-/** The local service for tests without a browser: on a port of its own, with one visitor who needs no cookie. */
+/** Runs the local service for tests without a browser, on a free port and with a single visitor, so that no cookie is needed. */
 export async function startService() {
   const app = new Hono<Visit>()
     .use((c, next) => {
@@ -15,11 +15,11 @@ export async function startService() {
     })
     .use(visit)
     .use('/main/probe/*', observe)
-    // Tells a test what reached the service, and for whom.
+    // Answers with the caller's account and headers, so that a test can check what was sent.
     .all('/main/probe/:path{.*}', c => c.json({lead: leadOf(c), headers: c.req.header()}))
     .route('/', api);
 
-  // Tests stop everything for seconds while they load modules; a connection must outlast that.
+  // While tests load modules they don't respond for seconds; the connection must stay open that long.
   const server = serve({
     fetch: app.fetch,
     port: 0,

@@ -3,20 +3,20 @@ import type {Context} from 'hono';
 import {HTTPException} from 'hono/http-exception';
 import {perVisitor, type Visit, type Visitor} from './visitor';
 
-/** What a login hands out: one token for calls, one for the next pair, and one that outlives the app's process. */
+/** A login's tokens: one for calls, one to get the next pair, and one that logs in again after the app was closed. */
 export const TOKEN_KINDS = ['access_token', 'refresh_token', 'long_lived_token'] as const;
 export type TokenKind = (typeof TOKEN_KINDS)[number];
 
 type Claims = {lid: string; kind: TokenKind; no: number; challenge?: string};
 
-// Tokens stand until the service is started anew, a reset of the visitor's data included; under `npm run dev` until that ends.
+// Tokens stay valid until the service restarts, even after a reset. `npm run dev` keeps one secret while it runs.
 const secret = process.env.TOKEN_SECRET || randomBytes(32);
 let issued = 0;
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const sign = (text: string) => createHmac('sha256', secret).update(text).digest('base64url');
 
-/** Numbers of the last tokens that no longer count. */
+/** Tokens with a number up to this one have expired, for each kind. */
 const lastExpired = perVisitor(
   (): Record<TokenKind, number> => ({
     access_token: 0,
@@ -35,7 +35,7 @@ export function issue(kind: TokenKind, lid: string, challenge?: string) {
   return `${text}.${sign(text)}`;
 }
 
-/** What a token says, as long as it counts and its account exists. */
+/** A token's content, if the token is genuine, hasn't expired and belongs to an existing account. */
 export function claimsOf(visitor: Visitor, kind: TokenKind, token?: string | null): Claims | undefined {
   const [header, payload = '', signature] = (token ?? '').split('.');
   if (signature !== sign(`${header}.${payload}`)) return undefined;
@@ -44,7 +44,7 @@ export function claimsOf(visitor: Visitor, kind: TokenKind, token?: string | nul
   return counts && visitor.people.some(({leads}) => leads.includes(claims.lid)) ? claims : undefined;
 }
 
-/** The account that a call is made for. Without a token that counts, the call is answered with 401. */
+/** The account that a call is made for. Without a valid token the call is answered with 401. */
 export function leadOf(c: Context<Visit>): string {
   const token = c.req.header('Authorization')?.replace('Bearer ', '');
   const claims = claimsOf(c.var.visitor, 'access_token', token);

@@ -4,7 +4,7 @@ import {bring} from '../household/statements';
 import type {Visit} from '../visitor';
 import {choicePage, linkPage} from './page';
 
-/** Only somebody with a stock profile can log in. */
+/** Finds the household and member of a customer id; only customers with a profile for stocks are found. */
 function customerOf(c: Context<Visit>, customer = '') {
   const lead = c.var.visitor.people.flatMap(({leads}) => leads).find(one => customer.startsWith(`${one}-`));
   if (!lead) return undefined;
@@ -15,7 +15,7 @@ function customerOf(c: Context<Visit>, customer = '') {
   return profile && {household, profile, member: customer.slice(lead.length + 1)};
 }
 
-/** The broker's login. Customers are named by their account and member. */
+/** The broker's login page. A customer id is the lead's id and the member's, joined by a dash. */
 export const broker = new Hono<Visit>()
   .get('/stock/session/new', c => {
     const {customer_id = '', profile_id} = c.req.query();

@@ -23,6 +23,6 @@ test('no two fund houses look alike, by whichever name they are asked for; every
     ...VIDEO_LIST.map(({thumbnailURL}) => thumbnailURL),
     ...Object.values(videoReviews).map(({image}) => image),
   ];
-  // A WebP file's first letters
+  // How a WebP file begins in base64
   for (const cover of covers) expect(await pictureAt(cover)).toMatch(/^UklGR/);
 });

@@ -7,7 +7,7 @@ import {numberFor} from '../household/ids';
 import type {Visit} from '../visitor';
 import {distanceTo, linesOf, outlineOf, WORDS} from './letters';
 
-// White letters are read on each of them.
+// Dark enough for white letters.
 const COLOURS = [
   0x1d5fc4, 0x0b8783, 0xd6353b, 0x7a3fb8, 0x2f8f3e, 0x9b1d52, 0xcb5d02, 0xd63384, 0x1585b8, 0x35466b,
   0x8a6d1f, 0x4b4fd1, 0x5d7a1e, 0x8c5a3c, 0x0f6e54,
@@ -15,7 +15,7 @@ const COLOURS = [
 const firstWord = (name: string) => /[a-z]+/.exec(name.toLowerCase())?.[0] ?? '';
 const HOUSES = [...houses.map(({slug}) => firstWord(slug)), 'ppfas'];
 
-/** Every fund house has one of its own; it is known by its first word, since its pictures' names vary. */
+/** Every fund house has its own colour. Its pictures' names vary, but they all begin with the same word, so that is looked up. */
 function colourOf(name: string) {
   const place = HOUSES.indexOf(firstWord(name));
   return COLOURS[place < 0 ? numberFor(name, COLOURS.length) : place] ?? 0;
@@ -30,7 +30,7 @@ const chunk = (kind: string, data: Buffer) => {
   return Buffer.concat([ends.subarray(0, 4), body, ends.subarray(4)]);
 };
 
-/** How much of a point is covered, and how much white is in it; from 0 to 1. */
+/** For a point of the picture: how opaque it is, and how white; both from 0 to 1. */
 type Paint = (x: number, y: number) => {cover: number; light: number};
 
 function png(name: string, width: number, height: number, paint: Paint, colour = colourOf(name)) {
@@ -62,7 +62,7 @@ function png(name: string, width: number, height: number, paint: Paint, colour =
 
 const SIZE = 96;
 
-/** A letter's unit and its line's width, as parts of the disc's width. */
+/** The size of one unit of the letters' outlines, and the thickness of their lines, as fractions of the disc's width. */
 const UNIT = 1 / 46;
 const STROKE = 3.8 * UNIT;
 
@@ -80,7 +80,7 @@ function badge(name: string) {
   });
 }
 
-/** The assistant: a white spark on the app's orange. */
+/** The assistant's avatar: a white spark on the app's orange. */
 const avatar = () => {
   const fromMiddle = (place: number) => Math.sqrt(Math.abs(place - SIZE / 2 + 0.5));
   const spark: Paint = (x, y) => ({
@@ -90,14 +90,14 @@ const avatar = () => {
   return png('avatar', SIZE, SIZE, spark, 0xf58024);
 };
 
-/** The same disc as a drawing. */
+/** The same disc as `badge` draws, as SVG. */
 function drawing(name: string) {
   const colour = colourOf(name).toString(16).padStart(6, '0');
   const scale = 24 * UNIT;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#${colour}"/><path transform="translate(12 12) scale(${scale})" d="${outlineOf(initialOf(name))}" fill="none" stroke="#ffffff" stroke-width="${STROKE / UNIT}" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 }
 
-/** By the kind of thing to do. */
+/** Icons of the action items, by kind. */
 const TO_DOS: Record<string, string> = {
   invest: 'M3 6.5H21V17.5H3ZM12 9.7A2.3 2.3 0 0 1 12 14.3A2.3 2.3 0 0 1 12 9.7ZM6.3 12H6.31M17.7 12H17.71',
   plan: 'M5 21V4M5 4.5C9 2.5 12 7 19 4.5V13.5C12 16 9 11.5 5 13.5',
@@ -108,7 +108,7 @@ const TO_DOS: Record<string, string> = {
 const toDo = (kind: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="${TO_DOS[kind] ?? ''}" fill="none" stroke="#63605f" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 
-/** Of five, by strategy. */
+/** How much each strategy grows and how volatile it is, on a scale from 1 to 5. */
 const TEMPERS: Record<string, [growth: number, volatility: number]> = {
   aggressive: [5, 5],
   growth: [4, 4],
@@ -117,7 +117,7 @@ const TEMPERS: Record<string, [growth: number, volatility: number]> = {
   debt: [1, 1],
 };
 
-/** Two gauges: how much a strategy grows, and how much it swings. Their words are outlines, as a picture has no faces. */
+/** Two gauges: a strategy's growth and its volatility. The labels are drawn as outlines, because an SVG picture has no fonts. */
 function temper(code: string) {
   const [growth, volatility] = TEMPERS[code] ?? [0, 0];
   const gauge = (label: keyof typeof WORDS, level: number, y: number, colour: string) =>
@@ -130,7 +130,7 @@ function temper(code: string) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 72">${gauge('Growth', growth, 10, '#4bb844')}${gauge('Volatility', volatility, 40, '#f59524')}</svg>`;
 }
 
-// Each answer gets headers of its own: the server writes the length into them.
+// Headers are made anew for each answer, because the server adds the length to them.
 const picture = (c: Context<Visit>, data: Uint8Array<ArrayBuffer>, kind = 'png') =>
   c.body(data, 200, {'Content-Type': `image/${kind}`});
 const sketch = (c: Context<Visit>, text: string) => c.body(text, 200, {'Content-Type': 'image/svg+xml'});
@@ -144,7 +144,7 @@ async function cover(c: Context<Visit>) {
   return data ? picture(c, new Uint8Array(data), 'webp') : c.notFound();
 }
 
-/** Pictures of fund houses, banks, to-dos and videos, and the place that files are sent to. */
+/** Serves pictures of fund houses, banks, action items and videos, and takes uploaded files. */
 export const cdn = new Hono<Visit>()
   .get('/avatar.png', c => picture(c, avatar()))
   .get('/houses/:name', c => picture(c, badge(c.req.param('name'))))

@@ -7,7 +7,7 @@ const ENTRIES = [
   ...funds.filter(({direct}) => !direct).map(({name}) => ({name, type: 'Fund'})),
 ];
 
-/** The search that the catalogue of components tries its search box on. */
+/** The results for the search box in the catalogue of components. */
 export const demo = new Hono<Visit>().get('/api/search', c => {
   const text = (c.req.query('q') ?? '').toLowerCase();
   const items = ENTRIES.filter(({name}) => name.toLowerCase().includes(text)).slice(0, 20);

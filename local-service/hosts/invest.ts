@@ -9,7 +9,7 @@ import {paySubscription} from '../household/subscription';
 import type {Visit} from '../visitor';
 import {changePage, choicePage, linkPage, startPage, verdictPage} from './page';
 
-/** Every account of the visitor: the pages of a bank know nobody's token, only the browser. */
+/** All accounts of this visitor. A bank's page sends no token, so the account has to be found by the payment or member. */
 const households = (c: Context<Visit>) =>
   c.var.visitor.people.flatMap(({leads}) => leads).map(lead => householdFor(c.var.visitor, lead));
 
@@ -25,7 +25,7 @@ const payment = (c: Context<Visit>) => {
   );
 };
 
-/** Ends a payment that was begun, and tells whether there was one. Without its transaction, all of them end. */
+/** Ends a payment that was begun, and returns whether there was one. For the transaction "-" it ends all that were begun. */
 function endPayment(c: Context<Visit>, transaction: string, type: string) {
   let isFound = false;
   for (const household of households(c)) {
@@ -39,7 +39,7 @@ function endPayment(c: Context<Visit>, transaction: string, type: string) {
   return isFound;
 }
 
-/** After a checkout the page goes by what the gateway has told the service, not by its own address. */
+/** The address that the app opens after a checkout says nothing about success, so the page looks up whether the order is paid. */
 function afterCheckout(c: Context<Visit>) {
   const isPaid = households(c).some(
     household =>
@@ -48,7 +48,7 @@ function afterCheckout(c: Context<Visit>) {
   return c.html(verdictPage(isPaid ? 'success' : 'failure'));
 }
 
-/** Whose registration has this id; without one, whoever has begun any. */
+/** The member whose mandate registration has this id; for "-" the first one who has begun a registration. */
 const registering = (c: Context<Visit>, id = '-') =>
   households(c)
     .flatMap(household => household.members.map(member => ({household, member})))
@@ -78,7 +78,7 @@ function endRegistration(c: Context<Visit>, id: string, type: string) {
 
 const webAddress = (text = '') => (/^https?:\/\//.test(text) ? text : '/');
 
-/** The web pages through which payments and mandates pass. */
+/** The web pages that the app opens for payments, mandates and agreements. */
 export const invest = new Hono<Visit>()
   .get('/payment/initiate_native_pg_v2', c => c.html(startPage()))
   .get('/payment/gateway', payment)
@@ -95,7 +95,7 @@ export const invest = new Hono<Visit>()
     c.body(null, endRegistration(c, c.req.param('id'), c.req.param('type')) ? 204 : 404),
   )
 
-  /** What the gateway tells when its checkout has ended. An order's name says what it is for. */
+  /** The checkout reports here how it ended. An order is named "autopay-…" for a mandate, and otherwise for a payment. */
   .post('/checkout/:order/:type', c => {
     const [, kind, id = ''] = /^(\w+)-(.+)$/.exec(c.req.param('order')) ?? [];
     const end = kind === 'autopay' ? endRegistration : endPayment;

@@ -3,7 +3,7 @@ import {householdOf, today} from '../household/household';
 import {mergeUserData} from '../household/plans';
 import type {Visit} from '../visitor';
 
-/** The older service: targets of plans, and closing them. */
+/** The older service, which stores the plans' targets and closes plans. */
 export const legacy = new Hono<Visit>()
   .put('/api/users/:lead', async c => {
     const {user} = await c.req.json();

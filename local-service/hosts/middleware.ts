@@ -6,13 +6,13 @@ import type {Visit} from '../visitor';
 
 const NOT_FOUND = {errors: [{message: 'Not found'}]};
 
-/** What stands before an address's "@" provokes how its verification ends, or a request that is sent to it. */
+/** The part of a UPI id before "@" decides how its verification ends, and how a payment request to it ends. */
 const VERIFICATIONS: Record<string, string> = {wrong: 'rejected', closed: 'archived', slow: 'initiated'};
 const REQUESTS: Record<string, string> = {declines: 'failed', lapses: 'expired', silent: 'initiated'};
 
 const nameIn = (address: string) => address.split('@')[0] ?? '';
 
-/** Where UPI payments and addresses are asked after until they are settled. */
+/** The app polls here until a UPI id is verified or a UPI payment is settled. */
 export const middleware = new Hono<Visit>()
   .get('/api/vpas/:id', c => {
     const member = householdOf(c).members.find(({unverifiedUpi}) => unverifiedUpi?.id === c.req.param('id'));

@@ -3,7 +3,7 @@ import type {HtmlEscapedString} from 'hono/utils/html';
 
 type Content = HtmlEscapedString | Promise<HtmlEscapedString>;
 
-/** What every page begins with. */
+/** The HTML frame that all pages share. */
 export const frame = (title: string, style: string, body: Content) => html`<!doctype html>
 <html lang="en">
   <head>
@@ -26,11 +26,11 @@ const STYLE = `
     border-radius: 12px; font: inherit; font-weight: 600; background: #006dec; color: #fff; text-decoration: none; }
   button + button, a + a { background: #f2f1f0; color: #201f1e; }`;
 
-/** A page of somebody else's, such as a bank. */
+/** A page that stands for somebody else's site, such as a bank's. */
 const page = (title: string, text: string, content: Content) =>
   frame(title, STYLE, html`<h1>${title}</h1><p>${text}</p>${content}`);
 
-/** Two answers, and word to the service about the one that was chosen; to the app too, if the page leads back. */
+/** A page with "Succeed" and "Fail". It posts the choice to the service and, if `leadsBack`, tells the app too. */
 export const choicePage = (title: string, text: string, outcome: string, leadsBack = true) =>
   page(
     title,
@@ -51,11 +51,11 @@ export const choicePage = (title: string, text: string, outcome: string, leadsBa
     </script>`,
   );
 
-/** Links, each back to where the investor came from. */
+/** A page with links that lead back to where the investor came from. */
 export const linkPage = (title: string, text: string, links: [label: string, link: string][]) =>
   page(title, text, html`<div>${links.map(([label, link]) => html`<a href="${link}">${label}</a>`)}</div>`);
 
-/** Finds the investor's token in its session, and tells the app when they are done. */
+/** The page can be used only if the app has stored the investor's token in its session. "Done" tells the app. */
 export const changePage = () =>
   page(
     'Your details',
@@ -69,7 +69,7 @@ export const changePage = () =>
     </script>`,
   );
 
-/** The app tells this page where to go on: to a bank's page, or to that of a payment that has begun. */
+/** Waits for the app's message that says where to go: to a bank's page, or to the page of a payment that has begun. */
 export const startPage = () =>
   page(
     'One moment',
@@ -87,7 +87,7 @@ export const startPage = () =>
     </script>`,
   );
 
-/** Tells the app how a payment has ended, once the app has spoken. */
+/** Tells the app how a payment has ended, as soon as the app has sent the page a message. */
 export const verdictPage = (type: 'success' | 'failure') =>
   page(
     'One moment',

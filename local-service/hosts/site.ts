@@ -15,7 +15,7 @@ const STYLE = `
   h1 { font-size: 25px; line-height: 1.2; margin: 0 0 16px; }
   a { color: #006dec; }`;
 
-/** Any page of the public site: with the frame that it has in a browser, and the name of whom the app logs in. */
+/** A page of the public site, with its header and footer. It shows the name of the user whom the app has logged in. */
 const page = (title: string) =>
   frame(
     title,
@@ -46,7 +46,7 @@ const page = (title: string) =>
 `,
   );
 
-/** A plan's video, as far as the app can tell: it reports how much of it has been seen. */
+/** Stands for a plan's video: the button reports to the app that 95% has been watched. */
 const video = frame(
   'Video',
   'body { height: 100vh; display: grid; place-content: center; background: #201f1e; }',
@@ -55,7 +55,7 @@ const video = frame(
   </button>`,
 );
 
-/** A calculator: it greets whom its session's token names, and its button leads where the app has said. */
+/** A calculator. It shows the name of the user whose token is in its session; its button opens the link that the app has set. */
 const calculator = (title: string) =>
   frame(
     title,
@@ -86,7 +86,7 @@ const calculator = (title: string) =>
   );
 
 export const site = new Hono<Visit>()
-  /** Hands a link over to the app. */
+  /** Opens a link in the app. */
   .get('/app_link', c => {
     const {applink = '', deeplink = applink} = c.req.query();
     if (!deeplink.startsWith('kovantra://')) return c.notFound();

@@ -71,7 +71,7 @@ test('an unknown transaction has no payment details, and a wrong version no answ
     expect([call, await statusOf(call)]).toEqual([call, 501]);
 });
 
-/** In the app's table, but never called at that address. */
+/** Endpoints in the app's table that the app never calls at the address given there. */
 const UNCALLED = [
   'govtSchemeListPath',
   'searchFunds',

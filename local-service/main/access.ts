@@ -8,7 +8,7 @@ import {Refused} from '../household/refused';
 import {leadOf} from '../session';
 import type {Visit} from '../visitor';
 
-/** What is answered without a token, by the beginning of its path. */
+/** Paths that begin like this are answered without a token. */
 const PUBLIC = [
   '/main/auth/v2/user/check',
   '/main/auth/v1/user/session',
@@ -19,26 +19,26 @@ const PUBLIC = [
   '/main/instruments/',
 ];
 
-/** Here a relationship manager, with a token of their own, names a customer. */
+/** A relationship manager calls these with their own token, and names a customer who isn't in their household. */
 const FOR_OTHERS = ['/main/user-accounts/webhook/', '/main/external/hyperverge/link-generation'];
 
-/** The app's own notes, which are kept as they come. */
+/** Fields that hold the app's own notes. They are stored as sent, and no ids are checked in them. */
 const UNREAD = ['user_data', 'financial_data'];
 
 const isMember = (household: Household, id: unknown) => !!memberOf(household, id);
 const isLead = ({lead}: Household, id: unknown) => id === lead;
 
-/** The fields that name somebody, and whom they may name. */
+/** Fields that hold a person's id, each with the check that the id belongs to the caller's household. */
 const NAMES: Record<string, (household: Household, id: unknown) => boolean> = {
   investor_id: isMember,
   investor_uuid: isMember,
   lead_id: isLead,
-  // Tracking profiles join the lead's id and the member's.
+  // A tracking profile's customer id is the lead's id and the member's, joined by a dash.
   customer_id: (household, id) =>
     isLead(household, id) || household.members.some(member => id === `${household.lead}-${member.id}`),
 };
 
-/** An empty field names nobody; a call that needs an investor refuses that by `callerOf`. */
+/** Refuses ids of people outside the household. Empty fields pass: a call that needs an investor checks that with `callerOf`. */
 function refuseStrangers(household: Household, fields: unknown) {
   if (typeof fields !== 'object' || !fields) return;
   for (const [name, value] of Object.entries(fields)) {
@@ -59,7 +59,7 @@ const guard = createMiddleware<Visit>(async (c, next) => {
   const household = householdOf(c);
   answerPapers(household, instant(c));
   const {investor_uuid, ...query} = c.req.query();
-  // The financial plan is the whole household's, and asks for its strategy by the lead.
+  // A financial plan belongs to the whole household, so it sends the lead's id as `investor_uuid` to get its strategy.
   const isForAll = c.req.path.includes('/asset-allocations/') && isLead(household, investor_uuid);
   refuseStrangers(household, [query, !isForAll && {investor_uuid}, body]);
   return next();

@@ -49,7 +49,7 @@ const recordOf = ({id, status, calls}: Run) => ({
       : null,
 });
 
-/** The one that hands questions on, and the one that knows about plans. */
+/** The assistant that passes questions on to others, and the one that answers questions about plans. */
 const ROUTER = 'asst_000000000000000000000002';
 const PLANNER = 'asst_000000000000000000000003';
 
@@ -98,10 +98,10 @@ const event = (name: string, data: object) =>
   Buffer.from(`event: ${name}\ndata: ${JSON.stringify(data)}\n\n`);
 const delta = (value: string) => event('thread.message.delta', {delta: {content: [{text: {value}}]}});
 
-/** Up to the first of the character's three bytes. */
+/** The position right after the first of the three bytes of "₹", to split the text within that character; 0 without one. */
 const withinRupee = (bytes: Buffer) => bytes.indexOf('₹') + 1;
 
-/** How a stream ends halfway, by a word of the question. */
+/** What a stream sends last when it breaks off, by the word in the question that causes it. */
 const BREAKS = {
   fails: event('thread.run.failed', {status: 'failed'}),
   cut: delta('More').subarray(0, 40),
@@ -110,7 +110,7 @@ const BREAKS = {
   dropped: Buffer.alloc(0),
 };
 
-/** Says a text as the real assistants do: in pieces, which the network parts where it likes. */
+/** Streams a text in pieces as the real assistants do; the pieces are split anywhere, even within a character. */
 function say(c: Context<Visit>, run: Run, text: string, isStreamed: boolean) {
   const thread = threadOf(c);
   const question = lastQuestion(thread);

@@ -29,11 +29,11 @@ function find(c: Context<Visit>, {field, value}: Contact): Person | undefined {
   const {people} = c.var.visitor;
   const sharing = people.find(({emails}) => emails?.includes(value));
   if (!sharing) return people.find(person => person[field] === value);
-  // Of the accounts on one number, an address leads to its own.
+  // Several accounts share this mobile number, and each has its own e-mail address: find only the account of this one.
   return {...sharing, email: value, leads: sharing.leads.filter((_, at) => sharing.emails?.[at] === value)};
 }
 
-/** Requests name a contact by the field that holds it. */
+/** A request sends either a mobile number or an e-mail address. */
 const contactIn = ({mobile_number, email = ''}: Fields): Contact =>
   mobile_number ? {field: 'mobile', value: mobile_number} : {field: 'email', value: email};
 
@@ -50,7 +50,7 @@ const tokens = (c: Context<Visit>, lead: string, kinds: readonly TokenKind[], ch
 const LOGIN: readonly TokenKind[] = ['access_token', 'refresh_token'];
 const EXPIRED = 'Session expired. Please login.';
 
-/** What each grant asks for, and answers. */
+/** For each type of grant: checks what the request must contain, and answers with tokens. */
 const grants: Record<string, (c: Context<Visit>, fields: Fields) => Response> = {
   otp(c, {txn_id, otp, user_id, code_challenge}) {
     const transaction = sent(c, txn_id);
@@ -90,7 +90,7 @@ const grants: Record<string, (c: Context<Visit>, fields: Fields) => Response> = 
     return tokens(c, lead, LOGIN, code_challenge);
   },
 
-  // Nobody can ask the provider from here: the account's e-mail address stands for its token.
+  // Google can't be asked from here, so the app sends the account's e-mail address in place of Google's token.
   oauth2(c, {access_token: email, code_challenge}) {
     if (!email?.includes('@')) return refuse(c, 422, 'Google login failed. Please try again.');
     const person = find(c, {field: 'email', value: email}) ?? signUp(c.var.visitor.people, {email});

@@ -4,7 +4,10 @@ import {memberOf} from '../household/model';
 import {Refused} from '../household/refused';
 import type {Visit} from '../visitor';
 
-/** The caller's household, and its member with this id. A call that names none is refused: the app has lost whom it was for. */
+/**
+ * The caller's household and its member with this id. A missing id is refused too: it means that the app has
+ * lost the investor.
+ */
 export function callerOf(c: Context<Visit>, id: unknown) {
   const household = householdOf(c);
   const member = memberOf(household, id);

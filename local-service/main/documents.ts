@@ -7,10 +7,10 @@ import {bring, processed} from '../household/statements';
 import {isOneTimePassword} from '../people';
 import {perVisitor, type Visit} from '../visitor';
 
-/** For whom a statement was asked at the registrars, by reference. */
+/** The member for whom a statement was requested from the registrars, by the request's reference. */
 const requests = perVisitor(() => new Map<string, string>());
 
-/** The names under which files may be stored, and the statements that are never through. */
+/** The file names for which an upload address was given out, and the ids of statements that stay in processing for ever. */
 const uploads = perVisitor(() => new Set<string>());
 const stuck = perVisitor(() => new Set<string>());
 
@@ -22,7 +22,7 @@ const ownerOf = (c: Context<Visit>, {member_id, pan_number}: {member_id?: string
 
 type Upload = {cas_type: string; file_name: string; password: string};
 
-/** The depository locks its statements with the holder's PAN; the registrars' take any password. */
+/** Only the NSDL statement is locked with the holder's PAN, so it needs a member who has that PAN. Others take any password. */
 function faultIn({cas_type, file_name, password}: Upload, owner?: string) {
   if (password === 'wrong' || (cas_type === 'nsdl' && !owner)) return 'Incorrect password';
   return /damaged/i.test(file_name) ? 'This file is not a statement that we can read' : null;
@@ -59,7 +59,7 @@ export const documents = new Hono<Visit>()
         failure_reason: failure_reason ?? '',
         status,
         investor_ids: status === 'processed' ? [member] : [],
-        // Without a zone, as the service's other times have one.
+        // The real service leaves out the time zone here, though its other times have one.
         updated_at: updated_at.replace('Z', ''),
       })),
     });
@@ -122,7 +122,7 @@ export const documents = new Hono<Visit>()
     if (!member) return fault(c, 400, 'No investor of your family has this PAN');
     if (!EMAIL.test(data.email) && !/^\d{10}$/.test(data.mobile_number))
       return fault(c, 400, 'Enter the contact of your folios');
-    // The registrars' own refusal is passed on as a good answer.
+    // The real service passes on the registrars' refusal with status 200.
     if (data.mobile_number?.endsWith('9999')) {
       const errors = [{message: 'No folios were found for this PAN and mobile number'}];
       return c.json({api_version: '3.0', data: {kind: 'CASRequestResponse', error: {code: 400, errors}}});

@@ -9,7 +9,7 @@ import type {Visit} from '../visitor';
 
 const NOT_FOUND = {errors: [{message: 'Not found'}]};
 
-/** A fund by any of its names. */
+/** Finds a fund by its uuid, code or slug. */
 const find = (name = '') =>
   [...funds, ...introduced].find(({uuid, code, slug}) => [uuid, code, slug].includes(name));
 

@@ -12,7 +12,7 @@ const DEFAULT_LIMIT = 100_000;
 
 const memberIn = (c: Context<Visit>) => callerOf(c, c.req.param('member')).member;
 
-/** The page on which the investor's bank, or the exchange, asks for leave. */
+/** The page on which the investor's bank or the exchange asks them to approve the mandate. */
 const pageFor = (c: Context<Visit>, id: string) =>
   new URL(`/invest/pg/mandate_registration/gateway?registration=${id}`, c.req.url).href;
 
@@ -26,7 +26,7 @@ function checkOffered(member: Member, type: unknown) {
     throw new Refused('This mandate can’t be registered');
 }
 
-/** A limit is raised by the way that is offered, one request at a time. */
+/** A mandate can be upgraded only in a way that `mandateDetails` offers, and only one upgrade can be under way. */
 function checkUpgrade(member: Member, type: string, limit: unknown) {
   const {upgradable_mandates, mandate_upgrade_in_progress} = mandateDetails(member);
   if (mandate_upgrade_in_progress || !upgradable_mandates?.some(offered => offered.type === type))
@@ -34,7 +34,7 @@ function checkUpgrade(member: Member, type: string, limit: unknown) {
   if (!(Number(limit) > Number(member.mandate))) throw new Refused('The new limit must be higher');
 }
 
-/** The registration that a call names. Only an investor's latest one counts. */
+/** Finds the mandate registration that a call names. An investor's newer registration replaces the older one. */
 function registration(
   c: Context<Visit>,
   way: string,
@@ -50,7 +50,7 @@ function checkCallback(address: unknown) {
     throw new Refused('Name the page to return to');
 }
 
-/** An investor's leave to the bank to pay by itself, through a gateway or an exchange, or on paper. */
+/** Mandates let the bank debit an investor automatically. They are registered through a gateway, an exchange or on paper. */
 export const mandates = new Hono<Visit>()
   .post('/v1/investors/:member/pg/mandate-registrations/e-mandate-upgrade', async c => {
     const {max_amount, callback_url} = await c.req.json();

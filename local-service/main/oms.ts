@@ -29,7 +29,7 @@ import {checkHistoryMail, statementMails} from './statements';
 const fileOf = (c: Context<Visit>, name: string) =>
   c.body(name, 200, {'Content-Type': 'application/octet-stream', 'Content-Disposition': 'attachment'});
 
-/** The funds that an investor has money in, through this service. */
+/** The funds that an investor holds through Kovantra. */
 const heldBy = (c: Context<Visit>, investor?: string) => {
   const {household, member} = callerOf(c, investor);
   return positionsOf(household, today(c)).filter(
@@ -37,7 +37,7 @@ const heldBy = (c: Context<Visit>, investor?: string) => {
   );
 };
 
-/** A financial year is named after the one in which it begins. */
+/** The financial years of these rows, each named after the calendar year in which it begins. */
 const yearsOf = (rows: {on: string}[]) =>
   [...new Set(rows.map(({on}) => Number(on.slice(0, 4)) - (on.slice(5) < '03-31T18' ? 1 : 0)))].sort();
 

@@ -10,7 +10,7 @@ import {perVisitor, type Visit} from '../visitor';
 
 const {INVEST_OTP_WITH_NOMINEE, MF_WITHDRAW, SWITCH_ORDER, P_AUDIT_ORDER, P_AUDIT_EXTERNAL_ORDER} = OTP_SCOPE;
 
-/** What a password must have been sent for, to confirm each kind of order. */
+/** For each kind of order, the purposes (OTP scopes) whose one-time password confirms it. */
 const SCOPES: Record<'investment' | 'withdrawal' | 'switch' | 'rebalancing', unknown[]> = {
   investment: [INVEST_OTP_WITH_NOMINEE],
   withdrawal: [MF_WITHDRAW],
@@ -18,13 +18,13 @@ const SCOPES: Record<'investment' | 'withdrawal' | 'switch' | 'rebalancing', unk
   rebalancing: [P_AUDIT_ORDER, P_AUDIT_EXTERNAL_ORDER],
 };
 
-/** These go to a contact that the household hasn't told: a new one, or one from a statement. */
+/** Passwords for these purposes may go to a contact that the household doesn't have: a new one, or one from a statement. */
 const TO_ANY_CONTACT: unknown[] = [OTP_SCOPE.VERIFY_NEW_CONTACT, P_AUDIT_EXTERNAL_ORDER];
 
-/** One-time passwords that confirm orders: whose each is, what it was sent for, and where to. */
+/** The one-time passwords sent for orders: for which account, for what purpose, and to which contact. */
 const sent = perVisitor(() => new Map<string, {lead: unknown; scope: unknown; contact: unknown}>());
 
-/** The password that a request has shown for its order. */
+/** The password that confirmed the order in this request, so that it can be deleted once the order is accepted. */
 const shown = new WeakMap<Context, string>();
 
 const contactsOf = ({contacts, members, registrar}: Household): unknown[] => [
@@ -45,7 +45,7 @@ export function sendPassword(c: Context<Visit>, {otp_scope, value}: Fields) {
   return txn_id;
 }
 
-/** Whoever shows a password names what it was sent for, and where to. It stays good for its order. */
+/** Checks a password along with the purpose and the contact it was sent for. It stays valid until its order is accepted. */
 export function verifyPassword(c: Context<Visit>, fields: Fields = {}) {
   const {txn_id, otp, otp_scope, contact_detail = fields.value} = fields;
   const known = sent(c.var.visitor).get(String(txn_id));
@@ -54,14 +54,14 @@ export function verifyPassword(c: Context<Visit>, fields: Fields = {}) {
   if (!isNamed || !isOneTimePassword(otp)) throw new Refused('Incorrect OTP');
 }
 
-/** An order carries the password that confirms it. */
+/** Checks the password that an order carries, and that it was sent for this kind of order. */
 export function checkPassword(c: Context<Visit>, order: keyof typeof SCOPES, fields: Fields = {}) {
   verifyPassword(c, fields);
   if (!SCOPES[order].includes(fields.otp_scope)) throw new Refused('Incorrect OTP');
   shown.set(c, String(fields.txn_id));
 }
 
-/** An audit's order buys too: that takes a password of its own, or the order's if it went to the buyer's contact. */
+/** An audit's order also buys funds. That needs a password sent to the buyer's own contact: a second one, or the order's. */
 export function checkReinvestmentPassword(c: Context<Visit>, order: Fields) {
   const fields = (order.nominee_compliance_otp ?? {}) as Fields;
   verifyPassword(c, fields);
@@ -72,7 +72,7 @@ export function checkReinvestmentPassword(c: Context<Visit>, order: Fields) {
     throw new Refused('Incorrect OTP');
 }
 
-/** SIPs move to direct funds only with a password of their own. The app knows a wrong one by these words. */
+/** Moving SIPs to direct funds needs a password of its own. The app recognises a wrong one by this very message. */
 export function checkMigrationPassword(c: Context<Visit>, fields?: Fields) {
   if (!fields) throw new Refused('Confirm the change of your SIPs with an OTP');
   const {otp, otp_txn_id: txn_id, otp_contact: contact_detail} = fields;
@@ -84,7 +84,7 @@ export function checkMigrationPassword(c: Context<Visit>, fields?: Fields) {
   sent(c.var.visitor).delete(String(txn_id));
 }
 
-/** An order that is taken uses its password up; after a refusal it can be tried again. */
+/** Deletes a password once its order is accepted; after a refusal the same password can be used again. */
 export const spendPasswords: MiddlewareHandler<Visit> = async (c, next) => {
   await next();
   const password = shown.get(c);

@@ -293,7 +293,7 @@ test('whoever cancels the first payment of a SIP cancels it as it was changed si
   expect(await own()).toEqual([]);
 });
 
-/** So many months after the others. */
+/** Sets the service's clock to a later day. */
 const laterOn = (one: Investor, now: string) => one.ask('POST', '/service/clock', {now});
 const toDos = async (one: Investor): Promise<string[]> =>
   (await one.ask('POST', '/main/user-accounts/v2/action-items', {})).body.data.actions.map(
@@ -318,7 +318,7 @@ test('a SIP without a mandate isn’t debited, and a to-do asks for one until it
   const mandate = (await one.ask('POST', one.mandates, {type: 'e_mandate'})).body;
   await one.ask('POST', `/invest/pg/mandate_registration/outcome/${mandate.id}/success`);
   expect(await toDos(one)).not.toContain('Set up a mandate');
-  // What was missed can be made up for.
+  // The missed instalment can now be retried.
   expect((await one.transactions())[0]).toMatchObject({display_status: 'Funding Error', amount: 10_000});
   await laterOn(one, '2027-03-20T06:00:00Z');
   expect(await done(one)).toEqual(['2027-03-03 Successful', '2027-02-03 Error', '2026-12-25 Successful']);
@@ -336,7 +336,7 @@ test('with the bank account goes its mandate', async () => {
   expect(await toDos(one)).toContain('Set up a mandate');
   expect(await one.order(SIP)).toMatchObject({status: 422});
   await laterOn(one, '2027-01-20T06:00:00Z');
-  // Anita’s bank pays as before.
+  // Only Rohan’s instalments fail: Anita’s bank still pays hers.
   expect((await done(one)).slice(0, 4)).toEqual([
     '2027-01-14 Error',
     '2027-01-09 Error',

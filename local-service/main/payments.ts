@@ -14,8 +14,9 @@ import {checkPassword} from './passwords';
 type Order = {investor_id?: string; instruction?: {payment_type?: string; investment_otp?: Fields}};
 
 /**
- * Demands the password that `funds-status` announces. UPI on NSE has no step for it, and an order doesn't tell how it
- * will be paid: there it is taken unconfirmed, and can then be paid in no other way.
+ * Checks the password that `funds-status` asks for. Only NSE orders that are paid at once may come without
+ * one: paying by UPI on NSE has no step for a password, and the order doesn't say how it will be paid. Such
+ * an order is marked as unconfirmed, and can then be paid only by UPI.
  */
 export function confirmInvestment(c: Context<Visit>, {investor_id, instruction}: Order) {
   const {member} = callerOf(c, investor_id);

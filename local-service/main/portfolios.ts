@@ -27,7 +27,7 @@ const ENTRIES = {
 const SAVED = {message: 'Saved'};
 const REMOVED = {message: 'Removed', status: 200};
 
-/** A PATCH names its record, and a POST names none. */
+/** The id of the record to change. A PATCH must have one, and a POST, which creates a record, must not. */
 function recordOf(c: Context<Visit>) {
   const id = c.req.param('id');
   if (!id === (c.req.method === 'PATCH')) throw new Refused('No such record');
@@ -66,7 +66,7 @@ export const portfolios = new Hono<Visit>()
     c.json({data: {portfolio: {investments: outsideExitLoads(householdOf(c), today(c))}}}),
   )
 
-  // What investors enter themselves
+  // Assets that investors enter themselves
   .on(['POST', 'PATCH'], `/v1/:kind{${Object.keys(ENTRIES).join('|')}}/:id?`, async c => {
     const [kind, id] = [c.req.param('kind'), recordOf(c)];
     ENTRIES[kind as keyof typeof ENTRIES](householdOf(c), await c.req.json(), today(c), id);
@@ -95,7 +95,7 @@ export const portfolios = new Hono<Visit>()
     },
   )
 
-  // What statements and brokers brought
+  // Holdings from statements and brokers
   .delete('/v1/investment', c => {
     const {member_id = '', type} = c.req.query();
     forget(householdOf(c), member_id, type === 'nsdl' ? 'nsdl' : 'cams');

@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import type {Visit} from '../visitor';
 
-/** Switches that are on, each with those for whom it is off. One that is missing here counts as off. */
+/** Feature switches that are on, each with the leads for whom it is off. The app takes a switch that is missing here as off. */
 const SWITCHES = {avoid_residual_plans: ['lead-parent'], oti_schedule_date_allowed: []};
 const entries: [string, string[]][] = Object.entries(SWITCHES);
 
@@ -15,7 +15,7 @@ export const publicData = new Hono<Visit>()
         CreatedAt: '2025-01-01',
         UpdatedAt: null,
         enabled: true,
-        // An empty list is everybody.
+        // An empty list means everybody.
         meta: {leads: without.length ? everybody.filter(lead => !without.includes(lead)) : []},
       })),
       pageInfo: {totalRows: entries.length},

@@ -7,7 +7,7 @@ import {callerOf} from './caller';
 const SENT = {message: 'Sent'};
 const DAY = /^[A-Z][a-z]{2} \d\d, \d{4}$/;
 
-/** A history by e-mail names whose it is, what of it, and a period. */
+/** A history sent by e-mail must name the investor, what to list, and a period. */
 export function checkHistoryMail(c: Context<Visit>) {
   const {
     investor_id,

@@ -21,7 +21,7 @@ async function customer(lead: string) {
     ask,
     profile,
     pay: () => send('GET', `/invest/subscription/paid?lead=${lead}&next=http://localhost/`),
-    /** The new member, or why there is none. */
+    /** The new member, or the message that refused it. */
     async clone(member: string, sip_migration_otp?: object) {
       const body = {data: {fee_mode: 'advisory', sip_migration_otp}};
       const {data, error} = await ask('PATCH', `/user-accounts/v2/members/${member}/clone`, body);

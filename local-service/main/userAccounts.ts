@@ -39,7 +39,7 @@ const FEATURES = [
   'portfolio_audit_actionable',
 ];
 
-/** Also for a relationship manager, who writes for a customer. */
+/** Saves registration details. A relationship manager's calls use it too, for a customer's household. */
 export async function writeRegistration(c: Context<Visit>, household: Household) {
   const result = register(c.var.visitor, household, await c.req.json(), today(c));
   return isRefusal(result)
@@ -53,7 +53,7 @@ function keepLogin(c: Context<Visit>, {lead, name, contacts}: Household) {
   follow(c.var.visitor.people, lead, name, {mobile, email: contactOf(confirmed, 'email')});
 }
 
-/** A password proves only the contact that it was sent to. */
+/** Checks the one-time password that proves a new contact: it must have been sent to that very contact. */
 function faultOfProof(c: Context<Visit>, contact: string, proof?: {txn_id?: string; otp?: unknown}) {
   const {value, sentAt = ''} = sent(c, proof?.txn_id) ?? {};
   if (value !== contact || !isOneTimePassword(proof?.otp)) return 'Incorrect OTP. Please try again.';
@@ -62,7 +62,7 @@ function faultOfProof(c: Context<Visit>, contact: string, proof?: {txn_id?: stri
 
 const NOBODY = {error: {code: 404, errors: [{message: 'Not found'}]}};
 
-/** A change request, or why it was refused, in this service's form of an error. */
+/** Answers with a change request, or with the reason why it was refused, in the form that these calls use for errors. */
 function answerChange(c: Context<Visit>, code: 400 | 422, act: () => object) {
   try {
     return c.json({data: act()});
@@ -126,7 +126,7 @@ export const userAccounts = new Hono<Visit>()
   .post('/v1/kra/kyc/status', async c => {
     const {data} = await c.req.json();
     const pan = String(data?.pan ?? '').toUpperCase();
-    // The agencies don't answer for this one, as on a bad day.
+    // For this PAN the KYC agencies are down.
     if (pan.slice(5, 9) === '9999')
       return c.json({error: {code: 400, errors: [{message: 'No answer'}]}}, 400);
     return c.json({data: {kind: 'kyc', pan, status: kycStatusOf(pan), kra_provider: 'CVLKRA'}});
@@ -141,7 +141,7 @@ export const userAccounts = new Hono<Visit>()
     const {data = {}, context} = await c.req.json();
     return answerChange(c, 422, () => {
       const change = requestChange(household, data, instant(c));
-      // A nominee named while investing needs no password, and counts for that very order.
+      // A nominee named while investing needs no password, and must stand before the order itself arrives.
       if (context === 'update' && data.nft_type === 'nominee') applyChange(household, change, instant(c));
       return change;
     });
@@ -188,7 +188,7 @@ export const userAccounts = new Hono<Visit>()
     c.json({data: agreements(householdOf(c), c.req.url)}),
   )
 
-  // What people tell about themselves to track shares or insurance
+  // Profiles for tracking shares or insurance
   .get('/v1/registration/profile', c => {
     const {customer_id, product} = c.req.query();
     const profiles = householdOf(c).profiles.filter(

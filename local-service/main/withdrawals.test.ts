@@ -144,7 +144,7 @@ test.each([500, 60_000])('what is recommended for %d is taken as it stands', asy
   const {data} = await ask(
     `/main/oms/v6/transactions/recommend-withdraw?investor_id=${investor_id}&offering=ala_carte&amount=${amount}`,
   );
-  // Customising would turn "Long Term" into all the long-term units.
+  // "Long Term" would be wrong here: as soon as the amount is customised, it means all long-term units.
   expect(data.withdraw_splits).toMatchObject([{withdraw_by: 'Units'}]);
   expect((await withdraw({funds_split_withdraw: data.withdraw_splits})).status).toBe(200);
 });
