@@ -13,7 +13,7 @@ import type {
   NavPoint,
 } from './records';
 
-/** Of the first generation of answers no screen reads a field. */
+/** Answers in the first format. No screen reads a field of them. */
 export type FirstGeneration = Record<string, unknown>;
 
 type Period = {from_date?: string; to_date?: string};

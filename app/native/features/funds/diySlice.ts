@@ -148,7 +148,7 @@ const slice = createSlice({
         Object.assign(state, SETTLED);
       })
       .addCase(getAllFunds.rejected, state => {
-        // The list that stays is an earlier query's: no page of this one may be added to it.
+        // The list on the screen is an earlier query's: no further page may be added to it.
         if (!state.isLoadingMore) state.nextPageIndex = undefined;
         Object.assign(state, SETTLED);
       })

@@ -19,7 +19,7 @@ export const headlineReturn = ({return_3year, return_1year}: FundRecord) =>
     ? {label: RETURN_3Y_CAGR, percent: return_3year}
     : {label: RETURN_1Y_CAGR, percent: return_1year ?? 0};
 
-/** Frozen here, so that the store needn't walk through every field of fifty large records. */
+/** Frozen here, so that the store doesn't walk through every field of fifty large records. */
 export const listedFunds = ({data}: FundSearchAnswer): ListedFund[] =>
   (data?.items ?? []).map(_source => Object.freeze({_source}));
 

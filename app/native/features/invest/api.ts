@@ -29,7 +29,7 @@ export async function getRecommendedFunds(
     return call.post(ApiEndpoints.fundsSplit, {
       body,
       timeout: SPLIT_TIMEOUT,
-      // The error page would take the amount and the selection with it.
+      // The error page would replace the wizard, and the amount and the selection would be lost.
       handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
       canned: canned('fundsSplitMock'),
     });

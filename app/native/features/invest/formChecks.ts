@@ -15,7 +15,7 @@ const isNewFund = ({instructionForm}: Form, id: number) =>
       fund_scheme?.id === id && (fund_split ? fund_split.new_fund : type === 'Modify'),
   );
 
-/** A SIP that opens a folio with less than a first purchase would take. */
+/** Whether a SIP opens a folio with less than the fund asks for as a first purchase. */
 const isDirectSip = (form: Form) =>
   form.instructionType === RECURRING &&
   form.funds.some(fund => isNewFund(form, fund.id) && fund.amount < (fund.first_investment_amount ?? 0));
@@ -51,7 +51,7 @@ function validate(form: Form) {
 
 export const getErrorMessage = (form: Form, field: 'amount' | 'duration') => validate(form)[field]?.[0];
 
-/** Off the step it may be: the recommendation rounds it. */
+/** The amount needn't be a multiple of the step: the recommendation rounds it. */
 export const isAmountInRange = (form: Form) =>
   form.amount >= (leastAmount(form) ?? 1) && form.amount <= LARGEST_AMOUNT;
 

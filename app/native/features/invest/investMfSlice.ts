@@ -41,7 +41,7 @@ import {unhealthyFundIds} from './routeParams';
 type Form = InvestmentInstructionForm;
 type InstructionType = {key: string; value: string};
 
-/** The catalogue promises less of its funds than the invest service does. */
+/** A fund from the catalogue may lack fields that the invest service always sends. */
 type PickedFund = Omit<FundEntry, 'id' | 'code' | 'name' | 'amount'> & {
   id?: number | string | null;
   code?: string | null;
@@ -52,9 +52,9 @@ type PickedFund = Omit<FundEntry, 'id' | 'code' | 'name' | 'amount'> & {
 /** What the investor chose on the last step; what is missing has its usual value. */
 export type ScheduleChoice = {sipDay?: string; oneTimePayment?: string; oneTimeDate?: string};
 
-/** What one showing of the wizard remembers. It lies beside the form, so that the next move follows from one state. */
+/** What the wizard remembers while it is open. It lies beside the form, so that the next move follows from one state. */
 type WizardMemory = ScheduleChoice & {
-  /** Names the showing that this state belongs to. */
+  /** Identifies the opened wizard that this state belongs to. */
   id?: number;
   /** The plan's saved growth strategy was looked up. */
   isStrategyKnown?: boolean;
@@ -103,7 +103,7 @@ export type InvestMfState = {
   isAmountLessThanMinimumInvestmentAmount: boolean;
   /** The investor picks the funds. */
   isInvestDiy: boolean;
-  /** That flow has its form, so further funds only join the selection. */
+  /** The form of that flow has been loaded, so further funds only join the selection. */
   isInvestDiyApiCall: boolean;
   isDiyFlowOfferingSelected: boolean;
   skipAmountScreen: boolean;
@@ -242,7 +242,7 @@ const amountsOf = (answer: InstructionAnswer, type: string) =>
     [ONETIME]: {suggestedAmount: answer.oti_recommended_amount, minAmount: answer.min_one_time_amount},
   })[type];
 
-/** What the passing of a day changes. The rest is the investor's by now. */
+/** The fields that change with a new day. All others are the investor's choice by now. */
 const datesOf = (answer: InstructionAnswer): InstructionAnswer => ({
   min_recurring_date: answer.min_recurring_date,
   min_one_time_date: answer.min_one_time_date,
@@ -324,7 +324,7 @@ const slice = createSlice({
   name: 'investMf',
   initialState,
   reducers: {
-    /** What isn't given stays, but for the two skips. */
+    /** Values that aren't given stay as they are. The two `skip…` flags are then reset. */
     init(state, {payload}: PayloadAction<Start>) {
       state.fundType = payload.fundType || state.fundType;
       state.offeringTemplate = payload.template || state.offeringTemplate;
@@ -411,7 +411,7 @@ const slice = createSlice({
       form.funds = [...form.customFundSelection];
       form.formType = formType;
     }),
-    /** The selection is again what the investor began to change. */
+    /** Puts the selection back to what the investor began to change. */
     resetSplitFund: onForm((form, _: undefined, state) => {
       const isOwn =
         state.routeParams.flow === INVEST_FLOWS.MODIFY_INVESTMENT && !form.recommendedFundSplit.length;
@@ -427,7 +427,8 @@ const slice = createSlice({
   },
   extraReducers: builder => {
     builder.addCase(callTransactionNewJson.fulfilled, (state, {payload, meta}) => {
-      // Whoever picks a fund comes past no wizard that would forget the plan, amount and goal of an earlier investment.
+      // A fund can be picked without opening the wizard, which would have cleared the plan, amount and goal of an earlier
+      // investment.
       if (state.isInvestDiy) {
         const {fundType, offeringTemplate, isDiyFlowOfferingSelected} = state;
         Object.assign(state, initialState, {
@@ -483,5 +484,5 @@ export const investActions = {
   fetchEditTransactionDetails,
 };
 
-/** One request at a time: what was overtaken, or asked for an earlier investment, is dropped. */
+/** One request at a time: the answer to an earlier one, or for an earlier investment, is dropped. */
 export const investMfReducer: Reducer<InvestMfState> = latestAnswers(slice.reducer, [requests]);

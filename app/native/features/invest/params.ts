@@ -33,7 +33,7 @@ export type WizardParams = {
   transactionOn?: string;
   nextSipIncrementDate?: string | null;
 
-  // The short ways
+  // To skip steps
   skipAmountScreen?: boolean;
   skipFundSplitScreen?: boolean;
   paymentSchedule?: string;

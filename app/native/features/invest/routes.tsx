@@ -5,7 +5,7 @@ import type {StackNavigator} from '#/state/routes';
 const OfferingList = screen(() => import('./screens/OfferingList').then(m => m.OfferingList));
 const InvestPath = screen(() => import('./screens/InvestPath').then(m => m.InvestPath));
 const InvestMfWizard = screen(() => import('./screens/InvestMfWizard').then(m => m.InvestMfWizard));
-// A step of the wizard that is opened by its own name has no investment to show.
+// Steps of the wizard under names of their own. Opened that way they have no investment to show, and lead home.
 const LoneStep = screen(() => import('#/components/LeadHome').then(m => m.LeadHome));
 const AssetAllocationActivationWizard = screen(() =>
   import('./screens/AssetAllocationActivationWizard').then(m => m.AssetAllocationActivationWizard),

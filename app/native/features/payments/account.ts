@@ -4,7 +4,7 @@ import type {RootState} from '#/state/store';
 
 type Payer = {investorId: string; productAccountId?: string | null};
 
-/** The account that an order or a mandate is for. A to-do names the member alone, who then has one only. */
+/** The account that an order or a mandate is for. A to-do names only the member, who then has a single account. */
 export function payingAccount(state: RootState, {investorId, productAccountId}: Payer) {
   const [own] = getProductAccounts(PRODUCTS.MF, getAllMembersSelector(state)).filter(
     ({member_id}) => member_id === investorId,

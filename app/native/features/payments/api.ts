@@ -50,7 +50,7 @@ export const initiatePaymentsApi = ({transactionID, formData, apiVersion}: Payme
 export const createVpaApi = (body: {investor_id: string; payer_address: string}) =>
   call.post<Body<VpaAnswer>>(ApiEndpoints.createVPA, {body, canned: canned('vpaMock')});
 
-/** The link is put behind the host, so that no answer can send the session elsewhere. */
+/** The answer's link is put behind our own host, so that it can't send the session elsewhere. */
 export const checkVpaApi = (statusLink: string) =>
   call.get<Body<VpaAnswer>>({path: middleware + statusLink}, {host: middleware, canned: canned('vpaMock')});
 

@@ -14,8 +14,8 @@ export type DueDates = {
 const isByMandate = (paymentType?: string) => paymentType?.toLowerCase() === AUTODEBIT;
 
 /**
- * When the money moves if the investor pays that way: what its row says, and what is ordered. A way without dates doesn't
- * fit what was chosen on the last step.
+ * When the money moves if the investor pays that way: the way's row shows these dates, and the order uses them. Undefined if
+ * the way doesn't fit what was chosen on the last step.
  */
 export function dueDatesOf(
   form: Form,

@@ -26,7 +26,7 @@ export const toInitiationLink = (link: string) => link.replace('details', 'initi
 export const getPaymentTransactionId = <Fallback>(link: string | null | undefined, fallback: Fallback) =>
   (link && getQueryParamFromUrl('transaction_id', toInitiationLink(link))) || fallback;
 
-/** A link of the service's is a path: anything else would go on with the host's name. */
+/** The service's links are paths. Without the slash, a link could extend the name of the host that it is put behind. */
 export const isMiddlewarePath = (link?: string | null): link is string => !!link?.startsWith('/');
 
 export const getPaymentInitiationUrl = (link: string) => AppConfig.LANTERNA_HOST_URL + toInitiationLink(link);

@@ -11,7 +11,7 @@ export type InstructionInput = {
   investor_id: string;
   /** Empty where there was no password step. */
   nominee_compliance_otp?: Partial<OrderPassword>;
-  /** Of the instruction that is changed. */
+  /** The id of the instruction that is changed; empty for a new one. */
   instructionId?: string;
   offeringTemplate?: string;
   isAllPayModeAllowed?: boolean;
@@ -47,7 +47,7 @@ const instantOf = (date: string) => new Date(date).toISOString();
 
 function datesOf(form: PaymentForm, isAllPayModeAllowed: boolean) {
   const due = dueDatesOf(form, form.paymentType, isAllPayModeAllowed);
-  // Its row can't be chosen.
+  // The screen doesn't let anybody choose this way.
   if (!due) throw new Error('This way to pay doesn’t fit the chosen dates');
   const start_date = instantOf(due.start);
   return {

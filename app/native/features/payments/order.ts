@@ -25,7 +25,7 @@ import type {GatewayAttributes} from './records';
 
 export type Order = PaymentParams & {offeringTemplate?: string};
 
-/** What the wizard has to do after a press; nothing where the store tells, or the failure was told already. */
+/** What the wizard has to do after a press. Undefined if the store already holds the next step, or the failure has been shown. */
 type Outcome =
   {is: 'placed'} | {is: 'refused'} | {is: 'forApproval'; request: InstructionRequest} | undefined;
 
@@ -72,7 +72,7 @@ function paymentStartOf(transactionID: string, order: Order) {
   };
 }
 
-/** However the checkout ends, the service's page has the last word. */
+/** Opens the checkout. However it ends, the service's own page then tells what came of the payment. */
 async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurrent) {
   const {amount, currency, email, contact, order_id} = attributes;
   const end = await openCheckout({
@@ -93,7 +93,7 @@ async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurr
   if (isCurrent()) dispatch(end);
 }
 
-/** Begins the payment; the answer moves the wizard to the step that follows it. Refused, it leaves the order unpaid. */
+/** Begins the payment; the answer moves the wizard to the step that follows. If the service refuses, the order stands unpaid. */
 async function initiatePGIntent(transactionId: string, order: Order, isCurrent: IsCurrent): Promise<Outcome> {
   const begun = await dispatch(callInitiatePaymentsApi(paymentStartOf(transactionId, order)));
   if (callInitiatePaymentsApi.rejected.match(begun))
@@ -103,7 +103,10 @@ async function initiatePGIntent(transactionId: string, order: Order, isCurrent: 
   return undefined;
 }
 
-/** After the order: a mandate needs nothing more, and without its transaction nothing can be paid from here. */
+/**
+ * Begins the payment of a new order. With a mandate there is none to begin, and without its transaction none can be begun
+ * here.
+ */
 async function collect(order: Order, isCurrent: IsCurrent): Promise<Outcome> {
   const {shouldInitiatePG, investmentSuccessData, transactionId} = getState().payment;
   const id = getPaymentTransactionId(investmentSuccessData.payment_instructions_link, transactionId);
@@ -120,7 +123,7 @@ export async function createInstruction(
   typed?: string,
 ): Promise<Outcome> {
   if (order.transactionId && isPayNow(order)) return initiatePGIntent(order.transactionId, order, isCurrent);
-  // An order of this run stands, whose payment couldn't be begun: its transaction offers Pay Now.
+  // This run has placed an order already, but its payment couldn't be begun: the order's transaction offers Pay Now.
   if (getState().payment.shouldInitiatePG) return {is: 'placed'};
 
   const input = inputOf(order, typed);

@@ -73,7 +73,7 @@ function termsOf(facts: PaymentFacts) {
     isAutomatic: form.paymentType === AUTODEBIT,
     wasScheduled: form.initialPaymentType === AUTODEBIT,
     isOverLimit: limit > 0 && facts.isGreaterThanMandate,
-    // The second exchange registers no mandate from the app, and neither takes a SIP that is paid by hand.
+    // NSE registers no mandate from the app, and neither exchange takes a SIP that is paid by hand.
     isMandateBarred: isNSEorBSE && !isBseUser && !limit,
     isPayingNowBarred: isNSEorBSE && isSip,
   };
@@ -177,7 +177,7 @@ export function paymentChoicesOf(facts: PaymentFacts) {
     : {choices: [...immediate, ...mandates], isFirstRecommended: suitsPayingNow};
 }
 
-/** Whether the investment can be left to the mandate as it is. */
+/** Whether the existing mandate can pay for the investment. */
 export const canSchedule = ({mandate, skipMandate, isGreaterThanMandate}: PaymentFacts) =>
   checkMandateActive({...mandate, skip_mandate: skipMandate}) && !isGreaterThanMandate;
 

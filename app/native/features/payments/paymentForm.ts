@@ -28,7 +28,7 @@ export type PaymentForm = {
   /** The payment type with which the invest wizard handed over. */
   initialPaymentType?: string;
   formType?: string;
-  /** The day on which these dates hold. */
+  /** The day for which these dates were worked out. They hold on that day alone. */
   today?: string;
   /** The day of a one-time investment, or of a SIP's next instalment. */
   sipDate?: string;

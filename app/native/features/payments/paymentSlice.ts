@@ -45,7 +45,7 @@ type InstructionErrors = {
 };
 
 export type PaymentState = {
-  /** Tells one run from the next; empty between them. */
+  /** Identifies the run; empty between two runs. */
   runId: string;
   awaited: Awaited;
   isLoading: boolean;
@@ -121,7 +121,7 @@ export const editInstruction = createAnswerThunk(
 export const isUpiRequest = (method: string, providerName: string | null) =>
   method === SAVED_UPI || (method === PAYMENT_METHOD_UPI && providerName !== RTA);
 
-/** Where a payment that has begun goes on; nothing if the answer lacks what its road needs. */
+/** Where the wizard goes on once a payment has begun; undefined if the answer lacks what that step needs. */
 function roadOf(answer: Initiation, method: string, exchange: Exchange): Partial<PaymentState> | undefined {
   const {payment_gateway_attributes: attributes, payment_details: details} = answer;
   const onPage = (initiatePaymentResponse: Initiation) => ({
@@ -179,7 +179,7 @@ const slice = createSlice({
   name: 'payment',
   initialState,
   reducers: {
-    /** Whoever opens the payment screens gives them this first. */
+    /** Must be dispatched before the payment screens are opened. */
     initPaymentState: {
       prepare: (start: Start) => ({payload: {...start, runId: nanoid()}}),
       reducer: (

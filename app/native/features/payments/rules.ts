@@ -21,7 +21,7 @@ export function paymentModeDetails(details: Details, name: string) {
 export const getIsPaymentMethodEnabled = (details: Details, name: string) =>
   !!paymentModeDetails(details, name)?.enabled;
 
-/** The app takes no cards. */
+/** The app doesn't offer payment by card. */
 const offeredOptions = (details: Details) =>
   Object.values(details?.immediatePaymentOptions ?? {}).filter(
     ({name}) => name !== PAYMENT_METHOD_DEBIT_CARD,

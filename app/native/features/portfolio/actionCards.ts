@@ -6,7 +6,7 @@ import {getOfferingName} from './wealth/plans';
 
 type PayNowCard = {deeplink: string; title: string; description: string; transactionId: string};
 
-/** The cards, and one for each SIP that can be paid now. */
+/** The given cards, followed by one for each SIP that can be paid now. */
 export function appendTransactionDataForCarousel<Card>(
   cards: readonly Card[] | object | null | undefined,
   transactions: readonly TransactionRecord[] | null | undefined,

@@ -38,7 +38,7 @@ export const userMeJsonApi = () =>
   call.get<MeRecord>(ApiEndpoints.meJson, {query: {include: 'offering_data'}, canned: canned('meJsonMock')});
 
 export const userDetailsApi = () => {
-  // Nobody has this login yet: whoever asked makes a new user.
+  // 404 means that nobody has this login yet: the caller then makes a new user.
   return call.get<Body<UserDetails> & Pick<UserDetails, 'preferences'>>(ApiEndpoints.userDetails, {
     handledErrorStatusCodes: [HTTPStatusCodes.NOT_FOUND],
     canned: canned('userDetailsMock'),
@@ -136,7 +136,7 @@ export const getFeatureKeysApi = () => {
 };
 
 export const generalLabelResponseApi = () => {
-  // Captions: without them the screens go on.
+  // Only captions: the screens work without them.
   return call.get(ApiEndpoints.generalLabel, {
     query: {context: 'ferrule/initialize'},
     handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
@@ -171,7 +171,7 @@ export async function investmentSummaryApi(request: GraphRequest): Promise<ApiRe
     levelCategories(data);
     return {data, status};
   }
-  // Receiving megabytes, parsing them and drawing from them each take a turn: in one, they would hold up the screen.
+  // Receiving, parsing and drawing megabytes take a turn of the event loop each: in a single one they would hold up the screen.
   await nextTurn();
   const parsed: GraphAnswer = JSON.parse(data);
   levelCategories(parsed);
@@ -217,7 +217,7 @@ export const userSyncApi = (body: object) =>
 
 type UserWrite = {data: {user: Record<string, unknown>}; leadId: string};
 
-/** Gives the answer's body, unlike the others. */
+/** Returns the answer's body, unlike the other functions here. */
 export const updateUserPropertiesApi = async ({data, leadId}: UserWrite) => {
   const answer = await call.put<Body<UserDataEntry[]>>(at(ApiEndpoints.userDraft, leadId), {
     body: data,
@@ -230,7 +230,7 @@ export const updateFinancialPlanPropertiesApi = ({data, leadId}: UserWrite) =>
   call.put<FinancialData>(at(ApiEndpoints.userFinancialData, leadId), {
     body: data,
     handledErrorStatusCodes: [HTTPStatusCodes.UNPROCESSABLE_ENTITY],
-    // The answer takes the stored plan's place: an empty one would wipe it.
+    // The answer replaces the stored plan: an empty one would wipe it.
     holds: plan => plan.form_data,
   });
 

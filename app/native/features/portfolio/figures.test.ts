@@ -103,7 +103,7 @@ test('a plan is tracked with its own holdings, gets a target and is closed', asy
 
   const closed = await dispatch(slice.closePlanOrGoal({planId: goal?.plan_id ?? ''})).unwrap();
   expect(closed.data.plan_id).toBe(goal?.plan_id);
-  // Until the user's data is there anew
+  // It is loading until the user's data has come anew.
   expect(getState().wealth.isLoading).toBe(true);
 });
 

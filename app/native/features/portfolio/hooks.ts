@@ -11,7 +11,7 @@ import {getOfferingDetails, getOfferingList, type Kinds, type PlanListOptions} f
 import {computeWealthData, type WealthData} from './wealth/wealthData';
 import {hasOfferings, hasProducts, hasSamePan} from './wealth/wealthStatus';
 
-/** A wealth figure that follows the service's answers; one that leaves it as it was draws nothing anew. */
+/** A wealth figure that follows the service's answers. The component is drawn again only when the figure has changed. */
 export const useWealth = (constraint?: ExactConstraint) =>
   useAppSelector(() => aggregateWealth(constraint), isSameData);
 

@@ -102,7 +102,7 @@ export type TransactionRecord = {
 /** What is scheduled or under way. */
 export type TransactionList = {transactions?: Maybe<TransactionRecord[]>};
 
-/** Whether it can be paid, or paid again, through the payment gateway now. */
+/** Whether a transaction can be paid, or paid again, through the payment gateway now. */
 export const isSIPViaPG = ({
   can_invest_via_pg,
   can_retry_pg_now,

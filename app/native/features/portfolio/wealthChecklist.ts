@@ -24,7 +24,7 @@ export type ChecklistVariant = (typeof WEALTH_CHECKLIST_TABS)[number]['key'];
 export const areActionItemsKnown = ({user: {userActionItems}}: RootState) =>
   Array.isArray(userActionItems) || Object.keys(userActionItems).length > 0;
 
-/** Whether there is a real list, of now or of earlier: only that can tell that everything is done. */
+/** Whether a list has ever come. Without one, an empty checklist doesn't mean that everything is done. */
 export const isChecklistKnown = ({user}: RootState) =>
   Array.isArray(user.userActionItems) || user.userWealthCheckList.length > 0;
 

@@ -4,7 +4,7 @@ import {DefaultAMC} from '#/components/icons/DefaultAMC';
 
 /** A fund house's picture, or a neutral one where it has none or it can't be loaded. */
 export function FundLogo({uri, size = 36}: {uri?: string | null; size?: number}) {
-  // By its address: a long list hands this logo one fund after another.
+  // Keeps the address that failed, as a long list uses this logo for one fund after another.
   const [broken, setBroken] = useState<string>();
   if (!uri || uri === broken) return <DefaultAMC width={size} height={size} />;
   return (

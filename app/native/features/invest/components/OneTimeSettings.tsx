@@ -19,7 +19,7 @@ const PAYMENT_OPTIONS = [
 ];
 const DAYS_TO_CHOOSE_FROM = 30;
 
-// The picker knows the phone's calendar alone, and an order only India's.
+// The date picker uses the phone's own calendar, an order India's.
 const onPhone = (clock: Dayjs) => new Date(clock.year(), clock.month(), clock.date());
 const inIndia = (picked: string) => `${formatDate(new Date(picked), 'YYYY-MM-DD')}T00:00:00+05:30`;
 

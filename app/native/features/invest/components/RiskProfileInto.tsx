@@ -23,7 +23,7 @@ import {setNextStep} from '../wizard/moves';
 const TITLE = 'Personalise your growth strategy';
 const {white, green_600, gray_100} = baseColors;
 
-/** Offers a growth strategy to who has none for the plan. */
+/** Offers a growth strategy to investors who have none for the plan. */
 export function RiskProfileInto({open, onDismiss}: {open: boolean; onDismiss: () => void}) {
   const navigation = useStackNavigation();
   const offeringCode = useAppSelector(state => state.investMf.fundType);

@@ -51,7 +51,7 @@ export function AssetAllocationActivationWizard(props: Props) {
     setOpening({isInvesting});
   });
 
-  // The survey comes back with a step of its own.
+  // The survey leads back here with a `step` in the parameters.
   useEffect(() => {
     const step = route.params?.step;
     if (step && STEPS.includes(step)) dispatch(assetAllocationActions.changeAssetAllocationWizardStep(step));
@@ -62,7 +62,10 @@ export function AssetAllocationActivationWizard(props: Props) {
   ) : null;
 }
 
-/** Only the investment below has loaded the strategies of this plan and member; what was browsed earlier is forgotten. */
+/**
+ * Keeps the strategies that the investment below has loaded for this plan and member. Without one, what was browsed earlier
+ * is forgotten.
+ */
 function begin(isInvesting: boolean) {
   const {currentStep, selectedAssetAllocation, assetAllocationStrategies} = getState().assetAllocation;
   const usual = selectedAssetAllocation ?? assetAllocationStrategies.find(({recommended}) => recommended);

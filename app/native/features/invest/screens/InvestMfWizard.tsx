@@ -27,7 +27,7 @@ export function InvestMfWizard(props: Props) {
 }
 
 function Investment({navigation, route: {params}, onBeginAnew}: Props & {onBeginAnew: () => void}) {
-  // Until it is opened, the store holds the investment before.
+  // Until this investment has been opened, the store holds the one before.
   const [id, setId] = useState<number>();
   const isOwn = useAppSelector(state => id !== undefined && state.investMf.wizard.id === id);
   const isFocused = useIsFocused();

@@ -80,7 +80,7 @@ function PlanChoice({navigation, route}: Props) {
     logFirebaseEvent('choose_plan_pv', {experiment_name: EXPERIMENT, experiment_variant: variant});
     choosePlanEvents.onLoad.selectOfferings(INVEST, 'non goal plans', EXPERIMENT, variant);
     return () => {
-      // Who only looked at the other plans goes on with the investment below.
+      // If the invest wizard lies below, it goes on with its investment.
       if (!navigation.getState().routes.some(({name}) => name === 'invest_mf'))
         dispatch(investActions.invalidate());
     };

@@ -52,7 +52,7 @@ type Navigation = ReturnType<typeof useStackNavigation>;
 
 const {remember} = investActions;
 
-/** The way to a fund of one's own choice: plans, investor, catalogue and the wizard. */
+/** The screens on the way to a fund of one's own choice: plans, investor, catalogue and the wizard. */
 const SCREENS_OF_OWN_CHOICE = 4;
 const NOTICE_DELAY = 1000;
 
@@ -103,7 +103,7 @@ export function CustomiseFund() {
     wizardEvents.fundAmountShown();
   }
 
-  // Who sets amounts by hand wants another total.
+  // An investor who sets amounts by hand wants another total: it is no longer brought back to the recommended one.
   function onFundAmountChange() {
     const {wizard} = getState().investMf;
     if (wizard.isFundRemoved || !wizard.isRebalanceEnabled) return;

@@ -133,7 +133,7 @@ export function InvestmentIntent() {
 
 type Shown = {isEmptied: boolean};
 
-/** The amount in the field. Only the parts below follow it, so that a key draws no more than them. */
+/** The amount in the field. Only the parts below read it, so that a typed digit draws nothing else anew. */
 const useShownAmount = (isEmptied: boolean) =>
   useAppSelector(({investMf: {newInvestmentInstructionForm: form, wizard}}) => {
     if (!form || isEmptied) return 0;

@@ -20,7 +20,7 @@ const FIELDS = [
   {label: 'Precious metals', code: PRECIOUS_METALS, testID: 'textinput-precious-metals'},
 ];
 
-/** The investor's own percentages. They join the list; saving them is the list's step. */
+/** The investor's own percentages. They are added to the list of strategies, from where they are saved. */
 export function CustomAllocation() {
   const dispatch = useAppDispatch();
   const earlier = useAppSelector(state =>

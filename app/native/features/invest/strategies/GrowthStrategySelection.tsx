@@ -61,7 +61,7 @@ export function GrowthStrategySelection({confirmStrategy, onPersonalise, onRetry
   const strategies = useAppSelector(state => state.assetAllocation.assetAllocationStrategies);
   const current = useAppSelector(state => state.assetAllocation.currentSelectedAllocation);
   const hasProfile = useAppSelector(state => isScored(savedRiskProfile(state)));
-  // A tap counts until another strategy comes under view.
+  // A tap counts until the current strategy changes.
   const [tap, setTap] = useState<{code: string; instead?: string}>();
   const code = tap && tap.instead === current?.code ? tap.code : current?.code;
   const found = strategies.find(strategy => strategy.code === code);
@@ -70,7 +70,7 @@ export function GrowthStrategySelection({confirmStrategy, onPersonalise, onRetry
   const isScrolled = useRef(false);
   useStepBack();
 
-  /** The investor's own allocation is the last, and would be chosen out of sight. */
+  /** The investor's own allocation is the last in the list. If it is chosen, the page scrolls there, or nobody would see it. */
   function showChosen() {
     if (!isScrolled.current && code === CUSTOM) page.current?.scrollToEnd({animated: false});
     isScrolled.current = true;

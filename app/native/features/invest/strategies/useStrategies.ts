@@ -16,11 +16,11 @@ import {showInDetail} from './GrowthStrategySelection';
 export type StrategyPlan = {
   offeringCode: string;
   offeringTemplate: string;
-  /** An investment in it lies below, and has looked up the saved strategy. */
+  /** The wizard with an investment in this plan lies below, and has looked up the saved strategy. */
   isInvesting: boolean;
 };
 
-/** The strategy is that of the investment below; outside one it is the primary member's. */
+/** Whose strategy it is: that of the investment below belongs to its investor, any other to the primary member. */
 export function strategyInvestorId({isInvesting}: Partial<StrategyPlan> = {}) {
   const {investMf, user} = getState();
   return (isInvesting && investMf.routeParams.investorId) || user.memberDetails?.id || null;
@@ -53,8 +53,8 @@ function getBenchMarkGraphData(strategyCode: string) {
 }
 
 /**
- * Loads what the wizard's steps need and reports them as they show. Gives the step, none while the list is awaited, and the
- * strategy under view.
+ * Loads what the wizard's steps need, and reports each step as it shows. Returns the step, undefined while the list is
+ * awaited, and the strategy under view.
  */
 export function useStrategies(plan: StrategyPlan, codeToShow?: string) {
   const state = useAppSelector(({assetAllocation}) => assetAllocation);
@@ -81,7 +81,7 @@ export function useStrategies(plan: StrategyPlan, codeToShow?: string) {
     showInDetail(list.find(({code}) => code === codeToShow));
   }, [codeToShow, list, isLoading]);
 
-  // What the service has saved tells neither whether it is recommended now nor what it is like.
+  // The saved strategy lacks its description, and whether it is recommended now: these come from the list.
   const listed = list.find(({code}) => code === current?.code);
   const strategy = current
     ? {...listed, ...current, recommended: (listed ?? current).recommended}

@@ -26,7 +26,7 @@ const investmentType = () => (formOf(getState())?.instructionType === RECURRING 
 const amountBucket = () => mapSipAmountToSipCode(formOf(getState())?.amount ?? 0);
 const isRiskProfileTaken = () => !!savedRiskProfile(getState());
 
-/** An event about the plan; of an unknown one nothing is sent. */
+/** Sends an event about the plan; nothing for an unknown one. */
 const ofPlan =
   <Values extends unknown[]>(send: (plan: PlanProperties, ...values: Values) => void) =>
   (...values: Values) => {

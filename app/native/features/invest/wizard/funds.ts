@@ -5,7 +5,7 @@ import {getFundAmountError} from '../formChecks';
 
 export const logoOf = ({logo_url, amc_logo_url}: FundSchemeRecord) => logo_url || amc_logo_url;
 
-/** The funds that take on what the selection lacks of the recommended total, with their new amounts. */
+/** The funds that make up for what the selection lacks of the recommended total, with their new amounts. */
 export function rebalancedFunds(form: InvestmentInstructionForm, typedId?: number): FundEntry[] {
   if (!(form.amount > 0 && form.amount < getTotalAmount(form.recommendedFundSplit))) return [];
   const {customFunds, shares} = getRebalanceFundsAndAmount(form, typedId);

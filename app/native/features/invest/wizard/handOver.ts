@@ -13,7 +13,7 @@ import {investActions} from '../investMfSlice';
 import {formOf, getExchange} from './selectors';
 import {isModification} from './whatNext';
 
-/** Which of the funds the investor holds already: the nominee gate and the payment's password go by it. */
+/** Asks which of the funds the investor holds already. On that depends whether nominees and a password are asked for. */
 export async function askFundStatus() {
   const {newInvestmentInstructionForm: form, routeParams, fundType} = getState().investMf;
   const question = {

@@ -128,7 +128,7 @@ test.each([
   expect(getState().user).toMatchObject({selectedProductAccount: null, currentInvestorId: ''});
 });
 
-test('whose investing is barred or paused, or who isn’t registered, can’t begin one by a link either', async () => {
+test('a member who is barred, paused or not registered can’t begin an investment, by a link either', async () => {
   await service.enter('lead-barred');
   expect(['nikhil', 'uma', 'amal', 'tara'].map(name => !!open(name))).toEqual([true, false, false, false]);
 });

@@ -48,7 +48,7 @@ export function updateInstructionDraft() {
   dispatch(updateUserData({type: INSTRUCTION_DRAFT, data}));
 }
 
-/** Whether the answer came, and for the investment that is still under way. */
+/** Asks for a fund split. Resolves with whether the answer came while the same investment was under way. */
 async function callFundSplitAPI({formType = ONE_CLICK, boostedAmount = 0, withDraft = true} = {}) {
   const {investMf, assetAllocation} = getState();
   const {newInvestmentInstructionForm: form, routeParams: params} = investMf;
@@ -111,7 +111,7 @@ export function customiseRecommendation() {
   handleCustomise();
 }
 
-/** Whether the funds were split anew. */
+/** Resolves with whether the funds were split anew. */
 export async function changeLevelling(isLevellingEnabled: boolean) {
   const isCurrent = guardInvestment();
   await pause(LEVELLING_PAUSE);
@@ -119,7 +119,7 @@ export async function changeLevelling(isLevellingEnabled: boolean) {
   dispatch(remember({isLevellingEnabled}));
   dispatch(updateUserData({type: USER_PROPERTIES, data: {enforce_levelling: isLevellingEnabled}}));
   wizardEvents.levellingToggled(isLevellingEnabled);
-  // Should the call fail, the funds on the screen would be those of the other choice.
+  // Marks the funds on the screen as outdated: should the call fail, they would be those of the other choice.
   updateWithRecommendation();
   return callFundSplitAPI({withDraft: false});
 }
@@ -138,7 +138,7 @@ export function setFundAmount(fund: FundEntry, amount: number) {
 
 /**
  * Brings the selection back to the recommended total after a removal, if the investor wants that. The fund whose amount was
- * just typed keeps it. Whether anything changed.
+ * just typed keeps it. Returns whether anything changed.
  */
 export function handleRebalanceFundsAmount(typedId?: number): boolean {
   const {investMf} = getState();
@@ -168,7 +168,7 @@ export function handleInvestFund() {
 
 // The last step
 
-/** Whether the SIP was raised. */
+/** Resolves with whether the SIP was raised. */
 export async function confirmBoostInvestment(percent: number, boostedAmount: number) {
   wizardEvents.boostOpted(percent);
   const isBoosted = (await callFundSplitAPI({boostedAmount})) && getState().investMf.isAmountBoosted;
@@ -180,7 +180,7 @@ export function updateWithRecommendation() {
   dispatch(investActions.setShouldRefreshFundSplit(true));
 }
 
-// Without the investor
+// What the wizard does by itself
 
 const reportGroup = (group: string) => setAmplitudeUserProps({exp_invest_skip_recommendation_screen: group});
 

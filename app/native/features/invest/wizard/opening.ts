@@ -35,7 +35,7 @@ export const AUTO_REBALANCE = 'fund_split_amount_recalculation';
 
 let showings = 0;
 
-/** The flag alone won't do: opening any factsheet sets it. */
+/** `isInvestDiy` alone doesn't tell it: opening any factsheet sets that. */
 function isFundChosen(params: WizardParams) {
   const {isInvestDiy, investStep, formQuestion, wizard} = getState().investMf;
   const isFresh = isInvestDiy && investStep === MF_INVESTMENT_STEPS.CUSTOMISE_FUNDS && !wizard.id;
@@ -44,7 +44,7 @@ function isFundChosen(params: WizardParams) {
   return isFresh && isTheirs && !isModification(params);
 }
 
-/** Begins an investment. Gives the name of this showing and what ends it; nothing when it can't be made. */
+/** Begins an investment. Returns its id and the function that closes it; undefined if the investment can't be made. */
 export function openWizard(params: WizardParams) {
   const {investorId = '', productAccountId, offeringCode, transactionId = ''} = params;
   const variant = getRemoteValue(SHOW_FUTURE_VALUE, 'boolean') ? 'variant' : 'control';
@@ -87,9 +87,9 @@ export function openWizard(params: WizardParams) {
   function close() {
     const {id: current} = getState().investMf.wizard;
     if (current && current !== id) return;
-    // Home goes on with all investors. A choice of the investor below this knows its own.
+    // Home shows all investors again. If a screen below lets choose the investor, it keeps its own choice.
     dispatch(userActions.invalidateCurrentInvestor());
-    // Without a name it was emptied before: on the way straight home, or for a fund that the next one begins with.
+    // Without an id the store was emptied already: on the way home, or for a fund with which the next investment begins.
     if (!current || !leavesNothing) return;
     dispatch(investActions.invalidate());
     dispatch(assetAllocationActions.invalidate());
@@ -153,14 +153,17 @@ export async function checkSelectedAllocation() {
   if (isCurrent()) dispatch(investActions.remember({isStrategyKnown: true}));
 }
 
-/** Takes the parameters of the opening, and of each screen that comes back. A step or a refresh counts once. */
+/**
+ * Takes the parameters of the opening, and those that a screen brings on its way back. Each step or refresh in them is
+ * carried out once.
+ */
 export function followParams({step, shouldRefreshFundSplit, ...params}: WizardParams) {
   dispatch(investActions.setRouteParams(params));
   if (step && STEPS.includes(step)) dispatch(investActions.setStep(step));
   if (shouldRefreshFundSplit) dispatch(investActions.setShouldRefreshFundSplit(true));
 }
 
-/** Whoever opens the route with these means another investment than the one under way. */
+/** Whether a route's parameters mean another investment than the one under way. */
 export function isAnotherInvestment(params: WizardParams) {
   const {routeParams: known, fundType} = getState().investMf;
   return (

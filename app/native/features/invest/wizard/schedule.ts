@@ -79,7 +79,8 @@ export function scheduleOf(
   const percent = Math.min(Math.max(Math.round(form.annualIncrementRate * 100), 0), LARGEST_STEP_UP);
   const stepUp = isNSEorBSE || !canStepUp(form) ? 0 : percent;
   const anniversary = indianClock(params.nextSipIncrementDate || undefined);
-  // The first instalment is what the screen shows: one that would be stepped up already begins a year of its own.
+  // The amount on the screen is that of the next instalment. If that one falls due in the step-up's month or later, a new
+  // year begins with it.
   const keepsStepUpDay =
     isModification(params) &&
     stepUp > 0 &&

@@ -17,8 +17,8 @@ const isSame = (one: FundEntry[], other: FundEntry[]) =>
   one.every(fund => other.some(({id, amount}) => id === fund.id && amount === fund.amount));
 
 /**
- * Whether the funds are the investor's own choice, and no longer the recommended ones or those of the running SIP. While they
- * are being changed, that is asked of the selection, and else of what is invested in.
+ * Whether the funds are the investor's own choice, and no longer the recommended ones or those of the running SIP. On the
+ * step where they are changed this looks at the selection, elsewhere at what is invested in.
  */
 export function hasOwnSelection({
   newInvestmentInstructionForm: form,
@@ -58,7 +58,7 @@ export const investorOf = ({user, assetAllocation}: RootState): Investor => ({
   hasStrategy: !!assetAllocation.selectedAssetAllocation,
 });
 
-/** For after an `await`: whether the store still holds the investment that it holds now. */
+/** Taken before an `await`: tells afterwards whether the store still holds the same investment. */
 export function guardInvestment() {
   const {id} = getState().investMf.wizard;
   return () => getState().investMf.wizard.id === id;

@@ -14,7 +14,7 @@ export function useNewDay() {
   const showToast = useToast();
   const showFailure = useFailureToast();
 
-  /** Whether the dates were those of another day. */
+  /** Returns whether the dates were those of another day. */
   return function renewDates() {
     const {formQuestion, investStep} = getState().investMf;
     if (!formQuestion || !isOutdated(formOf(getState())?.loadedOn)) return false;

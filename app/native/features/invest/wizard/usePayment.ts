@@ -28,7 +28,7 @@ export function usePayment(funds: FundEntry[]) {
 
   const [navigateToPayment, isBusy] = useOnePress(async (isCurrent, schedule: Schedule) => {
     if (renewDates()) return;
-    // Until then the store tells of another investment's funds.
+    // Until that is answered, the store holds the answer about another investment's funds.
     const isKnown = await status.current;
     if (!isKnown) status.current = askFundStatus();
     const isAnswered = await status.current;

@@ -44,7 +44,7 @@ export function whatNext(invest: InvestMfState, investor: Investor): Move | null
       if (form.amount) return isAmountInRange(form) ? 'confirmAmount' : null;
       return params.investSkipAmountScreen && !isPPG(form.fundType) ? 'confirmUsualSip' : null;
     case PRODUCT_FUND_SPLIT:
-      // A link can name this step, and so pass the one that checks the amount.
+      // A link can name this step, and so skip the one that checks the amount.
       if (invest.shouldRefreshFundSplit)
         return isModification(params) || isAmountInRange(form) ? 'askForSplit' : 'showAmount';
       return form.recommendedFundSplit.length ? moveOfHolder(invest, investor) : null;
@@ -53,12 +53,12 @@ export function whatNext(invest: InvestMfState, investor: Investor): Move | null
     case COMPLETE_INVESTMENT_DETAILS:
       return form.funds.length ? null : 'showSplit';
     default:
-      // A running instruction has just arrived.
+      // No step yet: a running instruction has just been loaded.
       return params.updateRecommendation ? 'showSplit' : 'showDetails';
   }
 }
 
-/** Who holds funds already may be spared the recommendation. */
+/** Investors who hold funds already may be spared the recommendation. */
 function moveOfHolder({routeParams: params, wizard}: InvestMfState, investor: Investor): Move | null {
   if (isModification(params) || investor.isAdvisory || !investor.holdsFunds) return null;
   const isInExperiment = params.skip_recommendation || params.skipRiskStrategyModal || !investor.hasStrategy;
@@ -66,7 +66,7 @@ function moveOfHolder({routeParams: params, wizard}: InvestMfState, investor: In
   return isInExperiment && !wizard.hasReportedControl ? 'reportControl' : null;
 }
 
-/** Whether a confirmed amount meets the offer of a growth strategy before it is split. */
+/** Whether a growth strategy is offered once the amount is confirmed, before it is split. */
 export function shouldOfferStrategy(
   {skipAmountScreen, routeParams: params}: InvestMfState,
   {isAdvisory, hasStrategy}: Investor,

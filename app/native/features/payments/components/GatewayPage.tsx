@@ -21,7 +21,10 @@ type Props = {
   loading?: ReactNode;
 };
 
-/** The service's page that leads to a bank and back. Banks' pages run in the same view: they get no token, and aren't believed. */
+/**
+ * The service's page that leads to a bank and back. Banks' pages run in the same view: they get no token, and what they post
+ * is ignored.
+ */
 export function GatewayPage({uri, start, onOutcome, loading}: Props) {
   const [address] = useState(uri);
   const page = useRef<WebPage>(null);

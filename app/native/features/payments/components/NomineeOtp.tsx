@@ -40,7 +40,7 @@ export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
     );
   }
 
-  // Fast fingers wait until the service has told which password it sent.
+  // Whoever types fast waits until the service has told which password it sent.
   const [confirm, isWaiting] = useOnePress(async isCurrent => {
     const sent = await sending.current;
     if (isCurrent() && callNomineeInstructionsOtp.fulfilled.match(sent)) onConfirm(otp);

@@ -56,7 +56,7 @@ type Props = {
   paymentType?: string;
 };
 
-/** Confirms an order by a one-time password. Sending it, checking it and counting wrong ones is the owner's. */
+/** Confirms an order by a one-time password. The parent sends it, checks it and counts wrong ones. */
 export function OtpScreen(props: Props) {
   const {otp, setOTP, sendOtpCall, error = '', isLoading = false, hideResend = false} = props;
   const dispatch = useAppDispatch();
@@ -77,7 +77,7 @@ export function OtpScreen(props: Props) {
   function askForCode() {
     setListShown(false);
     setCodesAsked(codesAsked + 1);
-    // Who is locked out is sent no more codes, by way of the list either.
+    // Somebody who is locked out gets no more codes, not even by choosing a channel again.
     if (!(hideResend && props.isCTADisabled)) sendOtpCall();
     otpEvents.enterOtp(props.eventContext, (props.emailOrPhone ?? selected?.value) === props.emailForOtp);
   }
@@ -101,7 +101,7 @@ export function OtpScreen(props: Props) {
     else askForCode();
   });
 
-  // Who types already isn't thrown back to the first cell.
+  // Whoever is typing already isn't thrown back to the first cell.
   const focus = useEffectEvent(() => otp === '' && cells.current?.focusField(0));
   useEffect(() => {
     if (!codesAsked) return;

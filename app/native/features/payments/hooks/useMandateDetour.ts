@@ -11,7 +11,7 @@ import {callFundStatus} from '../otpSlice';
 import type {PaymentParams} from '../params';
 import {callPaymentDetails} from '../paymentSlice';
 
-/** Whether the funds fit the mandate was answered for the old limit, so that is asked again too. */
+/** Loads the mandate, and whether the funds fit it: that was answered for the old limit. */
 function reloadMandate(investorId: string) {
   const {offeringCode = '', fundSplits} = getState().payment.investmentInstructionForm;
   const fundIds = fundSplits?.[0]?.funds_split.map(({fund_scheme, amount}) => ({

@@ -34,7 +34,7 @@ import {useMandateToast} from './useMandateToast';
 
 export const SIGNUP = 'signup';
 
-/** The next wizard may open while the last one still slides away. */
+/** Shared by all openings, as the next wizard may open while the last one still slides away. */
 const openings = createAttempts();
 
 /** One run of the mandate wizard, from the choice of a mandate to the way back. */
@@ -49,7 +49,7 @@ export function useMandateWizard(run: MandateRun) {
   async function begin() {
     const isCurrent = guard.begin();
     const {mandateType, isRetry} = getState().mandate;
-    // A link has chosen nothing: for it nothing is registered before a press.
+    // Opened by a link, nothing has been chosen: then nothing is registered before a press.
     const isWanted = !!mandateType || isRetry || getState().signUp.mandateParams.flow === SIGNUP;
     const chosen = await chooseMandate(run, isCurrent);
     if (!chosen || !isCurrent()) return;
@@ -67,7 +67,7 @@ export function useMandateWizard(run: MandateRun) {
     return () => {
       if (!isLatest()) return;
       dispatch(mandateActions.invalidate());
-      // Else every later opening would be for the member who has signed up.
+      // Otherwise every later opening would be for the member who has signed up.
       dispatch(signUpActions.setMandateParams({flow: ''}));
     };
   });
@@ -99,11 +99,11 @@ export function useMandateWizard(run: MandateRun) {
 
   function leave({skip, isReturnHome}: WayOn) {
     const {mandateStatus} = getState().mandate;
-    // A second press finds the wizard begun anew, or on its way out.
+    // At a second press the wizard has been reset already, or is closing.
     if (!mandateStatus || !navigation.isFocused()) return;
     if (isReturnHome) return goHome();
     if (run.from === ACTION_CARD) fetchUserActionItems(dispatch, getState().user.leadID);
-    // A link may name that flow too, for somebody who has no registration to go on with.
+    // A link may name the sign-up too, for somebody who has no registration to go on with.
     const isSignup = flow === SIGNUP && !redirectPath && isRegistrationInProgress();
     if (isSignup) dispatch(signUpActions.setIsMandateCreated(!hasFailed(mandateStatus)));
 

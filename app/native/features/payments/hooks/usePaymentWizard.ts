@@ -41,7 +41,7 @@ function useFacts(order: Order, skipMandate: boolean, bankAccountNumber?: string
   const {showNomineeOtp, nomineeFundStatus} = useAppSelector(state => state.otp);
   const {isNSEorBSE, isBseUser} = exchangeOf(useAppSelector(state => payingAccount(state, order)));
   const form = payment.investmentInstructionForm;
-  // For a transaction nobody has asked about the funds: what the store holds is of another investment.
+  // To pay for a transaction nobody asks about the funds: what the store holds is of another investment.
   const isNew = !isPayNow(order);
   return {
     form,
@@ -88,7 +88,7 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
     };
   });
 
-  /** The dates are those of a day that is over: the last step shows the new ones, to be confirmed again. */
+  /** If the dates are those of a past day, goes back to the last step, which shows the new ones to be confirmed again. */
   function leavesForNewDay() {
     const {investmentInstructionForm: form, shouldInitiatePG} = getState().payment;
     if (isPayNow(order) || shouldInitiatePG || !isOutdated(form.today)) return false;
@@ -111,7 +111,7 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
     }
   });
 
-  /** A press that comes while an order is under way changes nothing of it. */
+  /** While an order is under way, further presses are ignored. */
   const isTaken = () => isEnding || getState().payment.isLoading;
 
   function payBy(method: string) {
@@ -130,7 +130,7 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
       payBy(key);
     else if (key === PAYMENT_METHOD_UPI) {
       setMethod(key);
-      // That exchange's own page asks for the address, and confirms the order.
+      // NSE's own page asks for the address, and confirms the order.
       if (isNseUser) placeOrder();
       else goTo(PaymentSteps.UPI_PAYMENT);
     } else if (key === MANDATE_VIA_UPI) navigateToMandate(TYPE_UPIMANDATE);
@@ -138,7 +138,10 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
     else navigateToMandate('');
   }
 
-  /** Once an order stands, the way back would lead to a second one: its transaction tells how it is, and offers the way on. */
+  /**
+   * After an order was placed, going back could place a second one. So it leads to the transaction, which shows how the order
+   * is.
+   */
   function back() {
     const {step, shouldInitiatePG} = getState().payment;
     if (isPlacing || isEnding) return;

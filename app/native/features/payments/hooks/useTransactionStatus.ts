@@ -23,7 +23,7 @@ function statusRouteOf(params: PaymentParams) {
   const {payment, user} = getState();
   const transactionId =
     payment.transactionId || payment.newTransactionId || (isPayNow(params) && params.transactionId);
-  // The order stands though the service hasn't named it: the list has it.
+  // The order was placed, but the service hasn't named its transaction: the list has it.
   if (!transactionId) return {name: 'transactions_screen'} as const;
   const isFirstTimeInvest =
     !user.userOfferings?.length &&
@@ -45,7 +45,7 @@ function statusRouteOf(params: PaymentParams) {
 }
 
 /**
- * The wizard's end, once and only while it is in front: the transaction shows what the service knows of the payment, and
+ * Ends the wizard, once and only while it is in front: the transaction shows what the service knows of the payment, and
  * beside it the investor's data are loaded anew.
  */
 export function useTransactionStatus(params: PaymentParams) {
@@ -58,7 +58,7 @@ export function useTransactionStatus(params: PaymentParams) {
     navigation.reset({index: 1, routes: [{name: 'home'}, statusRouteOf(params)]});
     dispatch(investActions.invalidate());
     dispatch(userActions.invalidateCurrentInvestor());
-    // The order's fate doesn't wait for the plans and to-dos that home shows next.
+    // These are for home: the transaction's screen doesn't wait for them.
     quietly(() => {
       fetchUserActionItems(dispatch, leadID);
       fetchUserDetails(dispatch, leadID, {me: true}).catch(() => {});

@@ -21,7 +21,7 @@ const leftOutFor: Record<string, string | undefined> = {
 
 const listOrNull = (options: unknown) => (Array.isArray(options) ? (options as MandateOption[]) : null);
 
-/** Narrows the offer to one road: the bank's mandates without a preferred type, UPI Autopay with "upi". Paper stays on both. */
+/** Limits the offer: without a preferred type to the bank's mandates, with "upi" to UPI Autopay. Paper stays in both. */
 export function getAvailableMandateDetails(
   details?: MandateDetails | null,
   preferredType = '',

@@ -45,7 +45,10 @@ const callback_url = AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_CALLBA
 
 const getWebviewInitiationURL = () => AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_INITIATE_PATH;
 
-/** The exchange registers the bank mandates of members who pay for advice. Autopay and upgrades are the gateway's. */
+/**
+ * Whether the exchange registers the mandate, as it does bank mandates of members who pay for advice. UPI Autopay and
+ * upgrades go through the payment gateway.
+ */
 export const isExchangeMandate = (state: RootState, investorId: string) =>
   getMemberDetailById(state, investorId)?.fee_mode === ADVISORY_FEE_MODE &&
   state.mandate.mandateType === TYPE_EMANDATE &&
@@ -58,7 +61,7 @@ export function endRegistration(status: typeof SUCCESS | typeof EXPORTED | typeo
   dispatch(mandateActions.setStep(STEP_STATUS));
 }
 
-/** The registration that the bank is asked to approve; one for a run. */
+/** The registration that the bank is asked to approve. Each run makes one at most. */
 async function registrationIdOf({investorId: investor_id}: MandateRun) {
   const {emandateDetails, mandateType} = getState().mandate;
   if (emandateDetails.id || !mandateType) return emandateDetails.id;
@@ -89,7 +92,10 @@ function checkoutOptionsOf(order: MandateGatewayOrder) {
   };
 }
 
-/** The checkout's word isn't the service's, which hears of it a moment later. Until it has, the mandate is under way. */
+/**
+ * The checkout reports success a moment before the service knows of it. Until the service does, the mandate counts as under
+ * way.
+ */
 async function confirmAutopay(currentInvestorId: string, isCurrent: IsCurrent) {
   async function ask() {
     const {data} = await getPaymentGatewayDetailsForSip({currentInvestorId});
@@ -125,7 +131,7 @@ export async function chooseMandate(run: MandateRun, isCurrent: IsCurrent) {
       isPartOfInvestmentFlow: flow === INVEST,
       webviewInitiationURL: getWebviewInitiationURL(),
       hideIntro: chosen === TYPE_UPIMANDATE && !!run.hideIntro,
-      // A fresh answer tells by itself whether there is a limit to raise.
+      // When the mandate is asked for anew, that answer tells whether there is a limit to raise.
       intent: isUpgrade && !isAsked ? MandateIntent.UPGRADE : MandateIntent.SET,
       isAdvisory: exchangeFor(getState(), run).isNSEorBSE,
     }),
@@ -178,7 +184,7 @@ export async function approveMandate(run: MandateRun, isCurrent: IsCurrent) {
   );
 }
 
-/** The exchange's page doesn't lead back: as it is closed, the service is asked what came of it. */
+/** The exchange's page doesn't lead back to the app. So when it is closed, the service is asked for the result. */
 export async function closeExchangePage(investor_id: string, isCurrent: IsCurrent) {
   const {id: mandateId = ''} = getState().mandate.emandateDetails;
   const asked = await dispatch(getBseEMandateStatus({investor_id, mandateId}));

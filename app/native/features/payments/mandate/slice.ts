@@ -37,7 +37,7 @@ type Opening = {
   webviewInitiationURL: string;
   /** UPI Autopay goes straight to the checkout. */
   hideIntro: boolean;
-  /** The limit isn't raised from here. */
+  /** Set for accounts on an exchange, whose limit can't be raised here. */
   isAdvisory: boolean;
 };
 
@@ -109,7 +109,7 @@ export const sendPmandateFormEmail = request('pMandateForm', sendPmandateForm);
 export const rpMandateCreateOrder = request('rpMandateCreateOrder', mandateCreateOrder);
 export const eMandateUpgradeLimit = request('eMandateUpgradeLimit', upgradeMandateLimit);
 
-/** Those under the wizard's loader. */
+/** Requests during which the wizard shows its loader. */
 const loads = [
   getMandateDetails,
   getEMandateDetail,
@@ -163,7 +163,7 @@ const slice = createSlice({
   name: 'mandate',
   initialState,
   reducers: {
-    /** Keeps what the caller has chosen, but no registration: the invest wizard makes some too, for any member. */
+    /** Keeps what the caller has chosen, but drops a registration: the invest wizard may have made it for another member. */
     init: (state, {payload}: PayloadAction<Partial<Opening>>) => ({
       ...state,
       ...payload,

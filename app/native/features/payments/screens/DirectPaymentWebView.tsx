@@ -8,7 +8,7 @@ import {useOnMount} from '#/state/hooks';
 import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 
-/** A checkout page that another feature got from the service. It is told nothing, and not listened to. */
+/** A checkout page that another feature got from the service. It gets no data from the app, and what it posts is ignored. */
 export function DirectPaymentWebView(props: ScreenProps<'direct_payment_page'>) {
   const {uri} = getParams(props);
   useOnMount(() => {

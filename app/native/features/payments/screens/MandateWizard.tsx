@@ -30,7 +30,7 @@ export function MandateWizard({route, navigation}: ScreenProps<'mandate_registra
   const ofSignup = useAppSelector(state => state.signUp.mandateParams);
   const params: MandateParams | undefined = ofSignup.flow === SIGNUP ? ofSignup : route.params;
   const investorId = useAppSelector(state => getMemberDetailById(state, params?.investorId)?.id);
-  // Whose mandate it is, is settled as the wizard opens.
+  // Fixed when the wizard opens: the mandate stays the same member's.
   const [run] = useState(investorId ? {...params, investorId} : undefined);
   useOnMount(() => {
     if (!run) navigation.reset({index: 0, routes: [{name: 'home'}]});

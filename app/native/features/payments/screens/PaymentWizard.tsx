@@ -31,7 +31,7 @@ export function PaymentWizard({route, navigation}: ScreenProps<'payment_wizard'>
   const isPrepared = useAppSelector(
     state => !!state.payment.runId && !!getMemberDetailById(state, route.params?.investorId),
   );
-  // Whose order it is, and for what, is settled as the wizard opens.
+  // Fixed when the wizard opens: the order stays the same member's, for the same investment.
   const [params] = useState(isPrepared ? route.params : undefined);
   useOnMount(() => {
     if (!params) navigation.reset({index: 0, routes: [{name: 'home'}]});

@@ -38,7 +38,7 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
   const [otp, setOtp] = useState('');
   const sending = useRef<Promise<unknown>>(undefined);
 
-  // While the orders are being placed there is no way back to details that still offer their retry.
+  // No way back while the orders are being placed: the transaction's details would still offer to place them again.
   useStepBack(isRetryStatusLoading ? {onBack: () => {}} : {});
   useOnMount(() => {
     dispatch(transactionActions.invalidateInstructionErrors());
@@ -55,7 +55,7 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
   }
 
   const [confirm, isConfirming] = useOnePress(async isCurrent => {
-    // Fast fingers wait until the service has told which password it sent.
+    // Whoever types fast waits until the service has told which password it sent.
     const sent = await sending.current;
     if (!isCurrent() || !callNomineeInstructionsOtp.fulfilled.match(sent)) return;
     const password = orderPasswordOf(getState().otp, otp, SCOPE);

@@ -69,7 +69,7 @@ export function UPIPayment({
     setOpen(true);
   }
 
-  // Who closes the sheet orders nothing, even if the address turns out to be good.
+  // Closing the sheet cancels the order, even if the address turns out to be good.
   function dismiss() {
     sheet.cancel();
     setOpen(false);

@@ -48,7 +48,7 @@ export function UPIPoll({
   const isOver = isSettled || secondsLeft === 0;
   useBareHeader(baseColors.white);
 
-  // No question waits for the answer to the one before, and one that fails is followed by the next.
+  // Asks at fixed intervals, without waiting for the answer before. After a failed question the next one follows.
   const ask = useEffectEvent(() => void quietly(checkPaymentStatus));
   const startAsking = useEffectEvent(() => {
     const times = (SECONDS_ALLOWED * TIMER_INTERVAL) / POLL_INTERVAL;

@@ -29,7 +29,7 @@ const initialState = {
     vpaStatusLink: null as string | null,
     vpaUUID: '',
     isVpaCreated: false,
-    /** The verification has ended, however. */
+    /** The verification has ended, well or badly. */
     isVpaValidated: false,
     isVpaValid: false,
     /** It has ended because the app gave up. */
@@ -109,7 +109,7 @@ const slice = createSlice({
       if (newUPI.isVpaValid && data.payer_address) newUPI.payerAddress = data.payer_address;
     });
 
-    // Questions overlap: a slow answer doesn't reopen what a quicker one has settled.
+    // Several questions may be open at once: a slow answer mustn't replace the final status.
     builder.addCase(callCheckUPIPayment.fulfilled, (state, {payload: {data}}) => {
       if (!isUpiSettled(state.paymentStatus)) state.paymentStatus = data.status ?? null;
     });

@@ -5,7 +5,7 @@ import {useAppSelector} from '#/state/store';
 
 type Props = {
   memberId?: string | null;
-  /** Where the member may have several. */
+  /** Needed where the member may have several accounts. */
   accountId?: string;
   /** A text in parentheses in place of the tag. */
   noTag?: boolean;
@@ -13,7 +13,7 @@ type Props = {
   route?: string;
 };
 
-/** Tells a member's account from others of the same name: NRO, NRE, joint. */
+/** Tells which of a member's accounts it is: NRO, NRE, joint. */
 export function AccountBadge({memberId, accountId, noTag = false, route = ''}: Props) {
   const label = useAppSelector(() => getAccountTypeByMemberId(memberId, route, accountId));
   if (!label) return null;

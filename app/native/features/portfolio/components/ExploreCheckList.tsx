@@ -21,7 +21,7 @@ type CheckListRow = {
   description?: string;
   /** The address of a drawing. */
   icon?: string | null;
-  /** One of the app's, in its place. */
+  /** An icon of the app's own, in place of the drawing. */
   ownIcon?: ReactNode;
   isCompleted?: boolean;
   onPriority?: boolean;
@@ -32,7 +32,7 @@ type CheckListRow = {
 
 type Props = {
   checkList: readonly CheckListRow[];
-  /** As one card of a few rows, in place of a card for each. */
+  /** Draws one card of a few rows, in place of a card for each. */
   isShrinked?: boolean;
   /** Marks what is done, and what is urgent. */
   showIndicator?: boolean;

@@ -53,7 +53,7 @@ export function KvAccountSwitcher({
   const chosen = useAppSelector(({user}) => user.selectedProductAccount);
 
   const appear = useEffectEvent(() => {
-    // An empty record is a choice too, all investors, where they are offered.
+    // An empty record stands for the choice of all investors, where that is offered.
     if (isLite || chosen?.id || (chosen && showAll)) return;
     const primary = members.find(({is_primary}) => is_primary);
     const hasSeveral = primary?.product_accounts && primary.product_accounts.length > 1;

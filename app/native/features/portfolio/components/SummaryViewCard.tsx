@@ -23,7 +23,7 @@ import {BlurComponent} from './BlurComponent';
 export type SummaryRow = {
   title: string;
   amount?: number | string | null;
-  /** Of the row's dot and of its part of the bar. */
+  /** The colour of the row's dot and of its part of the bar. */
   color?: string;
   icon?: ReactNode;
   subTitle?: string;

@@ -40,7 +40,7 @@ import {isUnhealthySip} from './sipVerdict';
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, MUTUAL_FUNDS, PMS, REAL_ESTATE, STOCKS} = INSTRUMENT_PRODUCT_GROUP;
 
-/** What tells how soon a holding is cash, by its product group; holdings of other groups are in no bucket. */
+/** The field that tells how soon a holding is cash, by its product group. Holdings of other groups are in no bucket. */
 const LIQUIDITY_LOOKUP_FIELDS: Record<string, 'product_group' | 'product' | 'sub_asset_class'> = {
   [BANK_ACCOUNTS]: 'product_group',
   [GOVERNMENT_SAVINGS]: 'product',
@@ -87,8 +87,8 @@ function liquidityLabel({product_group, product}: HoldingRow, timeline: string):
 }
 
 /**
- * How much of the wealth is cash how soon. Which units of ELSS funds are still locked in, no holding tells: they are what the
- * two totals have beyond everything else.
+ * How much of the wealth is cash how soon. Holdings don't tell which units of ELSS funds are still locked in, so these are
+ * worked out: they are what the two totals contain beyond everything else.
  */
 export function calculateLiquidityBucketsWithElss(
   lockedInTotal: number,
@@ -109,7 +109,7 @@ export function calculateLiquidityBucketsWithElss(
     const amount = Math.max(0, Number.parseFloat(String(holding.current_value)));
     if (Number.isNaN(amount) || holding.sub_asset_class === TAX_SAVING) continue;
     const field = LIQUIDITY_LOOKUP_FIELDS[holding.product_group ?? ''];
-    // A property of no known kind would be told as ELSS funds.
+    // Otherwise a property of unknown kind would be counted as ELSS funds.
     const fallback = holding.product_group === REAL_ESTATE ? LOCKED_IN : undefined;
     const timeline = (field && LIQUIDITY_TIMELINES[holding[field] ?? '']) ?? fallback;
     const bucket = timeline && BUCKETS[timeline];

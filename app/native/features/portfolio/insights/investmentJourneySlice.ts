@@ -19,9 +19,9 @@ type InvestmentJourneyState = {
   journeyBreakUpData: JourneyYear[];
   journeyBreakUpDataPresent: boolean;
   loading: boolean;
-  /** The years were asked for, and didn't come. The curve's request says nothing of them. */
+  /** The request for the years has failed. The request for the curve doesn't change this. */
   hasBreakUpFailed: boolean;
-  /** Of whichever of the two requests changed last. */
+  /** The status of the request, for years or curve, that changed last. */
   apiStatus: (typeof ApiStatus)[keyof typeof ApiStatus];
 };
 

@@ -41,7 +41,7 @@ export const getMaskedPan = (details: Record<string, Pick<MemberDetails, 'displa
     display_name ? [{key, label: display_name}] : [],
   );
 
-/** Whose first account stands for the family wherever nobody has been chosen. */
+/** The member whose first account is used wherever nobody has been chosen. */
 export function getPrimaryInvestor({user}: RootState) {
   const members = user.userDetailsResponse?.members ?? [];
   return members.find(({is_primary}) => is_primary) ?? members.find(({status}) => status === 'active');

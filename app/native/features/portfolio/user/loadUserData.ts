@@ -36,7 +36,7 @@ export type ReloadOptions = {
   /** Every holding, a second from now. */
   udsFinance?: boolean;
   allProductAccouts?: boolean;
-  /** Waits until the service has worked in a change of the finances, and only then calls `cb`. */
+  /** Waits until the service has processed a change of the finances, and only then calls `cb`. */
   udsVersion?: boolean;
   cb?: () => void;
   /** How often to ask for the version at most; bulk imports take longer. */
@@ -49,31 +49,34 @@ const QUERY_DELAY = 1000;
 const VERSION_DELAY = 5000;
 const MINI_BULK_TRIES = 10;
 const BULK_TRIES = 20;
-/** The callback doesn't wait for a change any longer than this. */
+/** After this question `cb` is called even if nothing has changed. */
 const LAST_TRY = 12;
 
 const gapAfter = (attempt: number, maxCounts: number) =>
   maxCounts === MINI_BULK_TRIES ? 2000 : Math.max(1, Math.floor(attempt / 2)) * 2000;
 
-/** Features above this one own home and what it shows beside the user's data, so the shell hands over what gets them ready. */
+/**
+ * Home and its sections belong to features above this one, which it can't import. So the shell puts the functions that load
+ * them in here.
+ */
 export const home = {
-  /** Its code, while the session is still being renewed. */
+  /** Loads home's code while the session is still being renewed. */
   loadScreen: () => {},
   loadSections: () => {},
 };
 
 /**
- * Loads the user's data anew: after a login, and after every change that the service works into the user's wealth.
- * Resolves when what is asked for at once is there, and rejects with the failure of the first call that it can't do without.
- * Once somebody else is logged in, nothing more is asked for and `cb` isn't called. What goes on after that is waited for only
- * after a login: otherwise its failures open no page. Called `quietly`, none opens one.
+ * Loads the user's data anew: after a login, and after every change that affects the user's wealth. Resolves when the data
+ * that is needed at once is there, and rejects if a call for it fails. Once somebody else is logged in, it sends nothing more
+ * and doesn't call `cb`. What is loaded after that opens an error page on failure only after a login, and never when this was
+ * called `quietly`.
  */
 export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, options: ReloadOptions) => {
   const {all, me, userProfile, udsAggregate, udsFinance, udsVersion, cb} = options;
   const maxCounts =
     options.pollCount || (options.isMiniBulk && MINI_BULK_TRIES) || (options.isBulk && BULK_TRIES) || 1;
   const isCurrent = guardPerson();
-  // Each call that follows an `await` has to say it again.
+  // `quietly` covers only what is sent before the first `await`, so later calls are wrapped anew.
   const send = asQuietAsNow();
   const inBackground: typeof quietly = all ? send : quietly;
   const later = (delay: number, work: () => void) =>
@@ -88,7 +91,7 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
       const isMissing = isCurrent() && !getState().uds.investmentSummaryResponse;
       if (isMissing && callInvestmentSummary.rejected.match(answer)) throw answer.payload;
     };
-    // They don't need each other. A phone lets only a few calls go out at once, so what is waited for comes first.
+    // These calls don't need each other. A phone lets only a few go out at once, so what is waited for comes first.
     const data = send(() =>
       Promise.all([
         dispatch(callMeJson()).unwrap(),
@@ -151,7 +154,7 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
 
 /** The to-dos on the home screens; callers give the lead's id. Tells whether they came. */
 export const fetchUserActionItems = async (dispatch: Dispatch, contextId: string) => {
-  // A login that another has overtaken still comes here.
+  // This is also called for a login that another person's has overtaken.
   const {leadID} = getState().user;
   if (leadID && leadID !== contextId) return false;
   const filter = {and: [{type: 'attribute', name: 'version', operator: 'lte', values: [2]}]};

@@ -95,7 +95,7 @@ export const callCloneMemberV2 = createRequestThunk('user/cloneMemberv2', async 
   }
 });
 
-/** Never fails: what went wrong is kept in place of the list. */
+/** Never rejects: after a failure it is fulfilled with that in place of the list. */
 export const callUserActionItems = createRequestThunk(
   'user/userActionItems',
   async (query: {data: object}): Promise<ActionItem[] | RequestFailure> => {
@@ -125,7 +125,7 @@ export const updateUserProperties = createRequestThunk(
 export const updateUserData = createRequestThunk(
   'users/updateUserData',
   ({type, data}: {type: typeof INSTRUCTION_DRAFT | typeof USER_PROPERTIES; data: Record<string, unknown>}) =>
-    // Written on the side: its failure must not end an investment on the error page.
+    // Saved on the side: a failure must not replace the investment's screen by the error page.
     quietly(() => writeUserData(type, data)),
 );
 

@@ -66,7 +66,7 @@ import type {
 const OTP_NOT_VERIFIED = "We were unable to verify your OTP. Please try again by clicking 'Resend OTP'.";
 
 type UserState = {
-  /** One flag for all loads: the first that is done lowers it. */
+  /** One flag for all loads: the first one that ends sets it to false. */
   isLoading: boolean;
   isFinancialDataUpdated: boolean;
   isUserUpdated: boolean;
@@ -114,7 +114,7 @@ type UserState = {
   registrationStatus: string;
   selectedProductAccountMemberId: string;
   isFamilyMember: boolean;
-  /** Anything but a list with entries means that there are none. */
+  /** The to-dos, or the failure if none have ever come. */
   userActionItems: ActionItem[] | RequestFailure;
   userWealthCheckList: ChecklistItem[];
   isProductAccountApiFailed: boolean;
@@ -188,7 +188,7 @@ const initialState: UserState = {
   featureKeysData: {},
 };
 
-/** The actions that only raise and lower `isLoading`, beside what they store. */
+/** Actions that set and clear `isLoading`, beside what they store. */
 const loads = [
   callMeJson,
   callUserDetails,
@@ -197,7 +197,7 @@ const loads = [
   checkForPassword,
   callCloneMember,
   callCloneMemberV2,
-  // The agreements' status has the same type.
+  // `getAdvisoryAgreementStatus` has the same type, and is covered by this too.
   getAdvisoryAgreementDetails,
   updateFinancialPlanProperties,
   getMemberResponse,
@@ -220,7 +220,7 @@ const slice = createSlice({
     setUserWealthChecklist(state, {payload}: PayloadAction<ChecklistItem[]>) {
       state.userWealthCheckList = payload;
     },
-    /** What is told of the chosen account stays until another one is chosen, whatever is loaded anew. */
+    /** The details of the chosen account stay until another one is chosen, even if the accounts are loaded anew. */
     setSelectedProductAccount(state, {payload}: PayloadAction<Partial<ProductAccount> | null | undefined>) {
       const {id, member_id, registration_status} = payload ?? {};
       state.selectedProductAccount = (payload as ProductAccount | undefined) ?? null;

@@ -159,7 +159,7 @@ describe('of a family with 10,000 holdings', () => {
     {managed_by: true},
     {member_id: 'nobody'},
     {managed_by: 'kovantra'},
-  ])('%j is nothing known, not the family’s wealth', constraint => {
+  ])('%j gives no figure, and not the family’s wealth', constraint => {
     expect(aggregateWealth(constraint)).toBe(EMPTY_WEALTH_AGGREGATE);
   });
 

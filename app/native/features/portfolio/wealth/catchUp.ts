@@ -9,8 +9,8 @@ const load = (query: string, queryType: QueryType) =>
   quietly(() => dispatch(callInvestmentSummary({query, queryType})));
 
 /**
- * Loads totals and holdings anew if the service has newer ones. Rejects when it has, and the totals don't come: that
- * opens no page, as whoever needs them tells of it.
+ * Loads totals and holdings anew if the service has newer ones, and rejects if the new totals don't come. No error page opens
+ * then: the caller tells of the failure.
  */
 export async function catchUpWithWealth() {
   const isCurrent = guardPerson();

@@ -40,7 +40,7 @@ function productLevelReturnRate(
   });
 }
 
-/** What the holdings are expected to earn. The service knows the funds that it manages itself. */
+/** What the holdings are expected to earn. Funds held through Kovantra are left out, as the service knows them. */
 export function currentPortfolio(holdings?: readonly HoldingRow[] | null) {
   const list: CurrentPortfolioEntry[] = [];
   const add = (type: CurrentPortfolioEntry['type'], amount: Amount, ratePercent: Amount) =>
@@ -48,7 +48,7 @@ export function currentPortfolio(holdings?: readonly HoldingRow[] | null) {
   for (const {product_group, product, managed_by, current_value, annotations} of holdings ?? []) {
     switch (product_group) {
       case INSTRUMENT_PRODUCT_GROUP.BANK_ACCOUNTS:
-        // Savings accounts tell no rate.
+        // Savings accounts have no rate, and are left out.
         if (annotations?.interest_rate) add('fixedDeposits', current_value, annotations.interest_rate);
         break;
       case INSTRUMENT_PRODUCT_GROUP.STOCKS:

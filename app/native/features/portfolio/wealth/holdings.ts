@@ -55,7 +55,7 @@ export function groupByKey<Row extends object>(
   return Object.fromEntries(groups);
 }
 
-// Selectors, for components as they are: each gives the same lists until the service answers anew
+// Selectors for components: each gives the same lists until the service answers anew
 
 const investments = ({uds}: RootState) => uds.investmentSummaryResponse?.financial?.investments;
 
@@ -124,7 +124,7 @@ export const getXirrByFolio = (state: RootState, accountNumber: string, instrume
 
 export const isInvestmentSummaryDataLoading = ({uds}: RootState) => uds.isLoading;
 
-// Of the active member
+// What the active member holds
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 const outside = {managed_by: MANAGED_BY.NON_KOVANTRA};

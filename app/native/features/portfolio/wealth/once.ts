@@ -9,7 +9,7 @@ function knownOf({further}: Known, answer: object) {
   return found;
 }
 
-/** `once` for a figure that stands on several answers: a new one of any of them has it worked out again. */
+/** `once` for a figure that is worked out from several answers: when any of them is new, it is worked out again. */
 export function onceFor<Result>(answers: readonly object[], question: unknown, workOut: () => Result) {
   const {results} = answers.reduce(knownOf, known);
   const key = JSON.stringify(question);
@@ -18,8 +18,8 @@ export function onceFor<Result>(answers: readonly object[], question: unknown, w
 }
 
 /**
- * Screens ask for figures while they draw, so each is worked out once for an answer of the service, and stays the same
- * record until the next.
+ * Screens ask for figures while they draw. So each figure is worked out once for an answer of the service, and stays the same
+ * record until the next answer.
  */
 export const once = <Result>(answer: object, question: unknown, workOut: () => Result) =>
   onceFor([answer], question, workOut);

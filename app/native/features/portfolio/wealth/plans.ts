@@ -27,7 +27,7 @@ const DAYS_A_PLAN_IS_NEW = 30;
 const templateOf = (templates: OfferingTemplate[], wanted: string | undefined) =>
   templates.findLast(({code}) => code === wanted);
 
-/** Without plans and templates of the caller's own, those of the store. */
+/** Looks through the given plans and templates, or else through those in the store. */
 export const getOfferingDetails = ({
   offeringCode,
   userOfferings = [],
@@ -80,7 +80,10 @@ const getPlanShares = ({uds}: RootState): readonly PlanShare[] =>
 const isNew = ({created_on}: OfferingDetails) =>
   !!created_on && dayjs().diff(created_on, 'day') <= DAYS_A_PLAN_IS_NEW;
 
-/** The investor's plans in the order of their templates, without closed ones and, as long as that switch is on, residues. */
+/**
+ * The investor's plans in the order of their templates. Closed ones are left out, and residues too unless
+ * `withResidualAmount` is set.
+ */
 const getOfferingDetailsList = ({
   investmentList,
   userOfferings,

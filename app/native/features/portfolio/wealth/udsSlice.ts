@@ -55,13 +55,13 @@ function isComplete(queryType: QueryType, answer: GraphAnswer | null) {
   return !!investments && !(answer.errors?.length && Object.values(investments).includes(null));
 }
 
-/** Told by the session: at the first load the store doesn't know yet whom it serves. */
+/** Asks the session whom it serves, as the store doesn't know it yet at the first load. */
 function isSomebodyElses({data}: GraphAnswer) {
   const person = personOf(getTokens().access_token) ?? getState().user.leadID;
   return !!person && data?.user?.lead_id !== person;
 }
 
-/** Funds that are held elsewhere may name no member. In a family of one they are theirs. */
+/** Funds that are held elsewhere may name no member. In a family with one member they are that one's. */
 function nameOwner({data}: GraphAnswer) {
   const [owner, ...others] = getAllMembersSelector(getState());
   if (!owner || others.length) return;
@@ -96,7 +96,7 @@ const slice = createSlice({
     setInvestmentSummaryResponse(state, {payload}: PayloadAction<InvestmentSummary>) {
       state.investmentSummaryResponse = payload;
     },
-    /** After a change of the user's finances: with the counter as it is, waits for the next version. */
+    /** After a change of the user's finances: called with the present version, it makes the app wait for the next one. */
     setUseableCounter(state, {payload}: PayloadAction<number>) {
       state.usableCounter = payload + 1;
     },
@@ -118,7 +118,7 @@ const slice = createSlice({
       state.isLoading = false;
       const user = response?.data?.user;
       if (!user) return;
-      // What is frozen on top, the store doesn't walk through: there may be ten thousand rows below.
+      // The store doesn't walk through a frozen record, and this one may hold ten thousand rows.
       freeze(user);
       if (queryType === AGGREGATED) state.investmentSummaryResponse = user;
       if (queryType === DETAILED) {

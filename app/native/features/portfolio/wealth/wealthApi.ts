@@ -102,7 +102,7 @@ type UserDataWrite = {
   payloadData: {user: {user_data: {data: UserData[]}}; user_action?: null};
 };
 
-/** The sheet with the amount tells of a failure itself. */
+/** The sheet in which the amount is typed shows a failure itself. */
 export const setPlanTarget = ({leadID, payloadData}: UserDataWrite) =>
   call.put(at(ApiEndpoints.planTarget, leadID), {
     host: BASE_URL.DADUVADIZI_ZOR_UVE,

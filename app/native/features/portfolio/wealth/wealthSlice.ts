@@ -88,7 +88,7 @@ const slice = createSlice({
     setLoading(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
-    /** For the next plan. */
+    /** Clears what belongs to one plan, before the next one is opened. */
     invalidate(state) {
       state.goalTrackStatus = {};
       state.isInvestorFilterApplied = false;

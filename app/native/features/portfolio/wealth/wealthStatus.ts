@@ -6,7 +6,7 @@ import {aggregateWealth, wealthRows} from './aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from './aggregationKeys';
 import {getOfferingList} from './plans';
 
-/** Whether the user has plans to show beside the standing ones. */
+/** Whether the user has a plan besides freely chosen funds and holdings outside of Kovantra. */
 export const hasOfferings = () => {
   if (getIsProjectGenesis() || getIsAssistedServiceChannel()) return false;
   const plans = getOfferingList({state: getState(), withExternal: true, withStructuredPlan: true});
