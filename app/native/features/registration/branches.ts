@@ -5,7 +5,7 @@ import type {BankBranch} from './records';
 
 export const UNKNOWN_IFSC = 'Enter valid IFSC code';
 
-/** A call that fails in another way than by not finding the code tells nothing about it. */
+/** The branch of an IFSC, or 'unknown' if there is none. Undefined if the call has failed otherwise, which tells nothing. */
 export const findBranch = (ifsc: string) =>
   fetchBankDetails(ifsc.toUpperCase()).then(
     ({data}) => data.data,

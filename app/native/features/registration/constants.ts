@@ -189,7 +189,7 @@ export const CREATE_USER_PAYLOAD = {
   ],
 };
 
-/** What the two writes are for whose answer tells a registration the id of somebody new. */
+/** The contexts of the two writes whose answer tells the registration a new member's id. */
 export const RESUME_CONTEXT = 'Get registration details';
 export const ADD_INVESTOR_CONTEXT = 'Add an Investor';
 

@@ -3,7 +3,7 @@ import {commonTrackEvent} from '#/services/analytics/events';
 
 const send = eventLogger(commonTrackEvent);
 
-/** Events around the opening of an account; those of its steps are the engagement's. */
+/** Events around the opening of an account. Those of its steps are in `registrationEvents`. */
 export const accountOpeningEvents = {
   onLoad: {
     getStarted: (

@@ -7,8 +7,8 @@ import {callKycStatus} from './slice';
 const TRIES = 3;
 
 /**
- * What the agencies know of a PAN. They are asked twice more when they refuse or tell nothing, and then there is no
- * status. Nothing at all comes back for a failure that has a screen of its own, and once nobody waits.
+ * What the agencies know of a PAN. If they refuse or tell nothing, they are asked twice more, and then the answer has no
+ * status. Undefined after a failure that has a screen of its own, and once nobody waits any more.
  */
 export async function lookUpKyc(
   pan: string,

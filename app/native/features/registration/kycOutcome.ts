@@ -11,7 +11,7 @@ import {
 import {getRegistrationData} from './readers';
 import {hasUserProfile} from './requests';
 
-/** What the sheet of a KYC that stops says, and where its button leads. */
+/** The texts of the sheet that stops a registration because of the KYC, and where its button leads. */
 type KycSheet = {
   heading: string;
   description: string;

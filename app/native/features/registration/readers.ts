@@ -22,7 +22,7 @@ import {
   type TaxResidencyEntry,
 } from './records';
 
-// Small questions to what the registration knows of its member, to the pick lists and to the user's record, all as they are now
+// Small questions to the store as it is now: to the member being registered, the pick lists and the user's record
 
 export const getRegistrationData = <Kind extends RegistrationRecord['kind']>(kind: Kind) =>
   recordIn(getState().signUp.registrationResponse, kind);
@@ -31,7 +31,7 @@ const getMember = () => getRegistrationData(KIND.MEMBER);
 
 export const getRegistrationStatus = () =>
   getRegistrationData(KIND.PRODUCT_ACCOUNT)?.registration_status ?? '';
-/** Whom the registration is about, whoever else was written about since. */
+/** The member being registered. Writes about other members don't change it. */
 export const getMemberId = () => getState().signUp.memberId;
 /** Taken before an `await`: holds until the registration is about somebody else. */
 export function guardMember(): IsCurrent {
@@ -155,7 +155,10 @@ export function setPayloadEntities(label: string) {
   return {entity_type: ENTITY_TYPE.INDIVIDUAL, citizenship_type, resident_type};
 }
 
-/** The codes that go with an answer about the residency: the record's own where it has them all, or nothing was chosen. */
+/**
+ * The codes to send with an answer about the residency. The record's own are kept if it has all of them, or nothing was
+ * chosen.
+ */
 export function getResidencyCodes(label: string) {
   const {entity_type, citizenship_type, resident_type} = getMember() ?? {};
   const isKnown = entity_type && citizenship_type && resident_type;

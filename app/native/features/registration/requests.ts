@@ -282,7 +282,7 @@ const hasSameDetails = agreeIn([
   'pincode',
 ]);
 
-/** The same nominee, for finding an entry in the list. */
+/** Whether two entries are the same nominee, for finding one in the list. */
 export const nomineeDetailCondition = (a: NomineeEntry, b: NomineeEntry) =>
   hasSameDetails(a, b) && a.selectedDocumentType?.key === b.selectedDocumentType?.key;
 export const minorNomineeDetailCondition = agreeIn([

@@ -46,7 +46,7 @@ test('a refused write keeps the last good answer and everything typed', async ()
   expect(state()).toMatchObject({isLoading: false, registrationResponse: [member], registrationErrors: {}});
 });
 
-test('no answer about anybody else, and none to an earlier registration, is taken for its member’s', async () => {
+test('answers about other members, and late ones to an earlier registration, are ignored', async () => {
   const answers: ((...records: object[]) => void)[] = [];
   updateRegistrationDetails.mockImplementation(
     () => new Promise(resolve => answers.push((...data) => resolve({data: {data}, status: 200} as never))),
@@ -61,7 +61,7 @@ test('no answer about anybody else, and none to an earlier registration, is take
   await preferences;
   expect(known()).toEqual(['m1', []]);
 
-  // The bank's answer about the one before, and a look at how their registration stands, once the next one has begun
+  // Two answers about the member before, which come once the next registration has begun
   const late = [write('Add bank account details'), write('Polling for registration status')];
   dispatch(signUpActions.invalidate());
   const added = write('Add an Investor');

@@ -77,7 +77,7 @@ const ofOneRegistration = {
 
 type Write = RegistrationUpdateRequest | {data: RegistrationUpdateRequest; lead_id: string};
 
-/** The answer tells whom the registration is about, should it not know yet. */
+/** Whether the answer to this write tells whom the registration is about, if that isn't known yet. */
 const tellsMember = (write: Write) => {
   const {context} = 'lead_id' in write ? write.data : write;
   return context === ADD_INVESTOR_CONTEXT || context === RESUME_CONTEXT;
@@ -256,7 +256,8 @@ const slice = createSlice({
       .addMatcher(
         isAnyOf(callUpdateRegistrationDetails.fulfilled, callRmCustomerRegistrationDetails.fulfilled),
         (state, {payload, meta}) => {
-          // Screens all over the app write about anybody, and an answer may be later than the next registration.
+          // Screens all over the app write, about any member: only answers to this registration's writes, about its own
+          // member, are kept.
           if (!state.writes.includes(meta.requestId)) return;
           const id = recordIn(payload.data, KIND.MEMBER)?.id ?? '';
           if (!state.memberId && tellsMember(meta.arg)) state.memberId = id;

@@ -19,14 +19,14 @@ import {HYPERVERGE_KYC_REMOTE_CONFIG_KEY} from './kycVendor';
 import {getIsPrimaryMember, getMissingFields, getRegistrationData, getRegistrationStatus} from './readers';
 import type {Contact} from './records';
 
-// What the investor being registered has done already, asked of the service's last answer each time anew
+// What the member being registered has done already. Each call reads the service's last answer.
 
 const getMember = () => getRegistrationData(KIND.MEMBER);
 
 export const isRegistrationComplete = () => getRegistrationStatus() === REGISTRATION_STATUS.ACTIVATED;
 /**
- * There is somebody to fill in a form for: their registration has begun, and their account isn't open yet. From then on
- * their bank account and nominees change by the profile's requests, which ask for a password.
+ * Whether there is somebody to fill in a form for: their registration has begun, and their account isn't open yet. Once it
+ * is, their bank account and nominees change by the profile's requests, which ask for a password.
  */
 export function canFillIn() {
   const id = getMember()?.id;
@@ -92,8 +92,8 @@ export function isNameAvailable() {
 // Age and guardian
 
 /**
- * Whether somebody born on this day is a minor. A form's empty field stands for the member being registered; of anybody
- * else without a day, as the service writes it, nothing is known.
+ * Whether somebody born on this day is a minor. A form's empty field stands for the member being registered. With
+ * `isDisplayFormat` false the date is the service's, and nobody counts as a minor without one.
  */
 export function isMinorAccount(dateOfBirth?: string | null, isDisplayFormat = true) {
   const day = dateOfBirth && isDisplayFormat ? getFormattedDate(dateOfBirth) : dateOfBirth;
@@ -167,7 +167,7 @@ export const isBankVerified = () =>
   (BANK_DOCUMENT_TYPE_LIST.includes(getRegistrationData(KIND.DOCUMENT)?.items?.[0]?.document_type ?? '') &&
     !isBankDocumentDiscrepant());
 
-/** Whom the service has counts only while the investor's list says the same. */
+/** The service's nominees count only as long as the investor hasn't changed the list. */
 export const isNomineeDetailsAvailable = () =>
   Boolean(getRegistrationData(KIND.NOMINEE)?.items?.length) && !getState().signUp.areNomineesUnsaved;
 

@@ -120,7 +120,7 @@ test('somebody new is asked for what is missing, step by step, and then goes hom
 
   store.dispatch(signUpActions.setIsAccountCreated(true));
   expect(next()?.[0]).toBe('signup_completion_modal');
-  // The sheet hands over its navigation only, so the walk goes on behind it.
+  // The sheet gives its navigation but no route, so the walk goes on after it.
   registrationStepper.init({currentNavigation});
   registrationStepper.nextRoute();
   expect(opened.at(-1)?.[0]).toBe('home');

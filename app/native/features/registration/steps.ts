@@ -60,7 +60,7 @@ const step = (key: keyof typeof routes, isDue: () => boolean): Step => ({
   route: generateRoute(key),
   shouldRender: () => !shouldRedirectToCompletionModal() && isDue(),
 });
-/** A guardian registers a minor, who needs less. */
+/** A step for adults alone: a minor, who is registered by a guardian, needs less. */
 const adultStep = (key: keyof typeof routes, isDue: () => boolean) =>
   step(key, () => !isMinorAccount() && isDue());
 
@@ -105,7 +105,7 @@ const open = (name: string, params?: object) =>
   // Each step's parameters are typed where its screen reads them.
   navigation?.navigate(...([name, params] as unknown as Parameters<Navigation['navigate']>));
 
-/** Leads through the registration: one walk for the whole app, and the screen that spoke last leads it. */
+/** Leads through the registration. There is one walk for the whole app, and it moves the navigation that was given last. */
 export const registrationStepper = {
   /** With a route, the walk begins again at the first step. */
   init(from: {currentRoute?: CurrentRoute; currentNavigation: Navigation}) {

@@ -95,7 +95,7 @@ function inputsOf(workflowId: string): Record<string, string> {
   };
 }
 
-/** The service hears of the result before the investor goes on, save for one who only went back. */
+/** Tells the service the result before the investor goes on, unless they only went back. */
 async function finish(run: Run, {status, details, errorMessage}: KycResult) {
   const {navigation, memberId, sessionId, workflowId} = run;
   const post = () => nkycSignupCallback(status ?? 'error', memberId, sessionId, workflowId);
@@ -130,7 +130,7 @@ async function finish(run: Run, {status, details, errorMessage}: KycResult) {
       isKycFlow: isForFoundKyc(workflowId),
     });
   } else if (status === 'auto_declined') {
-    // The screen that opens loads the investor's data anew, and hides it.
+    // The screen that opens loads the investor's data anew, and then hides the loader.
     if (!run.isRetry) dispatch(loadingActions.showLoader('Fetching your details'));
     showResult(navigation, status, details?.failureReason);
   } else showResult(navigation, 'error');

@@ -9,7 +9,7 @@ const LIST_TIMEOUT = 20_000;
 
 const mocks = () => import('#/mocks/transactions');
 
-/** Where the service only says that it is done, any other answer leaves that open. */
+/** For calls that are answered with 204 once they are done: after any other answer nobody knows. */
 const vetDone = (answer: {data: unknown; status: number}) =>
   vetAnswer(answer, () => answer.status === HTTPStatusCodes.NO_CONTENT);
 
@@ -42,9 +42,9 @@ export type CancelRequest = {
   /** Ends the instruction; without it only this instalment is left out. */
   cancelAll: boolean;
   cancelReason: string | null;
-  /** For the app itself: the audit's report is outdated by it. */
+  /** Isn't sent. It tells the app that the audit's report is outdated by the cancellation. */
   isOfAudit?: boolean;
-  /** For the app itself: the caller tells why it was refused. */
+  /** Isn't sent. The caller shows why the service refused. */
   tellsRefusal?: boolean;
 };
 

@@ -7,7 +7,7 @@ import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 export async function renderAppReview(flow?: string) {
   const {appRatingPopUpDate: last} = await KovaStoreGetAsync();
   if (last && !(flow === 'invest' && dayjs().diff(last, 'day') > NO_OF_DAYS)) return;
-  // Fails on a device that can't remember it, which then asks nobody.
+  // Rejects if the device can't store the date: then nobody is asked.
   await KovaStore.update({appRatingPopUpDate: new Date().toISOString()});
   setTimeout(() => initiateStoreRating(), TOAST_MESSAGE_TIMEOUT);
 }

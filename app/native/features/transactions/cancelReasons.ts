@@ -1,4 +1,4 @@
-/** Who chooses this types the reason. */
+/** Whoever chooses this types the reason. */
 export const OTHERS = 'Others';
 
 export const INSTRUCTION_CANCEL_REASONS = [

@@ -95,7 +95,7 @@ const executedItem = (record: InvestmentHistoryRecord): TransactionListItem => (
   category: 'Completed',
 });
 
-/** The same item from page to page, so that a new page draws none of the earlier cards again. */
+/** Returns the same item from page to page, so that a new page draws none of the earlier cards again. */
 const keptItem = (record: InvestmentHistoryRecord) => once(record, 'card', () => executedItem(record));
 
 export const groupScheduledTransactions = (records: TransactionRecord[]) =>

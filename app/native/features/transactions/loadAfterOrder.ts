@@ -2,7 +2,7 @@ import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {dispatch, getState} from '#/state/store';
 import {getTransactions, transactionActions} from './transactionsSlice';
 
-/** However the screen of a new order is left, the list and the wealth behind it know of the order. */
+/** Brings the transactions and the wealth up to date, however the screen of a new order is left. */
 export function loadAfterOrder() {
   dispatch(transactionActions.initializeInvestmentHistory());
   dispatch(getTransactions({isHandledErrorStatusCodes: true}));

@@ -46,7 +46,7 @@ export type StatementsState = {
   taxStatementYears: number[];
   apiStatus: keyof typeof API_STATUS;
   emailStatus: keyof typeof EMAIL_STATUS;
-  /** Nothing of another account, or of a visit that has ended. */
+  /** Answers for another account, or for a visit that has ended, are dropped. */
   awaited: Awaited;
 };
 
@@ -113,7 +113,7 @@ const slice = createSlice({
       ...nothingLoaded,
       currentPage: payload.page,
     }),
-    /** Ends it. */
+    /** Ends the visit. */
     invalidate: (): StatementsState => ({...nothingLoaded, currentPage: ''}),
     /** For another account, of which nothing is known yet. */
     resetApiStatus: ({currentPage}) => ({...nothingLoaded, currentPage}),

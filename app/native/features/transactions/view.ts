@@ -90,7 +90,7 @@ export function getTransactionDetails(record: TransactionRecord) {
     canCancel: !!record.can_cancel,
     canSkip: !!record.can_skip && !isPPG(offering),
     canModify: !!record.can_modify && !isPPG(offering),
-    // The service offers it for what is only scheduled, too.
+    // The service also sets this flag for what is only scheduled.
     canRetry: !!record.can_have_retry_all_button && getOrderIds(record).length > 0,
     canPay: isSIPViaPG(record),
     paymentLabel: record.payment?.mode ?? '',
@@ -113,7 +113,10 @@ export function getTransactionDetails(record: TransactionRecord) {
 export const selectView = ({user}: RootState, record: TransactionRecord) =>
   onceFor([record, user], ['view'], () => getTransactionDetails(record));
 
-/** Despite its name: a scheduled SIP should be offered the latest funds. Only a record is asked where its investor lives. */
+/**
+ * Despite its name: whether a scheduled SIP should be offered the latest funds. Residents of the US and Canada are left out
+ * only when a record is given.
+ */
 export function isSipHealthly(transaction: TransactionRecord | TransactionView) {
   const isRecord = 'id' in transaction;
   const view = isRecord ? getTransactionDetails(transaction) : transaction;

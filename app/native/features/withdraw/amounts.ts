@@ -23,7 +23,7 @@ export const getWithdrawalAmountByOffering = (
     )?.offering_withdrawable ?? 0,
   );
 
-/** What is wrong with an amount that has been found wrong. */
+/** The message for an amount that was found invalid. */
 export function getErrorMsg(amount: number, minAmount: number | string, available: number) {
   if (amount < Number(minAmount)) return `Amount must be greater than ₹ ${minAmount}`;
   if (amount > available) return `Available ₹ ${currencyFormatter(available)}`;

@@ -39,7 +39,7 @@ const recommendation = (canned: ReturnType<typeof mock>) => (query: AmountQuery)
   call.get<Body<RecommendedWithdrawSplit>>(ApiEndpoints.recommendedWithdraw, {
     query,
     timeout: TIMEOUT,
-    // The amount step tells of a failure itself, and keeps what was entered.
+    // The amount step shows a failure itself, and keeps what was entered.
     handledErrorStatusCodes: 'ALL',
     holds: body => Array.isArray(body.data.withdraw_splits) && body.data.estimated_taxes,
     canned,
@@ -48,7 +48,7 @@ const recommendation = (canned: ReturnType<typeof mock>) => (query: AmountQuery)
 export const recommendedWithdrawJsonApi = recommendation(mock('recommendedWithdrawJsonMock'));
 export const recommendedUserInputWithdrawJsonApi = recommendation(mock('recommendedUserInputWithdraw'));
 
-// The summary tells of these two's failures itself: the error page would take the chosen funds with it.
+// The summary shows failures of these two itself: the error page would replace it, and the chosen funds would be lost.
 export const taxOnWithdrawJsonApi = (body: TaxOnWithdrawRequest) =>
   call.post<Body<TaxOnWithdrawResult>>(ApiEndpoints.taxOnWithdraw, {
     body,
@@ -64,8 +64,8 @@ export const communicationDetailsJsonApi = (body: CommunicationDetailsRequest) =
   });
 
 /**
- * An answer that names its transaction is an order, whatever its status; of one that doesn't, nobody knows. A refusal tells
- * its reasons as `errors[].description`.
+ * An answer that names a transaction means that the order was placed, whatever its status. Without one nobody knows. A
+ * refusal has its reasons in `errors[].description`.
  */
 const placement = {refusals: [422], holds: ({data}: Body<PlacedOrder>) => data.transaction_id};
 

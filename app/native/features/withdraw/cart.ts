@@ -52,7 +52,7 @@ export function getWithdrawByValue({withdraw_by, units, netLongtermUnitsHeld, am
   return withdraw_by === WITHDRAW_BY_KEYS.LONG_TERM ? netLongtermUnitsHeld : amount;
 }
 
-/** The younger units of a tax-saving fund are locked: "all" of it means the long-term ones. */
+/** The younger units of a tax-saving fund are locked, so "all" means its long-term units. */
 export const withdrawByAssetClass = (withdrawBy: WithdrawBy | '', assetClassCode?: string) =>
   assetClassCode === 'ELSS' && withdrawBy === WITHDRAW_BY_KEYS.ALL ? WITHDRAW_BY_KEYS.LONG_TERM : withdrawBy;
 

@@ -11,7 +11,7 @@ const event =
   (properties: Properties = {}) =>
     send(name, properties);
 
-/** One that the engagement widgets hear of too. */
+/** An event that the engagement widgets get too. */
 const widgetEvent =
   (name: string) =>
   (properties: Properties = {}) => {
@@ -64,7 +64,10 @@ type Visit = Partial<
     >
   >;
 
-/** Opened for one fund with nothing chosen yet, a step leads on at once, and nobody has seen it. */
+/**
+ * Whether a step sends its events. Not if the wizard was opened for one fund and nothing is chosen yet: the step then leads
+ * on at once, and nobody sees it.
+ */
 export function shouldTriggerEventsHelper(visit: Visit) {
   const awaitsPair =
     (visit.isSTPInstruction || visit.isSwitchInstruction) && !visit.customiseWithdrawFundSplitForSwitchOrStp;

@@ -173,7 +173,7 @@ export type SwitchOrderRequest = Partial<OrderPassword> & {
 
 // What the wizard keeps
 
-/** What only a holding tells is absent from a recommended line that fits none. */
+/** Fields that only a holding has are missing where a recommended line fits no holding. */
 export type WithdrawCartEntry = {
   fund_scheme_code: string;
   folio_number: string;

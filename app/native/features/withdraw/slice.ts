@@ -48,11 +48,11 @@ const {SELECT_INVESTOR, SELECT_PLAN, SEARCH_FUND, WITHDRAW_CUSTOMISE, WITHDRAW_C
 
 export type WithdrawState = {
   intent: WithdrawIntent | typeof WITHDRAW;
-  /** The last of `steps`, the ones that were gone through. */
+  /** The present step, which is the last of `steps`: those that were gone through. */
   withdrawStep: WithdrawStep | undefined;
   steps: WithdrawStep[];
   withdrawalFlow: WithdrawFlow | null;
-  /** Whose funds are sold, whichever account a screen above the wizard selects meanwhile. */
+  /** The account whose funds are sold. Kept here, as a screen above the wizard may select another one. */
   chosenAccount: ProductAccount | null;
   selectedOffering: WithdrawOffering | null;
 
@@ -82,7 +82,7 @@ export type WithdrawState = {
   /** The advised amount has just been taken; the step on show clears this. */
   isTaxOptimising: boolean;
   isWithdrawalAmountReduced: boolean;
-  /** The advice to take less stands for the amount on show. */
+  /** The service has advised to take less than the amount on show. */
   taxModalShown: boolean;
 
   customiseWithdrawFundSplit: WithdrawCartEntry[] | null;
@@ -193,7 +193,7 @@ export const getAllFundsDetails = createAnswerThunk('withdrawMf/getFund', (fundI
   getSearchFundsData(constructCataloguePayloadForWithdraw(fundIds)),
 );
 
-/** Those that the screen waits for under the loader. */
+/** Requests during which the loader covers the screen. */
 const blocking = [
   callTransactionWithdrawJson,
   callTransactionWithdrawConsolidated,
@@ -240,7 +240,7 @@ function setSteps(state: WithdrawState, steps: WithdrawStep[]) {
   state.withdrawStep = steps.at(-1);
 }
 
-/** The two steps that gather funds are left together with all the rounds made from them. */
+/** The steps that are left after going back. The two steps that gather funds go together with every visit made from them. */
 function stepsBefore({withdrawStep, steps, withdrawalFlow}: WithdrawState) {
   if (withdrawStep === WITHDRAW_CUSTOMISE_SWITCH) return steps.slice(0, steps.indexOf(withdrawStep));
   if (withdrawStep !== WITHDRAW_CUSTOMISE) return steps.slice(0, -1);
@@ -284,7 +284,7 @@ const slice = createSlice({
     replaceStep: (state, {payload}: PayloadAction<WithdrawStep>) =>
       setSteps(state, [...state.steps.slice(0, -1), payload]),
     goBack: state => setSteps(state, stepsBefore(state)),
-    /** The fund list has turned to another plan: the way back mustn't lead to the earlier one's advice and funds. */
+    /** The fund list was switched to another plan: going back mustn't lead to the earlier plan's advice and funds. */
     leavePlanSteps(state) {
       const choices = state.steps.filter(step => step === SELECT_INVESTOR || step === SELECT_PLAN);
       setSteps(state, [...choices, SEARCH_FUND]);
@@ -339,7 +339,7 @@ const slice = createSlice({
       noteWaits(state);
     },
 
-    /** Each fund goes to the first pair that lacks one on its side; a target, from the pair that asked on. */
+    /** Adds a fund to the first pair that lacks one on its side. For a target the search begins at the pair that asked for it. */
     addFundToCartForSwitchOrStp(
       state,
       {payload}: PayloadAction<{withdrawal?: SwitchOutLeg; investment?: SwitchInLeg}>,

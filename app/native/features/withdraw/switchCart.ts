@@ -27,7 +27,7 @@ type SwitchOrder = SwitchDetails &
     leadId: string;
     offering: SwitchOrderRequest['offering'];
     isAllUnits: boolean;
-    /** Once, and not as a transfer plan. */
+    /** The money is moved once, and not by a transfer plan. */
     isSwitchInstruction: boolean;
   };
 

@@ -71,8 +71,8 @@ function objectionTo({selectedFund: fund, instructionType: name, installments, d
 const NOTICE = 6;
 
 /**
- * The next such day that leaves enough notice, by India's calendar. In a shorter month it is the last day. For showing it:
- * an order takes the day that was shown.
+ * The next such day that leaves enough notice, by India's calendar. In a shorter month it is the last day. Only for showing
+ * it: an order takes the day that was shown.
  */
 export function getSwitchStartDate(day: string): SwitchStartDate {
   const earliest = indianClock().startOf('day').add(NOTICE, 'day');

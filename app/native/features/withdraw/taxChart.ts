@@ -3,7 +3,7 @@ import {TypographyColors} from '#/components/primary/vantile/typography';
 
 type Taxes = Partial<Record<'long_term_gains_tax' | 'short_term_gains_tax', number | string | null>>;
 
-/** Of the long-term tax, the short-term tax and the exit load. */
+/** The colours of the long-term tax, the short-term tax and the exit load. */
 export const getWithdrawalGraphicColors = [
   baseColors.green_500,
   baseColors.grass_500,

@@ -19,7 +19,7 @@ type Props = {
   isDisabled: boolean;
   /** It is the nominee's address, not the investor's own. */
   isNominee?: boolean;
-  /** The PIN code's first city holds. */
+  /** The city is the PIN code's first one, and can't be changed. */
   isCityFixed?: boolean;
   /** Where a form has texts or ids of its own. */
   wording?: Partial<

@@ -32,7 +32,7 @@ const CURRENT = 'kovantra-contact';
 
 type Props = {
   isMobile: boolean;
-  /** Until it is known whether another account has the PAN's contacts. */
+  /** Resolves once it is known whether another account has the PAN's contacts. */
   waitForOwners: () => Promise<unknown>;
 };
 

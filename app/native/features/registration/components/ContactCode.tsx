@@ -37,7 +37,7 @@ export function ContactCode({contact, code, otpType, isLoading, onBack, onDevice
       }
       buttonLabel="Continue"
       isOtpSent={isSent}
-      // A question may stand above; the first digit has the cursor once it goes.
+      // While the question about linking accounts is open, the cursor waits.
       shouldFocus={!code.isLinkOpen}
       otp={code.otp}
       error={code.message}

@@ -117,7 +117,7 @@ function Question({kind, isDisabled, isLoading, onSubmit, children}: QuestionPro
   useSignupBack({
     onBack() {
       const routes = getNavigationRoutes(navigation);
-      // Whoever left the opening of an account there still wants no more than a profile.
+      // Whoever came here by leaving the opening of an account wants no more than a profile.
       const isProfileOnly = routes.at(-2)?.name === 'enter_name' && routes.at(-3)?.name === 'get_started';
       dispatch(signUpActions.setIsProfileCreated(isProfileOnly));
       signupBackNavigation(navigation);

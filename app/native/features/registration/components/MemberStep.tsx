@@ -4,12 +4,12 @@ import {useOnFocus} from '#/state/hooks';
 import {getMemberId} from '../readers';
 
 type Props = {
-  /** Whether the step is one for the member being registered, as they are now. */
+  /** Whether the member being registered, as they are now, has this step to do. */
   isDue?: () => boolean;
   children: ReactNode;
 };
 
-/** Around a step about the member being registered. It leads home, as a link may open it for anybody at any time. */
+/** Wraps a step about the member being registered. A link may open it at any time: if the step isn't due, it leads home. */
 export function MemberStep({isDue = () => true, children}: Props) {
   const whoIsDue = () => (isDue() ? getMemberId() : '');
   // Judged as the screen comes to the front: the account may open while the answer to the last step is awaited.

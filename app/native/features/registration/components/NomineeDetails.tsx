@@ -76,7 +76,7 @@ type Paper = {
   keyboard: (typed: string) => KeyboardTypeOptions;
 };
 
-/** How the number of each paper looks; a wrong one is told of once it is as long as a right one. */
+/** What the number of each paper looks like. A wrong one is reported once it has its full length. */
 const PAPERS: Record<NomineeEntry['selectedDocumentType']['key'], Paper> = {
   nomineePAN: {
     minLength: PAN_LENGTH,
@@ -107,7 +107,8 @@ type Messages = Record<string, string[]>;
 export function NomineeDetails({onDismiss, historyNominee}: Props) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
-  // A call that fails takes the screen away; only closing the form lets go of what was typed.
+  // Kept beyond the component: after a failed call the error page replaces this screen. Only closing the form drops what was
+  // typed.
   const form = historyNominee ? `nominee ${JSON.stringify(historyNominee)}` : 'new nominee';
   const [nominee, setNominee] = useTyped(form, () => historyNominee ?? newNominee);
   const [messages, setMessages] = useState<Messages>({});

@@ -84,7 +84,7 @@ test('a message offers a new code at once, and goes without taking the offer bac
   expect(commonEvents.otp.onLoad).not.toHaveBeenCalled();
 });
 
-test('who has sent the code already decides about another one', () => {
+test('a caller that sends the code itself also decides about another one', () => {
   const {rerender} = render(<Login isOtpSent error="Too many attempts" disableResendOTPBtn />);
   expect(sendOtpCall).not.toHaveBeenCalled();
   fireEvent.click(screen.getByTestId('button-resend-otp'));

@@ -74,7 +74,7 @@ export function OtpVerification({
     typed.current = otp;
   }, [otp]);
 
-  // The keyboard comes up only once the screen has settled; who types already isn't thrown back to the first cell.
+  // The keyboard comes up only once the screen has settled. Whoever is typing already isn't thrown back to the first cell.
   const focus = () =>
     setTimeout(() => {
       if (!typed.current) cells.current?.focusField(0);

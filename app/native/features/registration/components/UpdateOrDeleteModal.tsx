@@ -31,7 +31,7 @@ export const UpdateOrDeleteModal = <Item extends ActionItem>({
 }: Props<Item>) => (
   <KvActionSheet
     open={openModal}
-    // Not when the owner has closed it.
+    // Not when the parent has closed it.
     onClose={() => openModal && handleActionButton()}
     headerText={header}
     footer={{

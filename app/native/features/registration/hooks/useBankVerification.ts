@@ -7,7 +7,7 @@ import type {RegistrationUpdateRequest} from '../records';
 import {useWrite} from './useWrite';
 
 type Options = {
-  /** What asks again, where that isn't the write itself. */
+  /** The request that asks for the result again, if that isn't the write itself. */
   poll?: RegistrationUpdateRequest;
   onSaved?: () => void;
 };
@@ -16,8 +16,8 @@ type Options = {
 const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified;
 
 /**
- * Saves, and gives the bank a few seconds to confirm the account, asking again in between. `goOn` hears what is known
- * then; it isn't called for a write that wasn't taken, nor once the investor has left the screen.
+ * Saves, and gives the bank a few seconds to confirm the account, asking again in between. Then `goOn` is called with what is
+ * known. It isn't called if the write was refused, nor once the investor has left the screen.
  */
 export function useBankVerification(goOn: (isVerified: boolean) => void) {
   const navigation = useNavigation();

@@ -53,7 +53,7 @@ test.each([[[]], [['relative', 'own']]])('the accounts %j of a contact raise no 
   expect([current.isLinkOpen, verifications()]).toEqual([false, 1]);
 });
 
-test('a code that was left counts no more', async () => {
+test('a code counts no more once the investor has left it', async () => {
   const {current} = await typeFastCode([], true);
   expect([current.isLinkOpen, verifications()]).toEqual([false, 0]);
 });

@@ -42,7 +42,7 @@ export function useContactCode(contact: NewContact, owner: Owner) {
   const [message, setMessage] = useState('');
   const [answerLink, setAnswerLink] = useState<(isWanted: boolean) => void>();
   const [attempts] = useState(() => createAttempts());
-  /** Whether a code that was given by now is to be verified. */
+  /** Resolves with whether a typed code may be verified. */
   const settled = useRef(Promise.resolve(true));
 
   const covered = <Result>(work: () => Promise<Result>) => (hasLoader ? withLoader(work()) : work());
@@ -56,7 +56,7 @@ export function useContactCode(contact: NewContact, owner: Owner) {
     });
     settled.current = sending.then(({isTaken}) => {
       if (!isCurrent()) return false;
-      // A message offers another code, with which the service is asked again.
+      // Not known: the message offers another code, and with that the service is asked again.
       if (isTaken === undefined) setMessage(reasonOf(undefined));
       return isTaken ? askToLink() : isTaken === false;
     });
@@ -72,7 +72,10 @@ export function useContactCode(contact: NewContact, owner: Owner) {
     settled.current = Promise.resolve(true);
   }
 
-  /** Tells whether it was right. The code may be here before the answers about its transaction and its contact. */
+  /**
+   * Resolves with whether the code was right. The code may be typed before the answers about its transaction and its contact
+   * have come.
+   */
   async function verify(code = otp) {
     return (await settled.current) && covered(() => check(code));
   }
@@ -117,7 +120,7 @@ export function useContactCode(contact: NewContact, owner: Owner) {
     if (getState().user.hasApiError) dispatch(userActions.setUserUpdateToastMessage(''));
   }
 
-  /** The investor has turned to something else than the code. */
+  /** Called when the investor turns to something else than the code. */
   function leave() {
     attempts.cancel();
     settleLink(false);

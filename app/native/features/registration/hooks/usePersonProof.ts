@@ -9,7 +9,7 @@ import {useNextStep} from './useNextStep';
 import {useSignupBack} from './useSignupBack';
 import {useWrite} from './useWrite';
 
-/** The document about a person that two screens ask for, and its way to the service. Going back lets go of it. */
+/** The document about a person that two screens ask for, and its way to the service. Going back drops it. */
 export function usePersonProof() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

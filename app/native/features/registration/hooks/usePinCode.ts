@@ -9,7 +9,7 @@ type Typed = {
   /** The last place that was found, and its code. */
   place?: PinCodeLocation & {pinCode: string};
   city: string;
-  /** The code that stands for no place, until one is found that does. */
+  /** The code that was looked up last, if it stands for no place. */
   unknown: string;
 };
 
@@ -40,7 +40,7 @@ export function usePinCode([typed, setTyped]: [Typed, Dispatch<SetStateAction<Ty
     });
   }
 
-  // A lookup without an answer takes the screen away; the code is still there for whoever comes back.
+  // If a lookup got no answer, the error page replaced the form. Back here the code is still typed, and is looked up again.
   useOnMount(() => {
     if (pinCode.length === PINCODE_LENGTH && place?.pinCode !== pinCode) changePinCode(pinCode);
   });

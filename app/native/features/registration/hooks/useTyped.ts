@@ -25,7 +25,7 @@ export function useTyped<Form>(screen: string, begin: () => Form) {
 /** A new relative has no id yet, and the next person to log in mustn't find their name. */
 export const ownerOfForms = () => `${getState().user.leadID} ${getMemberId()}`;
 
-/** The service has it now. */
+/** Called once the service has what was typed. */
 export function forgetTyped(screen: string, owner = ownerOfForms()) {
   for (const key of typed.keys())
     if (key.startsWith(`${screen} `) && key.endsWith(` of ${owner}`)) typed.delete(key);

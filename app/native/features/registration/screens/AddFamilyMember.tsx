@@ -64,7 +64,8 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
 
   useSignupBack();
   useOnMount(() => {
-    // A link has opened it over somebody else's steps: a new relative begins at the door, which closes those.
+    // A link has opened this screen during another member's registration. A new relative begins at "complete_registration",
+    // which ends that one.
     if (!member && getMemberId()) navigation.navigate('complete_registration', {isFamilyMember: true});
   });
   useOnFocus(() => {

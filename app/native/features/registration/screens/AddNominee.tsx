@@ -51,14 +51,14 @@ const logOpening = () => {
 export function AddNominee({navigation}: ScreenProps<'add_nominee'>) {
   const isEmpty = useAppSelector(({signUp}) => signUp.nomineeList.length === 0);
   const [form, setForm] = useState<{nominee?: NomineeEntry}>();
-  // Not under the screen's name: like the list, it stays after it was saved.
+  // Not kept under the screen's name, which is forgotten after saving: like the list, it stays.
   const [isInStatement, setInStatement] = useTyped('statement switch', () => false);
   useFocusEffect(logOpening);
 
   const isFormOpen = form !== undefined;
   useLayoutEffect(() => {
     const isWhite = isEmpty && !isFormOpen;
-    // The form leaves its title in the header.
+    // The form for one nominee has put a title into the header, which is removed here.
     navigation.setOptions({headerTitle: noTitle, headerBackground: isWhite ? () => <KvHeader /> : undefined});
   }, [navigation, isEmpty, isFormOpen]);
 

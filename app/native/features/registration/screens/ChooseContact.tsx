@@ -16,12 +16,12 @@ import {
 const {setEmailContactSelected, setEmailPresentAlready, setMobileContactSelected, setMobilePresentAlready} =
   signUpActions;
 
-/** The PAN is known by another contact than the login is: the investor says which one shall hold. */
+/** The PAN is known by another contact than the login is: the investor chooses the one to keep. */
 export function ChooseContact() {
   const dispatch = useAppDispatch();
   const openNextStep = useNextStep();
   const conflict = useRead(getConflict);
-  // The one that was settled last stays to be seen while the next step opens.
+  // The contact that was settled last stays on the screen while the next step opens.
   const [shown, setShown] = useState(conflict ?? 'email');
   if (conflict && conflict !== shown) setShown(conflict);
 

@@ -37,7 +37,7 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     dispatch(signUpActions.invalidate());
     if (!isFamilyMember) dispatch(signUpActions.setMemberId(investor.id ?? ''));
     if (isSameMember) {
-      // Whoever comes back after a failed call doesn't name their nominees and tax residencies again.
+      // After a failed call the investor needn't enter their nominees and tax residencies again.
       dispatch(
         signUpActions.restoreLists({nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions}),
       );

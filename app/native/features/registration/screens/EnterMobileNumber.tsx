@@ -32,7 +32,8 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
     registrationEvents.enterMobile.onLoad('Verify Mobile PV');
   }, []);
 
-  // Whoever looks at something else meanwhile goes on when they are back: the code can't be given twice.
+  // Set when the contact was verified while another screen was in front. Back here the step goes on by itself, as the code
+  // can't be given twice.
   const isDone = useRef(false);
   async function goOn() {
     isDone.current = false;

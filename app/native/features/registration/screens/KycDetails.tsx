@@ -52,7 +52,7 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
   const openNextStep = useNextStep();
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
   const [form, setForm] = useTyped('kyc_details', readAnswers);
-  // As asked at first: the answer to the write would empty the form while the next step opens.
+  // The questions stay as asked at first: the answer to the write would empty the form while the next step opens.
   const [asked, setAsked] = useState(readQuestions);
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isOfIndianOrigin] = useState(

@@ -13,7 +13,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {routingEvents} from '#/features/auth/events';
 
-/** Tells who came for a loan what the app can do about loans. */
+/** Tells users who came for a loan what the app can do about loans. */
 export function NoLoanPage() {
   useEffect(() => routingEvents.onLoad.loanUserPV(), []);
   return (

@@ -111,7 +111,7 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     setProblems(refusal.problems);
   }
 
-  /** For the vendor's screens, and for another try of them. */
+  /** Keeps what the vendor's screens need, also for another try. */
   function keepForVendor() {
     const {emailContact} = getState().user;
     dispatch(
@@ -144,7 +144,7 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
 
   function handleSuccessModal() {
     setOutcome(undefined);
-    // Whoever had settled for a profile opens an account after all.
+    // The investor may have settled for a profile before, and opens an account after all.
     dispatch(signUpActions.setIsProfileCreated(false));
     if (!isFoundKycChecked()) return openNextStep();
     keepForVendor();
@@ -207,7 +207,7 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
 
 const isOn = (key: string) => Boolean(getRemoteValue(key, 'boolean'));
 
-/** The vendor can do the KYC of investors themselves, whom it writes to. */
+/** The vendor does a new KYC only for the investors themselves, and needs their e-mail address. */
 const isNewKycOffered = () =>
   Boolean(getIsPrimaryMember() && getState().user.emailContact?.communication_id) &&
   isOn(HYPERVERGE_NKYC_REMOTE_CONFIG_KEY);

@@ -92,7 +92,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
         times: MAX_RETRY_COUNT + 1,
         isCurrent: () => !isGone,
       });
-      // Also for whoever didn't wait for the answer: home would go on asking them to sign up.
+      // Also for somebody who didn't wait for the answer: home would go on asking them to sign up.
       if (isSettled || !isGone) reload(isSettled);
     }
     begin();

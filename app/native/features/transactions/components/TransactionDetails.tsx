@@ -57,7 +57,7 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
   // The sheet keeps its question while it slides away.
   const [sheet, setSheet] = useState({show: false, sheetType: BottomSheetType.NONE as BottomSheetType});
   const dialog = getBottomSheetInfo({...view, type: sheet.sheetType, amount: view.totalAmount});
-  // The question gives way to the help desk's sheet, and is there again after it.
+  // While the help desk's sheet is open the question is hidden, and shows again after it.
   const isContactOpen = useAppSelector(state => state.contactUs.isOpen);
   const closeSheet = () => setSheet(shown => ({...shown, show: false}));
 
@@ -207,7 +207,7 @@ function WhatsNextAfterPPG({view: {displayStatus, transactionType, offering}}: {
   );
 }
 
-/** An investment that an audit advised may be kept from being cancelled but by the help desk. */
+/** An audit's investment can be cancelled only through the help desk, if a remote value says so. */
 function CancelButton({view, onPress}: {view: TransactionView; onPress: (sheet: BottomSheetType) => void}) {
   const isSwitchedOn = useRemoteValue('can_cancel_audit_investment', 'boolean') || !IS_PRODUCTION;
   const isKept = isSwitchedOn && view.intent === PORTFOLIO_SCAN && view.transactionType === INVESTMENT;

@@ -26,7 +26,7 @@ import type {TimelineStep} from '../timeline';
 type Props = {
   timelines: TimelineStep[];
   heading?: string;
-  /** What "Know more" does, but for the first step of a staggered investment. */
+  /** What "Know more" does, except at the first step of a staggered investment. */
   bottomCta?: () => void;
 
   // For the event of an investor's first investment

@@ -30,7 +30,7 @@ async function send(input: CancelInput, options: Pick<CancelRequest, 'isOfAudit'
 const LIST = {name: 'transactions_screen', params: {showMessage: true}} as const;
 const OUTDATED: string[] = ['transaction_details_screen', 'capture_cancel_reason'];
 
-/** Back to the list; where there is none below, it takes the place of the screens about what is now gone. */
+/** Goes back to the list. If there is none below, it replaces the screens about the transaction that has ended. */
 function showList(navigation: ReturnType<typeof useStackNavigation>) {
   const state = navigation.getState();
   if (state.routes.some(({name}) => name === LIST.name)) return navigation.navigate(LIST.name, LIST.params);
@@ -38,17 +38,17 @@ function showList(navigation: ReturnType<typeof useStackNavigation>) {
   navigation.dispatch(CommonActions.reset({...state, index: routes.length - 1, routes}));
 }
 
-/** Of a sale and its purchase one may be gone though the other was refused: the page about that must not say "try again". */
+/** Of two linked instructions one may be cancelled and the other refused. An error page about that must not say "try again". */
 function tellOfPart() {
   if (getCurrentRouteName() === 'server_error')
     getNavigationRef()?.dispatch(CommonActions.setParams({isUnconfirmed: true}));
 }
 
 type More = {
-  /** The investment that was to follow a sale goes with it. */
+  /** The investment that was to follow a sale, which is cancelled with it. */
   linkedId?: string;
   hasSurvey?: boolean;
-  /** Its funds are advised to leave again. */
+  /** Set for an audit's instruction: once it is cancelled, the audit advises again to leave its funds. */
   isOfAudit?: boolean;
 };
 
@@ -61,7 +61,7 @@ export function useCancelOrSkip() {
     const inputs = more?.linkedId ? [input, {...input, transactionId: more.linkedId}] : [input];
     const options = {isOfAudit: more?.isOfAudit, tellsRefusal: !more?.linkedId};
     const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
-    // The back key waits too: behind it lie the details of what is being ended.
+    // The back key is blocked too: it would lead to the details of what is being ended.
     const freeBackKey = onBackPress(() => true, 'cover');
     const outcomes = await withLoader(Promise.all(inputs.map(one => send(one, options))), message).finally(
       freeBackKey,

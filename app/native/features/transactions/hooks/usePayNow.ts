@@ -14,7 +14,7 @@ import {type TRANSACTION_FLOW, WEALTH_FLOW} from '../constants';
 import {getTransactions, initiatePayNow, refusalOf, transactionActions} from '../transactionsSlice';
 import {productAccountIdOf} from '../view';
 
-/** The card that was pressed is left over from an order that has lapsed, or was paid since. */
+/** Loads the lists anew: the card that was pressed is left over from an order that has lapsed, or was paid since. */
 const forgetLapsed = () =>
   quietly(() => {
     dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));

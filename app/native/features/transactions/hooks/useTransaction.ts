@@ -15,7 +15,7 @@ import {loadAfterOrder} from '../loadAfterOrder';
 import type {DetailsParams} from '../params';
 import {getTransaction, transactionActions} from '../transactionsSlice';
 
-/** The screen tells how an order stands that was just placed. */
+/** Whether the screen tells how an order stands that was just placed. */
 export const isStatusMode = ({flow = ''}: DetailsParams) => INTENT_LIST.includes(flow);
 
 function welcome({display_status}: TransactionRecord, {flow}: DetailsParams) {
@@ -25,7 +25,7 @@ function welcome({display_status}: TransactionRecord, {flow}: DetailsParams) {
   logPlotlineEvent(engagementTriggers.WITHDRAWAL_INSTRUCTION_PLACED);
 }
 
-/** The screen's own transaction. Details may lie above details, so each keeps the answer to its own question. */
+/** The screen's own transaction. Another screen of this kind may lie below, so each keeps the answer to its own question. */
 export function useTransaction(transactionId: string, params: DetailsParams) {
   const [record, setRecord] = useState<TransactionRecord>();
   const [hasFailed, setFailed] = useState(false);
@@ -37,7 +37,7 @@ export function useTransaction(transactionId: string, params: DetailsParams) {
     const isCurrent = guard.begin();
     const ask = () => dispatch(getTransaction({transactionId, investorId: params.investorId}));
     setFailed(false);
-    // An order that was just placed stands: an error page would read as its failure.
+    // The order has been placed: an error page would look as if it had failed.
     const result = await (isStatusMode(params) ? quietly(ask) : ask());
     if (!isCurrent()) return;
     if (!getTransaction.fulfilled.match(result)) return setFailed(isStatusMode(params));

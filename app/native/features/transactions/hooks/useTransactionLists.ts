@@ -29,19 +29,19 @@ function loadWhatIsDue() {
     if (isStale || !allTransactions) loadPending();
     if (isStale || !investmentHistory) loadHistory(1);
   };
-  // What is shown lacks only what follows a change that went well: no error page may say that it failed.
+  // With both lists on the screen, this load follows a change that went well: an error page would look as if that had failed.
   if (allTransactions && investmentHistory) quietly(load);
   else load();
 }
 
-/** What is pending and the history's pages: loaded as the list opens, and again when it comes back to outdated ones. */
+/** Loads what is pending and the history's pages: when the list opens, and when it comes back to the front outdated. */
 export function useTransactionLists({
   doNotInitializeAllTransaction,
   refreshTransaction,
   sipHealthAdvisory,
 }: ListParams) {
   const [isOpened, setOpened] = useState(false);
-  // Until the list has opened, the store holds an earlier visit's.
+  // Until the list has opened, the store holds the lists of an earlier visit.
   const groups = useAppSelector(state => (isOpened ? selectGroups(state, !!sipHealthAdvisory) : undefined));
   const isLoading = useAppSelector(
     ({transactions}) => transactions.isWaitingForTransactions || transactions.isWaitingForHistory,

@@ -62,14 +62,14 @@ const PAGES = {
   },
 };
 
-/** Has a statement sent by e-mail. Whoever opens it has said which, by `changePage`; a link says none. */
+/** Has a statement sent by e-mail. Its caller has said which one, by `changePage`; a link hasn't. */
 export function Statements() {
   const page = useAppSelector(state => state.statements.currentPage);
   const [openedWith] = useState(page || StatementsPages.TRANSACTION_HISTORY_STATEMENT);
   return <Hub page={openedWith} />;
 }
 
-/** A screen that lay above may have chosen another account, or forgets this one as it goes: here it is chosen again. */
+/** Keeps this page's account chosen: a screen above may have chosen another one, or clears the choice as it closes. */
 function useOwnAccount() {
   const isFocused = useIsFocused();
   const selectedId = useAppSelector(state => state.user.selectedProductAccount?.id);

@@ -17,7 +17,7 @@ import {getTransactions} from '../transactionsSlice';
 export function TransactionDetailsScreen({route: {params}}: ScreenProps<'transaction_details_screen'>) {
   const transactionId = params?.transactionId;
   if (!params || !transactionId) return <LeadHome />;
-  // A link may hand the open screen another transaction.
+  // A link may give the open screen another transaction, which then begins anew.
   return <Loaded key={`${transactionId} ${params.flow}`} transactionId={transactionId} params={params} />;
 }
 

@@ -59,7 +59,7 @@ function Sections({groups, isAdvice}: {groups: TransactionGroup[]; isAdvice: boo
   );
 }
 
-/** A list of one is no choice: that SIP is changed at once. */
+/** With a single SIP there is nothing to choose: its change opens at once. */
 function useOnlyUnhealthySip(transactionId?: string) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
@@ -74,7 +74,7 @@ function useOnlyUnhealthySip(transactionId?: string) {
   }, [navigation, transactionId, isFocused]);
 }
 
-/** Tells once of what has just happened, when the lists show it too. */
+/** Shows once what has just happened, as soon as the lists show it too. */
 function useOutcomeToast({showMessage, showToast, toastMessage}: ListParams, isReady: boolean) {
   const navigation = useStackNavigation();
   const showSuccess = useSuccessToast();

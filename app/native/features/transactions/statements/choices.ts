@@ -12,7 +12,7 @@ export type Option = {
   disabled?: boolean;
 };
 
-/** From the last year down to the first; marked, those that the list lacks can't be chosen. */
+/** From the last year down to the first. With `marksGaps`, years that the list lacks can't be chosen. */
 export function getYears(years: number[], marksGaps = false) {
   const [first, last] = [years[0], years.at(-1)];
   if (first === undefined || last === undefined) return [];

@@ -4,7 +4,7 @@ import {getDownloadFundHoldingsApi, getDownloadTransactionHistory, type Statemen
 
 type Download = {data: StatementRequest; investor_name: string};
 
-/** Nothing in a name leads to another folder. */
+/** Replaces what could lead to another folder. */
 const fileName = (name: string, ending: string) => `${name.replace(/[/\\:]|\.{2,}/g, '_')}.${ending}`;
 
 export const getTransactionHistoryDownloadData = createRequestThunk(

@@ -25,7 +25,7 @@ const {AMOUNT, LONG_TERM, ALL} = WITHDRAW_BY_KEYS;
 export type AmountChoice = {amount: number; withdraw_by: WithdrawBy};
 
 type Props = {
-  /** With the amount and the way that it has in the cart, if it is there. */
+  /** If the fund is in the cart, with the amount and the way that were chosen there. */
   fund: WithdrawCartEntry;
   onChangeInvestValue: (choice: AmountChoice) => void;
   gotoWithdrawalFactsheet?: (fund: WithdrawCartEntry) => void;
@@ -122,7 +122,7 @@ function ChoiceForm({fund, onChangeInvestValue, actionTrackEvent}: Props) {
         options={options}
         selectedOption={chosen}
         onClickHandler={({key}) => {
-          // A press on the field reaches its row too.
+          // A press on the amount's field reaches its row too, whose way is chosen already.
           if (key !== way) setAmountAsChosen(typed);
           setWay(key);
         }}

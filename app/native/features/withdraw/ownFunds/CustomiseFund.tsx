@@ -59,7 +59,7 @@ export function CustomiseFund() {
   });
 
   function changeCart(change: (entries: WithdrawCartEntry[]) => WithdrawCartEntry[]) {
-    // A swipe ends later than it began: the cart may have changed in between.
+    // Changes the cart as it is now, which may differ from when the swipe began.
     dispatch(withdrawActions.updateFundCart(change(getState().withdrawMf.customiseWithdrawFundSplit ?? [])));
     logCartSize();
   }

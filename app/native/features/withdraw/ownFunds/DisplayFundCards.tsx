@@ -22,7 +22,7 @@ type Handler = (entry: WithdrawCartEntry) => void;
 
 type Props = {
   withdrawFunds: readonly WithdrawCartEntry[];
-  /** Its amount was pressed. */
+  /** Called when a fund's amount is pressed. */
   onClickOnFund: Handler;
   gotoWithdrawalFactsheet: Handler;
   onRemove: Handler;

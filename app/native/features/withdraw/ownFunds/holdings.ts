@@ -67,7 +67,10 @@ export const disabledReasonOf = (wizard: WithdrawState, holding: WithdrawHolding
     ),
   }).disabledReason;
 
-/** Opened for one fund with nothing chosen yet: the list and the fund's page lead on by themselves. */
+/**
+ * Whether the wizard was opened for one fund and nothing is chosen yet: the list and the fund's page then lead on by
+ * themselves.
+ */
 export const isPassingThrough = (wizard: WithdrawState, isFromFundDetailsPage: boolean) =>
   !shouldTriggerEventsHelper({
     isFromFundDetailsPage,

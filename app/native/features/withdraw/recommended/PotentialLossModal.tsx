@@ -40,7 +40,7 @@ type Props = {
   setShowPotentialLossModal: (isShown: false) => void;
   withdrawalAmount: string;
   setWithdrawalAmount: (amount: number) => void;
-  /** Beside the whole portfolio a small amount wouldn't show: its own growth is drawn. */
+  /** Draws a small amount's own growth: beside the whole portfolio it wouldn't show. */
   showSmallAmountPotentialLossModal: boolean;
 };
 

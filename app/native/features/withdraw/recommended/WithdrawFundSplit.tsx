@@ -129,7 +129,7 @@ export function WithdrawFundSplit() {
   );
 }
 
-/** Gives what follows the page's offset: once it has moved up, the header names the plan and the amount. */
+/** Returns what follows the page's offset: once the page has moved up, the header names the plan and the amount. */
 function useScrolledHeader(heading: string, subTitle: string) {
   const navigation = useStackNavigation();
   const threshold = useHeaderHeight() - (deviceOS() === 'ios' ? IOS_HEADER_HEIGHT : ANDROID_HEADER_HEIGHT);

@@ -70,14 +70,14 @@ test('the ruler’s amount is checked once it rests, also all that is held', () 
   expect(after(moved, ruler(0), rested)).toMatchObject({amount: '0', check: undefined, hasError: true});
 });
 
-test('a hand takes the ruler over on its way, and overtakes a running check', () => {
+test('a hand stops the ruler on its way, and cancels a running check', () => {
   const onItsWay = [...entered(50_000), ...ruler(20_000)];
   expect(after(onItsWay, passed, ruler(17_500)).amount).toBe('17500');
   expect(after(onItsWay, passed, {type: 'rulerTouched'}, ruler(22_500)).amount).toBe('22500');
   expect(standingVerdict(after(ruler(5_000), rested, ruler(7_500), passed))).toBeUndefined();
 });
 
-test('typing overtakes a ruler that hasn’t rested, but not a running check', () => {
+test('typing cancels the check that waits for the ruler to rest, and is ignored while a check runs', () => {
   const state = after(entered(5_000), ruler(5_000), passed, ruler(10_000), typed('₹5,000'), rested);
   expect(state).toMatchObject({amount: '5000', check: undefined, rulerTarget: 10_000});
   expect(after(entered(5_000), typed('₹6,000')).amount).toBe('5000');

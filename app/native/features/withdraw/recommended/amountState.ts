@@ -18,7 +18,7 @@ export type AmountState = {
   hasError: boolean;
   /** Set only while the field must be told where its cursor is. */
   cursor?: number;
-  /** The check of `amount`; one that waits does so for the ruler to rest. */
+  /** The check of `amount`. While `isWaiting` is true, it waits for the ruler to rest. */
   check?: {isWaiting: boolean};
   hasCheckFailed: boolean;
   /** Of the last check. It counts only while the field holds the amount that it names. */
@@ -38,7 +38,7 @@ export type AmountEvent =
   | {type: 'rulerTouched'}
   | {type: 'rulerMoved'; report: string}
   | {type: 'rulerRested'}
-  /** Without a verdict it has failed. */
+  /** Without a verdict the check has failed. */
   | {type: 'checked'; verdict?: Verdict}
   | {type: 'longTermTaken'; amount: number}
   | {type: 'cardsRevealed'}
@@ -72,7 +72,10 @@ export function amountErrorText(amount: number, {total, minimum}: Limits) {
   return `Amount must be less than or equal to ${currencyFormatter(total)}`;
 }
 
-/** Without one the store's recommendation is that of another amount, and nothing may be withdrawn. */
+/**
+ * The verdict on the amount in the field. Without one the store's recommendation is that of another amount, and nothing may
+ * be withdrawn.
+ */
 export const standingVerdict = ({verdict, amount, hasError, check}: AmountState) =>
   verdict?.amount === amount && !hasError && !check ? verdict : undefined;
 
@@ -97,14 +100,15 @@ const startCheck = (state: AmountState, limits: Limits): AmountState => ({
   verdict: undefined,
 });
 
-/** More digits than these a number doesn't hold. */
+/** A number can't hold more digits than these. */
 const MOST_DIGITS = 15;
 
 function type(state: AmountState, text: string, keepsCursor: boolean, limits: Limits): AmountState {
   const typed = text.length < 2 ? '' : text.replace(/^₹/, '');
   const digits = /^\d*/.exec(removeCommasFromNumber(typed))?.[0] ?? '';
   if (digits.length > MOST_DIGITS) return state;
-  // The zero that the field showed is no part of what was typed in front of it. A pasted amount replaces or follows it.
+  // When a digit is typed in front of the zero that the field showed, the zero is dropped. A pasted amount replaces or
+  // follows it.
   const isBeforeZero = !Number(state.amount) && /^₹[1-9][\d,]*0$/.test(text);
   const amount = isBeforeZero ? digits.slice(0, -1) : digits;
   const holdsCursor = isBeforeZero || (keepsCursor && state.cursor !== undefined && amount !== '');
@@ -115,7 +119,7 @@ function type(state: AmountState, text: string, keepsCursor: boolean, limits: Li
     hasError: !validateAmount(Number(amount), limits),
     areCardsHidden: true,
     hasCheckFailed: false,
-    // Typing overtakes a ruler that hasn't rested yet, which stays where it is.
+    // Typing cancels the check that waits for the ruler to rest, and leaves the ruler where it is.
     check: undefined,
     rulerTarget: state.check ? state.rulerAt : state.rulerTarget,
   };

@@ -38,7 +38,10 @@ type Celebration = {
   onConfetti?: () => void;
 };
 
-/** For a step that offers the tax sheet: hears that the long-term amount was taken, and tells when confetti falls. */
+/**
+ * For a step that offers the tax sheet: `onTaken` is called once the long-term amount is taken, `onConfetti` when the
+ * confetti falls.
+ */
 export function useLongTermTaken({toastOffset, confettiDelay = 0, onTaken, onConfetti}: Celebration) {
   const dispatch = useAppDispatch();
   const showSuccess = useSuccessToast();

@@ -43,7 +43,7 @@ const STEP_VIEWS: Partial<Record<WithdrawStep, ComponentType<StepProps>>> = {
 export function WithdrawMfWizard() {
   const {intent, isFromFundDetailsPage, product_account_id, offering, fund_id, folio_number} =
     useWizardParams();
-  // The screens above come back with the intent alone; a link to another investment begins anew.
+  // Screens above return here with the intent alone, and the wizard goes on. A link to another investment begins anew.
   const named = isFromFundDetailsPage ? [product_account_id, offering, fund_id, folio_number].join() : '';
   const [investment, setInvestment] = useState(named);
   if (named && named !== investment) setInvestment(named);
@@ -52,7 +52,7 @@ export function WithdrawMfWizard() {
 
 function Opening({intent}: {intent: WithdrawIntent}) {
   const store = useStore();
-  // Until then the store may hold the order before.
+  // Until the wizard is emptied, the store may hold the order before.
   const [isOpen, setOpen] = useState(false);
   useOnMount(() => {
     const close = openWizard(intent, store.subscribe);

@@ -10,7 +10,7 @@ import {planProperties, withdrawEvents} from '../events';
 import {otpScopeOf, TRY_LATER} from '../wizard/order';
 import type {StepProps} from '../wizard/stepProps';
 
-/** The one-time password that confirms the order. What was typed goes with the step. */
+/** The one-time password that confirms the order. Leaving the step drops what was typed. */
 export function OrderPassword({title, onContinue, isPlacing}: StepProps) {
   const dispatch = useAppDispatch();
   const guard = useGuard({inBackground: true});

@@ -44,7 +44,7 @@ export function SelectProductAccount({title}: {title: string}) {
     dispatch(withdrawActions.setStep(MF_WITHDRAWAL_STEPS.SELECT_PLAN));
   }
 
-  // Without the flow, the list offers no plan to begin with.
+  // Without `flow` the list offers no plan to begin with.
   const navigateToInvest = () =>
     navigation.dispatch(
       StackActions.replace(getNextRoutes({}, INVEST), {

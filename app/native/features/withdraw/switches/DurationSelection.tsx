@@ -40,7 +40,7 @@ function scaleOf(frequency: string) {
 type Props = {
   installmentsDetails: SwitchDetails;
   setInstallmentsDetails: (duration: SwitchDetails) => void;
-  /** Told the start that was shown. */
+  /** Called with the start that was shown. */
   onContinue: (start: SwitchStartDate) => void;
 };
 

@@ -48,7 +48,8 @@ export function FundSwitchingCard({index}: {index: number}) {
     setSheetOpen(true);
   }
 
-  // As the catalogue hands back the newest pair's target, which may not take the amount that was kept.
+  // Opens the sheet by itself when the catalogue has returned the newest pair's target, if the amount is missing or the
+  // target doesn't take it.
   const isFocused = useIsFocused();
   const isLast = index === (pairs?.length ?? 0) - 1;
   const asksForAmount =

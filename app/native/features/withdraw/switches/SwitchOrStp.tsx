@@ -15,7 +15,7 @@ export function SwitchOrStp({title}: {title: string}) {
   const isWaiting = useAppSelector(awaitsFundDetails);
   const lacksDuration = useAppSelector(state => beginsWithDuration(state.withdrawMf));
   const [isDurationShown, setDurationShown] = useState(lacksDuration);
-  // Who comes back from the funds finds the plan as it was chosen.
+  // Coming back from the funds, the investor finds the plan as it was chosen.
   const chosen = useAppSelector(state => state.withdrawMf.switchDetails);
   const [installmentsDetails, setInstallmentsDetails] = useState(chosen.start ? chosen : FIRST_DURATION);
 

@@ -20,7 +20,7 @@ export function objectionToAmount(
   return amount % minimum ? `Amount must be multiple of ₹${minimum}.` : '';
 }
 
-/** The same of a pair as it stands: its target may have changed since the amount was entered. */
+/** The same for a pair as it stands: its target may have changed since the amount was entered. */
 export function objectionToPair(pair: SwitchCartPair, wizard: WithdrawState) {
   const {withdrawal, investment} = pair;
   if (!withdrawal?.switchAmount || !investment || movesAllUnits(withdrawal, wizard.switchAllUnits)) return '';

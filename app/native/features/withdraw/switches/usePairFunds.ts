@@ -5,7 +5,7 @@ import type {SwitchCartPair, SwitchOutLeg} from '../records';
 import {withdrawActions} from '../slice';
 import {askToDiscard} from './askToDiscard';
 
-/** The ways to choose a pair's two funds. Whoever changes one is asked first. */
+/** The ways to choose a pair's two funds. Before a chosen one is changed, the investor is asked. */
 export function usePairFunds({withdrawal, investment}: SwitchCartPair, index: number) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();

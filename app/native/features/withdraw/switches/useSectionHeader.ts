@@ -4,7 +4,7 @@ import {useStepBack} from '#/components/useStepBack';
 import {useIsAssisted} from '#/services/experiments';
 import {useStackNavigation} from '#/state/hooks';
 
-/** The header of the set-up's sections. Gives what keeps its title there, for `customNavigationOptions`. */
+/** Sets the header of the set-up's sections. Returns what keeps its title there, for `customNavigationOptions`. */
 export function useSectionHeader(title: string, onBack: () => void) {
   const navigation = useStackNavigation();
   useLayoutEffect(

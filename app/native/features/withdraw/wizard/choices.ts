@@ -19,7 +19,7 @@ export function getOfferingSubTitle(intent: WithdrawIntent, amount: number) {
   return `${intent === WITHDRAW ? 'Withdrawable' : 'Available'} ₹ ${value} ${unit}`;
 }
 
-/** The family's mutual-fund accounts. Whatever moves money within the funds needs leave to invest too. */
+/** The family's mutual-fund accounts. To move money into other funds, the investor must be allowed to invest too. */
 export function getInvestorChoices(state: RootState, intent: WithdrawIntent) {
   const amounts = state.withdrawMf.withdrawalAmountConsolidated;
   if (!amounts) return [];
@@ -72,7 +72,7 @@ export type PlanChoice = ReturnType<typeof getPlanChoices>[number];
 const getMinWithdrawAmounts = ({investments}: WithdrawFormResponse) =>
   Math.min(...investments.map(holding => Number(holding.fund_scheme?.min_withdrawal_amount) || 0));
 
-/** Nothing is recommended beside a running withdrawal, nor of a remainder below every fund's minimum. */
+/** The service recommends nothing beside a running withdrawal, nor for a remainder below every fund's minimum. */
 export const isOwnChoiceForced = (form: WithdrawFormResponse, available: number) =>
   form.withdrawal_scheduled_or_in_progress ||
   (available !== 0 && available < NUMBER_5000 && getMinWithdrawAmounts(form) > available);

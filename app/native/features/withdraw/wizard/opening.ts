@@ -16,17 +16,17 @@ function getAllFundDetails({investments}: WithdrawFormResponse) {
 
 let openings = 0;
 
-/** Begins with an empty wizard, and gives what empties it again. */
+/** Empties the wizard and begins. Returns the function that empties it again. */
 export function openWizard(intent: WithdrawIntent, subscribe: (listener: () => void) => () => void) {
   openings += 1;
   const own = openings;
-  // One that still slides away leaves the store to the one that has been opened since.
+  // A wizard that still slides away leaves the store alone once another one has been opened.
   const isLatest = () => own === openings;
   resetWizard();
   dispatch(withdrawActions.setIntent(intent));
   dispatch(callTransactionWithdrawConsolidated());
 
-  // Before anything is drawn: no step is to judge holdings whose terms haven't been asked for.
+  // Subscribed before anything is drawn: no step may judge holdings whose terms haven't been asked for.
   let known: WithdrawFormResponse | null = null;
   const unsubscribe = subscribe(() => {
     const form = getState().withdrawMf.transactionWithdrawJsonResponse;

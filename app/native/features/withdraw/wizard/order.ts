@@ -66,8 +66,8 @@ export const orderOf = (state: RootState, typed: string) =>
 type Failure = {status?: number; data?: {errors?: ({description?: unknown} | null)[]}};
 
 /**
- * What to tell of an order that was refused, after so many wrong passwords. Without an answer, or with a broken one, it may
- * stand: the error page says so, and nothing here invites to a second.
+ * The message for an order that was refused, after so many wrong passwords. Undefined if no answer came, or a broken one: the
+ * order may have been placed. The error page says so, and nothing here may invite to a second one.
  */
 export function refusalOf(failure: unknown, wrongPasswords: number) {
   const {status = 0, data} = (failure ?? {}) as Failure;

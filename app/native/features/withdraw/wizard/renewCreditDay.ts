@@ -6,7 +6,10 @@ import {creditDayOf} from '../summary';
 
 type Line = {folio_number: string; fund_scheme_code: string; expected_withdrawal_date?: string};
 
-/** Asks anew when the money will come, for a summary of yesterday. Gives the day if it is another than was shown. */
+/**
+ * Asks anew when the money will come, for a summary that was opened on an earlier day. Resolves with the day if it is another
+ * than the one shown.
+ */
 export async function renewCreditDay() {
   const {chosenAccount, selectedOffering, finalisedWithdrawFundSplit, customiseWithdrawFundSplit} =
     getState().withdrawMf;

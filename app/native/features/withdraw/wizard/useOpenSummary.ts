@@ -20,7 +20,7 @@ export const askForContacts = (lines: readonly FinalisedWithdrawLine[]) =>
     funds_details: lines.map(({folio_number, fund_scheme_id}) => ({folio_number, fund_scheme_id})),
   });
 
-/** Also of a plan, it is the tax on one payment. */
+/** For a plan too, this is the tax on one payment. */
 const askForTax = (lines: readonly FinalisedWithdrawLine[]) =>
   callTaxOnWithdraw({
     start_date: null,

@@ -19,7 +19,7 @@ import {renewCreditDay} from './renewCreditDay';
 
 type Order = ReturnType<typeof orderOf>;
 
-/** The step that ordered stays, and hears why. */
+/** After a refusal the step that ordered stays open, and is told the reason. */
 type Listener = {onRefused: (message: string) => void};
 export type PlaceOrder = (typed: string, listener: Listener) => Promise<void>;
 
@@ -42,8 +42,9 @@ export function usePlaceOrder() {
   const [shownOn, setShownOn] = useState(indianDay);
 
   /**
-   * Also under another screen, and when a link has begun the wizard anew: or it could be placed again. Where the wizard is
-   * gone, as after a link home, nothing leads away from there.
+   * Shows the transaction in place of the wizard, even under another screen or when a link has begun the wizard anew:
+   * otherwise the order could be placed again. If the wizard is gone, as after a link home, the investor stays where they
+   * are.
    */
   function showTransaction(investorId: string, transactionId: string, intent: string) {
     const {routes, key: target} = navigation.getState();

@@ -14,7 +14,7 @@ import {useWizardParams} from './useWizardParams';
 const {SEARCH_FUND, WITHDRAW_AMOUNT, WITHDRAW_CUSTOMISE_SWITCH} = MF_WITHDRAWAL_STEPS;
 const {DIY, RECOMMENDED} = MF_WITHDRAWAL_FLOW;
 
-/** The two ways on from a plan. Without its holdings there is none: the store may hold another plan's. */
+/** The two ways on from a plan. If its holdings can't be loaded there is none, as the store may hold another plan's. */
 export function usePlanChoice(firstPlanCode = '') {
   const dispatch = useAppDispatch();
   const showToast = useToast();
@@ -56,7 +56,7 @@ export function usePlanChoice(firstPlanCode = '') {
     dispatch(withdrawActions.setStep(isForced ? SEARCH_FUND : WITHDRAW_AMOUNT));
   }
 
-  /** With `isAuto` nobody has seen this step, and a withdrawal doesn't come back to it. */
+  /** With `isAuto` the step was passed unseen, and going back in a withdrawal doesn't show it. */
   async function handleDiyAction(choice?: PlanChoice, {isAuto = false} = {}) {
     if (!(await enterPlan(choice?.plan))) return;
     dispatch(withdrawActions.setWithdrawFlow(DIY));

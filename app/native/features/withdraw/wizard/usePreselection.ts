@@ -12,7 +12,10 @@ type Preselection<Choice> = {
   onGiveUp: () => void;
 };
 
-/** Opened for one investment, a step chooses by itself; where it can't, the wizard goes on as if opened for none. */
+/**
+ * If the wizard was opened for one investment, a step chooses by itself. Where it can't, the wizard goes on as if opened for
+ * none.
+ */
 export function usePreselection<Choice extends {disabled: boolean; reason?: string}>({
   named,
   isReady = true,

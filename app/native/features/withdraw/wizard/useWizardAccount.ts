@@ -3,7 +3,7 @@ import {isNri} from '#/features/payments/rules';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {withdrawActions} from '../slice';
 
-/** The account whose funds are sold; the store learns whether text messages reach its owner. */
+/** The account whose funds are sold. Also tells the store whether text messages reach its owner. */
 export function useWizardAccount() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(state => state.withdrawMf.chosenAccount);
