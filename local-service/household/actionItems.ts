@@ -18,7 +18,7 @@ const item = (title: string, description: string, deeplink: string, completed: b
 
 const INVEST = 'select_product_account?offeringTemplate=ala_carte&offeringCode=ala_carte&flow=invest';
 
-/** Important enough for a card of its own on the first screen. */
+/** `criticality: null` makes this a card of its own on home, instead of a line in the list of things to do. */
 const outdated = {
   ...item(
     'Outdated SIPs Found',
@@ -36,7 +36,7 @@ const planCard = (title: string, text: string) => ({
   criticality: null,
 });
 
-/** What the adviser leaves behind who has called back about the direct plan. */
+/** Shown to customers who have asked for a call about the direct plan. */
 const directPlan = planCard('Set up Direct plan', 'Go on where you stopped.');
 const lapsedPlan = planCard('Renew Direct plan', 'Your subscription has ended.');
 
@@ -47,7 +47,10 @@ function planCards(household: Household, now: string) {
   return household.wantsDirect && household.subscription.fee_mode !== 'advisory' ? [directPlan] : [];
 }
 
-/** A move to direct funds that was left before its end: the profile doesn't tell of a missing signature. */
+/**
+ * A card for a member who has moved to direct funds but hasn't signed yet; the profile doesn't tell that a
+ * signature is missing.
+ */
 function unfinishedMove(member: Member) {
   if (member.status !== 'active' || member.fee_mode !== 'advisory') return [];
   if (!member.owesSignature && !owesAgreement(member)) return [];
@@ -68,7 +71,7 @@ const mandateCard = ({id, account, first_name}: Member) => ({
   criticality: null,
 });
 
-/** What is still to do, as cards of the home screens. */
+/** The action items that home shows as cards. */
 export function actionItems(household: Household, now: string) {
   const {instructions, financialData} = household;
   const own = instructions.filter(({outside}) => !outside);

@@ -15,7 +15,7 @@ const KINDS = new Map<unknown, Kind>([
   ['stp', transfer],
 ]);
 
-/** A manager asks the customer to approve only an order that would pass: it is tried on a copy of the household. */
+/** A manager may ask the customer only to approve an order that would be accepted, so it is tried on a copy of the household. */
 export function checkApproval(household: Household, request: Fields, today: string) {
   const {type, request_url, request_method, request_params, investor_id} = request;
   const kind = KINDS.get(type);

@@ -15,12 +15,12 @@ type Side = 'internal' | 'external';
 const SIDES: Side[] = ['internal', 'external'];
 
 const SCAN = 'PORTFOLIO_SCAN';
-/** Sells the liquid funds in which outside money waits. */
+/** Marks withdrawals that sell the liquid funds in which the money from outside funds is parked. */
 const PARKED = 'external_portfolio_withdrawal';
 const CLUTTER_SHARE = 0.02;
 const LEAST_EXIT = 5000;
 
-/** A sale that is on its way answers the advice already. */
+/** A holding that is about to be sold already isn't recommended for sale again. */
 const isLeaving = ({instructions}: Household, {folio, fund}: Position, today: string) =>
   instructions.some(
     instruction =>
@@ -32,7 +32,7 @@ const isLeaving = ({instructions}: Household, {folio, fund}: Position, today: st
       nextAfter(instruction, today),
   );
 
-/** What the service advises to leave. */
+/** The holdings that the service recommends to sell, whole or in part. */
 function exitsOf(household: Household, today: string) {
   const {findsClutter, keeps = {}} = household.review ?? {};
   const held = positionsOf(household, today);
@@ -53,7 +53,7 @@ function exitsOf(household: Household, today: string) {
   });
 }
 
-/** The funds that the service advises to leave, by investor and plan. */
+/** The recommended sales, by investor and plan. */
 export function recommendations(household: Household, today: string) {
   const advised = exitsOf(household, today);
   const amountOf = (amount: number) => (household.review?.writesAmounts ? String(amount) : amount);
@@ -136,7 +136,7 @@ type Order = {
   instruction: {withdraw: {start_date?: string; funds_split_withdraw: WithdrawLine[]}; invest: Purchase};
 };
 
-/** Only what is advised can be left by the audit's orders, and so nothing twice. */
+/** An audit's order may sell only what is recommended. Holdings that are being sold no longer are, so none is sold twice. */
 export function checkAdvised(
   household: Household,
   member: string,
@@ -145,7 +145,7 @@ export function checkAdvised(
 ) {
   const seller = memberOf(household, member);
   if (seller?.account.status === 'suspended') throw new Refused('This account is suspended');
-  // Who can't act through one account may through their twin's.
+  // An investor with a regular and a direct account is refused only if both are barred.
   const selves = household.members.filter(({pan}) => pan === seller?.pan);
   if (selves.every(({id}) => household.barred?.[id]?.portfolio_audit_actionable))
     throw new Refused('The recommendations can’t be acted on');
@@ -155,7 +155,7 @@ export function checkAdvised(
       throw new Refused('This fund is not among the recommended exits');
 }
 
-/** The money goes back to the same investor, perhaps under the other fee mode, and is no more than came out. */
+/** The money must go back to the same person, through either of their accounts, and can't be more than the sale brings. */
 function checkPurchase(household: Household, {investor_id, instruction: {invest}}: Order, proceeds: number) {
   const [seller, buyer] = [investor_id, invest.investor_id ?? investor_id].map(id => memberOf(household, id));
   if (!seller || (seller !== buyer && (!seller.pan || seller.pan !== buyer?.pan)))
@@ -165,12 +165,12 @@ function checkPurchase(household: Household, {investor_id, instruction: {invest}
     throw new Refused('Choose funds and amounts to reinvest');
   if (invest.funds_split.some(({amount}) => amount % AMOUNT_STEP))
     throw new Refused(`Amounts go in steps of ₹${AMOUNT_STEP}`);
-  // Each may be rounded up to a whole step.
+  // The app may have rounded each amount up to a whole step.
   if (totalOf(invest.funds_split) > proceeds + AMOUNT_STEP * invest.funds_split.length)
     throw new Refused('More is reinvested than the exits bring');
 }
 
-/** Answers the first part of the purchase: above the mandate's limit there are two. */
+/** Places the purchase that follows a sale. Above the mandate's limit it is split in two, and the first part is returned. */
 function buyLater(
   household: Household,
   {investor_id, offering, instruction: {invest}}: Order,
@@ -212,7 +212,7 @@ function rebalancePlan(household: Household, order: Order, today: string) {
   return {offering_code: offering.code, staggered_instruction: !!purchase?.stagger};
 }
 
-/** Sells what is advised to leave, plan by plan, and buys the better funds ten days later. */
+/** Places the recommended sales, plan by plan, and for a later day the purchase of better funds. */
 export function rebalance(household: Household, orders: Order[], today: string) {
   if (!orders.length) throw new Refused('Choose funds');
   const successful_offerings: ReturnType<typeof rebalancePlan>[] = [];
@@ -228,7 +228,7 @@ export function rebalance(household: Household, orders: Order[], today: string) 
   return {successful_offerings, failed_offerings};
 }
 
-/** Funds held elsewhere wait in liquid funds of their houses: those are sold some weeks later, and better ones bought. */
+/** The outside funds were switched to liquid funds of the same houses. This sells those later, and buys better funds. */
 export function buyAfterSwitch(
   household: Household,
   order: Order & {switch_instruction_id?: string},
@@ -269,7 +269,7 @@ export function buyAfterSwitch(
   return sale;
 }
 
-/** What leaving each fund held elsewhere costs. Tax-saving ones stay anyway. */
+/** What it costs to sell each fund held elsewhere. Tax-saving funds are left out. */
 export const outsideExitLoads = (household: Household, today: string) =>
   positionsOf(household, today)
     .filter(({outside, fund}) => outside && fund.subAssetClass !== 'TAX_SAVING')

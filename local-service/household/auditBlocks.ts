@@ -18,7 +18,7 @@ const rao = (name: string, pan: string, gender: string, born: string, more: Part
     more,
   );
 
-/** Each holds a poor fund, and something else keeps each from leaving it. */
+/** Everybody in this family holds a poor fund, and each is kept from selling it by something else. */
 export function blocked(today: string): Household {
   const write = writer('lead-blocked', today);
   const as = (primary_member_relationship: string) => ({primary_member_relationship});
@@ -34,7 +34,7 @@ export function blocked(today: string): Household {
   ];
   members.forEach(({id, account}, place) => {
     const amount = 30_000 + place * 5000;
-    // Who has no open account can only hold funds elsewhere.
+    // Somebody without an open account can only hold funds elsewhere.
     if (account.registration_status === 'activated')
       write.once(id, 'ala_carte', 30, {4101: 90_000, [POOR_FUND]: amount});
     else write.outside(id, 30, {[POOR_OUTSIDE_FUND]: amount});
@@ -53,7 +53,7 @@ export function blocked(today: string): Household {
   };
 }
 
-/** Subscribers: her outside funds still stand under her regular twin, and he has no direct account yet. */
+/** Two subscribers: Tanvi's outside funds are still listed under her regular account, and Jai has no direct account yet. */
 export function twins(today: string): Household {
   const write = writer('lead-twins', today);
   const {subscription} = subscriber(today);

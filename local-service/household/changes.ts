@@ -20,7 +20,7 @@ export const changeOf = (household: Household, id: string) =>
 
 export const IN_PROGRESS = 'Request in progress';
 
-/** The kind of item that each type of request carries. */
+/** The kind of item that each type of request must contain. */
 const KINDS: Fields = {
   phone: 'contact',
   email: 'contact',
@@ -69,7 +69,7 @@ function checkItem(type: unknown, item: Fields) {
   }
 }
 
-/** Only who holds nothing yet has no folio to name. */
+/** A request must name the folios that it changes, unless the member holds no funds yet. */
 function checkFolios(household: Household, member: string, folios: Fields[], today: string) {
   const holdsFunds = positionsOf(household, today).some(
     position => position.member === member && !position.outside && unitsOf(position) > 0,
@@ -78,7 +78,7 @@ function checkFolios(household: Household, member: string, folios: Fields[], tod
     throw new Refused('Name the folios that are to change');
 }
 
-/** A member has one request of a kind under way at a time. */
+/** A member can have only one open request of each type. */
 export function requestChange(household: Household, data: Fields, now: string) {
   const {member_id, nft_type} = data;
   const item = (data.item ?? {}) as Fields;
@@ -97,7 +97,7 @@ export function requestChange(household: Household, data: Fields, now: string) {
 
   const contacts = contactsOnFolios(household, accountOfFolio(member, folios[0]?.folio_number));
   const contact = (type: Contact['contact_type']) => contactOf({contacts}, type) || null;
-  // The first password goes there.
+  // These contacts get the first one-time password.
   if (
     (data.mobile && data.mobile !== contact('mobile_number')) ||
     (data.email && data.email !== contact('email'))
@@ -112,7 +112,7 @@ export function requestChange(household: Household, data: Fields, now: string) {
     kind: 'nft',
     member_id,
     mobile: contact('mobile_number'),
-    // An address or a bank account needs papers, not passwords: it is under way at once.
+    // A change of address or bank account needs papers instead of passwords, so it is under way at once.
     nft_state: needsPapers(nft_type) ? 'pending' : 'prepared',
     nft_type,
     otp: {required: false, sent_at: null},
@@ -137,7 +137,7 @@ export function expireChange(change: Fields, now: string) {
   Object.assign(change, {nft_state: 'expired', updated_at: now});
 }
 
-/** A new contact is confirmed twice: with the old one and with the new one. */
+/** Records a correct one-time password. A changed contact needs two: one sent to the old contact, then one to the new. */
 export function confirmChange(change: Fields, now: string) {
   demand(change, 'submitted');
   if (hasLapsed(String((change.otp as Fields).sent_at), now))
@@ -148,7 +148,7 @@ export function confirmChange(change: Fields, now: string) {
     Object.assign(change, {nft_state: 'pending', otp: {...(change.otp as Fields), required: false}});
 }
 
-/** The fund houses have answered by the time somebody asks again. Two words in what is asked for make them object. */
+/** By the time the app asks again, the fund houses have answered. "reject" or "partial" in the new details makes them refuse. */
 export function refreshChange(household: Household, change: Fields, now: string) {
   if (change.nft_state !== 'pending') return;
   const asked = JSON.stringify(change.item);
@@ -158,7 +158,7 @@ export function refreshChange(household: Household, change: Fields, now: string)
 
 const PAPERS_TAKE = 5 * 60_000;
 
-/** Nobody asks after an address or a bank account: those are answered in their own time. */
+/** The app never asks about a change of address or bank account, so these are answered after five minutes by themselves. */
 export function answerPapers(household: Household, now: string) {
   for (const change of household.changes) {
     const answered = new Date(Date.parse(String(change.created_at)) + PAPERS_TAKE).toISOString();
@@ -185,7 +185,7 @@ function enter(household: Household, records: AccountRecords, item: Fields) {
   if (item.kind === 'bank_account')
     changeBankAccount(records, {...item, ifsc_code: String(item.ifsc_code).toUpperCase()});
   if (item.kind === 'contact') {
-    // From now on the registrars know what the investor has told.
+    // The registrars take over the new contact, and no longer have a different one.
     household.registrar[item.contact_type === 'email' ? 'email' : 'mobile_number'] = undefined;
     records.folioContacts = contactsOnFolios(household, records).map(contact =>
       contact.contact_type === item.contact_type

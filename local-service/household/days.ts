@@ -1,4 +1,4 @@
-// Days are texts like "2026-03-31", as the calendar stands in India.
+// Days are texts like "2026-03-31", in Indian time.
 
 const DAY = 86_400_000;
 const INDIA = 5.5 * 3_600_000;
@@ -7,7 +7,7 @@ export const dayOf = (moment: Date) => new Date(moment.getTime() + INDIA).toISOS
 export const addDays = (day: string, count: number) =>
   new Date(Date.parse(day) + count * DAY).toISOString().slice(0, 10);
 
-/** A chart of a large portfolio asks for the same few days a million times. */
+/** Cached: a chart of a large portfolio converts the same few days a million times. */
 const numbers = new Map<string, number>();
 function numberOf(day: string) {
   if (!numbers.has(day)) numbers.set(day, Date.parse(day) / DAY);
@@ -25,7 +25,7 @@ export function addMonths(day: string, count: number) {
 }
 
 const monthOf = (day: string) => 12 * Number(day.slice(0, 4)) + Number(day.slice(5, 7));
-/** Counted by the calendar's leaves, whatever the days. */
+/** Counts the change of months and ignores the date: from 31 January to 1 February is one month. */
 export const monthsApart = (from: string, to: string) => monthOf(to) - monthOf(from);
 
 /** The instant at which a day begins in India. */

@@ -12,7 +12,7 @@ export function everyKind(today: string): Household {
   once(KAVYA, 'ala_carte', 40, {4101: 200_000, 4104: 200_000});
   once(KAVYA, 'debt', 30, {4204: 300_000});
 
-  /** So many days from today. */
+  /** Places an order for this many days from today; a negative number lies in the past. */
   const order = (days: number, what: Partial<Instruction> & Pick<Instruction, 'shares'>) => {
     const number = 700_100 + instructions.length;
     const id = idFor(`${LEAD} instruction ${number}`);

@@ -27,7 +27,7 @@ const TRADES =
   Packaging Paints Papers Pipes Plastics Plywood Pumps Realty Retail Seeds Shipping Software Solar Spices Sugars
   Textiles Tyres Valves`.split(/\s+/);
 
-/** Known from elsewhere than the app's forms. */
+/** Assets that can't be entered in the app's forms. */
 const OTHERS: [group: string, assetClass: string, name: string, cost: number, value: number][] = [
   ['RETIREMENT_SAVINGS', 'DEBT', 'Employer Superannuation Fund', 420_000, 565_000],
   ['PENSION_FUNDS', 'DEBT', 'Himadri Annuity Plan', 300_000, 372_000],
@@ -82,7 +82,7 @@ function addSavings(household: Household, ago: (months: number) => string, on: s
   scheme(5, 425_000);
   scheme(6, 100_000, {start_date: ago(24), maturity_date: ago(-36)});
   scheme(7, 500_000);
-  // The last is known from another record, and deleted at another address.
+  // The last scheme comes from another source, and is deleted by another call.
   Object.assign(household.assets.at(-1) ?? {}, {source: 'government_scheme.data_aggregator.other_scheme'});
 
   for (const [property_name, months, amount_invested, current_value] of [

@@ -2,7 +2,7 @@ import {possibility} from './goals';
 import type {Fields, Household} from './model';
 import {Refused} from './refused';
 
-/** The app sends the whole plan, and the videos of the one before go with it. A plan that can't be computed is refused. */
+/** Replaces the whole plan, along with the videos made for the old one. A plan that can't be computed is refused. */
 export function saveFinancialPlan(household: Household, plan: Fields | undefined, today: string) {
   if (!Object.keys(plan?.form_data ?? {}).length) throw new Refused('The plan has no answers');
   possibility(plan?.api_payload ?? {}, today);

@@ -4,7 +4,7 @@ import {numberFor} from './ids';
 type AssetClass = 'EQUITY' | 'DEBT' | 'HYBRID' | 'PRECIOUS_METALS' | 'INTERNATIONAL_EQUITY';
 
 export type Fund = {
-  /** Names the fund in orders; as text it is the code that holdings carry. */
+  /** The fund's number in orders. Holdings carry it as a text, in `code`. */
   id: number;
   code: string;
   uuid: string;
@@ -14,17 +14,17 @@ export type Fund = {
   assetClass: AssetClass;
   subAssetClass: string;
   category: string;
-  /** 5 is recommended, 4 ranks high, 1 is to be left. */
+  /** Stars: 5 is recommended, 4 is good, anything less is due for a change, and 1 takes no new money. */
   rating: number;
   firstNav: number;
-  /** Names the ups and downs of its price. */
+  /** Decides when the price rises and falls: funds with the same curve move together. */
   curve: string;
-  /** Growth and swing in a year. */
+  /** Yearly growth, and how strongly the price swings. */
   growth: number;
   swing: number;
   minimum: number;
   exitLoad: {percent: number; days: number};
-  /** Without a distributor's share: for investors who pay for advice. */
+  /** Sold without a distributor's commission, to investors who pay for advice. */
   direct: boolean;
 };
 
@@ -32,7 +32,7 @@ export type House = {
   code: string;
   slug: string;
   name: string;
-  /** As its funds are named after it. */
+  /** The name that its funds' names begin with. */
   brand: string;
   legalName: string;
   founded: string;
@@ -133,8 +133,8 @@ const kinds = [...new Set(known.map(([, , kind]) => kind))];
 const isKnown = (amc: House, what: Kind) => known.some(([, house, kind]) => house === amc && kind === what);
 
 /**
- * Every house has a fund of every kind; the others are none that the service would choose. The worst take no new money, but
- * a house's liquid fund always does: what leaves its other funds waits there.
+ * Every house has a fund of every kind. Those that aren't listed above get 1 to 3 stars. A liquid fund gets
+ * at least 2, so that it takes new money: what leaves the house's other funds is parked there.
  */
 const others = houses
   .flatMap(amc => kinds.filter(what => !isKnown(amc, what)).map(what => [amc, what] as const))
@@ -144,7 +144,7 @@ const others = houses
     return [id, amc, what, rating, 10 + numberFor(`nav ${id}`, 900) / 10, 1000];
   });
 
-/** Each fund is also sold without a distributor's share, which leaves more of its growth. */
+/** Added to a fund's id for its direct variant, which is sold without a distributor's commission and so grows faster. */
 const DIRECT = 5000;
 
 const make = ([id, amc, what, rating, firstNav, minimum]: Row, direct: boolean): Fund => {
@@ -171,7 +171,7 @@ export const funds: Fund[] = [false, true].flatMap(direct =>
   [...known, ...others].map(row => make(row, direct)),
 );
 
-/** The app itself splits principal protection over these two, which no list shows. */
+/** The app always puts principal protection into these two funds. No list shows them. */
 const protecting: Row[] = [
   [10597, house('UTI', 'UTI', '2003-02-01'), MONEY_MARKET, 5, 1620.4, 500],
   [23827, HDFC, MONEY_MARKET, 4, 2214.8, 500],
@@ -179,7 +179,7 @@ const protecting: Row[] = [
 
 const INDEX = kind('EQUITY', 'LARGE_CAP', 'Nifty 50 Index', 0.112, 0.14, NO_LOAD);
 
-/** The introduction to principal protection opens these factsheets, by slugs of its own. */
+/** The factsheets that the introduction to principal protection opens; it names them by slugs of its own. */
 export const introduced: Fund[] = (
   [
     ['hdfc-money-market-fund-growth', protecting[1]],
@@ -197,13 +197,13 @@ export function fundOf(code: string | number) {
   return fund;
 }
 
-/** The same fund as an investor with or without a distributor buys it. */
+/** The direct or the regular variant of a fund. */
 export const variantOf = ({id, direct}: Fund, wantsDirect: boolean) =>
   direct === wantsDirect ? fundOf(id) : fundOf(id + (wantsDirect ? DIRECT : -DIRECT));
 
 export const hasFund = (code: unknown) => byCode.has(String(code));
 
-/** Prices begin here; before it a price is that of the first day. */
+/** The first day with prices. For earlier days the price of this day is used. */
 export const FIRST_DAY = '2012-01-02';
 
 /**
@@ -216,7 +216,7 @@ export function priceOn(name: string, first: number, growth: number, swing: numb
   const t = weekday > 4 ? since - (weekday - 4) : since;
   const shift = numberFor(name, 628) / 100;
   const wave = (days: number, share: number) => share * swing * Math.sin((2 * Math.PI * t) / days + shift);
-  // One wave is the market's own and hits everybody on the same days.
+  // This wave is the same for all funds, so that the whole market rises and falls together.
   const market = 0.45 * swing * Math.sin((2 * Math.PI * t) / 1290 + 1.1);
   const flicker = swing * 0.03 * Math.sin(t * t * 0.37 + shift);
   const value =

@@ -11,7 +11,7 @@ type Piece = {
   amount?: number | string;
   return_rate?: number | string;
   type?: string;
-  /** Not to be touched before this day. */
+  /** The money can't be used before this day. */
   locked_till?: string | null;
 };
 type Inflow = Piece & {start_date?: string; end_date?: string; annual_increment_rate?: number | string};
@@ -23,7 +23,7 @@ type Goal = {
   investment_end_date?: string;
 };
 
-/** The planning questions: what is there, what comes in, and what is to be paid when. */
+/** A request to compute goals: the money there is, the monthly savings, and the goals to pay for. */
 type Wish = {
   current_portfolio?: Piece[];
   monthly_inflows?: Inflow[];
@@ -36,7 +36,7 @@ type Wish = {
 const number = (value: unknown) => Number(value ?? 0) || 0;
 const round = Math.round;
 const later = (a: string, b: string) => (a > b ? a : b);
-/** Nobody plans for longer. */
+/** In months; nothing is computed for longer. */
 const A_CENTURY = 1200;
 const RETURN_RATE = 0.098;
 
@@ -51,7 +51,7 @@ const monthsBetween = (from: string, to: string) => {
 const growth = (rate: unknown, from: string, to: string) =>
   (1 + number(rate)) ** (monthsBetween(from, to) / 12);
 
-/** What one rupee a month, raised once a year, grows to. The first instalments may be left out. */
+/** What one rupee a month grows to, if the instalment is raised once a year. The first `leftOut` instalments don't count. */
 function growthOfSip(months: number, rate: number, stepUp: number, leftOut = 0) {
   const monthly = (1 + rate) ** (1 / 12);
   let value = 0;
@@ -67,10 +67,10 @@ function growthOfSip(months: number, rate: number, stepUp: number, leftOut = 0) 
 const sum = <Item>(items: Item[] = [], amountOf: (item: Item) => number) =>
   items.reduce((total, item) => total + amountOf(item), 0);
 
-/** Money that earns by itself, as it will stand on a day if nobody touches it. */
+/** Money that grows: `worth` is what it will come to on a day, less what goals have taken from it. */
 type Pot = {rate: number; worth: (day: string) => number};
 
-/** The savings of a child's plan, as they were named when it began. All else is told as it stands today. */
+/** The type of savings in a child's plan whose amount dates from the plan's start. All other amounts are today's. */
 const NAMED_SAVINGS = 'All';
 
 const held = ({current_portfolio = [], investment_start_date}: Wish, start: string): Pot[] =>
@@ -86,7 +86,7 @@ const saved = ({monthly_inflows = []}: Wish, start: string): Pot[] =>
   monthly_inflows.map(({amount, return_rate, annual_increment_rate, locked_till, start_date, end_date}) => {
     const rate = number(return_rate);
     const begin = start_date ?? start;
-    // What was invested before today is in the portfolio already.
+    // Instalments from before today are in the portfolio already.
     const paid = monthsBetween(begin, start);
     const worth = (day: string) => {
       if (locked_till && locked_till > day) return 0;
@@ -99,7 +99,7 @@ const saved = ({monthly_inflows = []}: Wish, start: string): Pot[] =>
 
 const worthOf = (pots: Pot[], day: string) => sum(pots, pot => pot.worth(day));
 
-/** Takes up to an amount out of the pots, first from those that earn least; tells how much was there. */
+/** Takes an amount out of the pots, from the slowest-growing first, and returns how much of it there was. */
 function take(pots: Pot[], amount: number, day: string) {
   let left = amount;
   for (const pot of pots.toSorted((a, b) => a.rate - b.rate)) {
@@ -112,11 +112,11 @@ function take(pots: Pot[], amount: number, day: string) {
   return amount - left;
 }
 
-/** The years that a goal still has to be paid for: 0 once the last one is over. */
+/** The years that a goal still has to be paid for; 0 or less once it is over. */
 const yearsToPay = ({outflow}: Goal, start: string, first: string) =>
   Math.max(1, number(outflow?.total_years)) - Math.max(0, yearOf(start) - yearOf(first));
 
-/** What a goal costs on its first day, or today if that has passed. The money for later years earns until it is needed. */
+/** What a goal costs on its first day, or today if that has passed, less what the money for its later years earns until then. */
 function costOf({goal, outflow}: Goal, start: string, first: string, rate: number, toPay: number) {
   const yearly = number(goal?.amount) * growth(goal?.inflation_rate, start, first);
   const years = Math.min(A_CENTURY / 12, Math.max(1, toPay));
@@ -127,11 +127,11 @@ function costOf({goal, outflow}: Goal, start: string, first: string, rate: numbe
   );
 }
 
-/** A question that can't be answered is refused: a monthly sum of 0 would say that all is well. */
+/** Refuses a request that can't be computed: the answer 0 would say that nothing more needs to be saved. */
 function check({goals, current_portfolio = [], monthly_inflows = [], investment_start_date}: Wish) {
   if (!Array.isArray(goals) || !goals.length) throw new Refused('Name a goal');
   const amounts = [...goals.map(({goal}) => goal), ...current_portfolio, ...monthly_inflows];
-  // What is no number in the app arrives as null.
+  // The app's NaN arrives as null.
   for (const one of amounts) amountIn(one?.amount ?? Number.NaN);
   for (const {outflow} of goals) dayIn(outflow?.first_date);
   const days = [
@@ -142,7 +142,7 @@ function check({goals, current_portfolio = [], monthly_inflows = [], investment_
   for (const day of days) if (typeof day === 'string') dayIn(day);
 }
 
-/** A plan that is older is reckoned from today on. */
+/** A plan that began earlier is computed from today on. */
 const startOf = ({investment_start_date}: Wish, today: string) =>
   later(investment_start_date ?? today, today);
 
@@ -163,9 +163,9 @@ export function possibility(wish: Wish, today: string) {
   const pots = [...savings, ...saved(wish, start)];
   for (const cost of costs.toSorted((a, b) => a.first.localeCompare(b.first))) {
     const {first, day, toPay, future} = cost;
-    // Today's money doesn't pay what is long over.
+    // A goal that is over takes nothing out of today's money.
     cost.covered = toPay > 0 ? take(pots, future, day) : Math.min(future, worthOf(pots, day));
-    // In the goal's own year it is too late for a SIP.
+    // For a goal that is due this year it is too late for a SIP.
     if (yearOf(first) > yearOf(start))
       cost.monthly = (future - cost.covered) / growthOfSip(monthsBetween(start, first), rate, stepUp);
   }
@@ -228,9 +228,9 @@ type PlanRequest = {
   offering?: {template?: string; title?: string};
 };
 
-/** What the investor now wants, and the strategy that goes with it. */
+/** Saves a plan's new request, and the strategy that goes with it. */
 function settle(household: Household, plan: Plan, request: PlanRequest) {
-  // Only a goal that can be computed is kept.
+  // Throws if the goal can't be computed, before anything is saved.
   goalSummary(request.goal_details ?? {}, plan.created_on.slice(0, 10));
   if (request.monthly_investment_amount !== undefined)
     amountIn(request.monthly_investment_amount ?? Number.NaN);
@@ -264,7 +264,7 @@ export function replan(household: Household, code: string, request: PlanRequest)
   return settle(household, plan, request);
 }
 
-/** How a plan stands against its goal. Plans that came without a goal get one from their target. */
+/** How a plan stands against its goal. A plan without a goal gets one from the target that the app has stored for it. */
 export function track(household: Household, code: string, outside: Piece[], today: string) {
   const plan = household.plans.find(one => one.code === code);
   if (!plan) return undefined;
@@ -286,7 +286,7 @@ export function track(household: Household, code: string, outside: Piece[], toda
   const stepUp = number(details.annual_investment_increment_rate);
   const end = details.outflow?.first_date ?? addMonths(today, 120);
 
-  // A replan also names the holdings of its day: those are counted as they stand now.
+  // A replan also lists the holdings of the day it was made on. They are left out here and counted at today's value instead.
   const savings = (details.current_portfolio ?? []).filter(({type}) => type === 'existingSaving');
   const value = sum(
     holdingsOf(household, today).filter(({offering}) => offering === code),
@@ -309,7 +309,7 @@ export function track(household: Household, code: string, outside: Piece[], toda
         ...outside,
         {amount: value, return_rate: rate},
       ],
-      // The goal was asked in the money of the day on which the plan was made.
+      // The planned amount already contains inflation up to the goal's date.
       goal: {amount: planned.total_future_goal_amount, inflation_rate: 0},
     },
     today,

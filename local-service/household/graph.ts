@@ -10,7 +10,7 @@ const VALUE = 'current_value';
 const FULL = `${BASIC} realised_absolute_returns realised_cost_value realised_total_value total_absolute_returns total_cost_value total_gain_loss xirr`;
 const INSTRUMENT = `${BASIC} xirr product_group instrument_name issuer_id issuer_name asset_class sub_asset_class`;
 
-/** The groupings in the order in which the app tries them: their keys, and what each row tells. */
+/** The groupings, in the order in which the app looks for them: the keys to group by, and the fields of each row. */
 const GROUPINGS: [name: string, keys: string, fields: string][] = [
   ['member_offering_product_groups', 'member_id offering product_group', FULL],
   ['member_offerings', 'member_id offering', BASIC],
@@ -60,7 +60,7 @@ function groupBy<T extends object>(rows: T[], keys: (keyof T)[]) {
 
 const words = (text: string) => text.split(' ').filter(Boolean);
 
-/** What was switched between these holdings was paid in only once, and never withdrawn. */
+/** Money switched between these holdings. It is no new payment and no withdrawal, so it is taken off both sums. */
 function movedWithin(rows: Holding[]) {
   const moves = rows.flatMap(({flows}) => flows.filter(({moved}) => moved));
   const arrived = new Set(moves.filter(({amount}) => amount < 0).map(({moved}) => moved));
@@ -91,7 +91,7 @@ function figures(rows: Holding[], today: string): Row {
     total_cost_value: money(paidIn),
     total_absolute_returns: share(value - cost + realised, paidIn),
     record_date: rows.map(row => row.record_date).sort()[0] ?? today,
-    // Dear to find, and not asked for everywhere.
+    // Computed only when read: it is slow, and not every answer contains it.
     get xirr() {
       if (rate === undefined) {
         const flows = rows.flatMap(row => row.flows);
@@ -105,11 +105,11 @@ function figures(rows: Holding[], today: string): Row {
 const pick = (from: object, names: string[]) =>
   Object.fromEntries(names.map(name => [name, (from as Row)[name] ?? null]));
 
-// The app tells whatever else is counted as locked in as tax-saving funds.
+// Only these groups: the app shows everything else that is locked in as tax-saving funds.
 const LOCKED = ['REAL_ESTATE', 'GOVERNMENT_SAVINGS'];
 const LIQUID = ['MUTUAL_FUNDS', 'STOCKS', 'BANK_ACCOUNTS', 'PMS'];
 
-/** How soon everything could be cashed. Tax-saving units are locked for three years. */
+/** Splits the portfolio by how soon it can be turned into cash. Tax-saving units are locked for three years. */
 function liquidity(holdings: Holding[], today: string) {
   const totals = {liquid: 0, semi_liquid: 0, locked_in: 0};
   for (const {product_group, product, value, position, price} of holdings) {
@@ -130,7 +130,7 @@ function liquidity(holdings: Holding[], today: string) {
 }
 
 function investments(holdings: Holding[], today: string) {
-  // Many groupings put the same holdings together.
+  // Many groupings contain the same holdings, so their sums are computed only once.
   const known = new Map<string, Row>();
   const places = new Map(holdings.map((holding, place) => [holding, place]));
   const sumsOf = (group: Holding[]) => {
@@ -155,7 +155,7 @@ function investments(holdings: Holding[], today: string) {
   return Object.fromEntries(groupings);
 }
 
-/** Policies and loans are summed by what they are and where they are known from. */
+/** Policies and loans are summed by kind and by source. */
 const SOURCE_GROUPINGS = {
   member_product_group_source: ['member_id', 'product_group', 'source'],
   member_product_source: ['member_id', 'product', 'source'],
@@ -211,7 +211,7 @@ const detailed = (household: Household, today: string) => ({
   liabilities: {liability_accounts: loansOn(household, today)},
 });
 
-/** The three questions about the consolidated portfolio. */
+/** Answers the three queries about the consolidated portfolio. */
 export function graph(household: Household, queryType: unknown, today: string) {
   const {version, lead, user, name} = household;
   if (queryType === 'VERSION') return {version, lead_id: lead};

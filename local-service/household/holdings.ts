@@ -7,7 +7,7 @@ import {costOf, type Flow, type Position, positionsOf, unitsOf, valueOn} from '.
 import {readOn} from './statements';
 import {xirr} from './xirr';
 
-/** One holding with its figures. Every sum that the service answers is made of these. */
+/** One holding with its figures. All sums in the service's answers are made of these. */
 export type Holding = {
   member_id: string;
   member_group_id: string;
@@ -38,9 +38,9 @@ export type Holding = {
   longTerm: number;
   flows: Flow[];
   record_date: string;
-  /** Set for a fund, where the units have a history. */
+  /** Only for funds: the units and their history. */
   position?: Position;
-  /** Set for anything else. */
+  /** Only for what isn't a fund. */
   asset?: Asset;
 };
 
@@ -65,7 +65,7 @@ export function assetValue(asset: Asset, day: string) {
   return paise(asset.cost * (1 + rate / 4) ** ((4 * daysBetween(asset.start, day)) / 365));
 }
 
-/** Members without a PAN stand alone; those who share one count as one investor. */
+/** Members with the same PAN count as one investor; a member without a PAN stands alone. */
 const groupOf = (household: Household, id: string) => {
   const member = household.members.find(one => one.id === id);
   return panHash(member?.pan) ?? id;
@@ -73,7 +73,7 @@ const groupOf = (household: Household, id: string) => {
 
 export const panHash = (pan?: string | null) => (pan ? `pan-${Buffer.from(pan).toString('hex')}` : null);
 
-/** Half of the categories, as the books of some customers have them: "large & mid cap". */
+/** Writes every other category in words, such as "large & mid cap", as some customers' records have them. */
 const inWords = ({id, subAssetClass}: Fund) =>
   id % 2 ? subAssetClass.toLowerCase().replaceAll('_', ' ').replace(' and ', ' & ') : subAssetClass;
 

@@ -228,7 +228,7 @@ test('a registration asks for what is missing, refuses a PAN of somebody else an
   expect((await save('Polling for bank verification status', {kind: 'member', id})).bank.verified).toBe(true);
   expect((await poll()).account.registration_status).toBe('initiated');
   await save('Add Nominee', {kind: 'member', id}, {kind: 'nominee', items: [{full_name: 'Meera Nair'}]});
-  // Whoever left before the last screen finds the papers sent in when they come back.
+  // Somebody who left before the last screen finds the registration submitted on coming back.
   const resumed = await save('Get registration details', {kind: 'member', id});
   expect(resumed.account.registration_status).toBe('in_progress');
   expect((await poll()).account.registration_status).toBe('in_progress');

@@ -16,7 +16,7 @@ export function householdFor(visitor: Visitor, lead: string) {
   return found;
 }
 
-/** The caller's own. */
+/** The household of the account that sends this call. */
 export const householdOf = (c: Context<Visit>) => householdFor(c.var.visitor, leadOf(c));
 
 export const today = (c: Context<Visit>) => dayOf(now(c.var.visitor));

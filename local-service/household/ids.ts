@@ -1,6 +1,6 @@
 import {createHash, randomUUID} from 'node:crypto';
 
-/** Always the same for the same name, so that answers agree without being remembered. */
+/** Always returns the same id for the same name, so that answers agree without anything being stored. */
 export function idFor(name: string) {
   const hex = createHash('sha256').update(name).digest('hex');
   return [

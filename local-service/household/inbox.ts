@@ -51,7 +51,7 @@ const inboxes = perVisitor(() => new Map<string, {messages: ReturnType<typeof fi
 
 export function inboxOf(visitor: Visitor, lead: string) {
   const time = now(visitor).getTime();
-  // Who has invested nothing yet has nothing to be told of.
+  // Somebody who has never invested has no messages.
   const isInvestor = householdFor(visitor, lead).instructions.some(({outside}) => !outside);
   const inbox = inboxes(visitor).get(lead) ?? {
     messages: isInvestor ? fill(lead, time) : [],

@@ -9,19 +9,19 @@ export type Instalment = {
   index: number;
   on: string;
   amount: number;
-  /** The bank refused the money, or was never asked for want of a mandate. */
+  /** The bank refused the debit, or there was no mandate for it. */
   isRefused: boolean;
 };
 
-/** Whether the bank's mandate pays for it. */
+/** Whether the instalments are debited by a mandate. */
 export const isDebited = ({does, payment, outside, entry}: Instruction) =>
   does === 'Investment' && !payment && !outside && !entry;
 
-/** Whether a mandate lets the bank pay on a day. */
+/** Whether a mandate allows the bank to pay on this day. */
 export const isBacked = ({unbacked = []}: Instruction, day: string) =>
   !unbacked.some(({from, to}) => from <= day && (!to || day < to));
 
-/** How often a SIP has stepped up by then. */
+/** How often the SIP has been stepped up by this instalment. */
 const yearsAt = ({sinceStepUp = 0}: Instruction, index: number) => Math.floor((index + sinceStepUp) / 12);
 
 export const nextStepUp = (instruction: Instruction, index: number) =>
@@ -42,7 +42,7 @@ function instalment(instruction: Instruction, index: number): Instalment {
   const amounts = amountsAt(instruction, index);
   const on = dayOfInstalment(instruction, index);
   return {
-    // Few of them are asked for their name.
+    // Computed only when read: most instalments never need their id.
     get id() {
       return idFor(`${instruction.id} ${index}`);
     },
@@ -54,7 +54,7 @@ function instalment(instruction: Instruction, index: number): Instalment {
   };
 }
 
-/** Those due up to a day, without the skipped ones. */
+/** The instalments due up to a day, without skipped ones. */
 export function dueUpTo(instruction: Instruction, day: string) {
   const due: Instalment[] = [];
   for (let index = 0; index < instruction.times; index++) {
@@ -65,7 +65,7 @@ export function dueUpTo(instruction: Instruction, day: string) {
   return due;
 }
 
-/** The first one after a day that isn't skipped. */
+/** The first instalment after a day, without skipped ones. */
 export function nextAfter(instruction: Instruction, day: string) {
   const passed = Math.max(0, Math.floor(daysBetween(instruction.start, day) / 31));
   for (let index = passed; index < instruction.times; index++) {
@@ -76,10 +76,10 @@ export function nextAfter(instruction: Instruction, day: string) {
   return undefined;
 }
 
-/** Money has moved: by the mandate, or by hand. */
+/** True for payments by mandate, and for payments by hand that have arrived. */
 export const isPaid = ({payment}: Instruction) => !payment || payment === 'paid';
 
-/** So many days later nobody waits any more for a payment by hand. */
+/** An order that must be paid by hand lapses after this many days. */
 const DAYS_TO_PAY = 3;
 
 export const isGivenUp = (instruction: Instruction, today: string) =>
@@ -93,7 +93,7 @@ export const doneUpTo = ({instructions}: Household, day: string) =>
     .filter(({isRefused}) => !isRefused)
     .sort((a, b) => a.on.localeCompare(b.on) || a.instruction.number - b.instruction.number);
 
-/** The one that is due or was, else the first to come. */
+/** The last instalment that has fallen due, or else the first one to come. */
 export const latestOf = (instruction: Instruction, day: string) =>
   dueUpTo(instruction, day).at(-1) ?? nextAfter(instruction, day);
 

@@ -42,7 +42,7 @@ const POLICY_KINDS: Record<string, string> = {
 const PROVIDENT = 'PF_LINKED_INSURANCE';
 const FREQUENCIES = ['monthly', 'quarterly', 'half_yearly', 'yearly'];
 
-/** What only a new policy tells, and an update can't change. */
+/** Fields that are set with a new policy, and that an update can't change. */
 function newPolicy(household: Household, entry: Fields, more: Fields): Fields {
   const member_id = ownerIn(household, entry);
   const plain = {

@@ -32,7 +32,7 @@ const MIXES: Record<string, Mix> = {
   ],
 };
 
-/** The recommended fund of each basket that a strategy is made of. */
+/** The recommended fund of a category. */
 const recommended = (subAssetClass: string) =>
   funds.find(fund => fund.rating === 5 && !fund.direct && fund.subAssetClass === subAssetClass.toUpperCase());
 
@@ -45,7 +45,7 @@ type Entry = {
   offering_template_code?: string;
   funds_split?: {code: string; amount: number}[];
   asset_allocation?: {baskets_allocation?: Basket[]} | null;
-  /** Sales that bring the money. */
+  /** The sales whose money pays for this investment. */
   upcoming_transactions?: unknown[];
 };
 
@@ -58,17 +58,20 @@ function mixFor({asset_allocation, offering_template_code = '', offering = ''}: 
   return mix.length ? mix : (MIXES[offering_template_code] ?? MIXES[offering] ?? GROWTH);
 }
 
-/** A single payment below this isn't worth spreading, unless it comes out of other funds. */
+/** A smaller one-time payment isn't split into funds, unless it comes from selling others. */
 const LEAST = 5000;
 
 function amountOf({amount, recurring, upcoming_transactions}: Entry) {
   const rupees = Math.floor(Number(amount ?? 0));
-  // What other funds bring is never a round sum: a little more or less is bought.
+  // A sale never brings a round amount, so the purchase is rounded up or down to a whole step.
   if (upcoming_transactions) return Math.round(rupees / AMOUNT_STEP) * AMOUNT_STEP;
   return recurring || rupees >= LEAST ? rupees - (rupees % AMOUNT_STEP) : 0;
 }
 
-/** Whole hundreds by share, and the rest to the largest. Funds are dropped from the end until each has its least amount. */
+/**
+ * Splits an amount into whole hundreds by share, with the rest for the largest. Funds are dropped until each
+ * gets its minimum.
+ */
 function share(amount: number, mix: Mix): [Fund, number][] {
   const total = mix.reduce((sum, [, percent]) => sum + percent, 0);
   const parts = mix.map(([id, percent]): [Fund, number] => {
@@ -123,7 +126,7 @@ export function mandateDetails({mandate, account, bank}: Member) {
   const autopay = bank?.isPaperOnly ? [] : [{type: 'upi', provider: 'RP'}];
   return {
     mandate_max_amount: mandate,
-    // An exchange takes a registration over and confirms it later.
+    // On BSE a mandate counts as "exported": the exchange has it, and confirms it later.
     mandate_status: mandate ? (account.provider_name === 'bse' ? 'exported' : 'success') : null,
     mandate_upgrade_in_progress: Boolean(bank?.isUpgrading),
     registered_provider: mandate ? 'TP' : null,
@@ -132,7 +135,7 @@ export function mandateDetails({mandate, account, bank}: Member) {
   };
 }
 
-/** Ways to pay now, and the mandate by which the bank pays later. */
+/** The ways to pay now, and the mandate for later payments. */
 export function paymentDetails(member: Member, today: string) {
   const [bank] = member.bank_accounts;
   const mandate_details = mandateDetails(member);
@@ -214,7 +217,7 @@ export function editForm(household: Household, transaction: string, today: strin
     amount,
     frequency_factor: monthly ? 1 : null,
     remaining_transactions_count: monthly ? times - index - 1 : 0,
-    // A changed SIP runs as long as it would have run; one that is running out is extended.
+    // The form proposes the instalments that are left. For a SIP that is running out it proposes its usual number.
     ...(monthly && times - index > 3 && {default_recurring_months: times - index}),
     annual_increment_rate: instruction.stepUp,
     funds_to_split: chosen.map(scheme),

@@ -84,7 +84,7 @@ const list = (kind: string, labels: Record<string, string>) => ({
   items: Object.entries(labels).map(([code, label]) => ({code, label})),
 });
 
-/** What the codes in holdings are called. */
+/** The names that the app shows for the codes in holdings. */
 export const labels = [
   list('product_group', GROUPS),
   list('product', PRODUCTS),

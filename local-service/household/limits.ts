@@ -4,11 +4,11 @@ import {templates} from './plans';
 import {Refused} from './refused';
 import {isOpen, LARGEST_ORDER} from './schemes';
 
-// What the service announces of an investment, and holds its orders to.
+// Limits that the service tells the app, and then checks in its orders.
 
 export const LEAST_INVESTMENT = 1000;
 export const AMOUNT_STEP = 100;
-/** From an order to the first debit on a mandate. */
+/** How many days before the first debit a mandate's order must be placed. */
 export const DAYS_OF_NOTICE = 3;
 
 export type OrderedFunds = {
@@ -37,13 +37,13 @@ export function sharesOf(
     throw new Refused('Choose funds and amounts');
   if (total !== shares.reduce((sum, {amount}) => sum + amount, 0))
     throw new Refused('The funds don’t add up to the amount');
-  // Of funds that the investor picks, only their own least amounts count.
+  // For funds that the investor picks, only each fund's own minimum applies.
   if (form_type !== 'more_options' && total < LEAST_INVESTMENT)
     throw new Refused(`Invest at least ₹${LEAST_INVESTMENT}`);
   return shares;
 }
 
-/** Money goes into an open plan, or begins one under its template's code, also again after that was closed. */
+/** Money can go into an open plan, or start one under its template's code, even if an earlier one was closed. */
 export function checkPlan({plans}: Household, code: string) {
   const plan = plans.find(one => one.code === code);
   if (templates.some(one => one.code === code)) return;

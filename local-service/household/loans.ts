@@ -13,13 +13,13 @@ function wholeMonths(from: string, to: string) {
   return Math.max(0, addMonths(from, months) > to ? months - 1 : months);
 }
 
-/** What a rupee a month is worth today. */
+/** The loan that one rupee a month repays. */
 const annuity = (rate: number, months: number) =>
   rate ? (1 - (1 + rate / 1200) ** -months) / (rate / 1200) : months;
 
 const fits = (principal: number, months: number, emi: number) => emi * months >= principal && emi < principal;
 
-/** The yearly rate at which an instalment repays a loan. */
+/** The yearly rate, in percent, at which this instalment repays the loan. */
 function rateOf(principal: number, months: number, emi: number) {
   if (!fits(principal, months, emi)) throw new Refused('This EMI doesn’t fit the loan');
   let [low, high] = [0, 1200];
@@ -31,7 +31,7 @@ function rateOf(principal: number, months: number, emi: number) {
   return low;
 }
 
-/** What is still owed falls every month until the loan ends. A credit card tells what is owed itself. */
+/** The loans with what is still owed, which falls every month. For a credit card it was entered, and stays. */
 export const loansOn = ({loans}: Pick<Household, 'loans'>, today: string) =>
   loans.map(loan => {
     const {disbursed_amount, interest_rate, start_date, end_date, outstanding_amount} = loan;
@@ -43,7 +43,10 @@ export const loansOn = ({loans}: Pick<Household, 'loans'>, today: string) =>
     return {...loan, outstanding_amount: Math.round(owed).toFixed(4)};
   });
 
-/** A new loan tells its instalment or its rate. An update tells both: what was changed counts, else the instalment while it fits. */
+/**
+ * A new loan has an instalment or a rate. In an update the rate counts if only the rate was changed, or if
+ * the instalment no longer fits the loan.
+ */
 function termsOf(data: Fields, principal: number, months: number, known?: Fields) {
   const [emi, rate] = [amountIn(data.emi), amountIn(data.interest_rate)];
   const hasNewRate = emi === Number(known?.emi_amount) && rate !== Number(known?.interest_rate);

@@ -5,14 +5,14 @@ import type {Household, Member} from './model';
 const debitsOf = ({instructions}: Household, {id}: Member) =>
   instructions.filter(instruction => instruction.member === id && isDebited(instruction));
 
-/** From then on the bank pays for what is due. */
+/** From today on the bank pays the instalments that fall due. */
 export function grantMandate(household: Household, member: Member, limit: number, today: string) {
   member.mandate = limit;
   for (const {unbacked = []} of debitsOf(household, member)) for (const gap of unbacked) gap.to ??= today;
   household.version++;
 }
 
-/** A mandate is one bank's: with the account it goes, and nothing is debited from the next day on. */
+/** A mandate belongs to one bank account. Without that account it ends, and nothing is debited from the next day on. */
 export function endMandate(household: Household, member: Member, today: string) {
   if (member.mandate)
     for (const instruction of debitsOf(household, member))
@@ -21,7 +21,7 @@ export function endMandate(household: Household, member: Member, today: string) 
   household.version++;
 }
 
-/** Who has money debited every month, and no mandate that lets the bank pay. */
+/** Members with monthly debits, but no mandate that lets the bank pay them. */
 export const lackMandate = (household: Household, today: string) =>
   household.members.filter(
     member =>

@@ -7,7 +7,7 @@ import {Refused} from './refused';
 import {isPaid, UNPAID} from './subscription';
 import {nextSips} from './transactions';
 
-/** From its next instalment on an SIP buys the same funds with or without a distributor. */
+/** From its next instalment on, a SIP buys the direct or the regular variants of its funds. */
 function changeFunds(household: Household, {instruction, index, on}: Instalment, isDirect: boolean) {
   const {shares, times, member, plan, does, monthly, stepUp} = instruction;
   const amounts = amountsAt(instruction, index);
@@ -36,14 +36,14 @@ export function checkClone(household: Household, member: Member, fee_mode: unkno
   if (!isPaid(household, now)) throw new Refused(UNPAID);
 }
 
-/** A minor signs nothing. The agreement may come before or after the move. */
+/** Whether the agreement is still to be signed, before or after the move to direct funds. Minors don't sign. */
 export const owesAgreement = ({advisory_agreement_signed_at, guardian_id}: Member) =>
   !advisory_agreement_signed_at && !guardian_id;
 
 export const sipsOf = (household: Household, member: string, today: string) =>
   nextSips(household, today).filter(({instruction}) => instruction.member === member);
 
-/** What the household knows under a member's id goes on under another. */
+/** Moves everything that is stored under one member's id to another. */
 function handOver(household: Household, from: string, to: string) {
   for (const child of household.members) if (child.guardian_id === from) child.guardian_id = to;
   for (const owned of [...household.instructions, ...household.assets, ...household.statements])
@@ -61,8 +61,9 @@ function handOver(household: Household, from: string, to: string) {
 }
 
 /**
- * The paid plan is begun with a member of its own, whose account is at the exchange and has no mandate yet; the old one is
- * put away with its orders carried over. The user's own plan changes only with the registration that follows.
+ * Moves a member to direct or regular funds: a copy with a new id and account, and without a mandate, takes
+ * over everything the old member had, and the old one is archived. The user's own plan changes only by the
+ * registration that follows.
  */
 export function cloneMember(
   household: Household,
@@ -89,7 +90,7 @@ export function cloneMember(
   return clone;
 }
 
-/** With the paid plan its accounts are closed: their owners go on in regular ones, unless they have one besides. */
+/** Without the paid plan its accounts are closed. Their owners move to regular ones, unless they have one already. */
 export function closeDirectAccounts(household: Household, today: string) {
   const active = household.members.filter(({status}) => status === 'active');
   const hasRegular = ({pan}: Member) =>
@@ -99,7 +100,7 @@ export function closeDirectAccounts(household: Household, today: string) {
       cloneMember(household, member, 'distribution', today);
 }
 
-/** An agreement is signed on a page of its own. */
+/** Who has signed the advisory agreement, and the page on which to sign it. */
 export const agreements = ({members}: Household, address: string) =>
   members
     .filter(({status}) => status === 'active')
@@ -110,7 +111,7 @@ export const agreements = ({members}: Household, address: string) =>
       url: new URL(`/invest/agreement?member=${id}`, address).href,
     }));
 
-/** Answers are kept with the words they are shown under. */
+/** Saves a tracking profile. Each answer is stored with the label that the app shows beside it. */
 export function saveProfile(household: Household, {customer_id, product, provider, ...answers}: Fields) {
   const {pan_number, date_of_birth, ...fields} = answers;
   const known = household.profiles.find(one => one.customer_id === customer_id && one.product === product);

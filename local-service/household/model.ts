@@ -1,6 +1,6 @@
 export type Fields = Record<string, unknown>;
 
-/** Forms leave fields out. */
+/** The value as a text; fields that a form leaves out become empty. */
 export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
 export type Contact = {
@@ -20,7 +20,7 @@ type BankAccount = {
   account_number: string;
   bank_account_type: string;
   resident_type: string;
-  /** Null until the trial deposit has come back. */
+  /** Null while the trial deposit that checks the account is under way. */
   verified: boolean | null;
   status: 'approved' | 'pending';
 };
@@ -53,7 +53,7 @@ export type Member = {
   guardian_relation: string | null;
   fee_mode: 'distribution' | 'advisory';
   advisory_agreement_signed_at: string | null;
-  /** Moved to direct funds, and the signature for the new account isn't filed yet. */
+  /** Has moved to direct funds, but hasn't handed in the signature for the new account. */
   owesSignature?: boolean;
   pan: string | null;
   kyc_details_fetched_at: string | null;
@@ -66,15 +66,15 @@ export type Member = {
   nominees: Fields[];
   no_nomination: boolean;
   bank_accounts: BankAccount[];
-  /** The highest sum that the bank may take by itself; null without a mandate. */
+  /** The highest amount that the bank may debit by itself; null without a mandate. */
   mandate: number | null;
-  /** Addresses for payments by UPI, the last used first. */
+  /** The UPI ids, with the last used first. */
   upi: {id: string; account: string}[];
-  /** The address that was entered last, and how often the app has asked after it. It joins the others once verified. */
+  /** The UPI id that was entered last, and how often the app has asked about it. Once verified it moves to `upi`. */
   unverifiedUpi?: {id: string; account: string; asked: number};
-  /** The registration or upgrade of a mandate that was begun last. */
+  /** The mandate registration or upgrade that was begun last. */
   mandateAttempt?: {id: string; way: 'bank' | 'upi' | 'exchange'; limit: number; hasFailed?: boolean};
-  /** Where the investor's bank is not like most. */
+  /** For investors whose bank offers other ways to pay than most. */
   bank?: {
     hasCheckout?: boolean;
     closed?: 'upi' | 'net_banking';
@@ -82,13 +82,13 @@ export type Member = {
     isUpgrading?: boolean;
   };
   account: Account;
-  /** Where the account's folios have another contact than the login. */
+  /** The contacts on the account's folios, where they differ from those of the login. */
   folioContacts?: Contact[];
   /** A second account with records of its own, and the folios that belong to it. */
   second?: AccountRecords & {folios: string[]};
 };
 
-/** What is registered on one account. A member holds those of their first themselves. */
+/** What is registered for one account. For a member's first account these fields stand on the member itself. */
 export type AccountRecords = {
   account: Account;
   addresses: Fields[];
@@ -114,7 +114,7 @@ export type Share = {
   into?: string;
 };
 
-/** The plan of whatever is held elsewhere. */
+/** The plan code of everything that is held elsewhere. */
 export const OUTSIDE = 'outside_kovantra';
 
 type Does = 'Investment' | 'Withdrawal' | 'Switch';
@@ -126,50 +126,50 @@ export type Instruction = {
   member: string;
   plan: string;
   does: Does;
-  /** Instalments, a month apart. */
+  /** The number of instalments. */
   times: number;
   monthly: boolean;
-  /** A week apart instead. */
+  /** Instalments are a week apart instead of a month. */
   weekly?: boolean;
   start: string;
   shares: Share[];
   stepUp: number;
-  /** Months that had gone by since the last step-up when a changed SIP began, if it keeps its anniversary. */
+  /** For a changed SIP that keeps its yearly step-up date: months from the last step-up to the new start. */
   sinceStepUp?: number;
   /** No instalment falls due from this day on. */
   end?: string;
   skipped: string[];
-  /** Days on which the bank didn't let the mandate take the money. */
+  /** Days on which the bank refused to debit an instalment. */
   refused?: string[];
-  /** Times in which no mandate let the bank pay: nothing is debited then. */
+  /** Periods without a valid mandate: nothing is debited then. */
   unbacked?: {from: string; to?: string}[];
-  /** Refused orders that were placed again. */
+  /** Ids of refused orders that were placed again. */
   retried?: string[];
-  /** A refused instalment also lists an order that the house has withdrawn. */
+  /** Refused instalments also list an order that the fund house has withdrawn. */
   hasInvalidOrder?: boolean;
-  /** Funds whose houses turned the order down. */
+  /** Codes of funds whose houses rejected the order. */
   rejected?: string[];
-  /** The shares as they were first ordered, where the house has changed them since. */
+  /** The amounts as first ordered, where the fund house has changed them since. */
   asked?: number[];
-  /** It came into the books by another way than an order in the app. */
+  /** Set where the transaction wasn't ordered in the app. */
   entry?: 'transferred_in' | 'transferred_out' | 'offline';
-  /** The instruction that goes on from this one: the SIP after its first payment, the purchase after a sale. */
+  /** The id of the instruction that follows: the SIP after its first payment, or the purchase after a sale. */
   next?: string;
-  /** The audit's switch into liquid funds that this sale completes. */
+  /** The id of the audit's switch into liquid funds which this sale now sells. */
   completes?: string;
   /** Set where the investor pays by hand; without it the bank's mandate pays. */
   payment?: 'waiting' | 'initiated' | 'paid' | 'failed';
   mode?: string;
-  /** Where the request for the payment went, and how often the app has asked after it. */
+  /** The UPI id that got the payment request, and how often the app has asked about it. */
   upiRequest?: {address: string; asked: number};
-  /** Taken without the password that was due. */
+  /** Accepted without the one-time password that it needs. */
   isUnconfirmed?: boolean;
   /** One of the two parts of an investment above the mandate's limit. */
   stagger?: 'PARENT' | 'CHILD';
-  /** The second part of an audit's purchase, which goes with the first when its sale is cancelled. */
+  /** The id of the second part of an audit's purchase, which is cancelled together with the first. */
   rest?: string;
   intent?: string;
-  /** Bought at another house, and known from a statement. */
+  /** Bought elsewhere, and known only from a statement. */
   outside?: boolean;
 };
 
@@ -188,9 +188,9 @@ export type Asset = {
   start: string;
   units: number;
   cost: number;
-  /** The plan that the investor counts it to. */
+  /** The plan that the investor has assigned this to. */
   plan?: string;
-  /** Where the value follows a price, its growth and swing in a year; else the value stands as entered. */
+  /** Yearly growth and swing, where the value follows a price. Other values stay as entered. */
   price?: {growth: number; swing: number};
   value?: number;
   annotations?: Fields;
@@ -204,11 +204,11 @@ export type Plan = {
   status: 'active' | 'closed' | 'draft';
   created_on: string;
   plan_id: string;
-  /** What was asked for when the investor made the plan. */
+  /** The request with which the investor made the plan. */
   request?: unknown;
 };
 
-/** A fund that the investor counts to another plan from some day on, with all that was bought until then. */
+/** A holding that the investor moved to another plan. `after` is the number of the last order before the move. */
 export type Move = {fund: string; folio: string; from: string; to: string; on: string; after: number};
 
 /** Holdings that were read from a statement. */
@@ -218,14 +218,14 @@ export type Statement = {
   failure_reason: string | null;
   kind: 'cams' | 'nsdl';
   member: string;
-  /** How often the app has asked after it. */
+  /** How often the app has asked whether it is processed. */
   asked: number;
   updated_at: string;
 };
 
 export type Household = {
   lead: string;
-  /** False until the first registration has made the user. */
+  /** False until the first registration call has created the user. */
   exists: boolean;
   user: string;
   name: string;
@@ -235,7 +235,7 @@ export type Household = {
     fee_mode: string;
     service_channel: string;
     subscription_code?: string;
-    /** What was paid for runs from here to `end_at`. */
+    /** When the paid time begins; it ends at `end_at`. */
     start_at: string | null;
     end_at?: string | null;
     fee_mode_switched_at?: string;
@@ -243,7 +243,7 @@ export type Household = {
   /** Has asked for a call about the direct plan, and not changed plans since. */
   wantsDirect?: boolean;
   created_at: string;
-  /** The rows of funds that are held elsewhere name no member. */
+  /** Funds held elsewhere are listed without their member. */
   hidesOwners?: boolean;
   members: Member[];
   plans: Plan[];
@@ -253,28 +253,28 @@ export type Household = {
   policies: Fields[];
   loans: Fields[];
   features: Record<string, unknown>;
-  /** What a member may not do, by member and feature, with the reason that they are told. */
+  /** What a member isn't allowed to do, by member and feature, with the reason to show. */
   barred?: Record<string, Record<string, string>>;
   /** The growth strategy that an investor chose for a plan, by plan and investor. */
   strategies: Record<string, Fields>;
   statements: Statement[];
-  /** How often the registrars can still be asked for a statement this month. */
+  /** How many statements can still be requested from the registrars this month. */
   requestsLeft: number;
-  /** What the fund houses' registrars know differently, and whether they ask for a password before units are sold. */
+  /** Contacts that the registrars have on record, if different, and whether they ask for a password before units are sold. */
   registrar: {email?: string; mobile_number?: string; hasPassword: boolean};
   /** When each investor followed the audit's advice, for funds held here and elsewhere. */
   audit: Record<'internal' | 'external', Record<string, string>>;
-  /** Where the audit does more than advise to leave poor funds whole. */
+  /** Set where the audit recommends more than to sell poor funds completely. */
   review?: {
-    /** Funds below a fiftieth of the portfolio are to go too. */
+    /** Also recommends to sell funds below 2% of the portfolio. */
     findsClutter?: boolean;
-    /** How much may stay in a poor fund, by its code. */
+    /** How many rupees stay in a poor fund, by its code. */
     keeps?: Record<string, number>;
-    /** Plans whose orders don't get through. */
+    /** Codes of plans whose audit orders fail. */
     failing?: string[];
-    /** No new report can be asked for. */
+    /** No new report can be requested. */
     isFinal?: boolean;
-    /** Amounts come as texts. */
+    /** Amounts are answered as texts. */
     writesAmounts?: boolean;
   };
   /** Requests to change a contact, a nominee or an address. */
@@ -283,9 +283,9 @@ export type Household = {
   profiles: Fields[];
   userData: {type: string; schema_version: string; data: Fields}[];
   financialData?: Fields;
-  /** The books have some funds' categories in words, and some as codes. */
+  /** Some funds' categories are answered in words instead of codes. */
   writesWords?: boolean;
-  /** Rises with every change that moves a figure. */
+  /** Raised by every change that affects a figure. */
   version: number;
 };
 
@@ -373,17 +373,17 @@ export const newMember = (id: string, first_name: string, is_primary: boolean): 
   },
 });
 
-/** A member who goes on as another keeps the name of the first, and with it the folios. */
+/** The id that a member had before moving to another plan, without the suffix ("~3") of the new id. Folios depend on it. */
 export const baseOf = (member: string) => member.split('~')[0] ?? '';
 
 /** The member with this id, or nobody. */
 export const memberOf = (household: Household, id: unknown) =>
   household.members.find(member => member.id === id);
 
-/** What is kept about the investor under names of the app's own. */
+/** Properties of the investor that the app stores here. */
 export const propertiesOf = ({userData}: Household): Fields =>
   userData.find(({type}) => type === 'user_properties')?.data ?? {};
 
-/** How much risk the investor can bear and likes, once they have told. */
+/** How much risk the investor can bear and is willing to take; undefined before the survey. */
 export const riskProfileOf = (household: Household) =>
   propertiesOf(household).asset_allocation as {ability: string; willingness: string} | undefined;

@@ -29,11 +29,11 @@ import {retryableOf, statusOf} from './transactions';
 
 type Draft = Omit<Instruction, 'id' | 'number' | 'skipped' | 'stepUp'> & {stepUp?: number};
 
-/** Numbers rise with time. */
+/** The number of the newest order; each gets a higher one. */
 const lastNumber = ({instructions}: Household) =>
   Math.max(700_100, ...instructions.map(({number}) => number));
 
-/** Puts an instruction in the books. Its first transaction follows from it. */
+/** Stores an instruction, and returns its first instalment. */
 export function place(household: Household, draft: Draft): Instalment {
   const instruction: Instruction = {
     stepUp: 0,
@@ -42,7 +42,7 @@ export function place(household: Household, draft: Draft): Instalment {
     number: lastNumber(household) + 1,
     skipped: [],
   };
-  // Who has no mandate yet may register one until the first debit.
+  // Without a mandate nothing is debited until one is registered.
   if (isDebited(instruction) && !memberOf(household, instruction.member)?.mandate)
     instruction.unbacked = [{from: instruction.start}];
   const first = nextAfter(instruction, addDays(instruction.start, -1));
@@ -52,7 +52,7 @@ export function place(household: Household, draft: Draft): Instalment {
   return first;
 }
 
-/** The plan that money goes to is begun with the first order for it. */
+/** The plan that money goes to. The first order for it creates it. */
 export function planFor(
   household: Household,
   code: string,
@@ -149,13 +149,13 @@ const find = (household: Household, id?: string) => {
   return found;
 };
 
-/** Nothing falls due from now on. What is under way today stays. */
+/** Ends an instruction before its next instalment. What is under way today is still carried out. */
 function end(instruction: Instruction, today: string) {
   if (instruction.payment && instruction.payment !== 'paid') instruction.end = instruction.start;
   else instruction.end = nextAfter(instruction, today)?.on ?? instruction.end ?? addDays(today, 1);
 }
 
-/** A change ends the old instruction and begins a new one. */
+/** Changing an investment ends the old instruction and creates a new one. */
 export function modify(household: Household, id: string, request: InstructionRequest, today: string) {
   const old = find(household, id);
   if (old.member !== request.investor_id || old.does !== 'Investment')
@@ -166,21 +166,21 @@ export function modify(household: Household, id: string, request: InstructionReq
   if (request.instruction.retain_stepup_date)
     first.instruction.sinceStepUp = (monthsApart(old.start, first.on) + (old.sinceStepUp ?? 0)) % 12;
   end(old, today);
-  // Whoever cancels a first payment or a sale means what follows it now.
+  // If the old instruction followed a first payment or a sale, the new one follows it now, and is cancelled with it.
   for (const before of household.instructions) if (before.next === old.id) before.next = first.instruction.id;
   return first;
 }
 
 type CancelRequest = {cancel_all?: unknown; transaction_id?: string; investor_id?: string};
 
-/** With a sale goes the purchase that was to follow it, with a first payment its SIP. */
+/** Cancelling a sale also cancels the purchase that follows it; cancelling a first payment also cancels its SIP. */
 export function cancel(household: Household, id: string, request: CancelRequest, today: string) {
   const {cancel_all, transaction_id = '', investor_id} = request;
   const instruction = find(household, id);
   if (typeof cancel_all !== 'boolean') throw new Refused('Say whether to cancel or to skip');
   if (investor_id !== instruction.member) throw new Refused('No such transaction of this investor');
   const follower = instruction.next ? find(household, instruction.next) : undefined;
-  // The purchase is asked for beside its sale, which may have taken it along already.
+  // The app cancels the purchase by a second call. The first call may have ended the purchase already, so its end is ignored.
   const purchase = follower && nextAfter({...follower, end: undefined}, today);
   if (!cancel_all || purchase?.id !== transaction_id) {
     const found = findInstalment(household, transaction_id, today);
@@ -206,12 +206,12 @@ export type WithdrawLine = {
   value: number;
 };
 
-/** Whose holdings are meant; the plan may be left open. */
+/** Whose holdings are sold; without a plan, from any plan. */
 export type Seller = {member: string; plan?: string};
 
 const LEAST_WITHDRAWAL = 500;
 
-/** The part of a holding that a line of a withdrawal names, in units and rupees. Locked units are never among them. */
+/** Finds the holding that a line of a withdrawal names, and how much of it is sold. Locked units can't be sold. */
 export function redeemed(household: Household, {member, plan}: Seller, line: WithdrawLine, today: string) {
   const code = String(line.fund_scheme_id ?? line.fund_scheme_code);
   const position = positionsOf(household, today).find(
@@ -226,14 +226,14 @@ export function redeemed(household: Household, {member, plan}: Seller, line: Wit
   if (!['ALL', 'AMOUNT', 'UNITS', 'LONG TERM'].includes(by)) throw new Refused('Choose an amount or units');
   const free = unitsOf(freePart(position, today));
   const nav = navOf(position.fund, today);
-  // All of a tax-saving fund is asked for as "Long Term", with its value in rupees.
+  // The app sells a whole tax-saving fund as "Long Term", with its value in rupees.
   const isAll = by === 'ALL' || (by === 'LONG TERM' && position.fund.subAssetClass === 'TAX_SAVING');
   const asked = by === 'AMOUNT' ? line.value / nav : Number(line.value);
-  // Amounts are rounded on their way: a paisa too much still means everything.
+  // Amounts were rounded on the way, so a hundredth of a unit more or less still means the whole holding.
   const units = isAll || Math.abs(asked - free) < 0.01 ? free : Math.round(asked * 1000) / 1000;
   if (!(units > 0) || units > free) throw new Refused('The amount is more than you can withdraw');
   const amount = by === 'AMOUNT' && units < free ? Number(line.value) : Math.round(units * nav * 100) / 100;
-  // A recommendation may fill its amount up with a few units; a typed amount has to reach the least one.
+  // A recommended withdrawal may sell just a few units of its last fund, but an amount typed in must reach the minimum.
   const isSmall = by === 'AMOUNT' && units < free && amount < LEAST_WITHDRAWAL;
   const isRest = units === free || by === 'LONG TERM';
   return {position, units, isAll: units === unitsOf(position), isSmall, isRest, amount};
@@ -249,8 +249,8 @@ function salesOf(household: Household, seller: Seller, lines: WithdrawLine[] | u
 }
 
 /**
- * What an order takes from the holdings that its lines name, and the plan they belong to. A single order takes the units that
- * were shown, every instalment of a plan the same money.
+ * The shares of a withdrawal or switch, and the plan they belong to. A single order sells the units that the
+ * app showed; a monthly one sells for the same amount each time.
  */
 function taken(sales: ReturnType<typeof salesOf>, monthly: boolean) {
   const [first] = sales;
@@ -267,7 +267,7 @@ function taken(sales: ReturnType<typeof salesOf>, monthly: boolean) {
   return {member, plan, shares, ...(outside && {outside})};
 }
 
-/** When an order is carried out: once, or so many times. */
+/** When an order is carried out: once, or at intervals. */
 function scheduleOf(frequency: string, times: number, date: string | null | undefined, today: string) {
   if (!['ONE_TIME', 'MONTHLY', 'WEEKLY'].includes(frequency)) throw new Refused('No such frequency');
   const monthly = frequency !== 'ONE_TIME';
@@ -320,7 +320,7 @@ type SwitchRequest = {
 
 const SWITCH_BY: Record<string, string> = {ALL_UNITS: 'ALL', UNIT: 'Units', AMOUNT: 'Amount'};
 
-/** Money is switched within its fund house. */
+/** Money can be switched only within a fund house. */
 function targetOf(from: string, to: number | undefined) {
   if (to === undefined || !hasFund(to)) throw new Refused('Choose a fund to switch to');
   const [source, target] = [fundOf(from), fundOf(to)];
@@ -368,7 +368,7 @@ type Reallocation = {
   fund_scheme_code: string;
 };
 
-/** Counts holdings to another plan. */
+/** Moves holdings to another plan. */
 export function reallocate(household: Household, items: Reallocation[], today: string) {
   for (const {from, to, template, folio_number: folio, fund_scheme_code: fund} of items) {
     const plan = to === OUTSIDE ? to : planFor(household, to, template, today).code;
@@ -377,7 +377,7 @@ export function reallocate(household: Household, items: Reallocation[], today: s
   household.version++;
 }
 
-/** What became of a payment. Money that has arrived buys units at once. */
+/** Records how a payment ended. An order that is paid late buys its units today. */
 export function settle(
   household: Household,
   transaction: string,
@@ -395,7 +395,7 @@ export function settle(
   return found;
 }
 
-/** Places the named orders that the bank refused once more, for today. */
+/** Places refused orders again, for today. */
 export function retry(household: Household, orders: string[], today: string) {
   const found = household.instructions
     .flatMap(instruction => dueUpTo(instruction, today))

@@ -80,7 +80,7 @@ function save(household: Household, id: string | undefined, entry: Fields, enter
   household.version++;
 }
 
-/** Each address deletes only its own kind of record. */
+/** Each of the delete calls accepts only its own kind of record. */
 export const DELETES: Record<string, (asset: Asset) => boolean> = {
   'government-scheme': ({source}) => source === SCHEME_SOURCE,
   'other-scheme': ({source}) => source.includes('other_scheme'),
@@ -245,7 +245,7 @@ export function moveOwn(
   reallocate(household, items, today);
 }
 
-/** Counts what is held elsewhere to a plan: funds from their orders on, anything else by itself. */
+/** Assigns what is held elsewhere to a plan. */
 export function tag(household: Household, items: Fields[], today: string) {
   if (!items.length) throw new Refused('No such holding');
   const outside = positionsOf(household, today).filter(one => one.outside);

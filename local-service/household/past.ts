@@ -10,7 +10,7 @@ type Point = {value: number; net: number};
 
 const flowsUpTo = (holding: Holding, day: string) => holding.flows.filter(flow => flow.day <= day);
 
-/** What one holding was worth at the end of a day, and the money in it until then. */
+/** What a holding was worth at the end of a day, and the money put into it until then. */
 function then(holding: Holding, day: string): Point {
   const net = -flowsUpTo(holding, day).reduce((sum, {amount}) => sum + amount, 0);
   const {position, asset} = holding;
@@ -49,7 +49,7 @@ type Asked = {
   dimension?: {managed_by?: string | null; offering?: string | null; product_group?: string | null};
 };
 
-/** The value of a part of the portfolio over time. Its last day agrees with the holdings. */
+/** The value of a part of the portfolio over time. The value for today is the same as in the holdings. */
 export function dailyValues(household: Household, asked: Asked, today: string) {
   const {managed_by, offering, product_group} = asked.dimension ?? {};
   const wanted = {
@@ -91,7 +91,7 @@ const fundsOf = (household: Household, today: string) =>
 const sumAt = (instruction: Instruction, index: number) =>
   amountsAt(instruction, index).reduce((sum, amount) => sum + amount, 0);
 
-/** What an instalment changed in the investor's way: a SIP counts when it begins and when it grows. */
+/** The label that an instalment gets in the investment journey; a SIP gets one when it begins and when it grows. */
 function decisionOf({instruction, index, amount}: Instalment) {
   const {does, monthly, outside} = instruction;
   const told = (text: string, style: string) => [{label: `${text} ${short(amount)}`, style}];
@@ -102,7 +102,7 @@ function decisionOf({instruction, index, amount}: Instalment) {
   return amount > sumAt(instruction, index - 1) ? told('SIP increased to', 'sip_increase') : [];
 }
 
-/** The months of the investor's way, with what happened in them. */
+/** The investment journey: the value at the end of each month, with what happened in it. */
 export function journey(
   household: Household,
   from: string | undefined,
@@ -135,7 +135,7 @@ export function journey(
 /** Inflation in percent of the financial years that began in 2016 and later. */
 const INFLATION = [4.5, 3.6, 3.4, 4.8, 6.2, 5.5, 6.7, 5.4, 4.6, 3.9];
 
-/** Money that moved between funds on a day neither came in nor went out. */
+/** What was paid in or out on each day. Money switched between funds cancels out. */
 function netFlows(holdings: Holding[]) {
   const days = new Map<string, number>();
   for (const {day, amount} of holdings.flatMap(({flows}) => flows))

@@ -3,7 +3,7 @@ import {type Fields, type Household, type Instruction, type Member, memberOf, ty
 import {totalOf} from './money';
 import {Refused} from './refused';
 
-/** Who has named nobody to inherit, or lives abroad, confirms each investment. A minor's guardian has seen to both. */
+/** Whether investments need a one-time password: without a nominee and for non-residents, but never for minors. */
 export const needsPassword = ({nominees, guardian_id, resident_type}: Member) =>
   !guardian_id && (!nominees.length || resident_type === 'non_resident');
 
@@ -11,7 +11,7 @@ export const isOnNse = ({account}: Member) => account.provider_name.endsWith('ns
 
 type Terms = {payment_type?: unknown; frequency?: unknown; annual_investment_increment_rate?: unknown};
 
-/** Refuses an investment whose money couldn't be collected as it says. */
+/** Refuses an investment that can't be paid in the way it names. */
 export function checkCollection(member: Member, terms: Terms, shares: Share[]) {
   const {payment_type, frequency, annual_investment_increment_rate: stepUp = 0} = terms;
   if (payment_type !== 'immediate' && payment_type !== 'automatic') throw new Refused('Unknown payment type');
@@ -21,12 +21,15 @@ export function checkCollection(member: Member, terms: Terms, shares: Share[]) {
   const {mandate, mandateAttempt} = member;
   if (mandate && frequency === 'MONTHLY' && shares.some(({amount}) => amount > mandate))
     throw new Refused('The amount exceeds the mandate');
-  // Whose registration has failed may schedule all the same, and register later.
+  // After a failed registration the investor may still place the order, and register a mandate later.
   if (!mandate && payment_type === 'automatic' && !mandateAttempt?.hasFailed)
     throw new Refused('Register a mandate first');
 }
 
-/** A single debit above the limit is split: the limit's worth first, the rest once the bank has let it all through. */
+/**
+ * Splits a one-time debit above the limit: first the limit, then the rest, as many days later as the bank
+ * needs at one limit a day.
+ */
 export function stagger(shares: Share[], limit: number | null) {
   const total = totalOf(shares);
   if (!limit || total <= limit) return undefined;
@@ -43,7 +46,7 @@ export function stagger(shares: Share[], limit: number | null) {
 
 export const GIVEN_UP = 'This order has lapsed. Please place a new one.';
 
-/** The transaction, if it is one that the investor pays by hand and hasn't paid. */
+/** Finds a transaction that the investor still has to pay by hand, and refuses any other. */
 function unpaid(household: Household, transaction: string, today: string) {
   const found = findInstalment(household, transaction, today);
   const member = memberOf(household, found?.instruction.member);
@@ -54,14 +57,14 @@ function unpaid(household: Household, transaction: string, today: string) {
   return {instruction: found.instruction, amount: found.amount, member};
 }
 
-/** Pay Now: a payment that was begun and left is withdrawn, so that another can begin. */
+/** "Pay Now" withdraws a payment that was begun but never finished, so that another can begin. */
 export function reopenPayment(household: Household, transaction: string, today: string) {
   const {instruction} = unpaid(household, transaction, today);
   if (instruction.payment === 'initiated') instruction.payment = 'waiting';
   instruction.isUnconfirmed = false;
 }
 
-/** The address that a UPI request goes to; none where a page asks for it. */
+/** The UPI id that gets the payment request; undefined where a web page asks for it. */
 function addressFor(member: Member, id: unknown) {
   if (member.account.provider_name === 'rta' || isOnNse(member)) return undefined;
   const address = member.upi.find(known => known.id === id);

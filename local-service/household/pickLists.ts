@@ -10,7 +10,7 @@ const list = (kind: string, ...labels: string[]): List => ({
   items: labels.map(label => ({code: label.toLowerCase().replaceAll(' ', '_'), label})),
 });
 
-/** People of Indian origin go by another code in their own records. */
+/** The list calls overseas citizens "oci", but members' records say "pio_oci". */
 const withOwnCode = (item: Item): Item =>
   item.applicability?.member_citizenship_type === 'oci'
     ? {...item, applicability: {...item.applicability, member_citizenship_type: 'pio_oci'}}
@@ -21,7 +21,7 @@ const placeOf = ({label}: Item) => {
   const place = FIRST.findIndex(name => label.startsWith(name) && !label.includes('Minor'));
   return place === -1 ? FIRST.length + Number(label === 'Others') : place;
 };
-/** The forms show the first few of a list, and then an "Others" of their own. */
+/** The forms show only the first few entries and "Others", so the most common ones go first. */
 const inOrder = (items: Item[]) => [...items].sort((a, b) => placeOf(a) - placeOf(b));
 
 const relatives = known.find(({kind}) => kind === 'nominee_relationship')?.items ?? [];

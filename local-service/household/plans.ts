@@ -5,7 +5,7 @@ import {glidePaths} from './strategies';
 type Template = {code: string; name: string; meta: Record<string, unknown>};
 
 const EQUITY = ['Equity', 'International Equity', 'Precious Metals', 'Hybrid', 'Debt'];
-/** Beside funds, these can be counted to a goal. */
+/** Besides funds, these can be assigned to a goal. */
 const TRACKED = ['Stocks', 'Fixed Deposit'];
 const classesOf = (names: string[]) => {
   const codes = names.map(name => name.toUpperCase().replaceAll(' ', '_'));

@@ -8,7 +8,7 @@ import {baseOf, type Household, type Move, type Share} from './model';
 export type Flow = {
   day: string;
   amount: number;
-  /** The switch that took the money out of one fund and put it into another. */
+  /** The id of the switch that moved this money from one fund to another. */
   moved?: string;
 };
 
@@ -78,7 +78,7 @@ function carryOut(positions: Positions, {instruction, index, on}: Instalment) {
     const fund = fundOf(code);
     const folio = ownFolio ?? folioOf(member, plan, fund);
     const key = keyOf(plan, fund.code, folio);
-    // What is to be sold may count to another plan by now.
+    // A sale names its folio, because the holding may have moved to another plan since.
     const moved = ownFolio && [...positions.values()].find(one => one.fund === fund && one.folio === folio);
     const position = positions.get(key) ?? (moved || open(member, plan, fund, folio, outside, on));
     positions.set(position.plan === plan ? key : keyOf(position.plan, fund.code, folio), position);
@@ -97,7 +97,7 @@ function carryOut(positions: Positions, {instruction, index, on}: Instalment) {
   }
 }
 
-/** Counts a holding to another plan, where it may meet an older part of itself. */
+/** Moves a holding to another plan, and joins it with the part that this plan already has. */
 function carryOver(positions: Positions, {from, to, fund, folio}: Move) {
   const position = positions.get(keyOf(from, fund, folio));
   if (!position) return;
@@ -160,7 +160,7 @@ function buy(position: Position, day: string, amount: number, moved?: string) {
   position.steps.push({day, units: unitsOf(position), cost: costOf(position)});
 }
 
-/** Takes the oldest units first. Answers what they brought. */
+/** Sells the oldest units first, and returns what they brought. */
 function sell(position: Position, day: string, {units, all}: Share, amount: number, moved?: string) {
   const nav = navOf(position.fund, day);
   const held = unitsOf(position);

@@ -26,8 +26,8 @@ export const ownContacts = (household: Reachable) => ({
 });
 
 /**
- * Where the passwords for an account's folios go: these keep their contacts until a change request is through, and the
- * registrars may know others anyway.
+ * The contacts that get the one-time passwords for an account's folios. The folios keep their contacts until
+ * a change request is approved, and the registrars may have others on record.
  */
 export function registeredContacts(household: Household, records: AccountRecords) {
   const own = ownContacts(household);
@@ -53,7 +53,7 @@ const accountRecord = ({id, first_name}: Member, {account}: AccountRecords) => (
 
 const accountRecords = (member: Member) => accountsOf(member).map(records => accountRecord(member, records));
 
-/** The login's, until the one or the other is changed. */
+/** The folios' contacts: the same as the login's until one of the two is changed. */
 export const contactsOnFolios = ({contacts}: Reachable, {folioContacts = []}: AccountRecords) =>
   contacts.map(own => folioContacts.find(({contact_type}) => contact_type === own.contact_type) ?? own);
 
@@ -94,7 +94,7 @@ const profile = (household: Household) => ({
   name: household.name,
   contacts: household.contacts.map(contactRecord),
   subscription: subscriptionRecord(household),
-  // Nobody has a plan from before they came.
+  // Seeded plans can be older than the household; the user must not be younger than their plans.
   created_at: [household.created_at, ...household.plans.map(({created_on}) => created_on)].sort()[0],
   members: household.members.map(member => ({
     ...memberRecord(member),
@@ -143,7 +143,7 @@ export const accountDetails = (household: Household, member: Member, records: Ac
   })),
 });
 
-/** A contact whose one-time password was right takes the place of the one before it. */
+/** Replaces a contact by the one that was just confirmed with a one-time password. */
 export function confirmContact(
   household: Household,
   {contact_type, communication_id, region_code}: Contact,
@@ -163,7 +163,7 @@ export function confirmContact(
   ];
 }
 
-/** Before the login's contact changes: the folios of open accounts keep theirs until a change request is through. */
+/** Called before the login's contact changes: folios of open accounts keep the old one until a change request is approved. */
 export function keepFolioContacts(household: Household) {
   for (const records of household.members.flatMap(accountsOf))
     if (records.account.registration_status === 'activated')

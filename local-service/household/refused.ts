@@ -1,6 +1,6 @@
 import {type Fields, type Household, memberOf, text} from './model';
 
-/** Told to the app as 422, with these words. */
+/** Thrown to refuse a call: the app gets status 422 with this message. */
 export class Refused extends Error {}
 
 /** Forms send amounts as texts, and leave out what they don't ask for. */
@@ -41,7 +41,7 @@ export function nameIn(value: unknown) {
   return name;
 }
 
-/** The member whom an entry names. A record never changes hands. */
+/** The member whom an entry names. A saved record can't move to another member. */
 export function ownerIn(household: Household, {investor_id}: Fields, owner?: unknown) {
   const member = memberOf(household, investor_id);
   if (!member) throw new Refused('No such investor');

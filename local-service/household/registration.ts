@@ -20,7 +20,7 @@ const refuse = (status: 400 | 422, reason: string, message: string, code?: strin
 
 const PAN = /^[A-Z]{3}P[A-Z]\d{4}[A-Z]$/;
 
-/** What the agencies know of a PAN, told by its digits. Any other PAN is approved. */
+/** What the KYC agencies answer for a PAN with these digits. All other PANs are approved. */
 const KYC_BY_DIGITS: Record<string, string> = {
   1111: 'under_process',
   2222: 'on_hold',
@@ -31,7 +31,7 @@ const KYC_BY_DIGITS: Record<string, string> = {
 
 export const kycStatusOf = (pan: string) => KYC_BY_DIGITS[pan.slice(5, 9)] ?? 'approved';
 
-/** Some people gave the KYC agencies another number or address, told by the PAN's digits. The address has an account. */
+/** For PANs with these digits the KYC agencies have other contacts. The e-mail address already has an account here. */
 const KYC_CONTACTS: Record<string, Contact[]> = {
   6666: [kycContact('mobile_number', '9800000066')],
   7777: [kycContact('mobile_number', '9800000077'), kycContact('email', 'family@example.com')],
@@ -42,7 +42,7 @@ function kycContact(contact_type: Contact['contact_type'], communication_id: str
   return {contact_type, communication_id, region_code, is_primary: false, verified_at: null, source: 'kyc'};
 }
 
-/** Carries out one write of the registration, and tells all the records of its member, or why it was refused. */
+/** Carries out one registration call. Returns all records of its member, or the reason for refusing it. */
 export function register(
   visitor: Visitor,
   household: Household,
@@ -86,7 +86,7 @@ export const isRefusal = (result: Records | Refusal): result is Refusal => 'erro
 
 const itemsOf = (record?: Fields) => (Array.isArray(record?.items) ? (record.items as Fields[]) : []);
 
-/** By anybody else, in the family too. A member who went on as another is still the same person. */
+/** Whether another person has this PAN, even in the same family. A member's archived records are still the same person. */
 const isTaken = (visitor: Visitor, own: Household, pan: string, member?: Member) =>
   visitor.people
     .flatMap(({leads}) => leads)
@@ -96,7 +96,7 @@ const isTaken = (visitor: Visitor, own: Household, pan: string, member?: Member)
       ),
     );
 
-/** Once an account is open, these take a change request, which asks for a password. The same ones may come again. */
+/** With an open account these details change only by a change request. The same PAN or bank account may be sent again. */
 const replacesDetails = (member: Member, records: Records) =>
   records.some(
     record =>
@@ -108,7 +108,7 @@ const replacesDetails = (member: Member, records: Records) =>
 const isSameAccount = ({bank_accounts: [known]}: Member, {account_number, ifsc_code}: Fields) =>
   known?.account_number === account_number && known?.ifsc_code === ifsc_code;
 
-/** The member whom a write names by id; without one the first, unless it tells of a relative. */
+/** The member whom a call names by id. Without an id it is the first member, unless the call is about a relative. */
 function memberIn(household: Household, record?: Fields) {
   if (record?.id) return memberOf(household, record.id);
   return record?.primary_member_relationship
@@ -198,7 +198,7 @@ function write(
         ];
       break;
     case 'nominee':
-      // Shares alone change the nominees who are there already.
+      // An item without a name only changes the share of the nominee in that place.
       member.nominees = items.map((item, place) =>
         'full_name' in item ? item : {...member.nominees[place], ...item},
       );
@@ -209,7 +209,7 @@ function write(
   }
 }
 
-/** Nobody asks a minor for a residency: it is the guardian's. */
+/** Minors aren't asked for these details, and take over their guardian's. */
 function takeAfterGuardian(household: Household, member: Member) {
   const guardian = member.guardian_id && memberOf(household, member.guardian_id);
   if (!guardian) return;
@@ -249,7 +249,7 @@ function writeBankAccount(member: Member, record: Fields) {
   if (record.account_number && !isSameAccount(member, record)) changeBankAccount(member, record, null);
 }
 
-/** Money comes from one account at a time. */
+/** A new bank account replaces the old one. */
 export function changeBankAccount(
   member: Pick<Member, 'bank_accounts'>,
   record: Fields,
@@ -272,7 +272,7 @@ export function changeBankAccount(
   ];
 }
 
-/** The trial deposit has come back by the next time somebody asks. Accounts that end in 0000 refuse it. */
+/** The trial deposit has come back the next time the app asks. It fails for accounts that end in 0000. */
 function checkDeposit(member: Member) {
   for (const bank of member.bank_accounts) {
     if (bank.verified !== null) continue;
@@ -286,8 +286,8 @@ const isNamed = ({first_name}: Member) => Boolean(first_name) && first_name !== 
 const lacking = (fields: Fields, names: string[]) => names.filter(name => !fields[name]);
 
 /**
- * The two groups of details stand there as empty lists once they are complete: one that isn't named counts as missing.
- * The birth place is named only while it lacks something.
+ * The app takes `fatca_details` and `professional_details` as missing if they aren't listed, so they are
+ * always there, empty when complete. `birth_place` is listed only if something is missing in it.
  */
 function missingFields(member: Member) {
   const birthPlace = lacking(member.birth_place, ['city', 'country']);
@@ -304,7 +304,7 @@ function missingFields(member: Member) {
       ...plain,
       {fatca_details: lacking(member.fatca_details, ['father_or_spouse_name', 'source_of_wealth'])},
       {
-        // The bracket is asked for by a shorter name than it is saved under.
+        // The app expects "annual_income" here, though the field is saved as "annual_income_bracket".
         professional_details: lacking(member.professional_details, [
           'occupation',
           'annual_income_bracket',
@@ -312,7 +312,7 @@ function missingFields(member: Member) {
       },
       ...(birthPlace.length ? [{birth_place: birthPlace}] : []),
     ],
-    // The agencies hold the address of whoever is approved.
+    // The KYC agencies already have the address of an approved member.
     addresses:
       member.kyc_status === 'approved' || member.addresses.length ? [] : [{address_type: 'resident'}],
   };
@@ -334,7 +334,7 @@ const isComplete = (member: Member) =>
         field => typeof field === 'object' && !Object.values(field).flat().length,
       )));
 
-/** Minors and Indians abroad aren't asked for their contacts. */
+/** Whether both contacts are verified. Minors and non-residents aren't asked for theirs. */
 const isReachable = ({contacts}: Household, {guardian_id, resident_type}: Member) =>
   guardian_id !== null ||
   resident_type === 'non_resident' ||
@@ -342,18 +342,18 @@ const isReachable = ({contacts}: Household, {guardian_id, resident_type}: Member
     contacts.some(({contact_type, verified_at}) => contact_type === type && verified_at),
   );
 
-/** Whoever resumes with no more than a contact or a bank account to give, or nothing at all, never comes to ask how it stands. */
+/** Whether the app won't ask again: it polls for the status, or resumes with so little missing that it never gets to polling. */
 const isLastQuestion = (household: Household, member: Member, context = '') =>
   context === 'Polling for registration status' ||
   (/^(Get registration|Add bank account) details/.test(context) && isReachable(household, member));
 
-/** The first question after the last step sends the papers in. */
+/** Submits the registration as soon as nothing is missing. */
 function submit(member: Member) {
   if (member.account.registration_status === 'initiated' && isComplete(member))
     member.account.registration_status = 'in_progress';
 }
 
-/** Papers that are in have become an account by the next look at the profile, unless the KYC is still under way. */
+/** Opens the accounts of submitted registrations, unless the KYC is still under way. */
 export function openAccounts({members}: Household) {
   for (const {id, account, kyc_status} of members) {
     if (account.registration_status !== 'in_progress' || kyc_status === 'under_process') continue;
@@ -362,7 +362,7 @@ export function openAccounts({members}: Household) {
   }
 }
 
-/** The result of the video check: it moves the registration on by itself. */
+/** Takes the result of the video KYC, which also submits the registration. */
 export function acceptVideoCheck(household: Household, memberId: unknown, status: unknown) {
   const member = memberOf(household, memberId);
   if (!member || !['auto_approved', 'needs_review'].includes(String(status))) return;
@@ -371,7 +371,7 @@ export function acceptVideoCheck(household: Household, memberId: unknown, status
   collect(household, member);
 }
 
-/** The vendor's screens ask for all that the app's own would have; what the member has told already stays. */
+/** Fills in what the KYC vendor's screens ask for. What the member has entered before stays. */
 function collect(household: Household, member: Member) {
   if (!isNamed(member)) member.first_name = 'Ishaan Verma';
   if (member.is_primary && ['', 'User'].includes(household.name)) household.name = member.first_name;
@@ -398,7 +398,7 @@ function answer(household: Household, member?: Member): Records {
     name: household.name,
     blockers: [],
   };
-  // Only the first member's PAN brings contacts, and they are no relative's.
+  // Contacts from the KYC agencies belong to the first member, so they aren't sent for relatives.
   const items = household.contacts.filter(({source}) => source !== 'kyc' || member?.is_primary);
   const contacts = {kind: 'contact', items};
   if (!member) return [user, contacts];
@@ -436,7 +436,7 @@ function answer(household: Household, member?: Member): Records {
 
 const BANKS: Record<string, string> = {KNKB: 'KONKAN BANK', SHYB: 'SAHYADRI BANK', MLWB: 'MALWA BANK'};
 
-/** The branch of a bank's code. Codes that begin with XXXX belong to nobody. */
+/** The bank branch of an IFSC code. Codes that begin with XXXX have none. */
 export function branchOf(ifsc: string) {
   if (!/^[A-Z]{4}0[A-Z0-9]{6}$/.test(ifsc) || ifsc.startsWith('XXXX')) return undefined;
   const bank_name = BANKS[ifsc.slice(0, 4)] ?? `${ifsc.slice(0, 4)} BANK`;
@@ -454,7 +454,7 @@ const PLACES: Record<string, [state: string, ...cities: string[]]> = {
   8: ['Jharkhand', 'Ranchi'],
 };
 
-/** State and cities of a PIN code. Those that begin with 9 are the army's and unknown here. */
+/** The state and cities of a PIN code. Codes that begin with 9 are the army's, and aren't found. */
 export function placeOf(pin: string) {
   const [state, ...cities] = (/^\d{6}$/.test(pin) && PLACES[pin.slice(0, 1)]) || [];
   return state ? {state, cities} : undefined;

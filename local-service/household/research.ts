@@ -113,7 +113,7 @@ export const houseRecord = (house: House) => ({
   aum: 20_000 + numberFor(house.code, 90_000),
 });
 
-/** The change over some months in percent; a yearly rate from a year on. */
+/** The return over some months, in percent; for more than a year, the yearly rate. */
 function returnOver(fund: Fund, months: number, today: string) {
   const growth = navOf(fund, today) / navOf(fund, addMonths(today, -months));
   const rate = months > 12 ? growth ** (12 / months) : growth;
@@ -356,7 +356,7 @@ function holds(record: Record<string, unknown>, {name, operator, values, inverse
   return isMet !== inverse;
 }
 
-/** A misspelt search must not pass for one that finds nothing. */
+/** Refuses unknown names, so that a misspelt search doesn't look like one without results. */
 function refuseUnknown({kind, filter, includes = [], sort_by = []}: Search, record: object) {
   const conditions = filter?.and ?? [];
   if (kind !== 'fund') throw new Refused('Only funds can be searched');
@@ -374,7 +374,7 @@ function refuseUnknown({kind, filter, includes = [], sort_by = []}: Search, reco
 
 let today: {day: string; records: Record<string, unknown>[]} = {day: '', records: []};
 
-/** Every fund's record of a day: the same for everybody. */
+/** All funds' records for a day, the same for every user. Only the last day's are kept. */
 function recordsOf(day: string) {
   if (today.day !== day) today = {day, records: funds.map(fund => fundRecord(fund, day))};
   return today.records;
@@ -389,7 +389,7 @@ export function search(request: Search, day: string) {
   const trimmed = (record: Record<string, unknown>) =>
     includes.length ? Object.fromEntries(includes.map(name => [name, record[name]])) : record;
   const words = plain(query).split(/\s+/).filter(Boolean);
-  // What no list shows is still found by one of its own keys.
+  // Funds that no list shows are still found by their id, uuid or slug.
   const isLookup = filter?.and?.some(({name}) => FUND_KEYS.includes(name));
   const unlisted: ReturnType<typeof recordsOf> = isLookup
     ? introduced.map(fund => fundRecord(fund, day))

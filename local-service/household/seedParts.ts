@@ -6,7 +6,7 @@ export type Being = Pick<Member, 'first_name' | 'date_of_birth' | 'gender' | 'ma
   pan?: string;
 };
 
-/** Registered in full, with an approved bank account. */
+/** A fully registered member with an approved bank account. */
 export function registered(id: string, being: Being, more: Partial<Member> = {}): Member {
   const {pan = null, ...person} = being;
   const plain = newMember(id, being.first_name, more.is_primary ?? false);
@@ -129,7 +129,7 @@ export function writer(lead: string, today: string) {
       ...what,
     });
   };
-  /** The day of a month before today's, counted back. */
+  /** A date in the month that lies this many months back. */
   const ago = (months: number, date = 5) =>
     `${addMonths(today, -months).slice(0, 8)}${String(date).padStart(2, '0')}`;
   return {

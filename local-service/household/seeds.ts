@@ -135,7 +135,7 @@ function family(today: string): Household {
   };
 }
 
-/** A family abroad, each with other ways to pay. */
+/** A family abroad, in which each member has other ways to pay. */
 function abroad(today: string): Household {
   const write = writer('lead-8', today);
   const member = (name: string, pan: string, born: string, provider_name: string, more: Partial<Member>) => {
@@ -186,7 +186,7 @@ function abroad(today: string): Household {
   };
 }
 
-/** A family in which something else keeps each but the first from investing. */
+/** A family in which only the first member can invest; each of the others is kept from it by something else. */
 function hindered(today: string): Household {
   const write = writer('lead-barred', today);
   const member = (name: string, pan: string, date_of_birth: string, gender: string, more: Partial<Member>) =>
@@ -244,8 +244,8 @@ function single(
 }
 
 /**
- * Somebody abroad with an NRE and an NRO account, each with its own folio, bank account and nominees, and an address that he
- * never verified.
+ * Somebody abroad with an NRE and an NRO account, each with its own folio, bank account and nominees. He
+ * never verified his e-mail address.
  */
 function doubled(today: string): Household {
   const being: Being = {
@@ -281,7 +281,7 @@ function doubled(today: string): Household {
   return household;
 }
 
-/** A person whose registration isn't through. */
+/** A person whose registration isn't complete. */
 function beginner(lead: string, mobile: string, email: string, member: Member): Household {
   return {
     ...emptyHousehold(lead, member.first_name, mobile, email, '2026-01-15T06:30:00Z'),
@@ -320,7 +320,7 @@ export const seeds: Record<string, (today: string) => Household> = {
       },
       () => {},
       today,
-      // The first SIP asks for a mandate.
+      // Without a mandate, his first SIP asks for one.
       {mandate: null},
     ),
 
@@ -367,7 +367,7 @@ export const seeds: Record<string, (today: string) => Household> = {
             .map(({on}) => on);
       },
       today,
-      // Nobody is to inherit yet: her orders ask for a password.
+      // Without a nominee, her orders need a password.
       {nominees: []},
     ),
 

@@ -2,7 +2,7 @@ import {addDays, addMonths, dayOf} from './days';
 import {newId} from './ids';
 import {type Asset, type Household, type Instruction, OUTSIDE, type Statement} from './model';
 
-/** A statement that was read. */
+/** A statement that has been processed. */
 export const processed = (member: string, kind: Statement['kind'], updated_at: string): Statement => ({
   id: newId(),
   status: 'processed',
@@ -65,11 +65,11 @@ const shares = (member: string, from: keyof typeof SOURCES, today: string): Asse
 
 type Source = 'cams' | keyof typeof SOURCES;
 
-/** Adds what a member holds elsewhere. A second look finds it as it is, and is still a new version of the portfolio. */
+/** Adds what a member holds elsewhere. Reading the same source again only raises the portfolio's version. */
 export function bring(household: Household, member: string, from: Source, today: string) {
   household.version++;
   if (from === 'cams') {
-    // A statement is that of a PAN: what stood under the investor's twin stands under this member now.
+    // A statement belongs to a PAN, so outside funds listed under the investor's other account move to this member.
     const {pan} = household.members.find(({id}) => id === member) ?? {};
     const twins = household.members.filter(one => pan && one.pan === pan).map(({id}) => id);
     for (const one of household.instructions)

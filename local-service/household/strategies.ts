@@ -5,12 +5,12 @@ import {Refused} from './refused';
 /** The growth strategies, from the boldest to the safest. */
 const strategies = assetAllocationStrategiesMock.data;
 
-/** What suits a goal that is at most so many years away. */
+/** The strategy that suits a goal at most this many years away. */
 const HORIZONS = Object.entries({debt: 2, safe: 4, balanced: 7, growth: Number.POSITIVE_INFINITY});
 
 const phase = (recommended: string, min: number | null, max: number | null) => ({recommended, min, max});
 
-/** From each strategy to debt, by the years that are left. */
+/** How each strategy moves towards debt as the goal comes near. `min` and `max` are the years left. */
 const GLIDE_PATHS = {
   growth: [phase('growth', 7, null), phase('balanced', 3, 7), phase('debt', null, 3)],
   balanced: [phase('balanced', 5, null), phase('safe', 3, 5), phase('debt', null, 3)],
@@ -38,7 +38,7 @@ const only = (code: string, name: string, asset_class_code: string, shares: Reco
   })),
 });
 
-/** The plans that leave no choice, each with its one strategy. */
+/** Plans with a single, fixed strategy. */
 export const fixedStrategies = new Map([
   ['debt', only('debt', 'Minimum risk', 'debt', {money_market: 40, ultra_short: 30, floater: 30})],
   ['liquid', only('liquid', 'Liquidity first', 'debt', {liquid: 60, overnight: 40})],

@@ -17,14 +17,14 @@ function switchTo(household: Household, fee_mode: string, now: string) {
   if (fee_mode === 'distribution') Object.assign(household.subscription, {start_at: null, end_at: null});
 }
 
-/** Half a year from now. */
+/** Starts the paid time, which lasts half a year. */
 export function paySubscription(household: Household, now: string) {
   if (isPaid(household, now)) return;
   const end_at = `${addMonths(now.slice(0, 10), MONTHS_PAID)}${now.slice(10)}`;
   Object.assign(household.subscription, {start_at: now, end_at});
 }
 
-/** An investor chooses the plan; its dates are the service's own. */
+/** Saves the plan that the investor chose. Its dates are set here, and not taken from the app. */
 export function changeSubscription(
   household: Household,
   {fee_mode, subscription_code}: Fields,
@@ -36,7 +36,7 @@ export function changeSubscription(
   if (subscription_code) household.subscription.subscription_code = String(subscription_code);
 }
 
-/** Customers of a relationship manager don't manage their plan in the app. */
+/** The app doesn't let "Assisted" customers manage their plan: their relationship manager does. */
 function regionOf({service_channel, fee_mode}: Household['subscription']) {
   if (service_channel === 'assisted') return 'Assisted';
   return fee_mode === 'advisory' ? 'Digital RIA' : 'Digital';

@@ -25,7 +25,7 @@ const CODES = {
   Switch: ['one_time_switch', 'recurring_switch'],
 } as const;
 
-/** The first payment of an SIP may be made by hand: it stands for itself, and the SIP goes on from it. */
+/** A SIP's first payment by hand is an instruction of its own, and `next` names the SIP that follows. */
 const isFirstOfSip = ({does, next}: Instruction) => does === 'Investment' && next !== undefined;
 const isRecurring = (instruction: Instruction) => instruction.monthly || isFirstOfSip(instruction);
 
@@ -42,17 +42,17 @@ const typeOf = (instruction: Instruction) =>
 const isLatest = ({instruction, on}: Instalment, today: string) =>
   dueUpTo(instruction, today).at(-1)?.on === on;
 
-/** The orders that the bank refused and that can still be placed again, once a mandate lets it pay. */
+/** The refused orders that can be placed again, because there now is a mandate. */
 export const retryableOf = (instalment: Instalment, today: string) =>
   instalment.isRefused && isBacked(instalment.instruction, today) && isLatest(instalment, today)
     ? ordersOf(instalment).filter(order => !instalment.instruction.retried?.includes(order))
     : [];
 
-/** Orders are under way on their day, and done on the next. What the bank refused can be tried again until the next is due. */
+/** Orders are in progress on their day, and done the day after. A refused instalment can be retried until the next one is due. */
 export function statusOf(instalment: Instalment, today: string) {
   const {instruction, on, isRefused} = instalment;
   if (isRefused && on <= today) return retryableOf(instalment, today).length ? 'Funding Error' : 'Error';
-  // Whoever leaves the bank's page without an answer has until the end of the day.
+  // If the investor leaves the bank's page without an answer, the payment counts as failed from the next day on.
   if (instruction.payment === 'failed' || (instruction.payment === 'initiated' && on < today)) return 'Error';
   if (isGivenUp(instruction, today)) return 'Error';
   if (on > today || !isPaid(instruction)) return 'Scheduled';
@@ -67,13 +67,13 @@ const STEPS = [
   'Confirmed by MF companies',
 ] as const;
 
-/** What is sold needs no money from the bank. */
+/** A sale takes no money from the bank, so it lacks the steps for that. */
 const SALE_STEPS = ['Order placed', ...STEPS.slice(2)];
 
 const reasonOf = ({instruction, on}: Instalment) =>
   isBacked(instruction, on) ? 'The bank account didn’t hold enough money.' : 'There was no mandate.';
 
-/** How far an order has come; nothing where it is done, or hasn't begun. */
+/** The steps of an order that is in progress or was refused; null for any other. */
 function stepsOf(status: string, instalment: Instalment) {
   const {on, amount} = instalment;
   const isSale = instalment.instruction.does !== 'Investment';
@@ -90,13 +90,13 @@ function stepsOf(status: string, instalment: Instalment) {
   }));
 }
 
-/** The first transaction of the instruction that goes on from another. */
+/** The first instalment of the instruction with this id. */
 const firstOf = (household: Household, id?: string) => {
   const next = household.instructions.find(instruction => instruction.id === id);
   return next && nextAfter(next, addDays(next.start, -1));
 };
 
-/** The amount without what fund houses have turned down. */
+/** The amount without the funds whose houses rejected the order. */
 const carriedOut = ({instruction, index}: Instalment) =>
   amountsAt(instruction, index)
     .filter((_, place) => !instruction.rejected?.includes(instruction.shares[place]?.fund ?? ''))
@@ -201,7 +201,7 @@ export function transactionRecord(household: Household, instalment: Instalment, 
     can_cancel: isScheduled,
     can_modify: isScheduled && does === 'Investment' && !isFirstOfSip(instruction),
     can_skip: isScheduled && monthly && does === 'Investment',
-    // The service says so of a SIP that is only scheduled, too.
+    // The real service sets this for scheduled SIPs too.
     can_have_retry_all_button: canRetry || (isScheduled && monthly),
     can_invest_via_pg: isScheduled && !isPaid(instruction),
     can_retry_pg_now: status === 'Error' && payment !== undefined && !isGivenUp(instruction, today),
@@ -336,7 +336,7 @@ const bucket = (parts: Part[]) => {
   return {fund_ids, count: fund_ids.length, amount: totalOf(parts)};
 };
 
-/** Monthly money by what the service thinks of the funds it goes to. */
+/** The monthly SIP amount, split by how the service rates the funds. */
 function sipHealth(parts: Part[]) {
   const bad = bucket(parts.filter(({fund}) => !isHealthy(fund)));
   const rated = (...ratings: number[]) => bucket(parts.filter(({fund}) => ratings.includes(fund.rating)));
@@ -365,11 +365,11 @@ function streaks(days: string[], today: string) {
   return {longest, current: monthOf(today) - last > 1 ? 0 : current};
 }
 
-/** The longest run of anybody who invests with the house. */
+/** The longest streak of any customer, in months. */
 const LONGEST_STREAK = 143;
 const GROWTH = 1.1132;
 
-/** What the monthly investments look like together. */
+/** The summary of all SIPs. */
 export function sips(household: Household, today: string) {
   const running = nextSips(household, today);
   const paid = doneUpTo(household, today).filter(

@@ -8,7 +8,7 @@ type TransferRequest = {
   payload?: {investments?: {folio_number?: unknown; fund_id?: unknown}[]};
 };
 
-/** Only a member's own folios with another distributor can move. A fund's id comes as a number or as a text. */
+/** Only a member's own folios with another distributor can move. A fund's id may be a number or a text. */
 export function checkTransfer(household: Household, request: TransferRequest, today: string) {
   const member = ownerIn(household, request);
   if (request.customer_id !== household.lead) throw new Refused('No such customer');
@@ -28,7 +28,7 @@ export function checkTransfer(household: Household, request: TransferRequest, to
   }
 }
 
-/** The desk needs both documents recorded on the member, and their names in the ticket. */
+/** The help desk needs both documents stored for the member, and named in the ticket. */
 export function checkTransferTicket(household: Household, ticket: Fields) {
   const documents = memberOf(household, ownerIn(household, ticket))?.documents ?? [];
   const named = text(ticket.description).split(',');

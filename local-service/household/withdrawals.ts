@@ -12,7 +12,7 @@ const sum = <T>(rows: T[], figure: (row: T) => number) =>
 
 const isEquity = ({assetClass}: Fund) => assetClass === 'EQUITY' || assetClass === 'HYBRID';
 
-/** What some units are worth, what they cost, and what leaving with them costs. */
+/** What some units are worth, what they cost, and the exit load for selling them. */
 function worth(position: Position, lots: Lot[], today: string) {
   const {fund} = position;
   const nav = navOf(fund, today);
@@ -33,7 +33,7 @@ function worth(position: Position, lots: Lot[], today: string) {
 
 type Worth = ReturnType<typeof worth>;
 
-/** The oldest units up to a number. */
+/** The oldest units, up to this number. */
 function taken({lots}: Position, units: number) {
   const part: Lot[] = [];
   let left = units;
@@ -157,7 +157,7 @@ export function withdrawable(household: Household, today: string) {
   return {investors, user_withdrawable: sum(investors, one => one.investor_withdrawable)};
 }
 
-/** Gains are taxed by how long the units were held: a year makes them long-term. */
+/** The tax on a gain, which is lower for equity funds held longer than a year. */
 const taxOn = (fund: Fund, gain: number, isLong: boolean) =>
   gain > 0 ? paise(gain * (isEquity(fund) ? (isLong ? 0.125 : 0.2) : 0.3)) : 0;
 

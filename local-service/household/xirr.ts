@@ -1,14 +1,14 @@
 import {daysBetween} from './days';
 import type {Flow} from './positions';
 
-/** The yearly return in percent that makes the flows and the value of today even; null where there is none. */
+/** The yearly return, in percent, that leads from the money paid in and out to today's value; null if there is none. */
 export function xirr(flows: Flow[], value: number, today: string) {
   const days = new Map([[today, value]]);
   for (const {day, amount} of flows) days.set(day, (days.get(day) ?? 0) + amount);
   const all = [...days].filter(([, amount]) => amount);
   const start = all.map(([day]) => day).sort()[0];
   if (!start || !all.some(([, amount]) => amount > 0) || !all.some(([, amount]) => amount < 0)) return null;
-  // Over a few weeks a yearly rate would say nothing: what was gained so far stands for it.
+  // Below 90 days a yearly rate would mislead, so the gain so far is returned instead.
   if (daysBetween(start, today) < 90) {
     const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
     const paid = sum(all.flatMap(([, amount]) => (amount < 0 ? -amount : [])));
@@ -25,7 +25,7 @@ export function xirr(flows: Flow[], value: number, today: string) {
     return {sum, slope};
   };
 
-  // The worth falls as the rate rises. A tangent leads to where it crosses zero; one that leads out of the span halves it.
+  // Newton's method. If a step leads out of [low, high], the interval is halved instead.
   let [low, high] = [-0.99, 10];
   if (worth(low).sum < 0 || worth(high).sum > 0) return null;
   let rate = 0.1;
