@@ -12,7 +12,7 @@ export const NOBODY: UserDataRecord = {
   watchlistedFund: [],
 };
 
-/** Notes who uses the device now. Who was never logged out leaves nothing to the next person either. */
+/** Notes who uses the device now. If the person before never logged out, their records are removed. */
 export async function claimDevice(lead_id: string) {
   SessionStore.setItem('user_lead_id', lead_id);
   const {user} = await KovaStoreGetAsync();

@@ -61,7 +61,7 @@ async function chooseAccount() {
   }
 }
 
-/** Whether the account is known. Undecided when the service didn't say: a sign-up would write over who is there. */
+/** Whether the account is known. Undefined when the service didn't say: a sign-up could then replace an existing account. */
 async function checkAccount(email: string): Promise<AuthType | undefined> {
   const {data, error} = await new Authenticator().userCheck('email', email);
   const isUnknown = error?.status === HTTPStatusCodes.NOT_FOUND;

@@ -124,7 +124,7 @@ test('who logs in where somebody else never logged out finds nothing of them', a
   expect(JSON.stringify({...getState(), nocoDb: undefined})).not.toMatch(/lead-1|Rohan/);
 });
 
-test('only who is not known becomes a new user', async () => {
+test('only an unknown person becomes a new user', async () => {
   await service.control('answers', {path: PROFILE, status: 500});
   await expect(login('9000000001')).rejects.toMatchObject({status: 500});
   expect(await service.calls('/registrations')).toEqual([]);
@@ -228,7 +228,7 @@ describe('a late answer', () => {
     await expectNoChange(late, answer);
   });
 
-  test('does not bring back who has left the re-login', async () => {
+  test('doesn’t log in somebody who has left the re-login', async () => {
     let isWanted = true;
     const late = await beginRelogin(() => isWanted);
     isWanted = false;

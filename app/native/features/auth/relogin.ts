@@ -61,7 +61,7 @@ export async function returnToSession(
 
     KovaStore.update({long_lived_token: tokens.long_lived_token}).catch(() => {});
     storeTokenInMemory(tokens);
-    // Anew, for the person whose tokens these are.
+    // Storing the tokens has changed the person, which ended the earlier attempt: this one is for the new person.
     isLatest = logins.begin();
     endManagerVisit();
     const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
@@ -72,7 +72,7 @@ export async function returnToSession(
     };
     await fetchUserDetails(dispatch, leadId, {all: true, home: true, cb});
   } catch {
-    // Its button leads back here.
+    // The error page's button leads back here.
     if (isCurrent()) navigation.reset({index: 0, routes: [{name: 'server_error'}]});
   }
 }
@@ -99,7 +99,7 @@ function askAgain(navigation: Navigation, tryAgain: () => void) {
   });
 }
 
-/** Nothing when the session is over; rejects when the service didn't say. */
+/** Undefined when the session is over; rejects when the service didn't say. */
 async function renewTokens() {
   const {long_lived_token} = await readRecord();
   if (!long_lived_token) return undefined;

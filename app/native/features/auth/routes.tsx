@@ -5,13 +5,13 @@ import type {StackNavigator} from '#/state/routes';
 const AuthSteps = screen(() => import('./screens/AuthSteps').then(m => m.AuthSteps));
 const Authentication = screen(async () => {
   const {Authentication} = await import('./screens/Authentication');
-  // On its way while the user types.
+  // Loads the next screen while the user types.
   AuthSteps.warm();
   return Authentication;
 });
 const ForgotPassword = screen(() => import('./screens/ForgotPassword').then(m => m.ForgotPassword));
 
-// On its way while the intro is being read; what can't be loaded ahead is loaded when it is opened.
+// Loads the login while the intro is being read. What can't be loaded ahead is loaded when it is opened.
 Authentication.warm().catch(() => {});
 const EnableBiometrics = screen(() => import('./screens/EnableBiometrics').then(m => m.EnableBiometrics));
 const EnableNotifications = screen(() =>

@@ -52,10 +52,10 @@ export function endManagerVisit() {
   initializeAmplitudeSDK();
 }
 
-/** Milliseconds. */
+/** How long to wait for the token of later starts, in milliseconds. */
 const PATIENCE = 1000;
 
-/** Keeps the tokens, and tells whose they are. Throws when they don't. */
+/** Keeps the tokens, and reads whose they are. Throws when they don't say. */
 function beginSession({type, tokens, pair, navigation, finish}: Login) {
   let isExchangeFailed = false;
   const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
@@ -69,7 +69,7 @@ function beginSession({type, tokens, pair, navigation, finish}: Login) {
   };
   const exchange = storeLongLivedToken(tokens.refresh_token, pair, noteFailure, isCurrent);
   async function cb() {
-    // Only with that token the app lock is offered, and the user's data may be there before it.
+    // The app lock is offered only with that token, which may come later than the user's data: wait for it a moment.
     await Promise.race([exchange, pause(PATIENCE)]);
     if (!isCurrent()) return;
     await finish();

@@ -12,7 +12,7 @@ import {getState, type RootState} from '#/state/store';
 type NomineeGate = {showNomineeModal: boolean; canSkipNominee: boolean};
 type OtpErrorText = {msg: string; ref: 'otp' | 'other'};
 
-/** A registration that has just ended knows so before the profile does. */
+/** When a registration has just ended, its own record says so before the profile does. */
 function registrationStatusOf({signUp}: RootState, {member_id, registration_status}: ProductAccount) {
   const isTheirs = signUp.memberId === member_id && registration_status === REGISTRATION_STATUS.INITIATED;
   const record = isTheirs ? recordIn(signUp.registrationResponse, KIND.PRODUCT_ACCOUNT) : undefined;
@@ -20,8 +20,8 @@ function registrationStatusOf({signUp}: RootState, {member_id, registration_stat
 }
 
 /**
- * Whether an account can invest now, and else what stands in the way, as far as anybody says. With `isUnfinished` it's the
- * registration that comes first. Who picks their own funds needs no recommendation.
+ * Whether an account can invest now, and if not, the reason, if one is known. `isUnfinished` means that the registration is
+ * to be completed first. Investors who pick their own funds don't need the right to recommendations.
  */
 export function investGate(state: RootState, account: ProductAccount | undefined, isOwnChoice: boolean) {
   if (!account?.member_id) return {isOpen: false, isUnfinished: false, reason: ''};

@@ -27,7 +27,7 @@ export type Schedule = InvestmentDates & {
   today: string;
   isSIP: boolean;
   paymentType: string;
-  /** A SIP's first instalment comes before those on its day. */
+  /** A SIP's first instalment is paid today, and the others on the SIP's day. */
   isFirstPaidToday: boolean;
   /** Whole percent. */
   stepUp: number;

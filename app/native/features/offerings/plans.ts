@@ -73,7 +73,7 @@ export const getUserProperties = (state: RootState): UserProperties =>
 
 export const getUserPropertiesTargets = (state: RootState) => getUserProperties(state).targets ?? NO_TARGETS;
 
-/** Every row opens its list, also one that doesn't go into it. */
+/** Lists of rows by key. A row that doesn't count still opens its list, which may stay empty. */
 function listsOf<Row>(
   rows: readonly Row[] | null | undefined,
   keyOf: (row: Row) => string | null | undefined,

@@ -97,7 +97,7 @@ const slice = createSlice({
       state.isLoading = false;
     });
 
-    // A failure leaves the placeholder: the figure before is that of other inputs.
+    // After a failure the placeholder stays: the figure before belongs to other inputs.
     for (const [request, field] of playgrounds) {
       builder.addCase(request.pending, state => {
         state.isSkeletonLoading = true;

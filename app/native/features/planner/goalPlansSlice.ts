@@ -26,7 +26,7 @@ export type ChildInputs = {
   dob: string;
   isExistingSavingExists: {key: string; label: string; value: string};
   existingSavingAmount: string;
-  /** Of a goal of the investor's own. */
+  /** The amount of a goal of the investor's own. */
   goalAmount: string;
   investmentStartDate: string;
   investmentEndDate: string;
@@ -34,12 +34,12 @@ export type ChildInputs = {
 
 export type ChildInput = {[Key in keyof ChildInputs]: {key: Key; value: ChildInputs[Key]}}[keyof ChildInputs];
 
-/** Of a child's plan. */
+/** The state of a child's plan. */
 type GoalPlansState = SharedState &
   Partial<ChildInputs> &
   Pick<ChildInputs, 'isExistingSavingExists'> & {
     bandType?: PlanBand;
-    /** The sheet on a band's costs tells of these, and not of college. */
+    /** The sheet on a band's costs tells of extracurricular pursuits, and not of college. */
     showExtraCurricularPursuitsModal: boolean;
     planRecommendedDetails: BandFigures;
     planDetails: Record<string, Partial<BandAnswer>>;
@@ -88,7 +88,7 @@ const slice = createSlice({
   reducers: {
     ...sharedReducers,
     invalidate: () => initialState,
-    /** For other inputs, whose figures are still to come. */
+    /** Drops the figures when the inputs have changed, until those for the new ones come. */
     forgetFigures(state) {
       state.planRecommendedDetails = initialState.planRecommendedDetails;
       state.planDetails = initialState.planDetails;

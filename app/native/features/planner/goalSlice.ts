@@ -16,7 +16,7 @@ import {type GoalPlannerLabels, getGoalPlannerLabels} from './goalLabels';
 import type {GoalSummaryResult} from './records';
 import {GOAL_SLICES, noteLoading, type SharedState, sharedReducers, sharedState} from './sliceParts';
 
-/** Of the goal wizard. */
+/** The state of the goal wizard. */
 type GoalState = SharedState & {
   currentStep: typeof STEP_PLANNING | typeof STEP_SUMMARY;
   goalDetails: Partial<OfferingDetails>;
@@ -33,7 +33,7 @@ type GoalState = SharedState & {
 
 const initialState: GoalState = {
   ...sharedState,
-  // Until the wizard has told its template.
+  // Until the wizard knows its template.
   isLoading: true,
   currentStep: STEP_PLANNING,
   goalDetails: {},

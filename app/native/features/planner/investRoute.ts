@@ -2,7 +2,7 @@ import {INVEST_FLOWS, RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {getNextRoutes} from '#/features/offerings/nextRoutes';
 
-/** Into a SIP of the core portfolio. Without an amount, investing asks for one. */
+/** The route to a SIP in the core portfolio. Without an amount, investing asks for one. */
 export function investRoute(amount?: number) {
   const params = {
     flow: INVEST_FLOWS.INVEST,
@@ -22,6 +22,6 @@ export function investRoute(amount?: number) {
       amount,
     }),
   };
-  // The plan is given, and the investor isn't.
+  // With a plan and no investor, the next screen is always the choice of an account.
   return {name: getNextRoutes(params, INVEST_FLOWS.INVEST) as 'select_product_account', params};
 }

@@ -8,17 +8,20 @@ import {getStoredPlan} from './plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData, type RequestOptions} from './plan/request';
 import type {PlanAnswers, StoredPlan} from './records';
 
-/** What is told when a save gives false. */
+/** The message for a save that returns false. */
 export const PLAN_NOT_SAVED = 'Something went wrong';
 
 export type PlanChange = {
   /** The answers that change; all others stay. */
   newFormData?: PlanAnswers;
-  /** Over the rule that a saved request holds only what the investor declared, and nothing that is tracked. */
+  /**
+   * Options of the request. They override the rule that a saved request holds only what the investor declared, and nothing
+   * that is tracked.
+   */
   otherFilters?: RequestOptions;
-  /** After a declared holding has changed or has come to be tracked. */
+  /** Set when a declared holding has changed, or is tracked from now on. */
   clearsLastUpdated?: boolean;
-  /** The chat's first plan: its few answers over blank ones. Any later save makes a full plan of it. */
+  /** Set for the chat's first plan, whose few answers are laid over blank ones. Any later save makes a full plan of it. */
   isDraft?: boolean;
 };
 
@@ -47,13 +50,16 @@ function saveInTurn(build: (stored: StoredPlan) => StoredPlan) {
 }
 
 /**
- * Takes its turn among the saves: a late answer would put the plan from before one of them back. The save stands whatever
- * becomes of this, so a failure opens no page.
+ * Loads the plan in turn with the saves: an answer that came after a save would bring the old plan back. If the load fails,
+ * the save stands all the same, so no error page opens.
  */
 export const reloadPlan = () =>
   inTurn(async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson()))));
 
-/** Rebuilds the request from the stored answers and the changed ones, and saves both. Tells whether the service took them. */
+/**
+ * Rebuilds the request from the stored answers and the changed ones, and saves both. Resolves with whether the service took
+ * them.
+ */
 export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isDraft}: PlanChange = {}) =>
   saveInTurn(stored => ({
     ...getPossibilityPayloadAndUpdatedFormData({
@@ -66,7 +72,7 @@ export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isDraft}
         ...otherFilters,
       },
     }),
-    // The video told of the plan before.
+    // The old video is about the plan before.
     video_link: '',
     video_status: '',
     last_updated: clearsLastUpdated ? '' : (stored.last_updated ?? ''),

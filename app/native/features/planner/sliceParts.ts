@@ -34,7 +34,7 @@ export const sharedReducers = {
   },
 };
 
-/** After each request and answer. */
+/** Updates `isLoading` after each request and answer. */
 export function noteLoading(state: SharedState) {
   state.isLoading = Object.keys(state.awaited).length > 0;
 }

@@ -43,7 +43,7 @@ const slice = createSlice({
     setWhatIfType(state, {payload}: PayloadAction<WhatIfType>) {
       state.whatIfType = payload;
     },
-    /** Appends. */
+    /** Adds to the prompts that are there. */
     setPrompts(state, {payload}: PayloadAction<ChatPrompt | ChatPrompt[]>) {
       state.prompts.push(...[payload].flat());
     },

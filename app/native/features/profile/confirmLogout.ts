@@ -19,7 +19,7 @@ function leave() {
     try {
       farewell();
     } catch {
-      // No outside service may keep the investor logged in.
+      // An outside service that fails must not keep the investor logged in.
     }
   logout('profile');
 }

@@ -31,7 +31,7 @@ const slice = createSlice({
   initialState: {
     isLoading: true,
     error: '' as string | undefined,
-    /** Of the last question about a request, or its approval. */
+    /** The answer to the last question about a request, or to its approval. */
     response: {} as ChangeRequestAnswer,
     documentURL: null as string | null,
     isOTPVerified: false,

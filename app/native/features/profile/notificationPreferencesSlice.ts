@@ -8,7 +8,7 @@ const slice = createSlice({
     message: '',
     /** The phone lets the app notify. */
     pushNotification: false,
-    /** Whoever shows it empties it. */
+    /** The screen that shows it empties it. */
     notificationPreferencesToastMessage: '',
   },
   reducers: {

@@ -12,7 +12,7 @@ const slice = createSlice({
   initialState: {
     isLoading: false,
     otpMessage: '',
-    /** Of the last code that was sent; whoever has it verified names it. */
+    /** The transaction of the last code that was sent. It is named when the code is verified. */
     otpTransactionId: '',
   },
   reducers: {

@@ -33,7 +33,7 @@ export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props)
   const [text, setText] = useState('');
   const [message, setMessage] = useState('');
   const isMobileLogin = detectMobileNumber(text);
-  // What went wrong on the way can be tried again with the same number.
+  // After a technical failure the same number can be tried again.
   const isRefused = message !== '' && message !== SOMETHING_WENT_WRONG;
   const isValid = isMobileLogin
     ? !isRefused && text.length === MOBILE_NUMBER_LENGTH && !validatePhoneNumber(text).phoneNumber

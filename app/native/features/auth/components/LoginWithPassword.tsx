@@ -55,7 +55,7 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
     return () => navigation.setOptions({headerRight: () => null});
   }, [navigation, isOtpOffered]);
 
-  /** Tells what went wrong, if anything did. */
+  /** Resolves with what went wrong, if anything did. */
   async function attempt(lowerLoader: () => void, isCurrent: IsCurrent) {
     const request = {password, username: emailOrPhone, ...challengeOf(pair)};
     const answer = await new Authenticator().loginWithPasswordAndGetToken(request);

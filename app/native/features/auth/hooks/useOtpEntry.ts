@@ -25,7 +25,7 @@ export function useOtpEntry(send: () => Promise<Sent>, verify: Verify) {
       }),
     );
 
-  // Fast fingers wait until the service has told which password it sent, and may correct themselves meanwhile.
+  // Whoever types fast waits until the service has told which password it sent, and may correct themselves meanwhile.
   const [confirm, isVerifying] = useOnePress(async isCurrent => {
     const txnId = await transaction;
     if (txnId && isCurrent() && isWhole(latest.current)) await verify(latest.current, txnId, isCurrent);

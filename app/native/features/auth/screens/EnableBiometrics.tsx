@@ -30,7 +30,7 @@ export function EnableBiometrics({navigation}: ScreenProps<'enable_biometrics'>)
 
   const [confirm, isPrompting] = useOnePress(() => confirmIdentity('Enable App lock').then(keep, goOn));
 
-  // Read at each press: the settings that it leads to may have changed it.
+  // Read at each press, as the phone's settings may have been changed since.
   const enable = async () =>
     (await biometricSensor().catch(() => ''))
       ? KvAlert({

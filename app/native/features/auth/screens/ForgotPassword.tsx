@@ -14,7 +14,7 @@ const CREATE_NEW_PASSWORD = 'CREATE_NEW_PASSWORD';
 
 const HEADING = 'Forgot Password';
 
-/** Sets a new password for who proves to own the e-mail address: the address, its one-time password, the new password. */
+/** Sets a new password for somebody who owns the e-mail address: the address, its one-time password, the new password. */
 export function ForgotPassword() {
   const {emailOrPhoneInput: email = ''} = useAppSelector(state => state.auth);
   const [step, setStep] = useState(FORGOT_CONFIRM_EMAIL);

@@ -8,7 +8,7 @@ type Props = {
   open: boolean;
   score?: RiskScore;
   onAccept: () => void;
-  /** Offered to those who came for a plan. */
+  /** Goes on without a personalised strategy. Only for investors who came for a plan. */
   onSkip?: () => void;
   onDismiss: () => void;
 };

@@ -12,7 +12,7 @@ import {
 } from '../inbox/notificationsSlice';
 import {NotificationUnreadIcon} from './NotificationUnreadIcon';
 
-/** The way to the inbox, in a header: white unless told otherwise, and marked when messages came since. */
+/** A header's way to the inbox: white unless told otherwise, and marked when new messages have come. */
 export function NotificationBell({isDark = false, customColour = ''}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

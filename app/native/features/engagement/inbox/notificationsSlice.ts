@@ -61,7 +61,7 @@ const initialState = {
   unreadCount: 0,
   /** A first page is on its way. */
   isListLoading: false,
-  /** Until the inbox has taken it in. */
+  /** All messages were marked as read, and the inbox hasn't taken it in yet. */
   isMarkedAllRead: false,
   // Where each tab's last page began
   startIndexUnread: 1,

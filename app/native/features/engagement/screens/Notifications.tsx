@@ -40,7 +40,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   const isFocused = useIsFocused();
   const activeTabIndex = tabsArray.indexOf(activeTab);
 
-  // The screen that a message has opened keeps its own loader.
+  // Only in front: a screen that a message has opened has a loader of its own.
   useLoader(isListLoading && isFocused);
   usePreferencesToast();
   const headerHeight = useHeaderHeight();

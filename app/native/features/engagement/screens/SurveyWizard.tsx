@@ -32,7 +32,7 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
   const survey = useAppSelector(state => state.survey);
   const leadId = useAppSelector(state => state.user.leadID);
   const investParams = useAppSelector(state => state.investMf.routeParams);
-  /** Until then the store holds the run before. */
+  /** Until the survey has begun, the store holds the run before. */
   const [hasBegun, setBegun] = useState(false);
   const [isConsentOpen, setConsentOpen] = useState(false);
   const {step, isLoading, surveyAnswers, surveyResults, isUserAcceptedConsent} = survey;
@@ -45,7 +45,7 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
 
   const isFocused = useIsFocused();
   const isAssessing = surveyAnswers.length > 0 && !isUserAcceptedConsent;
-  // Who leaves meanwhile isn't held up.
+  // No loader for somebody who has left meanwhile.
   useLoader(isLoading && isFocused, isAssessing ? 'Assessing your risk profile' : '');
 
   const questionNo =

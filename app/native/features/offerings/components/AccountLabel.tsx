@@ -9,7 +9,7 @@ import {InvestorRow} from './InvestorRow';
 
 type Props = {member: Member; accountId?: string; flow?: string; offeringCode?: string};
 
-/** What each flow counts of a member's wealth, and calls it. */
+/** What each flow shows of a member's wealth: the figure's name, and the holdings that it sums up. */
 const FIGURES = new Map([
   [
     INVEST,

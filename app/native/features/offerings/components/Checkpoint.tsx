@@ -16,7 +16,7 @@ const CHECKLIST = ['Your goals', 'Your monthly income & expenses', 'Your investm
 
 type Props = {
   closeModal: () => void;
-  /** One that needs no parameters. */
+  /** A route that needs no parameters. */
   routeToNavigate: RouteName;
   header: string;
   supportingStatement: string;

@@ -21,8 +21,8 @@ function isShut(next: string, {investorId, productAccountId, isInvestDIY}: Inves
 }
 
 /**
- * Gives the one door to investing: the screen that asks for what isn't known yet. In place of an account that can't invest
- * now, that is the choice of an investor, which tells the reason.
+ * Returns the function through which every screen leads into investing. It opens the screen that asks for what isn't known
+ * yet. If the account can't invest now, that is the choice of an investor, which shows the reason.
  */
 export function useInvestEntry() {
   const navigation = useNavigation();

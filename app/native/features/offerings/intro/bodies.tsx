@@ -46,7 +46,7 @@ type PlanIntroBodyProps = ReturnType<typeof useIntroStrategies> & {
 
 const onChromatic = [a.edgeToEdge, {backgroundColor: baseColors.chromatic}];
 
-/** Of the portfolios and the goals; they differ in what their content holds. */
+/** The introduction of portfolios and goals, which differ only in what their content holds. */
 function StandardBody(props: PlanIntroBodyProps) {
   const {templateCode, offeringDetails, content, banner, strategy} = props;
   const isGoal = offeringDetails?.template?.meta?.is_goal;

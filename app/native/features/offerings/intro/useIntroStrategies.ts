@@ -13,7 +13,7 @@ export type StrategyOption = {key: string; label: string};
 const ACTIVE_GROWTH = {key: GROWTH, label: 'Active growth'};
 const MINIMUM_RISK = {key: MINIMUM, label: 'Minimum Risk'};
 
-/** Nothing is there, under way or has failed. */
+/** Whether the strategies are neither there nor under way, and haven't failed. */
 const isUntouched = ({assetAllocation: state}: RootState) =>
   !state.isLoading &&
   !state.assetAllocationApiRetryCount &&

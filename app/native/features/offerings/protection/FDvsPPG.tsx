@@ -236,7 +236,7 @@ type PickerProps<Option> = {
 };
 
 function Picker<Option extends string>({heading, note, options, value, onChoose}: PickerProps<Option>) {
-  // One press reaches the wheel as a focus and as a press.
+  // One press reaches the wheel twice, as a focus and as a press.
   const hasChosen = useRef(false);
   function choose(place: number) {
     if (hasChosen.current) return;

@@ -34,14 +34,14 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
   const profile = useAppSelector(state => state.user.userDetailsResponse);
   const choices = useAppSelector(() => getAccountChoices(params), isSameData);
   const [pickedId, setPickedId] = useState<string>();
-  /** An investor was handed to the next screen: ever, and in this very moment. */
+  /** `ever`: an investor was handed to the next screen. `now`: that is just happening, and removes this screen. */
   const handedOn = useRef({ever: false, now: false});
   const shownProfile = useRef<unknown>(undefined);
 
   const [first] = choices;
   const isAlone = choices.length === 1;
   const wantedId = pickedId ?? params.productAccountId;
-  // Where one investor is meant, no other takes their place.
+  // If the route names an investor, no other takes their place.
   const isForOne = !!(wantedId || params.investorId);
   const isFirstGiven = flow === INVEST ? first?.isOpen && !isForOne : flow === TRACK && isAlone;
   const picked = choices.find(({account, disabled}) => account.id === wantedId && !disabled);
@@ -121,7 +121,7 @@ export function SelectProductAccount({navigation, route}: ScreenProps<'select_pr
     },
     onDeviceBack: () => {
       forgetInvestor();
-      // The goal exists by now: past its planner and, unless a link opened that, past its introduction.
+      // The goal has been created: go back past its planner and, unless a link opened that, past its introduction.
       const goalScreens = source === DEEPLINK ? 1 : 2;
       navigation.pop(1 + (isAfterNewGoal ? goalScreens : 0));
     },

@@ -44,7 +44,7 @@ export type AllocationToSave = {code: string} & (
   | {asset_allocation: {custom_allocation: AllocationStrategy['asset_allocation']; code: string}}
 );
 
-/** A failure is the caller's to tell. */
+/** The caller shows a failure. */
 export const setUserAssetAllocation = (
   allocation: AllocationToSave,
   investorId: string | null,

@@ -24,7 +24,7 @@ import {
 } from './assetAllocationApi';
 
 type AssetAllocationState = {
-  /** Of the activation wizard. */
+  /** The step of the activation wizard. */
   currentStep: string;
   isLoading: boolean;
   /** The answer to a request from before `invalidate` is another plan's, and is dropped. */

@@ -56,7 +56,7 @@ export function calculateAutomationRetirementDate(dateOfBirth: string, retiremen
   return {retirementYear: retirement.year(), retirementDate: retirement.format(DATE_FORMAT_YYYY_MM_DD)};
 }
 
-/** By these answers, or else by the stored ones. */
+/** When retirement begins, by these answers or else by the stored ones. */
 export function getRetirementYearAndDate(state: RootState, answers: PlanAnswers = {}): Retirement {
   const {retirement} = (Object.keys(answers).length ? answers : getStoredAnswers(state)) ?? {};
   const dateOfBirth = firstMember(state)?.date_of_birth;

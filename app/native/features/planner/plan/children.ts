@@ -38,7 +38,7 @@ function plannedYear(state: RootState, name: string, goalType: string) {
 export function childIn(state: RootState, answers: PlanAnswers, place: Place) {
   const {name, age} = nameAndAge(answers, place);
   const goalType = goalTypes[place];
-  // Merged answers hold what is stored as it is: an equal age that was typed anew is another record.
+  // Merged answers hold the stored record itself. An age that was typed anew is another record, even if it is equal.
   const isStored = answers[place] === getStoredPlan(state)?.form_data?.[place];
   const planned = isStored ? plannedYear(state, name, goalType) : undefined;
   const collegeYear = planned ?? CURRENT_YEAR + SPROUTEL_MATURITY_AGE - numberIn(age);

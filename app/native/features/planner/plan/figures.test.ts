@@ -96,7 +96,7 @@ describe('covers', () => {
     total_shortfall_amount_on_goal_date: 1000 - cover * 10,
   });
 
-  test('are written as each screen wants them, and are never no number', () => {
+  test('are written as each screen wants them, and never as NaN', () => {
     expect(getPercentageGoalCover(1_000_000, 250_000)).toBe('75.00');
     expect(getPercentageGoalCover(1_000_000, 1_500_000)).toBe('50.00');
     expect(getPercentageGoalCover(0, 0)).toBe('0.00');

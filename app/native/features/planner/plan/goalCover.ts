@@ -37,14 +37,14 @@ export const isMissed = (goal: Goal) => isDue(goal.investment_end_date) && !isCo
 
 const wholeCoverOf = (goal?: Goal) => `${amountToString(coverOf(goal))}%`;
 
-/** Of the retirement goal. */
+/** How much of the retirement goal is covered. */
 export const getPercentageGoalCoverWithoutRealEstate = (goals: readonly Goal[]) =>
   `${coverOf(goals.find(({title}) => getGoalType(title) === 'retirement'))}%`;
 
 export const getPercentageGoalCoverForWithdrawal = (goals?: readonly Goal[] | null) =>
   (goals ?? []).map(goal => `${wholeCoverOf(goal)} of ${goal.title}`);
 
-/** Empty when a cover is no number. */
+/** How much a goal's cover has fallen, as a status. Empty if one of the covers is no number. */
 export function retreiveGoalRisk(before: string, after: string) {
   const fall = Number.parseFloat(before) - Number.parseFloat(after);
   if (Number.isNaN(fall)) return '';

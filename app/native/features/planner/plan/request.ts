@@ -39,7 +39,10 @@ export type RequestOptions = WealthOptions &
 
 const today = () => getLocaleFormattedDate(new Date());
 
-/** The assistant is told the first three by their places: SIPs here, the provident fund, SIPs elsewhere. */
+/**
+ * The order matters: the assistant knows the first three by their places, which are SIPs here, the provident fund, SIPs
+ * elsewhere.
+ */
 function constructMonthlyInflows(
   state: RootState,
   answers: PlanAnswers,

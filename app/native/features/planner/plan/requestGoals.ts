@@ -135,7 +135,7 @@ function constructKeyGoals(state: RootState, answers: PlanAnswers) {
   return goals;
 }
 
-/** The goal comes last. It keeps its own id while it keeps its title, and never takes that of a namesake. */
+/** Adds a goal, or changes one, which then comes last. A changed goal keeps its id as long as it keeps its title. */
 function updateCustomGoalOrCreateNewCustomGoal(
   goals: readonly RequestGoal[],
   {title, customGoalAmount, goalEndDate, id, isEditFlow}: CustomGoalDetails,

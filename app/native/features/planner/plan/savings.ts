@@ -71,7 +71,10 @@ export const calculateMaxMonthlySavings = (state: RootState, answers: PlanAnswer
     answers.monthlyExpense,
   );
 
-/** The SIP to start small with: what can be saved, or half of the required one where that is all of it or less than nothing. */
+/**
+ * The SIP to start small with: what can be saved or, if that covers the required SIP or is less than nothing, half of the
+ * required one.
+ */
 export function calculateMinimumSIP(requiredSIP: number, capacity: number) {
   const affordable = roundDownToClosestThousand(capacity);
   const required = roundDownToClosestThousand(requiredSIP);

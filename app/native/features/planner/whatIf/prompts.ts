@@ -31,7 +31,7 @@ function fillPrompt(prompt: ChatPrompt, values: PromptValues): ChatPrompt {
   return {...Object.fromEntries(Object.entries(texts).filter(([, text]) => text?.length)), ...rest};
 }
 
-/** Puts the values in. What speaks of EMIs goes when there are none, and so does a message left without words. */
+/** Fills in the values. Lines about EMIs are dropped when there are none, and so is a message that is left without words. */
 export const generateWhatIfPrompts = (group: PromptGroup, values: PromptValues = {}): PromptGroup =>
   Object.fromEntries(
     Object.entries(group).flatMap(([name, prompt]) => {

@@ -7,7 +7,7 @@ export type ChatPrompt = {
   /** The guide's avatar stands beside the message. */
   icon?: boolean;
   type?: 'cta' | 'stories' | 'default';
-  /** Of the story. */
+  /** The story's key. */
   key?: string;
   subType?: 'images';
   description?: string | string[];

@@ -16,7 +16,7 @@ export type AccountOfMember = {member: Member; account: StoredAccountDetails};
 
 type Form = {
   title: string;
-  /** Holds the form to the overview's rules on who may file this change, since a link passes the overview by. */
+  /** Applies the overview's rules on who may file this change, as a link can open the form without the overview. */
   checkedAs?: NftType;
   children: (whose: AccountOfMember) => ReactNode;
 };

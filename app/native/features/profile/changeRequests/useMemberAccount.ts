@@ -2,7 +2,7 @@ import {getAllMembersSelector, getMemberById} from '#/domain/members';
 import {useAppSelector} from '#/state/store';
 import type {AccountParams} from '../params';
 
-/** Whom a route's parameters name. An account that isn't the member's is none. */
+/** The member and the account that a route's parameters name. An account of another member doesn't count. */
 export function useMemberAccount(params: Partial<AccountParams> | undefined) {
   const member = useAppSelector(state => getMemberById(getAllMembersSelector(state), params?.memberId));
   const named = params?.accountId;

@@ -8,7 +8,7 @@ import {getActiveEmail} from '../changeRequests/account';
 
 // For the orders that are stopped until the account's nominees are complete
 
-/** As the sheet opens. */
+/** Called as the sheet opens. */
 export function prepareNomineeForm(member?: Member | null) {
   dispatch(callPickList());
   if (member) dispatch(userActions.setActiveMember(member));

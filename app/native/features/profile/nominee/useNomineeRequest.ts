@@ -20,7 +20,7 @@ type Change = {
   flow?: string;
   /** The member's unfinished request, if the caller knows of one. */
   nftDetails?: NftDetails | null;
-  /** Within an order, which needs no one-time password for it. */
+  /** Called once the nominees are saved within an order, which needs no one-time password for them. */
   onSaved: () => void;
 };
 

@@ -11,7 +11,8 @@ const ContactChange = profiled(UpdateContact);
 /** The form for a change that one-time passwords confirm: of a contact, or of the nominees. */
 export function NFTChange({route: {params}}: ScreenProps<'nft_change'>) {
   const type = params?.nftType;
-  // An order and the login's new number don't come by the overview, and no link can pose as either.
+  // An order and the login's new number lead here without the overview, whose rules don't hold for them. No link can pose as
+  // either.
   const checkedAs = (params?.flow === INVEST && type === NOMINEE) || params?.newContact ? undefined : type;
   if (type === NOMINEE)
     return (

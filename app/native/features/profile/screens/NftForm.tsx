@@ -71,7 +71,7 @@ function Overview({member, accountId, params}: {member: Member; accountId: strin
   // Read when asked: a link gets here before the loaded account is drawn.
   const accountNow = () => getState().user.productAccountDetailsResponse[accountId];
 
-  /** Tells whether there was one. */
+  /** Shows why this change can't be filed here. Returns whether there is a reason. */
   function showObstacle(type: NftType) {
     const obstacle = obstacleTo(type, accountNow());
     if (obstacle === 'support') setSupportSheetOpen(true);

@@ -118,13 +118,13 @@ async function changePermission() {
     });
 }
 
-/** Only the phone can move it. */
+/** Only the phone's settings can move this switch. */
 function PushSwitch() {
   const isAllowed = useAppSelector(({notificationPreferences}) => notificationPreferences.pushNotification);
   const [taps, setTaps] = useState(0);
   return (
     <SwitchCard
-      // A switch stays where it was tapped; a new one shows what is given.
+      // A switch stays where it was tapped. Made anew, it shows what the phone allows.
       key={taps}
       testID={`${SWITCH_ID_PREFIX}0`}
       label={PUSH_NOTIFICATIONS}

@@ -36,7 +36,10 @@ function sessionScript() {
     .join('');
 }
 
-/** The service's own web pages for a change. Other sites may run in the same view: they get no token, and aren't believed. */
+/**
+ * The service's own web pages for a change. Other sites may run in the same view: they get no token, and what they post is
+ * ignored.
+ */
 export function UpdateNftForm({navigation, route: {params}}: ScreenProps<'update_nft'>) {
   const dispatch = useAppDispatch();
   const {member} = useMemberAccount(params);
