@@ -19,7 +19,7 @@ import {
 
 const NFTS = '/main/user-accounts/v1/nfts';
 
-/** Through the invest wizard, up to the press that leads to the payment. */
+/** Goes through the invest wizard, up to the button that leads to the payment. */
 async function investAs(page: Page, investorId: string) {
   const plan = {offeringCode: 'debt', offeringTemplate: 'debt', instructionType: 'onetime', amount: 20_000};
   await open(page, 'invest_mf', {...plan, investorId, productAccountId: `account-${investorId}`});
@@ -116,7 +116,7 @@ test('a first nominee is filed once within an order, after a refusal that loses 
   expect(await callsTo(page, '/nfts', 'POST')).toMatchObject([{body}, {body}]);
   expect(await callsTo(page, '/submit')).toEqual([]);
 
-  // The order is stopped no second time.
+  // The second time the order isn't stopped for a nominee.
   await back(page);
   await visible(page, 'button-choose-a-payment-mode').click();
   await shows(page, 'payment_wizard');
@@ -142,7 +142,7 @@ test('the nominee form shows whom the account has, and begins anew for another m
   const formOf = (member: string) =>
     follow(page, `kovantra://go/nft_change?memberId=${member}&nftType=nominee`);
   const name = visible(page, 'input-nft-nominee-name');
-  // The holdings name the folios. Here they stay away until the investor asks again.
+  // The form takes the folios from the holdings. These don't arrive until the investor presses "Try again".
   let isWithheld = true;
   let refusals = 0;
   await page.route(/users\/graph/, route => {
@@ -153,7 +153,7 @@ test('the nominee form shows whom the account has, and begins anew for another m
   await logIn(page, '9000000001');
   await formOf('member-rohan');
   await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
-  // The start asks for them too, a little later.
+  // The start of the app loads the same data a little later, so that call must be refused too.
   await expect.poll(() => refusals).toBeGreaterThan(1);
   isWithheld = false;
   await button(page, 'Try again').click();
@@ -182,7 +182,7 @@ test('a second nominee gets a share, and the change a one-time password', async 
   }
   await logIn(page, '9000000001');
 
-  // A request that was left without its password doesn't stand in the way of the next.
+  // A first request is left without its one-time password. It must not block the next one.
   await addDaughter();
   await typeCode(page, '111111');
   await button(page, 'Continue').click();

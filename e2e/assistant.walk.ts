@@ -95,7 +95,7 @@ test('a manager’s question is handed on, and leaving closes the stream', async
   expect(await callsTo(page, '/runs')).toHaveLength(2);
 
   await Promise.all([page.waitForResponse(/\/runs$/), ask(page, 'Something endless')]);
-  // The thread takes no message during a run: the chat says so, and stays.
+  // While a reply is being written the service refuses new messages: the chat shows a failure and stays open.
   await ask(page, 'And gold?');
   await expect(newestReply(page)).toHaveText(FAILURE);
   await expect(dots(page)).toHaveCount(1);

@@ -138,7 +138,7 @@ test('a subscriber’s regular account is switched to direct, and its exits stan
   await visible(page, 'audit-entry-card').getByText(/% is/).click();
   await button(page, 'View Recommended Actions').click();
   await confirmFor(page, 'Jai');
-  // The exchange's account has no mandate yet.
+  // The new account at the exchange has no mandate yet.
   await button(page, 'Set Up Bank Mandate').click();
   await expect(visible(page, 'text-mandate-info-name')).toContainText('for Jai Rao');
   await visible(page, 'e-mandate-initiated').click();

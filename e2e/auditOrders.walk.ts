@@ -41,7 +41,7 @@ async function toReport(page: Page) {
   await shows(page, 'audit_health_report');
 }
 
-/** For an investor with advice on both sides, `account` chooses one. */
+/** `account` chooses between the funds held here and those held elsewhere, if there is advice for both. */
 async function toExits(page: Page, account?: RegExp) {
   await toReport(page);
   await button(page, 'View Recommended Actions').click();
@@ -53,7 +53,7 @@ async function toExits(page: Page, account?: RegExp) {
   await shows(page, 'audit_recommended_exit');
 }
 
-/** Answers what the reinvestment's page showed. */
+/** Goes on from the page for reinvesting, and returns the amounts that it showed. */
 async function passReinvestment(page: Page) {
   await shows(page, 'audit_reinvest_recommendation');
   await expect(button(page, 'View Summary')).toBeEnabled();
@@ -73,7 +73,7 @@ const confirm = (page: Page) => visible(page, 'button-confirm-order').click();
 
 async function keep(page: Page, fund: string) {
   const card = visible(page, 'recommended-exit-funds-swipe').filter({hasText: fund});
-  // The cards can be swiped a moment after they show.
+  // A card can't be swiped yet at the moment when it appears, so try again until it is gone.
   await expect(async () => {
     await card.press('Delete', {timeout: 1000});
     await expect(card).toHaveCount(0, {timeout: 2000});
@@ -117,7 +117,7 @@ test('the order holds the exits that were not swiped away, and a second visit of
 
   await button(page, 'Confirm Recommended Actions').click();
   await enterPassword(page, 'Mobile');
-  // The back key waits for the answer too.
+  // The back key must not leave the screen before the answer has come.
   let answer = () => {};
   const isAnswered = new Promise<void>(resolve => {
     answer = resolve;
@@ -239,7 +239,7 @@ test('funds held elsewhere take two passwords, and are switched once however the
   await setAnswer(page, {path: DRAFT, status: 500});
   await confirm(page);
 
-  // Leaving and coming back doesn't forget the switch, and a lost answer doesn't repeat the draft.
+  // The switch is still known after leaving and coming back, and a draft whose answer was lost isn't sent twice.
   await text(page, 'One step is left').waitFor();
   await back(page);
   await shows(page, 'audit_fund_type_selection');

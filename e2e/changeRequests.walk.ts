@@ -22,7 +22,7 @@ const action = (page: Page, name: string) => visible(page, `icon-dismiss-textinp
 const filed = async (page: Page) =>
   (await callsTo<{data: {folios: unknown[]}}>(page, '/nfts', 'POST')).map(({body}) => body);
 
-/** From the profile, through the member's page. */
+/** Goes from the profile to a member's bank accounts, addresses and nominees. */
 async function toRecords(page: Page, place: number) {
   await visible(page, `member-menu-${place}`).click();
   await page.getByText('Manage bank, address, nominee').click();

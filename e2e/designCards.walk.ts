@@ -8,7 +8,7 @@ test('a card opens on a long swipe or the delete key, tells its owner, and close
   await open(page, 'vantile');
   await page.getByRole('button', {name: 'Fund Cards', exact: true}).click();
   const line = page.getByText('4 Mutual funds');
-  // The first cards are drawn again when they can be dragged.
+  // The first cards are replaced as soon as they can be dragged, so scrolling may fail at first.
   await expect(() => line.scrollIntoViewIfNeeded()).toPass();
   const box = await line.boundingBox();
   if (!box) throw new Error('not on the page');
@@ -22,7 +22,7 @@ test('a card opens on a long swipe or the delete key, tells its owner, and close
       });
     await touch('touchStart', 0);
     for (let step = 1; step <= 10; step++) await touch('touchMove', (way * step) / 10);
-    // The finger rests: a fast one would throw the card open.
+    // Hold the finger still: lifted while moving, it would throw the card open.
     await page.waitForTimeout(200);
     await touch('touchMove', way);
     await touch('touchEnd', way);

@@ -1,7 +1,7 @@
 import {openSection} from './finding';
 import {expect, type Page, test} from './walk';
 
-/** The finger stops before it lifts: how far a fling would carry depends on the machine's pace. */
+/** Stops the finger before lifting it. Otherwise the content would go on gliding, as far as the machine's speed decides. */
 async function drag(page: Page, from: {x: number; y: number}, across: number, down: number) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) =>
@@ -98,7 +98,7 @@ test('choices are made by the keyboard alone', async ({page}) => {
 test('a ruler stops with a tick under its line, for a finger, the mouse and the keys', async ({page}) => {
   await openSection(page, 'Ruler Picker');
   const ruler = page.getByTestId('ruler-picker-component');
-  // A ruler that still glides passes ticks too: it has to stay there.
+  // A ruler passes ticks while it is still gliding, so check that it stays on one.
   const lineLiesOnTick = () =>
     ruler.evaluate(async ({firstElementChild: list}) => {
       const offset = list?.scrollLeft ?? 1;
@@ -128,7 +128,7 @@ test('a carousel goes round, card by card', async ({page}) => {
   await cards.scrollIntoViewIfNeeded();
   const at = await middle(cards);
   for (const place of ['2 of 3', '3 of 3', '1 of 3']) {
-    // Well past half a card.
+    // Far more than half a card
     await drag(page, {x: at.x + 130, y: at.y}, -260, 0);
     await expect(page.getByRole('group', {name: place})).toBeVisible();
   }

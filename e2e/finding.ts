@@ -1,4 +1,4 @@
-// Screens below the open one stay in the page, so most of these take only what is visible.
+// Screens below the open one stay in the page, so most of these functions look only at what is visible.
 import {callsTo, open, type Page, visible} from './walk';
 
 export const button = (page: Page, name: string | RegExp) =>
@@ -9,11 +9,11 @@ export const text = (page: Page, words: string | RegExp) => page.getByText(words
 export const exactText = (page: Page, words: string | RegExp) =>
   page.getByText(words, {exact: true}).filter({visible: true});
 
-/** What was sent to an address, oldest first. */
+/** The bodies of the calls to an address, oldest first. */
 export const bodiesOf = async <Body = unknown>(page: Page, path: string | RegExp, method = 'POST') =>
   (await callsTo<Body>(page, path, method)).map(({body}) => body);
 
-/** The rupees of "₹ 37.18 L". */
+/** The rupees that an abbreviated amount such as "₹ 37.18 L" stands for. */
 export function shortRupeesOf(shown: string) {
   const [, value, unit = ''] = /₹\s*([\d.]+)\s*(K|L|Cr)?/.exec(shown) ?? [];
   return Number(value) * ({K: 1e3, L: 1e5, Cr: 1e7}[unit] ?? 1);

@@ -53,7 +53,7 @@ async function openAccount(page: Page) {
   await press(page, 'button-kyc-cancel');
 }
 
-/** Gives what was recommended for each fund, the largest first. */
+/** Invests as recommended, pays, and returns the funds with their amounts, the largest first. */
 async function investAndPay(page: Page) {
   await press(page, 'button-invest');
   await row(page, 'Personalised for you').click();
@@ -90,13 +90,13 @@ async function investAndPay(page: Page) {
   return {investor: placed[0]?.investor_id, funds};
 }
 
-/** Gives what home says the funds are worth. */
+/** Checks home's figures after an investment, and returns what they say the funds are worth. */
 async function worthOnHome(page: Page, invested: number) {
   await shows(page, 'home_tab');
   await expect(visible(page, 'product-holdings')).toContainText('My Funds');
   await expect(visible(page, 'net-invested-details')).toContainText(thousands(invested));
   const worth = await rupeesIn(visible(page, 'fund-figures'));
-  // Units come in thousandths, and a thousandth of a money market fund's is worth some rupees: the returns account for that.
+  // Units are rounded to thousandths, which in a money market fund are worth some rupees. The returns show that difference.
   const returns = /₹\s*([+-]?\d+)/.exec(await visible(page, 'total-abs-details').innerText())?.[1];
   expectSameRupee(worth - Number(returns), invested);
   await expect(text(page, thousands(worth)).first()).toBeVisible();
@@ -105,11 +105,11 @@ async function worthOnHome(page: Page, invested: number) {
 
 const closeTransaction = (page: Page) => button(page, 'Close').click();
 
-/** The day of "SIP will start from 01 February, 2027 onwards." */
+/** The date in "SIP will start from 01 February, 2027 onwards." */
 const startOnScreen = async (page: Page) =>
   Date.parse(`${/\d+ \w+, \d+/.exec(await text(page, /^SIP will start from/).innerText())?.[0]} GMT+0530`);
 
-/** Orders a SIP by a new mandate; gives the day of its first instalment. */
+/** Orders a SIP with a new mandate, and returns the date of its first instalment. */
 async function startSip(page: Page) {
   await button(page, 'Invest').first().click();
   await row(page, 'Personalised for you').click();
@@ -129,7 +129,7 @@ async function startSip(page: Page) {
   return start;
 }
 
-/** From home: one fund of the SIP gets more from its next instalment on; gives that one's day. */
+/** Starts at home. Raises the amount of one fund of the SIP, and returns the date of the next instalment, the first to change. */
 async function raiseSip(page: Page) {
   await text(page, /^Scheduled Investments/).click();
   await visible(page, /^card-transactions-/)
@@ -155,7 +155,7 @@ async function raiseSip(page: Page) {
   return start;
 }
 
-/** The app is opened again two days after a date. */
+/** Opens the app again two days after a date. */
 async function returnAfter(page: Page, date: number) {
   const now = new Date(date + 2 * DAY).toISOString();
   await page.request.post('/service/clock', {data: {now}});
@@ -163,7 +163,7 @@ async function returnAfter(page: Page, date: number) {
   await restart(page, []);
 }
 
-/** From "My Funds" to one of them. */
+/** Goes from "My Funds" to one of the funds. */
 async function openHolding(page: Page, name: string) {
   const card = visible(page, /^card-\d+$/).filter({hasText: name});
   await visible(page, 'holdings-list').scrollIntoViewIfNeeded();
@@ -194,7 +194,7 @@ test('a new user opens an account, invests, withdraws a part, starts a SIP, chan
     await expect(visible(page, 'holding-value')).toHaveCount(0);
   }
   expect(holdings.map(({cost}) => cost)).toEqual(funds.map(({amount}) => amount));
-  // Each is rounded to the rupee on its own.
+  // Each value is rounded to the rupee, so their sum may differ from the total.
   const total = holdings.reduce((sum, {value}) => sum + value, 0);
   expect(Math.abs(total - worth)).toBeLessThanOrEqual(funds.length / 2);
 

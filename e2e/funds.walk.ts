@@ -183,7 +183,7 @@ test('the watchlist is filled from three places, survives a restart and shows on
   await back(page);
   await expect(exactText(page, '3 mutuals funds')).toBeVisible();
 
-  // A card can be dragged once the gesture library is there.
+  // A card can be dragged only once the gesture library has loaded.
   const draggable = page.locator('[style*="touch-action"]').getByTestId('base-card-add-fund');
   const card = draggable.filter({visible: true, hasText: /HDFC Large Cap.*change/});
   await card.hover({position: {x: 320, y: 30}});
@@ -192,7 +192,7 @@ test('the watchlist is filled from three places, survives a restart and shows on
   await page.mouse.move(120, top + 30, {steps: 10});
   await page.mouse.up();
   await expect(exactText(page, '2 mutuals funds')).toBeVisible();
-  // Letting go is no press.
+  // Dropping the card doesn't open the fund.
   expect(await callsTo(page, '/historical-nav')).toHaveLength(1);
   await expect(suggested).toBeVisible();
 
@@ -214,7 +214,7 @@ test('the next person on the phone finds an empty watchlist', async ({page}) => 
   await visible(page, 'button-logout').click();
   await button(page, 'Yes').click();
 
-  // Without a restart, which would hide what only the memory keeps.
+  // No restart here: it would hide what is wrongly kept in memory.
   await button(page, 'Login').click();
   await visible(page, 'textinput-login-mobile-email').fill('9000000004');
   await page.keyboard.press('Enter');

@@ -171,7 +171,7 @@ test('a child’s plan goes from the details to its wealth screen', async ({page
     },
   ]);
 
-  // Also the way back leads on: the plan exists.
+  // The plan exists now, so the back key leads on to its confirmation, and not back into the form.
   await back(page);
   await expect(text(page, 'Mira’s Brookling Plan is now live')).toBeVisible();
   await expect(page.getByTestId('child-existingSavingAmount')).toHaveCount(0);
@@ -185,7 +185,7 @@ test('a parent who turns back is offered a smaller goal, and leaves by declining
   await back(page);
   await row(page, 'Quillan').click();
   await press(page, 'loan-continue');
-  // 70% of 30 lakhs after 15 years at 5%
+  // 70% of 30 lakhs after 15 years of 5% inflation
   await expect(visible(page, 'child-goalAmount')).toHaveValue('43,66,000');
   await visible(page, 'child-goalAmount').fill('999999');
   await expect(visible(page, 'custom-goal-continue')).toBeDisabled();
@@ -210,7 +210,7 @@ test('a child’s plan moves to another band', async ({page}) => {
   await expect(visible(page, 'child-name')).toHaveValue('Ishaan');
   await button(page, 'Continue Planning').click();
   await expect(visible(page, 'child-existingSavingAmount')).toHaveValue('6,00,000');
-  // The recommended strategy doesn't take the place of one that couldn't be read.
+  // If the plan's present strategy can't be loaded, the recommended one must not be shown in its place.
   await setAnswer(page, {
     path: '/main/advisory/v2/asset-allocations/child_brookling_ishaan_9c04',
     body: {},
@@ -220,7 +220,7 @@ test('a child’s plan moves to another band', async ({page}) => {
   await button(page, 'Try again').click();
   await expect(visible(page, 'choose-bandOne')).toHaveText('Continue with Current');
   await press(page, 'choose-bandThree');
-  // What the plan holds counts among the savings, and not as their growth.
+  // What the plan holds must be shown as savings, and not as their growth.
   await expect(visible(page, 'plan-breakdown')).toContainText(/savings of ₹\s(?!6\.00)\d/);
   await button(page, 'See New Goal Summary').click();
   await expect(visible(page, 'projection-graph')).toBeVisible();

@@ -18,7 +18,7 @@ async function toProducts(page: Page, mobile: string) {
 const product = (page: Page, label: string) =>
   visible(page, 'summary-click-card').filter({hasText: label}).first().click();
 
-/** Rows are drawn as they come into sight. */
+/** Scrolls to a holding and opens it. Rows are drawn only when they come near the screen. */
 async function pick(page: Page, name: string) {
   await shows(page, 'wealth_product_screen');
   await expect(page.getByTestId('bottom-tab-wealth')).toBeHidden();
@@ -41,7 +41,7 @@ test('filters and the order change the list at once, and stay until they are res
   await toProducts(page, '9000000009');
   await product(page, 'Mutual Funds');
   await page.getByRole('tab', {name: 'External'}).filter({visible: true}).click();
-  // What comes late above the list would move its button from under the finger.
+  // Wait for everything above the list: whatever appears there later would move the buttons while they are pressed.
   const figures = visible(page, 'fund-figures');
   await expect(figures.getByText('External Investments')).toBeVisible();
   await expect(figures.getByRole('slider', {name: 'Chart'})).toBeVisible();
@@ -100,7 +100,7 @@ test('more of a fund is bought for its member and plan, whoever was chosen befor
   await back(page);
   await expect(button(page, 'One Time')).toBeHidden();
 
-  // She is chosen by now, and isn't asked for again.
+  // She is chosen now, so the wizard doesn't ask for the investor again.
   await visible(page, 'button-invest-more').click();
   await button(page, 'One Time').click();
   await page.getByLabel('Investment amount').fill('6000');
@@ -286,7 +286,7 @@ test('the asset allocation comes to a hundred on either tab for an assisted cust
   for (const tab of ['Total wealth', 'Mutual funds']) {
     await page.getByRole('tab', {name: tab}).click();
     await expect(page.getByRole('tab', {name: tab})).toHaveAttribute('aria-selected', 'true');
-    // While the page slides in, the rows of the one below are still to be seen.
+    // While the page slides in, the rows of the page below are still visible.
     await expect.poll(sumOfRows).toBeCloseTo(100, 0);
   }
   await expect(button(page, 'Add more investments')).toHaveCount(0);

@@ -85,7 +85,7 @@ test('after a restart home needs three answers in a row, and waits for no other'
   let held: Route[] = [];
   await page.route('**/main/**', route => void held.push(route));
   const names = () => held.map(route => new URL(route.request().url()).pathname.split('/').at(-1));
-  /** None of these is answered before all of them have gone out. */
+  /** Waits until all of these calls have been sent, and only then answers them. */
   async function answer(...calls: string[]) {
     await expect.poll(names).toEqual(expect.arrayContaining(calls));
     const round = held;
@@ -107,7 +107,7 @@ const worthOf = (page: Page) =>
     .first()
     .innerText();
 
-/** To another app and back again, as on a phone. */
+/** Switches to another app and back, as on a phone. */
 const leaveAndReturn = (page: Page) =>
   page.evaluate(() => {
     for (const visibilityState of ['hidden', 'visible']) {
@@ -144,7 +144,7 @@ test('an app that is open for weeks shows the day’s figures when it comes back
   await restart(page, []);
   await expect.poll(() => worthOf(page)).toBe(shown);
 
-  // A day without a connection leaves what is known, and is made up for.
+  // A day on which loading fails keeps the old figures on the screen, and they are loaded again soon.
   const known = await loads();
   await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 503});
   await returnInDays(41);

@@ -21,7 +21,7 @@ async function toMember(page: Page, place = 0) {
   await shows(page, 'member_screen');
 }
 
-/** Back to the tabs, past the sheet that says this. */
+/** Goes back to the tabs, and first closes the sheet with this text if there is one. */
 async function leaveMember(page: Page, sheet?: string) {
   if (sheet) {
     await back(page);
@@ -65,7 +65,7 @@ async function pickBirthDate(page: Page) {
   await visible(page, 'button-date-continue').click();
 }
 
-/** Lets the app's seconds pass quickly until something shows. */
+/** Lets the app's clock run fast until something shows. */
 const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
   expect
     .poll(
@@ -77,7 +77,7 @@ const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
     )
     .toBe(true);
 
-/** What the app was last told of the holdings and of the totals, and how to ask the same again. */
+/** The last answers that the app got for the holdings and for the totals, each with a way to ask the same again. */
 const loaded = new Map<string, {told: string; askAgain: () => Promise<string>}>();
 
 function watchWealth(page: Page) {
@@ -90,7 +90,7 @@ function watchWealth(page: Page) {
   });
 }
 
-/** Without a restart the app holds the service's figures to the rupee, and shows what it shows after a restart. */
+/** Checks that the app has the service's latest figures without a restart, and that a restart shows the same. */
 async function expectWealthToFollow(page: Page, before = '') {
   const figure = async () => {
     await page.getByTestId('bottom-tab-wealth').click();
@@ -207,7 +207,7 @@ test('an import that never arrives ends with its countdown, and fetches nobody o
 });
 
 const upload = async (page: Page, route: string, field: string, password: string) => {
-  // Still under way when the next form is half filled.
+  // The upload is still under way while the next form is being filled.
   await setAnswer(page, {path: '/main/documents/v1/account-statement/request', delay: 6000, times: 1});
   await toMember(page);
   await open(page, route);
@@ -306,7 +306,7 @@ test('who explores during an import is not told its advice as a share of the tot
   await button(page, 'Continue').click();
   await confirm(page);
   await button(page, 'Explore Kovantra').click();
-  // The first poll finds the new version, and the card asks anew: the import itself loads the totals two polls later.
+  // The card follows as soon as the first poll finds a new version. The import itself loads the totals only two polls later.
   let told = before;
   await expect
     .poll(async () => {
@@ -473,7 +473,7 @@ test('an unknown PAN is given to a member of the family, and MF Central is then 
     await visible(page, 'button-link-pan').click();
   };
 
-  // She has no date of birth yet, and the agencies don't know this PAN: she can be given another.
+  // She has no date of birth yet and the KYC agencies don't know this PAN, so she can still be given another.
   await toFunds(page);
   await giveToTara('TARPB3333T');
   await visible(page, 'textinput-family-name-signup').fill('Tara Bose');
@@ -503,7 +503,7 @@ test('another member’s PAN ends on that member’s page', async ({page}) => {
   await logIn(page, '9000000011');
   await toFunds(page);
   await visible(page, 'textinput-pan-input').fill('NPQPB3456U');
-  // On a busy machine the family's list is still sliding away.
+  // On a busy machine the family's list may still be sliding away, which would show her name twice.
   await expect(text(page, 'Uma Bose')).toHaveCount(1);
   await button(page, 'Continue').click();
   await expect(text(page, 'Enter OTP')).toBeVisible();

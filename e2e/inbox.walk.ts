@@ -12,7 +12,7 @@ test('new messages mark the bell; they are read one by one, or all at once', asy
   await page.mouse.wheel(0, 3000);
   await expect(messages(page)).toHaveCount(14);
 
-  // Pages that were loaded before don't stand in another tab's way.
+  // The pages loaded in this tab must not keep the other tab from showing its own.
   await page.mouse.wheel(0, -3000);
   const unread = page.getByTestId('tab-item-1').filter({visible: true});
   await unread.click();
@@ -37,7 +37,7 @@ test('the WhatsApp switch shows what the service has kept', async ({page}) => {
   await logIn(page, '9000000001');
   await bell(page).click();
   const preference = page.getByRole('switch', {name: 'Get updates on Whatsapp'});
-  // The refusal waits until the switch has been seen in its new place.
+  // The refusal comes only after the switch has been seen in its new position.
   const held: Route[] = [];
   await page.route('**/user-accounts/v1/registrations*', route => held.push(route), {times: 1});
   await preference.click();

@@ -102,7 +102,7 @@ test('a journey that could not be loaded is not told as a short one', async ({pa
   await button(page, 'Try again').click();
   await sees(page, 'ahead of inflation rate');
   await page.route(/investment_journey/, call => call.fulfill({status: 500}), {times: 2});
-  // The curve says nothing of the years.
+  // The overview shows the curve, but not the figures by year.
   await go(page, 'insights_view_all');
   await expect.poll(() => callsTo(page, '/investment_journey')).toHaveLength(0);
   await card(page, 'ahead of inflation rate').click();
@@ -153,7 +153,7 @@ test('categories in words and holdings that come late are not told as tax-saving
   await page.route(/\/users\/graph/, async call => {
     if (!call.request().postData()?.includes('instrument_account_holdings')) return call.fallback();
     asked += 1;
-    // Home's own request hangs.
+    // The first request is home's own, and never gets an answer.
     if (asked === 1) return;
     if (asked === 2) return call.fulfill({status: 500});
     if (asked > 3) return call.fallback();
@@ -204,12 +204,12 @@ test('years of loss and high inflation are told as they were, the running one to
 test('the story of too much equity leads to a strategy, which it then holds the portfolio against', async ({
   page,
 }) => {
-  // Wider than the app's column: its left fifth isn't the page's.
+  // Wider than the app's column, so that a fifth of the window's width isn't a fifth of the story's.
   await page.setViewportSize({width: 1200, height: 900});
   await logIn(page, '9000000005');
   await go(page, 'equity_exposure?showStoryOnPageLoad=true');
   const area = page.getByTestId('story-area');
-  // The pages also turn by themselves: each tap goes by where the story is then.
+  // The story's pages also turn by themselves, so look before each tap which one is open.
   const turnTo = (wanted: number, text: string) =>
     expect(async () => {
       const bar = await page.getByTestId(/^progress-bar-/).getAttribute('data-testid');

@@ -79,7 +79,7 @@ async function theOrder(page: Page) {
 
 test('a SIP goes out with the member, funds, day and step-up that the screens showed', async ({page}) => {
   await logIn(page, '9000000001');
-  // A draft that isn't saved stops nobody.
+  // Investing goes on even if the draft can't be saved.
   await setAnswer(page, {method: 'PUT', path: '/main/advisory/v2/users/lead-1', status: 500});
   await begin(page, 'Anita Mehta');
   await expect(visible(page, 'button-continue').last()).toBeDisabled();
@@ -104,7 +104,7 @@ test('a SIP goes out with the member, funds, day and step-up that the screens sh
   await page.getByRole('slider', {name: 'Step up'}).press('ArrowRight');
   await expect(text(page, /increase by ₹\s600/)).toBeVisible();
 
-  // All the way back and on again, with another amount
+  // Goes all the way back, and on again with another amount.
   await expect(visible(page, 'bottomsheet-sip-date')).toHaveCount(0);
   await back(page);
   await visible(page, 'FUND_SPLIT_PRIMARY').waitFor();
@@ -146,7 +146,7 @@ test.describe('on a phone far from India', () => {
     const cards = visible(page, 'selected-fund');
     const removeFirst = (left: number) =>
       expect(async () => {
-        // The first cards are drawn again when they can be swiped.
+        // The first cards are replaced as soon as they can be swiped, so a key press may be lost.
         if ((await cards.count()) > left) await cards.first().press('Delete');
         await expect(cards).toHaveCount(left, {timeout: 5000});
       }).toPass();
@@ -166,7 +166,7 @@ test.describe('on a phone far from India', () => {
     await visible(page, 'button-fund-amount').click();
     await expect(text(page, 'Auto rebalance is disabled.')).toBeVisible();
 
-    // Looked at again from the last step, the own amounts aren't given up without a question.
+    // The amounts are customised, so opening the recommendation again from the last step asks before it replaces them.
     await visible(page, 'invest-fund').click();
     await button(page, /View \d Funds?$/).click();
     await button(page, 'Customise').click();
@@ -305,9 +305,12 @@ type Listed = {
   instruction: {uuid: string; next_sip_increment_date: string};
 };
 
-/** Presses on, and gives the next instalment of a member's SIP in the core plan as the service then lists it. */
+/**
+ * Runs `press`, waits for the transactions that this loads, and returns the next instalment of the member's
+ * SIP in the core plan.
+ */
 async function nextOf(page: Page, member: string, press: () => Promise<unknown>) {
-  // The press may be a whole login.
+  // `press` may be a whole login, which takes long.
   const listed = page.waitForResponse(/v5\/transactions(\?|$)/, {timeout: 60_000});
   await press();
   const transactions: Listed[] = (await (await listed).json()).data.transactions;
@@ -320,7 +323,7 @@ const openCard = (page: Page, sip?: Listed) =>
     .first()
     .click();
 
-/** From home to that instalment. */
+/** Logs in and opens the next instalment of the member's SIP. */
 async function openSip(page: Page, member: string) {
   const sip = await nextOf(page, member, () => logIn(page, '9000000001'));
   await text(page, /^Scheduled Investments/).click();
@@ -456,7 +459,7 @@ test('without a nominee only funds that are held already may go on, however late
 
 test('one fund from its factsheet is paid today', async ({page}) => {
   await logIn(page, '9000000001');
-  // An investment into another plan is left half done.
+  // An investment into another plan is begun first and left.
   await begin(page, 'Anita Mehta', 'Tax Saver');
   await open(page, 'search_features');
   await page.getByRole('textbox').filter({visible: true}).last().fill('Axis Small Cap');
@@ -543,7 +546,7 @@ test('a SIP begun before midnight is ordered after it for the new dates, once th
     await page.request.post('/service/clock', {data: {now}});
     await page.clock.setSystemTime(now);
   }
-  // Ten minutes to the new year in India
+  // Ten minutes before the new year in India
   await page.clock.install();
   await setTime('2026-12-31T18:20:00Z');
   await logIn(page, '9000000004');
@@ -562,7 +565,7 @@ test('a SIP begun before midnight is ordered after it for the new dates, once th
   await text(page, 'SIP will start from 03 February, 2027 onwards.').waitFor();
   expect(await orders(page)).toEqual([]);
 
-  // Left on an earlier step for a month, it shows no date that has passed.
+  // Go back a step and stay there for a month: the dates shown afterwards must not have passed.
   await back(page);
   await visible(page, 'FUND_SPLIT_PRIMARY').waitFor();
   await setTime('2027-02-01T18:35:00Z');

@@ -20,7 +20,7 @@ const startWith = (page: Page, link: string, answers: Answer[] = []) =>
 const managerLink = async (page: Page, mobile: string) =>
   (await page.request.get(`/service/manager-link?mobile=${mobile}`)).text();
 
-/** From the next start on, the app is locked and the phone's sensor refuses. */
+/** From the next start on the app is locked, and the phone's sensor refuses to unlock it. */
 async function lockApp(page: Page) {
   await page.evaluate(() => {
     for (const [key, text] of Object.entries(localStorage))
@@ -32,7 +32,7 @@ async function lockApp(page: Page) {
 }
 
 test('the intro turns its four pages, leads to the sign-up, and isn’t shown again', async ({page}) => {
-  // The pages turn by themselves too, between a look and a tap.
+  // Stop the clock: the pages also turn by themselves.
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.goto('/');
   const titles = ['Invest Right.', 'Stay Invested Right.', 'Exit Right.', 'Invest with confidence.'];

@@ -32,7 +32,7 @@ async function slide(page: Page, name: string, steps: number) {
     await page.keyboard.press(steps > 0 ? 'ArrowRight' : 'ArrowLeft');
 }
 
-/** Sees the member's page confirm a save and load the new figures, and closes the sheet. */
+/** Presses a save button, waits for the confirmation and the new figures, and closes the sheet. */
 async function save(page: Page, label: string, confirmation: string) {
   const reloaded = page.waitForResponse(answer => !!answer.request().postData()?.includes('DETAILED'));
   await button(page, label).dblclick();
@@ -43,7 +43,7 @@ async function save(page: Page, label: string, confirmation: string) {
   await shows(page, 'member_screen');
 }
 
-/** Follows the wealth tab down to one record, and returns to the member's page. */
+/** Checks a record's figures from the wealth tab downwards, and returns to the member's page. */
 async function wealthReads(
   page: Page,
   member: string,
@@ -58,7 +58,7 @@ async function wealthReads(
   await back(page);
   await page.getByTestId('bottom-tab-wealth').click();
   await text(page, 'Total Family Wealth').waitFor();
-  // Somebody with one product and no plan has no views to choose from.
+  // With one product and no plan there are no tabs to choose from.
   const products = page.getByRole('tab', {name: 'Products'});
   if (await products.isVisible()) await products.click();
   const [total = /./, ...exact] = figures;
@@ -120,7 +120,7 @@ test('a loan is added to the chosen member, changed and deleted', async ({page})
 
   await wealthReads(page, 'Anita', ['Home Loan', 'Malwa Bank'], [/48\.04\s?L$/, /48,03,945$/, /44,986$/]);
 
-  // A loan that was only looked at is not the one that "Add" saves.
+  // Opening a loan and cancelling must not make the form for a new loan save over it.
   const loan = visible(page, 'single-click-HOME_LOAN-0');
   await loan.click();
   await button(page, 'Cancel').click();
@@ -210,14 +210,14 @@ test('a life policy is added in two steps, changed from either tab and deleted',
   await expect(text(page, /less than or equals to 99,99,99,999/)).toBeVisible();
   await field(page, 'life-cover').fill('10000000');
   await pickYear(page, 'start-date', YEAR - 2);
-  // Away from New Year, where the day after would be in another year.
+  // March, because around New Year the day after could lie in another year.
   await choose(page, 'start-date', 'March');
   await visible(page, 'button-date-continue').click();
   await expect(page.getByTestId('button-date-continue')).toHaveCount(0);
   await pickYear(page, 'maturity-date', YEAR + 8);
   const next = visible(page, 'button-save-insurance');
   await expect(next).toBeEnabled();
-  // Another insurer doesn't keep the first one's policy.
+  // Choosing another insurer clears the policy of the first one.
   await choose(page, 'policy-provider', 'Konkan Life Insurance Company Limited');
   await expect(next).toBeDisabled();
   await choose(page, 'policy-name', 'Konkan Secure Term Plan');

@@ -58,7 +58,7 @@ test('who can’t pass the app lock goes back to a login by code', async ({page}
   await back(page);
   await page.getByRole('button', {name: 'Login'}).click();
 
-  // An eleventh digit is refused, an address that begins with ten isn't.
+  // An eleventh digit is refused in a mobile number, but not in an e-mail address that begins with ten digits.
   const field = visible(page, 'textinput-login-mobile-email');
   await field.pressSequentially('98765432109@example.com');
   await expect(field).toHaveValue('9876543210@example.com');
@@ -116,7 +116,7 @@ test('a number with two accounts asks which one to open', async ({page}) => {
   expect(grants).toContainEqual(
     expect.objectContaining({grant_type: 'login_transaction_token', user_id: 'lead-6b'}),
   );
-  // Not back to the code that was just used.
+  // The back key must not return to the code that was just used.
   await visible(page, 'button-enable-biometrics').waitFor();
   await back(page);
   await shows(page, 'home_tab');
@@ -127,7 +127,7 @@ test('a forgotten password is replaced with the help of the e-mail address', asy
   await expect(page.getByText('Sent on family@example.com')).toBeVisible();
   await open(page, 'auth_steps', {screen: 'LOGIN_PASSWORD'});
   const field = page.getByTestId('textinput-login-password');
-  // The second time leaves as little of the old password as the first.
+  // The second reset must clear the old password from the fields just like the first.
   for (const password of ['Winter-26', 'Monsoon-26']) {
     await field.fill('Forgotten');
     await page.getByRole('button', {name: 'Forgot Password?'}).click();

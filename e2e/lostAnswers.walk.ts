@@ -31,11 +31,11 @@ async function enterPassword(page: Page) {
 
 type Road = {
   person: string;
-  /** The call that is carried out, and whose answer never comes. */
+  /** The call that is carried out, but whose answer gets lost. */
   lost: string;
-  /** Up to the press that sends it. */
+  /** Goes up to and including the press that sends the call. */
   go: (page: Page) => Promise<unknown>;
-  /** What home says of it. */
+  /** What home shows afterwards, if the call was carried out. */
   home: RegExp;
 };
 
@@ -120,7 +120,7 @@ const roads: Record<string, Road> = {
   },
 };
 
-/** Each ends on the same page, whose one button leads to a home that knows what was done. */
+/** Checks that the investor is told the outcome is unclear, that the only way on is home, and that the call was sent once. */
 async function endUnsure(page: Page, lost: string, method: string) {
   await expect(text(page, /^We couldn’t confirm this. It may have gone through/)).toBeVisible();
   await expect(page.getByTestId('app-loader')).toHaveCount(0);
@@ -151,6 +151,6 @@ test('a plan whose closing wasn’t confirmed is not offered for more money', as
   await endUnsure(page, lost, 'PUT');
   await (await plans).finished();
   await button(page, 'Invest').click();
-  // With one plan left nobody is asked which.
+  // Only one plan is left, so the investor isn't asked which.
   await shows(page, 'invest_path');
 });

@@ -23,7 +23,7 @@ async function track(page: Page, name: string) {
   await shows(page, 'member_screen');
 }
 
-/** The family's wealth in thousands, as the wealth tab shows it. */
+/** The family's wealth in thousands of rupees, as the wealth tab shows it. */
 async function thousands(page: Page) {
   await open(page, 'home', {screen: 'wealth_tab'});
   await shows(page, 'wealth_tab');
@@ -54,9 +54,9 @@ async function pickTerm(page: Page) {
   }
 }
 
-/** Sees the member's page confirm a save and load the new figures, and closes the sheet. */
+/** Presses a save button, waits for the confirmation and the new figures, and closes the sheet. */
 async function save(page: Page, label: string, confirmation: string) {
-  // Only a reload that is asked for after the write: an earlier one may still be on its way.
+  // Only a reload after the write counts; an earlier one may still be on its way.
   let isWritten = false;
   const reloaded = page.waitForRequest(request => {
     isWritten ||= /fixed-deposit|government-scheme/.test(request.url()) && request.method() !== 'GET';
@@ -159,7 +159,7 @@ test('every kind of scheme is added with its own fields, and is then no longer o
     'Sukanya Samridhi Yojna',
     'Senior Citizen Saving Scheme',
   ]) {
-    // Looking at one must not make the next its update.
+    // Opening a record and cancelling must not make the next new one overwrite it.
     await row(page, 'Tier 1').click();
     await button(page, 'Cancel').click();
     await add(scheme);
@@ -226,7 +226,7 @@ test('what has no form is removed, also from the list behind a row, and a refusa
   await button(page, 'Yes').click();
   await expect(text(page, 'Please try again if the record is still listed')).toBeVisible();
   await button(page, 'OK').click();
-  // The list behind the row wouldn't tell.
+  // The app must go to the member's page, as the list behind the row can't show whether the record still exists.
   await shows(page, 'member_screen');
   await expect(visible(page, /^single-click-BANK_ACCOUNTS/)).toHaveCount(2);
 
@@ -319,7 +319,7 @@ test('a scheme whose answer is lost isn’t sent again, and every screen then te
   await expect(row(page, 'Public Provident Fund')).toBeVisible();
   expect(await bodiesOf(page, SCHEMES, 'POST')).toHaveLength(1);
 
-  // Below a thousand no screen rounds.
+  // Amounts below a thousand are never rounded.
   await row(page, 'Public Provident Fund').click();
   await text(page, 'Update Savings').click();
   await field(page, 'current-value').fill('991');

@@ -5,7 +5,7 @@ import {begin, confirmByPassword, pair, saveAmount, takeFrom} from './withdrawin
 
 test.slow();
 
-/** The statements choose an account for the whole app, and drop it as they are left. */
+/** Opens the statements, which choose an account for the whole app, and leaves them, which forgets it. */
 async function seeStatements(page: Page) {
   const from = await page.evaluate(() => kovantra.route());
   await follow(page, 'kovantra://go/summary_screen');
@@ -31,14 +31,14 @@ async function payByMandate(page: Page) {
   await button(page, /^Confirm Investment/).click();
 }
 
-/** Each orders for Anita, up to the confirmation, and leaves for the statements halfway. */
+/** Each of these orders something for Anita, up to the confirmation, and visits the statements on the way. */
 const roads: Record<string, {ordersTo: string; walk: (page: Page) => Promise<void>}> = {
   investment: {
     ordersTo: '/v5/instructions',
     async walk(page) {
       await toSplit(page);
       await seeStatements(page);
-      // The same link leads there again.
+      // Opening the same link again must work too.
       await seeStatements(page);
       await visible(page, 'FUND_SPLIT_PRIMARY').click();
       await visible(page, 'button-choose-a-payment-mode').click();

@@ -28,11 +28,11 @@ export const paymentStarts = (page: Page) => callsTo<PaymentStart>(page, '/payme
 export const row = (page: Page, title: string) =>
   page.getByRole('radio').filter({has: page.getByText(title, {exact: true}), visible: true});
 
-/** On the page of the bank, the gateway or the exchange. */
+/** Answers on the page of the bank, the gateway or the exchange. */
 export const answerBank = (page: Page, name: 'Succeed' | 'Fail') =>
   page.frameLocator('iframe').getByRole('button', {name}).click();
 
-/** Two presses within one frame, before anything could be drawn as busy. */
+/** Presses a button twice at once, before it can be drawn as busy. */
 export async function pressTwice(page: Page, name: string | RegExp) {
   await button(page, name).click({trial: true});
   await button(page, name).evaluate((element: HTMLElement) => {
@@ -50,7 +50,7 @@ export async function enterAmount(page: Page, type: string, amount: number) {
   await visible(page, 'button-continue').last().click();
 }
 
-/** What the last step says goes into each fund. */
+/** The amount for each fund, as the last step shows it. */
 export async function fundsOnScreen(page: Page) {
   await button(page, /View \d Funds?$/).click();
   await visible(page, 'fund-base-card').first().waitFor();
@@ -60,7 +60,7 @@ export async function fundsOnScreen(page: Page) {
   return rising(amounts);
 }
 
-/** Through the invest wizard to the choice of how to pay. */
+/** Goes through the invest wizard, up to the choice of how to pay. */
 export async function invest(
   page: Page,
   member: string,
@@ -80,14 +80,14 @@ export async function invest(
   await visible(page, 'text-payment-name').waitFor();
 }
 
-/** Selects a way to pay, also one that lies behind the pill. */
+/** Selects a way to pay, and opens the further ones first if it is among them. */
 export async function payBy(page: Page, title: string) {
   await visible(page, 'text-payment-name').waitFor();
   if (!(await row(page, title).count())) await visible(page, 'test-more-payment-options').click();
   await row(page, title).click();
 }
 
-/** Exactly one order went out, with these facts and funds that add up to its amount. */
+/** Checks that exactly one order was sent, with these details, and that its funds add up to the amount. */
 export async function expectOneOrder(
   page: Page,
   member: string,
@@ -102,7 +102,7 @@ export async function expectOneOrder(
   expect(funds.reduce((sum, fund) => sum + fund.amount, 0)).toBe(amount);
 }
 
-/** The wizard has ended on the transaction, which reads like this. */
+/** Waits until the wizard ends on the transaction's page, and that page shows these words. */
 export async function endsOn(page: Page, words: string | RegExp) {
   // After a UPI request the app itself waits for up to seven seconds.
   await expect

@@ -25,7 +25,7 @@ import {
   visible,
 } from './walk';
 
-// The UPI roads wait for the app's own pauses.
+// After a UPI request the app itself waits for some seconds.
 test.describe.configure({timeout: 100_000});
 
 const PAID = 'Money transfer requested';
@@ -41,7 +41,7 @@ async function requestTo(page: Page, address: string) {
   await button(page, 'Get UPI Request').click();
 }
 
-/** Gopal, whose orders go through BSE, up to the choice of his UPI id. */
+/** Logs in as Gopal, whose orders go through BSE, and goes up to the choice of his UPI id. */
 async function toUpiIds(page: Page) {
   await logInOnSharedNumber(page, 'Gopal Nair');
   await invest(page, 'gopal', 'One Time', 12_000);
@@ -77,7 +77,7 @@ test('net banking: a double press makes one order, paid on the gateway’s page'
   await setAnswer(page, {path: '/main/advisory/v5/instructions', delay: 1500});
   await payBy(page, 'Net Banking');
   await pressTwice(page, 'Open Netbanking');
-  // An order under way can't be walked away from.
+  // The back key does nothing while an order is being placed.
   await back(page);
   await answerBank(page, 'Succeed');
   await endsOn(page, PAID);
@@ -183,7 +183,7 @@ test('an order that meets an expired session is placed once, and paid', async ({
   await pressTwice(page, 'Open Netbanking');
   await answerBank(page, 'Succeed');
   await endsOn(page, PAID);
-  // The first was turned away at the door.
+  // The first request was refused because the session had expired, so there are two requests and one order.
   expect([(await orders(page)).length, (await paymentStarts(page)).length]).toEqual([2, 1]);
   await open(page, 'transactions_screen');
   await expect(visible(page, /^card-transactions-/)).toHaveCount(1);
@@ -222,7 +222,7 @@ test('a late answer about a UPI id that was given up doesn’t replace the one t
   await row(page, 'New UPI').click();
   await button(page, 'Continue').click();
 
-  // The first address is answered while the order is under way.
+  // The answer about the first UPI id arrives while the order is being placed.
   await page.route('**/v5/instructions', async route => {
     const answered = page.waitForResponse('**/v5/vpas');
     release();

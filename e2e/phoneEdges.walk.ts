@@ -27,7 +27,7 @@ test('a tall sheet keeps its search box between the notch and the keyboard', asy
   await expect.poll(() => foot(sheet.getByRole('textbox'))).toBeLessThan(screenHeight(page) / 3);
   expect(await top(sheet.getByTestId('sheet-handle'))).toBeGreaterThanOrEqual(NOTCH);
 
-  // The press takes the keyboard away, and still reaches what it was meant for.
+  // Pressing closes the keyboard, which moves the sheet, and must still select the country.
   await page.keyboard.type('Arg');
   await sheet.getByText('Argentina').click({delay: 100});
   await expect(sheet).toHaveCount(0);

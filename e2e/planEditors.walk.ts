@@ -13,7 +13,7 @@ const FIGURES = {
   sip: 'current-sip-value',
 };
 
-/** The sections fold shut whenever the plan is computed anew. */
+/** Opens a row of the plan. Its sections close whenever the plan is computed again, so this may take several tries. */
 async function openRow(page: Page, section: keyof typeof FIGURES, key: string) {
   await expect(async () => {
     if (!(await visible(page, `card-${key}`).isVisible()))

@@ -21,7 +21,7 @@ async function toPlan(page: Page) {
   await page.getByText('Your Goals', {exact: true}).waitFor();
 }
 
-/** From now on the planning service finds that this SIP is needed. */
+/** From now on the planning service answers that this SIP is needed. */
 function needs(page: Page, amount: number) {
   const titles = [
     'Your retirement at 60',
@@ -38,7 +38,7 @@ function needs(page: Page, amount: number) {
   return setAnswer(page, {path: PLANNER, body, times: 50});
 }
 
-/** Before the login: the stored plan is another one. */
+/** Changes the stored plan that the app loads. Call it before the login. */
 const storedAs = (page: Page, change: (plan: Plan) => void) =>
   page.route('**/advisory/v3/users/offerings*', async route => {
     const response = await route.fetch();

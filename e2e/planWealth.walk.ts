@@ -21,7 +21,7 @@ test('a goal that is off track advises the SIP that it lacks, can be replanned, 
     'aria-valuenow',
     /^[1-9]\d?$/,
   );
-  // Never asked with a value that isn't worked out yet.
+  // The app must not ask before it knows the plan's value.
   const asked = await callsTo<{current_portfolio_value: number}>(page, /offerings\/track\//);
   expect(asked.map(({body}) => body.current_portfolio_value > 0)).toEqual(asked.map(() => true));
 
@@ -96,7 +96,7 @@ test('a child’s new plan: told, advised, shared, and closed while it is empty'
   await back(page);
   await shows(page, 'wealth_plan_screen');
 
-  // An answer that doesn't name the plan is no closing.
+  // If the answer doesn't name the plan, the app must not take it as closed.
   await setAnswer(page, {
     method: 'PUT',
     path: `/legacy/api/plans/${idFor('plan child_brookling_mira')}/close`,

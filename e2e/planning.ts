@@ -10,7 +10,7 @@ type SavedPlan = {
   last_updated: string;
 };
 
-/** Every financial plan that was sent to be saved, oldest first. */
+/** All financial plans that the app has sent to be saved, oldest first. */
 export async function savedPlans(page: Page) {
   const calls = await callsTo<{user?: {financial_data?: SavedPlan}}>(
     page,

@@ -106,7 +106,7 @@ test('home goes on with all investors, whatever was begun for one of them and le
   await row(page, 'Anita Mehta').click();
   await visible(page, 'button-continue').click();
   await shows(page, 'invest_mf');
-  // Straight home, as from the page of a failure.
+  // Leave for home at once, as the button of an error page does.
   await open(page, 'home');
   await backHome();
 

@@ -26,7 +26,7 @@ const row = (page: Page, name: string) =>
     .getByRole('button')
     .and(page.getByTestId('summary-click-card'))
     .filter({hasText: new RegExp(`^${name}`)});
-/** Home has such a list too, and shows until the next screen has slid over it. */
+/** Home has such a list too, and stays visible until the next screen has slid over it. */
 const cards = (page: Page) =>
   visible(page, 'holdings-list')
     .last()
@@ -40,7 +40,7 @@ async function openWealth(page: Page, mobile: string, view: string) {
   await tab(page, view).click();
 }
 
-/** Presses a breakdown's row; the screen that opens names the same sum. */
+/** Presses a row of a breakdown, and checks that the screen it opens shows the same amount. */
 async function descend(page: Page, name: string, headline: string) {
   const amount = await amountOf(row(page, name));
   await row(page, name).click();
@@ -63,7 +63,7 @@ test('from a plan to its investor and her funds, every sum is the one that was p
     .poll(async () => (await callsTo<Dpv>(page, DPV)).at(-1)?.body)
     .toMatchObject({dimension: {managed_by: 'KOVANTRA', offering: 'ala_carte'}, investor_id: 'member-anita'});
 
-  // Plan and investor are known: nothing is asked again.
+  // Plan and investor are known, so the wizard doesn't ask for them.
   await page.getByRole('button', {name: 'Invest More'}).click();
   await shows(page, 'invest_mf');
 });
@@ -99,7 +99,7 @@ test('with net investment switched on, the cards tell the split’s own figures'
     await expect(visible(page, card)).toContainText(caption);
     await expect(visible(page, section).last()).toContainText(await amountOf(visible(page, card)));
   }
-  // Money has been taken out of this plan, so the plain figures would differ.
+  // Some money was withdrawn from this plan, so the net figures differ from the plain ones.
   await visible(page, 'net-invested-details').last().click();
   await expect(visible(page, 'total-withdrawn')).toContainText('₹');
 });
@@ -141,7 +141,7 @@ test('the chart shows the range that is chosen: late, failed and short answers',
   await answer(old);
   await tab(page, 'MAX').click();
   await expect(chart).toContainText('2002');
-  // The chart on home has kept its own series.
+  // The chart on home must not have taken over this chart's data.
   await back(page);
   await page.getByTestId('bottom-tab-mutual-funds').click();
   await expect(chart.locator('svg text').first()).toBeAttached();
@@ -173,7 +173,7 @@ test('of two thousand holdings only those near the screen are drawn, also on hom
   await toEnd(/^card-1\d{3}$/);
   expect(await cards(page).count()).toBeLessThan(40);
 
-  // The list keeps its place under a holding.
+  // The list keeps its scroll position while one of its holdings is open.
   const last = cards(page).last();
   const pressed = (await last.getAttribute('data-testid')) ?? '';
   await last.click();

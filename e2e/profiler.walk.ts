@@ -21,7 +21,7 @@ test('nine questions lead to a risk profile, which counts once the investor agre
   const plan = {offeringCode: 'ala_carte', offeringTemplate: 'ala_carte'};
   await openSurvey(page, plan);
 
-  // An answer that opens a further question waits for that one too, and both are kept.
+  // This answer opens a further question. "Next" waits for both answers, and both are kept.
   const next = page.getByTestId('survey-icon-button');
   await choose(page, 0);
   await next.click();
@@ -34,7 +34,7 @@ test('nine questions lead to a risk profile, which counts once the investor agre
   await page.getByRole('button', {name: 'Back'}).click();
   await answerAll(page);
 
-  // What the service hasn't recorded leads nowhere.
+  // If the service can't store the answers, there is no result.
   await setAnswer(page, {method: 'POST', path: surveys, status: 500, body: {}});
   await page.getByText('Get Personalised Growth Strategy').click();
   await shows(page, 'server_error');

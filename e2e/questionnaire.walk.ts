@@ -58,7 +58,7 @@ test('two children and a spouse: every answer is in the saved plan, after a refu
   await answer('spouse_income', '7 of 18', '90000');
   await answer('other_annual_income', '8 of 18', '120000');
 
-  // A sheet that is sent away is no step.
+  // Closing this sheet with the back key doesn't count as a step.
   await expect(visible(page, 'checkpoint-screen-cta')).toBeVisible();
   await back(page);
   await answer('other_annual_income', '8 of 18');
@@ -177,7 +177,7 @@ test('what is taken back does not count, and what is tracked is shown and not as
   await choose(page, 'No');
   await next();
   await at('other_annual_income', '5 of 15');
-  // The questions between are on the first walk.
+  // Skip the questions in between: the first walk answers them.
   await open(page, 'monthly_spends');
   await answer('monthly_spends', '6 of 15', '60000');
   await open(page, 'monthly_sip');

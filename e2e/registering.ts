@@ -33,9 +33,9 @@ export async function giveKycDetails(page: Page, name: string) {
   await press(page, 'button-kyc-details');
 }
 
-/** With the tax declaration that follows them. */
+/** Fills in the basic details, and the tax declaration after them. */
 export async function giveBasicDetails(page: Page) {
-  // The screen before has the same field and tags, and shows until this one has slid over it.
+  // The previous screen has the same field and tags, and stays visible until this one has slid over it.
   await visible(page, 'button-basic-details').waitFor();
   await expect(visible(page, 'button-kyc-details')).toHaveCount(0);
   await visible(page, 'textinput-enter-name').fill('Pune');
@@ -52,7 +52,7 @@ export async function addBankAccount(page: Page) {
   await press(page, 'button-add-bank-continue');
 }
 
-/** All but the PIN code. */
+/** Fills in a nominee, but not the PIN code. */
 export async function describeNominee(page: Page, name: string) {
   await press(page, 'button-add-nominee');
   await visible(page, 'textinput-nominee-fullname').fill(name);
@@ -65,7 +65,7 @@ export async function describeNominee(page: Page, name: string) {
   await page.getByPlaceholder(/address/i).fill('12 MG Road');
 }
 
-/** The last step of whoever signed up with a mobile number. */
+/** Adds an e-mail address, the last step for somebody who signed up with a mobile number. */
 export async function verifyEmail(page: Page) {
   await visible(page, 'numinput-signup-mobile').fill('asha@example.com');
   await press(page, 'button-signup-mobile');

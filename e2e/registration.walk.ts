@@ -12,16 +12,16 @@ import {
 } from './registering';
 import {back, callsTo, expect, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 
-// A dozen screens, and the app's own wait for the bank, take their time on a busy machine.
+// A dozen screens, and the app's own wait for the bank, take long on a busy machine.
 test.slow();
 
-/** Goes back into the registration from home. */
+/** Opens the registration again from home. */
 async function resume(page: Page, button = 'Complete Signup') {
   await page.getByRole('button', {name: button}).click();
   await press(page, 'button-minor-details');
 }
 
-/** The next call to this address fails, which takes the screen away. */
+/** Makes the next call to this address fail, which replaces the screen by an error page. */
 const breakDown = (page: Page, path: string) =>
   setAnswer(page, {path: `/main/user-accounts/v1/${path}`, status: 500});
 const goHome = (page: Page) => page.getByRole('button', {name: 'Home'}).click();
@@ -74,7 +74,7 @@ test('a new investor opens an account, and failed calls and restarts on the way 
 
   await shows(page, 'enter_mobile_number');
 
-  // A nominee who was deleted doesn't count any more, also after leaving.
+  // A deleted nominee stays deleted, even after leaving the registration.
   await back(page);
   await press(page, 'card-nominee-list-item-0');
   await tag(page, 'Delete Nominee');
@@ -87,7 +87,7 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await visible(page, 'textinput-enter-pincode').fill('411001');
   await press(page, 'button-add-nominee-details');
 
-  // Neither a refused nor a failed write of the next one counts as saved.
+  // Neither a refused nor a failed save may count as saved.
   await page.getByRole('switch', {name: 'Show Nominee on Statements'}).click();
   const refusal = {error: {code: 422, errors: [{message: 'Give the whole name'}]}};
   await setAnswer(page, {path: REGISTRATIONS, status: 422, body: refusal});
@@ -117,7 +117,7 @@ test('a KYC that the agencies hold back goes to the vendor, whose every result l
   await resume(page, 'Create Account');
   await enterPan(page, 'ABCPE2222F');
 
-  // Three refusals in a row, and the back key closes no more than the sheet.
+  // The app tries three times. The back key then closes only the sheet with the failure, and not the screen.
   const path = '/main/user-accounts/v1/kra/kyc/status';
   await setAnswer(page, {path, status: 400, body: {}, times: 3});
   await press(page, 'button-investment-account');
@@ -158,7 +158,7 @@ test('whoever settles for a profile half way keeps their name when they open the
   await press(page, 'button-kyc-success');
   await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
 
-  // The back key closes the message before it leaves the screen.
+  // The back key closes the message first, and only then leaves the screen.
   await page.getByRole('button', {name: 'Back'}).click();
   await expect(visible(page, 'modal-kyc-success')).toBeVisible();
   await page.keyboard.press('Escape');

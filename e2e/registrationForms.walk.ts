@@ -1,6 +1,6 @@
 import {callsTo, expect, logIn, open, type Page, setAnswer, shows, test} from './walk';
 
-// Many screens, and the app's own wait for the bank, take their time on a busy machine.
+// Many screens, and the app's own wait for the bank, take long on a busy machine.
 test.slow();
 
 const writes = async (page: Page, context: string) => {
@@ -13,7 +13,7 @@ async function register(page: Page, params = {}) {
   await open(page, 'complete_registration', params);
 }
 
-/** The screen before has a button of the same name. */
+/** Passes the checklist. Waits for it first, as the previous screen has a button with the same id. */
 async function passChecklist(page: Page) {
   await shows(page, 'get_started');
   await page.getByTestId('button-minor-details').click();
@@ -46,7 +46,7 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   await expect(page.getByText('Give the whole name')).toBeVisible();
   await expect(father).toHaveValue('Ravi Iyer');
 
-  // No answer at all takes the screen away, and not what was typed there.
+  // A failed call replaces the screen by an error page, but what was typed is kept.
   await setAnswer(page, {...write, status: 503, body: {}});
   await next.click();
   await page.getByRole('button', {name: 'Home'}).click();
@@ -55,7 +55,7 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   await expect(father).toHaveValue('Ravi Iyer');
   await next.click();
 
-  // The PAN was given before, so the way back doesn't lead there.
+  // The PAN was entered in an earlier session, so the back button stops at the first screen after it.
   await shows(page, 'basic_details');
   await page.getByRole('button', {name: 'Back'}).click();
   await shows(page, 'kyc_details');
@@ -73,7 +73,7 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   const number = page.getByTestId('textinput-tax-residency-tin');
   await number.pressSequentially('ab 12');
   await page.getByRole('button', {name: 'Add Tax Residency'}).click();
-  // Looking at an entry leaves nothing behind in the next new one.
+  // Opening an entry and cancelling must leave the form for a new one empty.
   await page.getByTestId('card-tax-residency-0').click();
   await page.getByRole('button', {name: 'Cancel'}).click();
   await add.click();
@@ -101,7 +101,7 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await page.getByTestId('dropdown-select-guardian').click();
   await page.getByRole('radio', {name: 'Anita Mehta'}).click();
   await page.getByRole('button', {name: 'Mother'}).last().click();
-  // Neither a lost answer nor going back and on again adds a second child.
+  // Neither a lost answer nor going back and on again may add a second child.
   await setAnswer(page, {path: '/main/user-accounts/v1/registrations', drop: true});
   await page.getByTestId('button-add-family-member').click();
   await page.getByRole('button', {name: 'Home'}).click();
@@ -124,14 +124,14 @@ test('a child joins the family with a guardian and a birth certificate', async (
   await next.click();
   await shows(page, 'add_bank_account');
 
-  // The bank doesn't confirm this account, so a paper has to do.
+  // The bank doesn't confirm this account, so a document is needed.
   await page.getByRole('button', {name: 'Savings'}).click();
   await page.getByLabel('Account number').fill('123456780000');
   await page.getByLabel('IFSC').fill('KNKB0123456');
   await page.getByRole('button', {name: 'Add Bank Account'}).click();
   await shows(page, 'verify_bank_account');
   await browse('passbook.png');
-  // The last button leads home until the service has taken the papers, which the app follows with the profile.
+  // The last button leads home until the service has the documents. The app then loads the profile, so wait for that.
   const taken = page.waitForRequest('**/users/profile*');
   await next.click();
   await taken;

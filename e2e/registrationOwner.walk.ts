@@ -14,7 +14,7 @@ import {
   visible,
 } from './walk';
 
-// Many screens, and the app's own wait for the bank, take their time on a busy machine.
+// Many screens, and the app's own wait for the bank, take long on a busy machine.
 test.slow();
 
 const REGISTRATIONS = '/main/user-accounts/v1/registrations';
@@ -23,7 +23,7 @@ const CHILD = String(new Date().getFullYear() - 2);
 
 type Write = {context?: string; data: {kind: string; id?: string; first_name?: string}[]};
 
-/** Of each write with this purpose, the member whom it names. */
+/** The member named by each registration call with this purpose. */
 async function membersOf(page: Page, context: string) {
   const calls = await callsTo<Write>(page, REGISTRATIONS);
   return calls
@@ -31,7 +31,7 @@ async function membersOf(page: Page, context: string) {
     .map(({body}) => body.data.find(({kind}) => kind === 'member'));
 }
 
-/** From the profile, as far as the next step. */
+/** Goes from the profile through the relative's details, up to the button that adds them. */
 async function addRelative(page: Page, name: string, relationship: string, year?: string) {
   await toProfile(page, 'Add an Investor');
   await describeRelative(page, name, relationship, year);
@@ -59,7 +59,7 @@ test('a relative’s answers stay hers, whatever the investor changes for himsel
   await visible(page, 'textinput-enter-father-name').fill('Mohan Rao');
   await choosePersonalFacts(page);
 
-  // Neither the late answer about her nor the one about him moves the investor, or what the registration knows.
+  // Two answers arrive late: one about her, one about him. Neither may change the screen, or whom the registration is for.
   const answered = () => page.waitForResponse(answer => answer.url().endsWith('/registrations'));
   await setAnswer(page, {path: REGISTRATIONS, delay: 3000});
   const late = answered();

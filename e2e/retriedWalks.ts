@@ -1,7 +1,7 @@
 import {stripVTControlCharacters} from 'node:util';
 import type {Reporter, Suite} from '@playwright/test/reporter';
 
-/** Names at the very end each walk that passed only when it was tried again, with what went wrong first. */
+/** Lists at the very end the walks that passed only when tried again, with what went wrong first. */
 export default class RetriedWalks implements Reporter {
   private suite?: Suite;
 

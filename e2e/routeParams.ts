@@ -4,7 +4,7 @@ const sources = readdirSync('app/native', {recursive: true, encoding: 'utf8'})
   .filter(path => /\b(params|nextRoutes)\.ts$/.test(path))
   .map(path => readFileSync(`app/native/${path}`, 'utf8'));
 
-/** From its name to the next line that is indented no deeper and begins with a word, a comment or a closing block. */
+/** The text of a declaration: from its name to the next line that is indented no deeper and begins something new. */
 const declarationIn = (source: string, start: string, indent: number) =>
   new RegExp(`^${start}(.*?);\\n+(?= {0,${indent}}[\\w/]| {0,${Math.max(0, indent - 2)}}}\\n)`, 'ms').exec(
     source,
@@ -20,7 +20,7 @@ function fieldsOf(type: string, source: string): string[] {
   return [...(code.match(/(?<![\w[])\w+(?=\??:)/g) ?? []), ...named];
 }
 
-/** The parameters that a route's type names. Read from the source, so that a new one is tried without anybody's doing. */
+/** The parameters that a route's type names, read from the source so that new ones are tried too. */
 export function paramNamesOf(route: string) {
   for (const source of sources) {
     const type = declarationIn(source, ` {6}${route}:`, 6);

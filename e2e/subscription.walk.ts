@@ -19,7 +19,7 @@ import {
 const REGISTRATIONS = '/main/user-accounts/v1/registrations';
 const FINISH = 'Finish Direct setup';
 
-/** Lets the ten seconds pass in which the service works a payment or a change in. */
+/** Waits for this text, and passes the ten seconds that the app gives the service to process a payment or a change. */
 async function settle(page: Page, text: string | RegExp) {
   await sees(page, text);
   await page.clock.fastForward(10_000);
@@ -82,7 +82,7 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
   });
   await press(page, 'Continue');
   await shows(page, 'signature_capture');
-  // The checkout is not there to go back to.
+  // The back button must not return to the checkout.
   await sees(page, 'Sign of Rohan');
   await press(page, 'Back');
   await resume('signature_capture');
@@ -132,13 +132,13 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
 
   await sees(page, 'You can now invest in direct mutual funds');
   await sees(page, 'Validity');
-  // The checkout's pages don't swallow the back key.
+  // The back key leaves this page, and doesn't return to the checkout.
   await back(page);
   await shows(page, 'home_tab');
   await toProfile(page, 'My Subscription');
   await press(page, 'Change Plan');
   await page.getByRole('radio', {name: /^Regular/}).click();
-  // The new profile is asked for again.
+  // Loading the new profile fails at first, and must be tried again.
   await setAnswer(page, {path: '/main/user-accounts/v1/users/profile', status: 500, times: 1});
   await press(page, 'Continue with Regular Plan');
   await expect
@@ -148,7 +148,7 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
   await toProfile(page, 'My Subscription');
   await sees(page, /^Regular$/);
   await expect(page.getByText('Validity')).toHaveCount(0);
-  // The investor has another id again, and is still the one that funds are imported for.
+  // The investor has a new id again. Importing funds must still find them.
   await follow(page, 'kovantra://go/add_mf');
   await shows(page, 'add_mf');
   await sees(page, /import/i);
@@ -200,7 +200,7 @@ test('links prove nothing: without a payment on record they lead to the step tha
   await follow(page, 'kovantra://go/signature_capture');
   await shows(page, 'pricing_payment_page');
 
-  // Paid, but the checkout was closed before it led back.
+  // The investor has paid, but closes the checkout before it leads back.
   await press(page, 'Continue');
   const pay = await page.frameLocator('iframe').getByRole('link', {name: 'Pay'}).getAttribute('href');
   await page.request.get(pay ?? '');
@@ -208,7 +208,7 @@ test('links prove nothing: without a payment on record they lead to the step tha
   await settle(page, 'Payment received!');
   await press(page, 'Continue');
 
-  // Without SIPs no password is asked for. The plan is not recorded, and the investor leaves.
+  // Without SIPs no one-time password is needed. The change of plan is refused once, and the investor leaves.
   await setAnswer(page, {path: REGISTRATIONS, status: 422, body: {}, times: 1});
   await drawAndSubmit(page);
   await sees(page, 'Error Opening Account');
@@ -231,7 +231,7 @@ test('who pays first signs the agreement last, pays once, and still changes the 
   const reread = page.waitForResponse(/users\/profile/);
   await press(page, 'Close');
   await reread;
-  // The payment reaches the service only now.
+  // The payment arrives only now.
   await page.request.get(pay ?? '');
   await press(page, 'Continue');
   await settle(page, 'Payment received!');
@@ -247,7 +247,7 @@ test('who pays first signs the agreement last, pays once, and still changes the 
   expect(await callsTo(page, /\/invest\/agreement\/[^/]+~\d+\/success$/)).toHaveLength(1);
   await sees(page, 'Validity');
 
-  // The checkout's own way back, for a plan that runs.
+  // Opens the checkout's cancel address while the plan is already running.
   await follow(page, 'kovantra://go/pricing_payment_page');
   await press(page, 'Continue');
   await sees(page, 'Welcome to Kovantra Direct');

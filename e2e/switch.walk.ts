@@ -27,7 +27,7 @@ import {
   takeFrom,
 } from './withdrawing';
 
-// Each of these roads has some twenty screens.
+// Each of these walks passes some twenty screens.
 test.slow();
 
 const SWITCH = '/transactions/switch';
@@ -55,7 +55,7 @@ const HELD_BY_ANITA = {
   fund_id: 'fund-4108',
 };
 
-/** The start that the screen names, as it is sent: midnight in India. */
+/** The start date on the screen, in the form in which it is sent: midnight in India. */
 async function startShown(page: Page) {
   const [, day, month, year] =
     /(\d+)\w\w (\w+) of (\d+)/.exec(await page.getByText('Starts on').innerText()) ?? [];
@@ -80,7 +80,7 @@ test('a part of one fund and all of another are switched as shown, once, after a
   await saveAmount(page);
   const all = figureIn(await visible(page, 'switch-pair-1').innerText());
 
-  // The first pair is left without its target; the second one's new target must not go there.
+  // The first switch loses its target fund. The new target chosen for the second switch must not end up in the first.
   await exactText(page, 'HDFC Liquid Fund (G)').click();
   await button(page, 'Yes').click();
   await shows(page, 'add_fund');
@@ -138,7 +138,7 @@ test('an STP runs from the day shown, and failed calls neither skip its password
   await visible(page, 'button-select-frequency').click();
   await pair(page, 4102, 'Canara Robeco Tax Saving Fund (G)');
   await saveAmount(page, '500');
-  // The next target takes no less than ₹1,000.
+  // The new target fund needs at least ₹1,000.
   await exactText(page, 'Canara Robeco Tax Saving Fund (G)').click();
   await button(page, 'Yes').click();
   await pickTarget(page, 'Canara Robeco Liquid Fund (G)');
@@ -195,7 +195,7 @@ async function setTime(page: Page, now: string) {
 }
 
 test('an SWP begun before midnight is confirmed again after it, for the new start', async ({page}) => {
-  // Ten minutes to midnight in India, on the last day that leaves six until the new year
+  // Ten minutes before midnight in India. A start on 1 January needs six days' notice, so this is the last day for it.
   await page.clock.install();
   await setTime(page, '2026-12-26T18:20:00Z');
   await logIn(page, '9000000001');
@@ -252,7 +252,7 @@ test('an order without a password goes out once a press, and its refusal shows o
   await setAnswer(page, {method: 'POST', path: `/main/oms/v5${WITHDRAW}`, status: 422, body});
   await button(page, 'Confirm Withdrawal').click();
   await expect(exactText(page, 'This folio is frozen')).toBeVisible();
-  // That its status can't be loaded doesn't tell the investor to order again.
+  // If the order's status can't be loaded, the investor must not be told to order again.
   await page.route('**/advisory/v5/transactions/*', route => route.fulfill({status: 500}), {times: 1});
   await confirm(page).dblclick();
   await shows(page, 'transaction_details_screen');
@@ -336,7 +336,7 @@ test('a switch waits for a nominee, and can be discarded', async ({page}) => {
 });
 
 test('a manager’s weekly STP becomes one request for approval', async ({page}) => {
-  // A manager isn't let at a factsheet's history.
+  // Managers may not load the chart on a factsheet, which shows a notice.
   await page.addLocatorHandler(
     page.getByRole('alertdialog', {name: 'Request blocked'}),
     notice => notice.getByRole('button', {name: 'OK'}).click(),

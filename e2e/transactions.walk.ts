@@ -35,7 +35,7 @@ const pagesAsked = async (page: Page) => (await callsTo(page, HISTORY)).map(({qu
 const cards = (page: Page, amount: string) =>
   visible(page, /^card-transactions-/).filter({hasText: new RegExp(`₹\\s${amount}(?![\\d,])`)});
 
-/** Presses the back key while a request is under way. */
+/** Presses the back key while a request is waiting for its answer. */
 async function backDuring(page: Page, address: string, press: () => Promise<unknown>) {
   let hold = (_: Route) => {};
   const held = new Promise<Route>(resolve => {
@@ -102,7 +102,7 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   await expect(text(page, 'Select a plan')).toBeVisible();
   await back(page);
   await visible(page, 'other-cancel-reason').fill(' Moving house');
-  // That the lists can't be loaded anew doesn't tell the investor to cancel again.
+  // If the lists can't be loaded afterwards, the investor must not be told to cancel again.
   await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500});
   await backDuring(page, '**/cancel', () => pressTwice(page, 'Confirm Cancel'));
   await expect(text(page, 'Transaction Cancelled')).toBeVisible();

@@ -37,7 +37,7 @@ test('a member’s outside fund is moved in three steps, with restarts between t
   await card(page).click();
   await button(page, 'Next →').click();
 
-  // The first member holds only a direct plan, and the child nothing.
+  // The first member holds only direct funds, and the child none.
   await visible(page, 'member-2').click();
   await page.getByRole('button', {name: 'Rohan Mehta'}).click();
   await button(page, 'See Not Movable Funds').click();
@@ -61,8 +61,8 @@ test('a member’s outside fund is moved in three steps, with restarts between t
   const requests = async () => (await callsTo(page, TRANSFER)).map(({body}) => body);
   expect(await requests()).toEqual([request]);
 
-  // After a restart the first member is the active one again.
-  // Home looks whether the funds have come; that this fails must not shut anybody out.
+  // After a restart the first member is the active one again. Home checks whether the funds have arrived.
+  // That this fails must not keep anybody out.
   await restart(page, [{path: HISTORY, status: 500, times: 2}]);
   await toOutsideFunds(page);
   await expect(card(page)).toHaveText('Upload documents');
@@ -108,7 +108,7 @@ test('a member’s outside fund is moved in three steps, with restarts between t
   await text(page, new RegExp(`^${expected}$`)).scrollIntoViewIfNeeded();
   await expect(card(page)).toHaveCount(0);
 
-  // Once funds have come in, the card goes.
+  // The card disappears once the funds have arrived.
   const arrival = {instruction_type: 'Transferred In', on: new Date().toISOString()};
   await setAnswer(page, {path: HISTORY, body: {data: [arrival]}});
   await button(page, 'Learn More').click();
@@ -128,7 +128,7 @@ test('only ticked funds move, only stored documents are submitted, and a transfe
   await expect(button(page, 'Next →')).toBeVisible();
   await expect(button(page, 'Cancel Transfer')).toHaveCount(0);
 
-  // Alone in the family, he isn't asked whose funds, in either direction.
+  // He is the only member, so neither going on nor going back asks whose funds to move.
   await button(page, 'Next →').click();
   await expect(text(page, '2 funds movable')).toBeVisible();
   await back(page);
@@ -158,7 +158,7 @@ test('only ticked funds move, only stored documents are submitted, and a transfe
   await back(page);
   await button(page, 'No').click();
 
-  // The storage refuses the first try.
+  // The first upload is refused.
   await page.route('**/cdn/uploads/*', route => route.fulfill({status: 403}), {times: 1});
   await choose(page, 'arn_transfer_form', 'refused.zip', 'application/zip');
   await expect(text(page, 'refused.zip')).toBeVisible();
@@ -167,7 +167,7 @@ test('only ticked funds move, only stored documents are submitted, and a transfe
   await choose(page, 'arn_transfer_form', 'forms.zip', 'application/zip');
   await expect(button(page, 'Submit')).toBeEnabled();
 
-  // A failure of the service's takes neither document away.
+  // If the forms can't be sent, both documents stay.
   await setAnswer(page, {path: TRANSFER, status: 500, body: {}, times: 1});
   await button(page, 'Resend to Email').click();
   await expect(text(page, 'The forms were not sent, please try again')).toBeVisible();

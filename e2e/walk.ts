@@ -17,7 +17,7 @@ declare global {
   };
 }
 
-/** Runs in the page: tells of every text that is drawn with a missing value in it, however briefly, and of a crashed screen. */
+/** Runs in the page. Reports each text that is drawn with a missing value, however briefly, and each crashed screen. */
 function watchTexts() {
   const broken = /\bundefined\b|\bNaN|Invalid Date|\[object Object\]/;
   const {reportBrokenText} = window as unknown as {reportBrokenText: (text: string) => void};
@@ -40,8 +40,8 @@ function watchTexts() {
 }
 
 /**
- * A walk fails when the page throws, a call goes unanswered or a screen reads "undefined" or the like. One that provokes such
- * a fault on purpose takes it out of `faults`.
+ * A walk fails if the page throws an error, if the service doesn't know a call, or if the screen shows
+ * "undefined" or the like. A walk that causes such a fault on purpose removes it from `faults`.
  */
 export const test = base.extend<{faults: string[]}>({
   faults: [
@@ -65,17 +65,17 @@ export const shows = (page: Page, route: string) =>
 export const open = (page: Page, route: string, params?: object) =>
   page.evaluate(to => kovantra.open(to.route, to.params), {route, params});
 
-/** Hands the running app a link, as the phone would. */
+/** Opens a link in the running app, as the phone would. */
 export const follow = (page: Page, link: string) => page.evaluate(url => kovantra.link(url), link);
 
 /** The phone's back key. */
 export const back = (page: Page) => page.evaluate(() => kovantra.back());
 
-/** Screens below the open one stay in the page, with the same ids. */
+/** Finds only visible elements, because the screens below the open one stay in the page and may have the same ids. */
 export const visible = (page: Page, testId: string | RegExp) =>
   page.getByTestId(testId).filter({visible: true});
 
-/** The first amount of a text that writes its rupees out. */
+/** The first full amount in a text, such as "₹ 12,300". */
 export const rupeesOf = (text: string) => Number(/₹\s*([\d,.]+)/.exec(text)?.[1]?.replaceAll(',', ''));
 export const rupeesIn = async (place: Locator) => rupeesOf(await place.innerText());
 
@@ -85,7 +85,7 @@ export async function typeCode(page: Page, code = '123456') {
   await page.keyboard.type(code);
 }
 
-/** From the intro to the screen that asks for the password. */
+/** Goes from the intro to the screen that asks for the password. */
 export async function enterContact(page: Page, contact: string, {address = '/', door = 'Login'} = {}) {
   await page.goto(address);
   await page.getByRole('button', {name: door}).click();
@@ -94,7 +94,7 @@ export async function enterContact(page: Page, contact: string, {address = '/', 
   await field.press('Enter');
 }
 
-/** Declines the app lock, which a login offers only when the device's token has come before the user's data. */
+/** Declines the app lock. A login offers it only if the device's token arrives before the user's data. */
 export async function passAppLock(page: Page) {
   const later = page.getByRole('button', {name: 'Ask me later'});
   await expect
@@ -105,7 +105,7 @@ export async function passAppLock(page: Page) {
   if (await later.isVisible()) await later.click();
 }
 
-/** Takes a person of the local service to the home tabs. */
+/** Logs in, and waits for the home tabs. */
 export async function logIn(page: Page, mobile: string, address = '/') {
   await enterContact(page, mobile, {address});
   await typeCode(page);
@@ -113,7 +113,7 @@ export async function logIn(page: Page, mobile: string, address = '/') {
   await page.getByTestId('bottom-tab-mutual-funds').waitFor();
 }
 
-/** Takes one of the two who share 9000000006 to the home tabs. */
+/** Logs in as one of the two people who share 9000000006. */
 export async function logInOnSharedNumber(page: Page, name: string) {
   await enterContact(page, '9000000006');
   await typeCode(page);
@@ -124,21 +124,21 @@ export async function logInOnSharedNumber(page: Page, name: string) {
 
 export type Answer = {
   method?: string;
-  /** The whole path, from `/main` on. */
+  /** The whole path, beginning with `/main`. */
   path: string;
   status?: number;
   body?: unknown;
   delay?: number;
-  /** Carries the call out and loses its answer. */
+  /** Carries out the call, but breaks the connection before the answer arrives. */
   drop?: boolean;
   times?: number;
 };
 
-/** Sets what the service answers to the next calls of one address. */
+/** Sets the service's answer to the next calls to an address. */
 export const setAnswer = (page: Page, answer: Answer) =>
   page.request.post('/service/answers', {data: answer});
 
-/** Starts the app anew, with these answers. The old page has gone by then: a late call of its own would use one up. */
+/** Restarts the app with these answers. Leaves the old page first, or a late call of its own might use one up. */
 export async function restart(page: Page, answers: Answer[], address = page.url()) {
   await page.goto('about:blank');
   for (const answer of answers) await setAnswer(page, answer);
@@ -147,7 +147,7 @@ export async function restart(page: Page, answers: Answer[], address = page.url(
 
 type Call<Body> = {method: string; path: string; query: Record<string, string>; body: Body};
 
-/** What the service was asked, oldest first, at the paths that end with this text or fit this pattern. */
+/** The calls that the service got, oldest first. A text must match the end of the path, a pattern any part of it. */
 export async function callsTo<Body = unknown>(page: Page, path: string | RegExp, method?: string) {
   const calls: Call<Body>[] = await (await page.request.get('/service/calls')).json();
   const fits = (called: string) => (typeof path === 'string' ? called.endsWith(path) : path.test(called));

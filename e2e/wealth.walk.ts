@@ -15,7 +15,7 @@ test('products and investors come to the family’s wealth, and lead on to their
   expect(wealth).toBeGreaterThan(0);
   for (const view of ['Products', 'Investors']) {
     await page.getByRole('tab', {name: view}).click();
-    // Each row is rounded on its own.
+    // Each row is rounded on its own, so the sum may differ a little.
     await expect(page.getByRole('tab', {name: view})).toHaveAttribute('aria-selected', 'true');
     await expect.poll(async () => Math.abs((await sumOfRows(page)) - wealth)).toBeLessThan(2000);
   }

@@ -21,7 +21,7 @@ const lastRequest = async (page: Page) => (await callsTo<Request>(page, PLANNING
 const saves = async (page: Page) =>
   (await callsTo<Saved>(page, /advisory\/v3\/users\/lead-/, 'PUT')).map(({body}) => body.user.financial_data);
 
-/** Hurries the guide, who takes a second and a half for each message, until this is seen. */
+/** Waits for an element, and moves the clock on meanwhile: the guide takes a second and a half for each message. */
 async function reach(page: Page, seen: Locator) {
   const hasCome = async () => (await seen.isVisible()) || void (await page.clock.fastForward(1500));
   await expect.poll(hasCome, {intervals: [30], timeout: 20_000, message: String(seen)}).toBe(true);

@@ -24,7 +24,7 @@ const confirmSplit = (page: Page) => visible(page, 'button-withdraw-fund-split-c
 const asked = async (page: Page) =>
   (await callsTo(page, RECOMMENDATION)).map(({query}) => Number(query.amount));
 
-/** Units are sold to three decimals, so a split may miss its amount by some paise. */
+/** Units are rounded to three decimals, so a split may miss its amount by some paise. */
 const expectAbout = (shown: number, amount: number) => expect(Math.abs(shown - amount)).toBeLessThan(1.5);
 
 async function toAmount(page: Page, investor: string) {
@@ -40,7 +40,7 @@ async function enter(page: Page, amount: number) {
   await visible(page, 'button-confirm-amount').click();
 }
 
-/** Anita's whole plan, by the ruler's end: a third of it is less than a year old. */
+/** Chooses Anita's whole plan with the ruler. A third of it is less than a year old. */
 async function pickAll(page: Page) {
   const ruler = visible(page, 'ruler-picker-component');
   await ruler.hover();
@@ -84,7 +84,7 @@ test('the advice to take less is followed, and the order sells what the split sh
   expect(orders[0]?.body.funds_split_withdraw.map(line => line.withdraw_by)).toEqual(
     Array(funds).fill('Long Term'),
   );
-  // The service has reckoned this from the units that were ordered.
+  // The service has computed this amount from the units in the order.
   const status = visible(page, 'text-transaction-status-name');
   await expect(status).toContainText('Anita Mehta');
   expectAbout(await rupeesIn(status), total);

@@ -31,7 +31,7 @@ async function toFundList(page: Page) {
   await expect(page.getByText('Showing 5 mutual funds')).toBeVisible();
 }
 
-/** From a card of the list to the cart. */
+/** Opens a fund from the list, chooses an amount and adds it to the order. */
 async function take(page: Page, card: Locator, choice: Parameters<typeof chooseAmount>[1]) {
   await card.click();
   const folio = await fact(page, 'Folio Number');
@@ -73,7 +73,7 @@ test('each line of the order is the scheme, folio and amount that the screens sh
   expect(focused.folio).toBe(value.folio);
   expect(taxSaver.rupees, 'locked units are not offered').toBeLessThan(taxSaver.value - 20_000);
 
-  // The second of two schemes in one folio changes alone, also after a look at the summary.
+  // Changing one of two schemes in the same folio leaves the other alone, even after a look at the summary.
   await visible(page, 'button-withdraw-confirmation').click();
   await visible(page, 'withdraw-summary-amount').waitFor();
   await back(page);

@@ -6,14 +6,14 @@ export const CORE = 'Core Mutual Fund Portfolio';
 export const sheet = (page: Page) => visible(page, 'bottom-sheet-switch-summary');
 export const amountField = (page: Page) => sheet(page).getByRole('textbox');
 
-/** The wizard's first two steps: the investor, and a plan, which stays selected. */
+/** Goes through the wizard's first step, the investor, and selects the plan in the second. */
 export async function choosePlan(page: Page, investor: string, plan: string) {
   await page.getByRole('radio', {name: investor}).click();
   await visible(page, 'button-select-product-account').click();
   await page.getByRole('radio', {name: plan}).click();
 }
 
-/** In the open sheet; gives the rupees that it showed for the choice. */
+/** Chooses an amount in the open sheet, and returns the rupees that the sheet showed for it. */
 export async function chooseAmount(page: Page, choice: number | 'all units' | 'long term') {
   const option = page.getByRole('radio', {name: typeof choice === 'number' ? 'Custom Amount' : choice});
   await option.click();
@@ -24,7 +24,7 @@ export async function chooseAmount(page: Page, choice: number | 'all units' | 'l
   return rupees;
 }
 
-/** From the summary to the cells for the one-time password. */
+/** Goes from the summary to the fields for the one-time password. */
 export async function askForPassword(page: Page) {
   await visible(page, 'button-withdraw-place-order').click();
   await page.getByRole('radio', {name: '@'}).click();
@@ -33,7 +33,7 @@ export async function askForPassword(page: Page) {
 }
 
 export async function confirmByPassword(page: Page) {
-  // Nobody knows a password before it was sent.
+  // Wait until the password has been sent, as a person would.
   const sent = page.waitForResponse(/\/instructions\/otp\b/);
   await askForPassword(page);
   await (await sent).finished();
@@ -54,7 +54,7 @@ export async function pickTarget(page: Page, fund: string) {
   await shows(page, 'withdraw_mf');
 }
 
-/** Fills the empty card, up to the sheet that asks for the amount. */
+/** Fills the empty card with a fund and its target, up to the sheet that asks for the amount. */
 export async function pair(page: Page, heldCode: number, target: string) {
   await exactText(page, 'Choose an invested fund to switch from').click();
   await visible(page, `card-fund-${heldCode}`).click();

@@ -1,9 +1,9 @@
-/** Milliseconds without a call after which the app has nothing more to ask. */
+/** After this many milliseconds without a call the app is taken to have loaded everything. */
 const QUIET = 40;
 
 const never = new Promise<never>(() => {});
 
-/** Follows the app's calls and timers, which on a phone end with its process and here would run on into the next file. */
+/** Follows the app's calls and timers. On a phone they end with the app; here they would run on into the next test file. */
 export function watchBackground(onAnswer: (answer: Response) => void) {
   const {fetch: send, setTimeout: later, setInterval: repeat} = globalThis;
   const timers = new Set<NodeJS.Timeout>();
@@ -37,7 +37,7 @@ export function watchBackground(onAnswer: (answer: Response) => void) {
 
   const pause = () => new Promise(resolve => later(resolve, QUIET));
   return {
-    /** Resolves once all that the app has asked is answered, and it asks no more. */
+    /** Resolves once every call has been answered and the app sends no more. */
     async quiet() {
       do await pause();
       while (calls > 0 || Date.now() - lastAnswer < QUIET);

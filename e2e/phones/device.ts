@@ -1,4 +1,4 @@
-// What the phone itself would answer. All of the app's code, and the scripts of most packages, run as they are.
+// Stands for what the phone itself would answer. All of the app's code, and most packages' scripts, run unchanged.
 import {runInThisContext} from 'node:vm';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -68,7 +68,7 @@ jest.mock('expo-local-authentication', () => ({
   getEnrolledLevelAsync: async () => 0,
 }));
 
-// The network is Node's, in the place of the phone's own.
+// Node's own network functions replace those of React Native.
 const network: object = runInThisContext('({fetch, Request, Response, Headers, ReadableStream})');
 for (const [name, value] of Object.entries(network))
   Object.defineProperty(globalThis, name, {value, writable: true, configurable: true});

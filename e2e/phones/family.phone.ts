@@ -19,7 +19,7 @@ import {
 
 loggedIn('9000000001');
 
-/** From home to the choice of how to pay. */
+/** Goes from home to the choice of how to pay. */
 async function invest(kind: 'SIP' | 'One Time', amount: number) {
   const shown = amount.toLocaleString('en-IN');
   await press(button('Invest'));
@@ -71,13 +71,13 @@ test('a part of a plan is withdrawn', async () => {
   await press(id('button-select-otp-channel'));
   await typeCode();
   await press(id('button-confirm-order'));
-  // Units are sold to three decimals, so the sum may miss by some paise.
+  // Units are rounded to three decimals, so the sum may differ by some paise.
   await until(text(/^Withdrawal of ₹ 12,(299|300)\S* for Anita Mehta/));
   const orders = (await service.calls('/transactions/withdraw')).filter(({method}) => method === 'POST');
   expect(orders).toMatchObject([{body: {investor_id: 'member-anita'}}]);
 });
 
-/** They end the session, or begin a new one. */
+/** These routes end the session or begin a new one, so they are left out. */
 const DOORS = ['root', 'home_loader', 'app_intro', 'impersonate'];
 
 test('every route opens', async () => {

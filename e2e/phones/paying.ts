@@ -9,10 +9,10 @@ export async function enterAmount(kind: 'SIP' | 'One Time', amount: number) {
   await press(id('button-continue'));
 }
 
-/** What a bank or the gateway tells the service. */
+/** Reports to the service how a payment ended, as a bank or the gateway would. */
 export const tellService = (path: string) => fetch(`${service.address}/invest/${path}`, {method: 'POST'});
 
-/** Plays the service's payment page: it loads, is told what to do, and reports success as this phone's web view would. */
+/** Acts as the service's payment page: it loads, gets the app's message, and reports success as this phone's web view would. */
 export async function succeedOnPage(pay?: () => Promise<unknown>) {
   webView.postMessage.mockClear();
   const view = await until(id('system-web-view'));

@@ -15,14 +15,14 @@ const BROKEN = /\bundefined\b|\bNaN|Invalid Date|\[object Object\]/;
 
 const faults = new Set<string>();
 
-/** The controls that the browser build offers as `window.kovantra`. */
+/** The app's controls, which the browser build offers as `window.kovantra`. */
 export let app: Controls;
 let background: ReturnType<typeof watchBackground>;
 export let service: Awaited<ReturnType<typeof startService>>;
 
 const noteFault = (fault: string) => faults.add(`${app?.route()}: ${fault}`);
 
-/** Text outside a text component is drawn by a browser, and is an error on a phone. */
+/** Finds text outside a text component: a browser draws it, but on a phone it is an error. */
 function inspect(node: Drawn, isInText = false) {
   if (Array.isArray(node)) for (const child of node) inspect(child, isInText);
   else if (typeof node !== 'string') node && inspect(node.children, isInText || /Text|TSpan/.test(node.type));
@@ -35,7 +35,7 @@ const wordsIn = (node: Drawn): string =>
     ? node
     : (Array.isArray(node) ? node : (node?.children ?? [])).map(wordsIn).join(' ');
 
-/** VoiceOver takes what is accessible as one element, and reaches no control inside it. */
+/** Finds controls inside an accessible element: VoiceOver reads that as a single element, and can't reach them. */
 function findHidden(node: Drawn, around?: Drawn) {
   if (Array.isArray(node)) for (const child of node) findHidden(child, around);
   else if (node && typeof node !== 'string') {
@@ -53,10 +53,10 @@ function explain(error: Error) {
   return new Error([error.message, `"${app.route()}" reads: ${texts.join(' | ')}`, ...faults].join('\n\n'));
 }
 
-/** Looks are counted, not seconds: the first run stands still for long while it translates the app. */
+/** Counts attempts instead of seconds, because the first run stands still for long while it translates the app. */
 const MOST_LOOKS = 600;
 
-/** Waits for something on the screen, and then looks at all that is drawn. */
+/** Waits until something is found on the screen, and then checks everything that is drawn. */
 export async function until<Found>(find: () => Found) {
   for (let looks = 1; ; looks++) {
     try {
@@ -75,7 +75,7 @@ function expectNo(testId: string) {
   if (screen.queryAllByTestId(testId).length > 0) throw new Error(`"${testId}" stays.`);
 }
 
-/** Screens below the open one are hidden from a query; a sheet lies over its screen, and so comes last. */
+/** Takes the last match: queries skip the screens below the open one, and a sheet comes after the screen that it covers. */
 const topmost = (kind: string, query: (words: Words) => Element[]) => (words: Words) => () => {
   const element = query(words).at(-1);
   if (!element) throw new Error(`There is no ${kind} ${words}.`);
@@ -90,7 +90,7 @@ export const field = topmost('field', label => screen.queryAllByLabelText(label)
 
 export const shows = (route: string) => until(() => expect(app.route()).toBe(route));
 
-/** Nobody is as quick as a test: a password, for one, is typed after it was sent. */
+/** Waits until the app has loaded everything, because no person is as quick as a test. */
 async function usable(find: () => Element) {
   await background.quiet();
   return until(() => {
@@ -105,7 +105,7 @@ export const press = async (find: () => Element) => fireEvent.press(await usable
 export const type = async (find: () => Element, value: string) =>
   fireEvent.changeText(await usable(find), value);
 
-/** The system tells of its keyboard, which covers the lower part of the screen. */
+/** Reports that the system's keyboard appears or disappears; it covers the lower part of the screen. */
 export function keyboard(move: 'Show' | 'Hide') {
   const endCoordinates = {screenX: 0, screenY: 544, width: 390, height: move === 'Show' ? 300 : 0};
   if (Platform.OS === 'ios') DeviceEventEmitter.emit(`keyboardWill${move}`, {endCoordinates});
@@ -115,16 +115,16 @@ export function keyboard(move: 'Show' | 'Hide') {
 export const typeCode = () => type(field('Digit 1 of 6'), '123456');
 
 /**
- * Called once at the top of a file: starts the app from its real entry, against a local service of its own, and takes this
- * person home. Each test then fails on a logged error, on an unanswered call, on text outside a text component, on "undefined"
- * on the screen, and on a control that VoiceOver can't reach.
+ * Call this once at the top of a file. It starts the whole app against a local service of its own, and logs
+ * this person in. Each test then fails on a logged error, an unanswered call, text outside a text component,
+ * "undefined" on the screen, or a control that VoiceOver can't reach.
  */
 export function loggedIn(mobile: string) {
   beforeAll(async () => {
     service = await startService();
     background = watchBackground(({status, url}) => status === 501 && noteFault(`not answered: ${url}`));
     process.env.EXPO_PUBLIC_SERVICE = service.address;
-    // The app draws when its answers and timers come, not when a test lets it.
+    // Lets the app draw whenever answers and timers arrive, instead of waiting for a test's `act`.
     Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
     jest.spyOn(console, 'warn').mockImplementation(() => {});
     jest.spyOn(console, 'error').mockImplementation((...said) => noteFault(format(...said).slice(0, 600)));
@@ -141,7 +141,7 @@ export function loggedIn(mobile: string) {
     await type(id('textinput-login-mobile-email'), mobile);
     await press(id('button-auth-continue'));
     await typeCode();
-    // The app lock is offered only when the device's token has come before the user's data.
+    // The app offers its lock only if the device's token arrives before the user's data.
     await until(() => expect(['enable_biometrics', 'home_tab']).toContain(app.route()));
     if (app.route() === 'enable_biometrics') await press(button('Ask me later'));
     await until(id('bottom-tab-mutual-funds'));
@@ -166,7 +166,7 @@ export function loggedIn(mobile: string) {
   });
 }
 
-/** Opens a route, and waits until it has drawn what the service told it. */
+/** Opens a route, and waits until everything is loaded and drawn. */
 export async function visit(route: string) {
   app.open(route);
   await background.quiet();

@@ -1,4 +1,4 @@
-// Generates the Android and iOS projects in a scratch folder, and reads what would stop a build or cripple the app.
+// Generates the Android and iOS projects in a temporary folder, and checks them for what would break the build or the app.
 import {execFile} from 'node:child_process';
 import {cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
@@ -98,7 +98,7 @@ test('with their files they are linked, and Firebase is started', () => {
   expect(store.vendors).toEqual({android: [...FIREBASE, KYC], ios: [...FIREBASE, KYC]});
   expect(store.gradle).toContain('com.google.gms.google-services');
   expect(store.gradle).toContain('com.google.firebase.crashlytics');
-  // Firebase's own manifest names another colour.
+  // Firebase's own manifest sets another colour, which must be replaced.
   expect(store.manifest).toMatch(/messaging\.default_notification_color"[^>]* tools:replace=/);
   expect(store.delegate).toContain('FirebaseApp.configure()');
   expect(store.pods).toContain('$RNFirebaseDisableSPM = true');

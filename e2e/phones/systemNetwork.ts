@@ -1,6 +1,6 @@
 type State = {type: string; isConnected: boolean};
 
-// Until it has looked, Android calls the network unknown and the phone not connected.
+// Android reports an unknown network and no connection until it has checked.
 let latest: State = {type: 'unknown', isConnected: false};
 const listeners = new Set<(state: State) => void>();
 
@@ -13,7 +13,7 @@ export function addEventListener(listener: (state: State) => void) {
   return () => listeners.delete(listener);
 }
 
-/** The network changes. */
+/** Changes the phone's network. */
 export function change(type: 'none' | 'wifi') {
   latest = {type, isConnected: type !== 'none'};
   for (const listener of listeners) listener(latest);

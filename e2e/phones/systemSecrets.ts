@@ -8,12 +8,12 @@ let room = Number.POSITIVE_INFINITY;
 
 export const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 'once unlocked, on this phone';
 
-/** From now on iOS reads to nobody what was kept in the usual way. */
+/** Locks the phone: from now on iOS doesn't return what was stored with the usual protection. */
 export function lockScreen() {
   isLocked = Platform.OS === 'ios';
 }
 
-/** From now on it keeps no more than this many further texts. */
+/** From now on only this many more texts can be stored. */
 export function leaveRoomFor(texts: number) {
   room = texts;
 }
@@ -26,7 +26,7 @@ export async function getItemAsync(key: string) {
   return secret?.text ?? null;
 }
 
-/** Some releases of iOS refuse a longer text. */
+/** Some versions of iOS refuse longer texts. */
 const LONGEST = 2048;
 
 export async function setItemAsync(key: string, text: string, options?: Options) {

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {View} from 'react-native';
 
-/** What the app asks of the system's web view. A test plays the page, by firing the view's events. */
+/** The methods that the app calls on the web view. A test plays the page's part, by firing the view's events. */
 export const webView = {
   postMessage: jest.fn<void, [text: string]>(),
   injectJavaScript() {},
