@@ -4,7 +4,7 @@ const CRORE = 10_000_000;
 const LAKH = 100_000;
 const THOUSAND = 1000;
 
-// With two decimals these amounts already read as one of the next unit.
+// From these amounts on, rounding to two decimals gives one of the next unit.
 const FIRST_CRORE = 9_999_995;
 const FIRST_LAKH = 99_995;
 

@@ -13,7 +13,7 @@ export const deliver = (...link: Parameters<LinkListener>) =>
     for (const listener of listeners) listener(...link);
   });
 
-/** The same for a link that a page inside the app has sent, which the app trusts less. */
+/** Delivers a link that a page inside the app has sent, which the app trusts less. */
 export const deliverFromPage = (url: string) => deliver(url, true);
 
 export function onOwnLink(listener: LinkListener) {

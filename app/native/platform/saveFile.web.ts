@@ -2,6 +2,6 @@
 export async function saveFile(bytes: Blob, name: string): Promise<void> {
   const link = Object.assign(document.createElement('a'), {href: URL.createObjectURL(bytes), download: name});
   link.click();
-  // Not before the browser has begun to read it.
+  // Released only once the browser has begun to read it.
   setTimeout(() => URL.revokeObjectURL(link.href));
 }

@@ -70,7 +70,7 @@ export class Authenticator {
   static host = '';
   static applicationId = '';
 
-  /** At start, before any call: every later instance uses these. */
+  /** Called at the start, before any call: every later instance uses these values. */
   initializeAuthenticator(host: string, applicationId: string) {
     Authenticator.host = host;
     Authenticator.applicationId = applicationId;

@@ -16,7 +16,7 @@ type Settings<Data> = HttpOptions & {
   refusals?: readonly number[];
   /** The answer's test. A call sent by `createAnswerThunk` needs none here: the thunk has its own. */
   holds?: AnswerTest<Data>;
-  /** For the HTTP client itself: `signal`, `responseType`, `isMockForced`. */
+  /** Settings for the HTTP client itself: `signal`, `responseType`, `isMockForced`. */
   request?: RequestSettings;
 };
 

@@ -68,7 +68,7 @@ test.each([
     const failure = new Error('busy');
     jest.spyOn(store, 'get').mockRejectedValueOnce(failure);
 
-    // As every caller does it: no text counts as an empty record.
+    // Like every caller, this takes a missing text for an empty record.
     const answer = await KovaStore.get((error, text) => {
       const read = JSON.parse(text ?? '{}');
       return {error, written: save({...read, first_launch: true})};

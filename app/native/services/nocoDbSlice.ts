@@ -9,7 +9,7 @@ type SwitchRecord = {
   CreatedAt: string;
   UpdatedAt: string | null;
   enabled: boolean;
-  /** With leads listed, the switch is on for them alone. */
+  /** If leads are listed, the switch is on for them alone. */
   meta?: {leads?: string[]; [key: string]: unknown} | null;
 };
 

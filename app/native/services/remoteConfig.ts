@@ -6,7 +6,7 @@ import {remoteValuesFetched} from '#/state/appStateSlice';
 import {dispatch, useAppSelector} from '#/state/store';
 import {isImpersonated} from './impersonation';
 
-/** Nothing while a relationship manager acts for the customer: what they do isn't counted as the customer's. */
+/** Null while a relationship manager acts for the customer: what they do isn't counted as the customer's. */
 export const firebaseApp = () =>
   isImpersonated()
     ? null
@@ -44,7 +44,7 @@ export function getRemoteValue(key: string, type = 'json') {
   }
 }
 
-/** The same while drawing: it follows the values that arrive after the start. */
+/** `getRemoteValue` for components: it follows the values that arrive after the start. */
 export function useRemoteValue(key: string, type: 'string'): string | undefined;
 export function useRemoteValue(key: string, type: 'boolean'): boolean | undefined;
 export function useRemoteValue(key: string, type: 'number'): number | undefined;

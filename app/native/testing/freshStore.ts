@@ -1,7 +1,7 @@
 import {type RootState, setupStore} from '#/shell/store';
 import {bindStore} from '#/state/store';
 
-/** Of each slice only the fields that a test cares about; the others are as at the app's start. */
+/** The fields that a test cares about, by slice. All others are as at the app's start. */
 export type StateChanges = {[Slice in keyof RootState]?: Partial<RootState[Slice]>};
 
 /** A new store, which from now on is the one that the app's modules read. */

@@ -53,7 +53,7 @@ export function localService({share = false} = {}) {
     calls: (path: string) => running.calls(path),
     /** Gives the app a session of this account, such as "lead-1". */
     logIn,
-    /** The same, and then loads the person's members, accounts and wealth into the store. */
+    /** Gives the app that session too, and then loads the person's members, accounts and wealth into the store. */
     async enter(lead: string) {
       logIn(lead);
       await fetchUserDetails(dispatch, lead, {all: true});

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 /**
- * A sheet follows `open`, and may also be closed by a finger or a key. Its owner hears of every closing, whoever caused
- * it.
+ * A sheet follows `open`, and may also be closed by a finger or a key. `onDismiss` is called after every closing, whoever
+ * caused it.
  */
 export function useShown(open: boolean, onDismiss: () => void) {
   const [isClosed, setClosed] = useState(false);

@@ -85,7 +85,7 @@ async function checkLock(isAutomatic: boolean) {
   return (await confirmIdentity(...PROMPTS[sensor])) ? 'biometric' : 'refused';
 }
 
-/** Who can't pass the lock goes back to the intro, and from there to a login by code. */
+/** Somebody who can't pass the lock goes back to the intro, and from there to a login by code. */
 function askAgain(navigation: Navigation, tryAgain: () => void) {
   const leave = () => navigateToIntro(navigation);
   KvAlert({

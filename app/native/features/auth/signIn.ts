@@ -44,7 +44,7 @@ type Login = {
 
 export type AuthType = (typeof AUTH_TYPE)[keyof typeof AUTH_TYPE];
 
-/** Who logs in during a manager's visit acts for themselves. */
+/** Somebody who logs in during a manager's visit acts for themselves. */
 export function endManagerVisit() {
   if (!isImpersonated()) return;
   setImpersonated(false);
@@ -73,7 +73,7 @@ function beginSession({type, tokens, pair, navigation, finish}: Login) {
     await Promise.race([exchange, pause(PATIENCE)]);
     if (!isCurrent()) return;
     await finish();
-    // Not before: the home tabs would have nothing to show yet.
+    // Only now, as the home tabs had nothing to show before.
     if (isExchangeFailed) navigateToHome(navigation);
   }
   return {leadId, cb, isCurrent};
@@ -103,7 +103,7 @@ const DEBUG_KEYS = {
 const logDebug = (debug_key: string, debug_value: unknown) =>
   commonEvents.actionItem.onClick('Debug Log', {debug_key, debug_value});
 
-/** Logs in, or signs up: who has no profile yet gets one. Rejects when the user's data can't be loaded. */
+/** Logs in, or signs up: a person without a profile gets one. Rejects when the user's data can't be loaded. */
 export async function signInOrUp(login: Login, isSignup: boolean) {
   const keys = DEBUG_KEYS[login.type === 'google' ? 'google' : 'otp'];
   // A sign-up that comes again after a failed load may have made its profile the first time.

@@ -10,7 +10,7 @@ type Host = (request: FactsheetRequest | undefined) => void;
 
 let host: Host | undefined;
 
-/** For the one component that draws the factsheet. */
+/** Called by the one component that draws the factsheet. */
 export function hostFactsheet(draw: Host) {
   host = draw;
   return () => {

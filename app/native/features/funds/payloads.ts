@@ -28,7 +28,7 @@ export const CATALOGUE_API_FILTER_PAYLOAD_TEMPLATE: readonly AttributeCondition[
 
 export const FOR_ADULTS = createAttributePayload('is_minor_investments_allowed', [false]);
 
-/** Who pays for advice buys direct plans, everybody else regular ones. */
+/** Investors who pay for advice buy direct plans, everybody else regular ones. */
 export const getCatalogueFundPayload = (
   searchValue: string | undefined,
   payloadFilter: readonly AttributeCondition[],

@@ -49,7 +49,7 @@ export type WizardParams = {
   isFinancialPlanInstruction?: boolean;
 };
 
-/** The same as they arrive: from a link, numbers and flags are texts. */
+/** The parameters as they arrive: from a link, numbers and flags are texts. */
 export type WizardRouteParams = {
   [Name in keyof WizardParams]: WizardParams[Name] | string | (Name extends 'paymentSchedule' ? Date : never);
 };

@@ -8,7 +8,7 @@ type MaybeDate = DateLike | null | undefined;
 
 /** When the money of an investment moves. The dates are instants: show them with `formatInIndia`. */
 export type InvestmentDates = {
-  /** Of a one-time payment. */
+  /** The day of a one-time payment. */
   scheduleDate?: string;
   /** The day of the month. */
   sipDate?: string;

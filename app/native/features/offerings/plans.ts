@@ -25,7 +25,7 @@ export const sortByPlace = <Item>(
     (one, other) => (placeOf(one) ?? Number.MAX_SAFE_INTEGER) - (placeOf(other) ?? Number.MAX_SAFE_INTEGER),
   );
 
-/** On offer and important, whatever their templates say. */
+/** These plans are on offer and important, whatever their templates say. */
 const isPromoted = (code: string) => code === BROOKLING || code === PRINCIPAL_PROTECTION;
 
 /** The templates that the investor can still start. */
@@ -36,7 +36,7 @@ const getNewPlans = (plans: Plans, templates: readonly OfferingTemplate[]) =>
     return meta?.is_purpose || isPromoted(code);
   });
 
-/** The same, as the screens list them. A template can stand in several lists. */
+/** The same templates in the lists that the screens show. One can stand in several lists. */
 export function getNewPlanList(plans: Plans, templates: readonly OfferingTemplate[]) {
   const offered = getNewPlans(plans, templates);
   return {

@@ -28,7 +28,7 @@ function isEligible() {
   );
 }
 
-/** The investor's group in the experiment with the shorter way to invest; nothing for who isn't in it. */
+/** The investor's group in the experiment with the shorter way to invest; undefined for investors who aren't in it. */
 export const shortInvestGroup = () => (isEligible() ? getRCValue('short_invest_w_defaults') : undefined);
 
 /** Tells analytics the group. */
@@ -38,7 +38,7 @@ export function reportShortInvestGroup(group: string | undefined) {
 
 export const variantOf = (group: string | undefined) => (group === 'control' ? '' : (group ?? ''));
 
-/** Empty for who takes the usual way. While drawing, use `useShortInvestVariant`. */
+/** Empty for investors who take the usual way. While drawing, use `useShortInvestVariant`. */
 export function shortInvestVariant() {
   const group = shortInvestGroup();
   reportShortInvestGroup(group);

@@ -5,9 +5,9 @@ type Form = Partial<PaymentForm>;
 
 /** The instants at which the money moves. */
 export type DueDates = {
-  /** Of the first payment. */
+  /** The first payment. */
   start: string;
-  /** Of the first debit, where a SIP's first instalment is paid by hand before it. */
+  /** The first debit, where a SIP's first instalment is paid by hand before it. */
   next?: string;
 };
 

@@ -136,7 +136,7 @@ export async function createInstruction(
   if (!isCurrent()) return undefined;
   if (callInstructionsApi.fulfilled.match(result) || editInstruction.fulfilled.match(result))
     return collect(order, isCurrent);
-  // Also where the service wants a password that it hadn't announced.
+  // A password is asked for even if the service hadn't announced that it wants one.
   if (getState().payment.errors.otpError)
     return void dispatch(paymentActions.changePaymentStep(PaymentSteps.PAYMENT_NOMINEE_OTP));
   return result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY ? {is: 'refused'} : undefined;

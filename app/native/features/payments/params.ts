@@ -8,7 +8,7 @@ export type PaymentParams = {
   offeringCode?: string | null;
   flow?: string;
   isModifyFlow?: boolean;
-  /** Of the instruction that is changed. */
+  /** The instruction that is changed. */
   instructionId?: string | null;
   updateRecommendation?: boolean;
   isFinancialPlanInstruction?: boolean;

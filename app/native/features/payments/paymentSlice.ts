@@ -64,7 +64,7 @@ export type PaymentState = {
   shouldInitiatePG: boolean;
   instructionId: string | null;
   transactionId: string | null;
-  /** Of the changed instruction. */
+  /** The transaction of the changed instruction. */
   newTransactionId: string;
   initiatePaymentResponse: Initiation;
   upiPollUrl: string;

@@ -1,7 +1,7 @@
 import type {Maybe} from '#/domain/maybe';
 import type {PaymentMethod, PaymentOption} from '#/features/portfolio/paymentRecords';
 
-/** The same, as the payment screens and the gateway's pages need it. */
+/** The payment details as the payment screens and the gateway's pages need them. */
 export type PaymentGatewayDetails = {
   immediatePaymentOptions?: Record<string, PaymentOption>;
   paymentMethodDetails?: Record<string, PaymentMethod>;

@@ -12,7 +12,7 @@ export type SharedState = {
   isLoading: boolean;
   /** The answer to a request from before `invalidate` is another goal's, and is dropped. */
   awaited: Awaited;
-  /** Of the plan that was created. */
+  /** The code of the plan that was created. */
   offeringCode: string | null;
   /** What the plan holds already, which a replan counts in. */
   currentExistingPortfolioWealth: PortfolioEntry[];

@@ -28,5 +28,5 @@ export const NFT_REMOTE_CONFIG_KEY = 'test_nft_phone_email';
 export const NOMINEE_NFT_REMOTE_CONFIG_KEY = 'nft_nominee_mfc';
 export const BANK_HOLDER_NAME = 'bank_holder_name';
 export const ADDRESS_PROOF_NUMBER_MAX_LENGTH = 14;
-/** For a failure that gives no reason. */
+/** The message for a failure that gives no reason. */
 export const NFT_FAILED = 'Something went wrong!!';

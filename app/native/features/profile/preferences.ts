@@ -9,7 +9,7 @@ export type Preferences = Record<
   boolean
 >;
 
-/** Nothing while they are unknown: all are saved together, and a guess would switch the others off. */
+/** Undefined while they are unknown: all are saved together, and a guess would switch the others off. */
 export const preferencesIn = (saved?: Record<string, boolean> | null): Preferences | undefined =>
   saved
     ? {

@@ -178,7 +178,7 @@ export function createFatcaDetailsPayload(
   ]);
 }
 
-// Who is who
+// Members and users
 
 export const hasUserProfile = () => hasUserName() && isMobileNumberAvailable() && isMobileNumberVerified();
 

@@ -9,7 +9,7 @@ const LIST_TIMEOUT = 20_000;
 
 const mocks = () => import('#/mocks/transactions');
 
-/** For calls that are answered with 204 once they are done: after any other answer nobody knows. */
+/** For calls that are answered with 204 once they are done: after any other answer the outcome is unknown. */
 const vetDone = (answer: {data: unknown; status: number}) =>
   vetAnswer(answer, () => answer.status === HTTPStatusCodes.NO_CONTENT);
 

@@ -116,7 +116,7 @@ export function groupTransactionsBasedOnStatus(
   ];
 }
 
-/** None until both lists are there; then the same until one of them, or the family, changes. */
+/** The list's sections. Undefined until both lists are there; then the same until one of them, or the family, changes. */
 export function selectGroups({transactions, user}: RootState, sipHealthAdvisory: boolean) {
   const {allTransactions: pending, investmentHistory: history} = transactions;
   if (!pending || !history) return undefined;

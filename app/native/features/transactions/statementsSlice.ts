@@ -115,7 +115,7 @@ const slice = createSlice({
     }),
     /** Ends the visit. */
     invalidate: (): StatementsState => ({...nothingLoaded, currentPage: ''}),
-    /** For another account, of which nothing is known yet. */
+    /** Begins anew for another account, of which nothing is known yet. */
     resetApiStatus: ({currentPage}) => ({...nothingLoaded, currentPage}),
     resetEmailStaus(state) {
       state.emailStatus = EMAIL_STATUS.NOT_INITIATED;

@@ -58,7 +58,7 @@ export const WITHDRAW_AMOUNT_MULTIPLE = 100;
 
 /** A smaller amount is advised only where the long-term value is at least this much of the one asked for. */
 export const BOUNDARY_PERCENT_FOR_TAX_OPTIMISED = 25;
-/** It must also save this many rupees, and this share of the amount. */
+/** The smaller amount must also save this many rupees, and this share of the amount. */
 export const MINIMUM_GAINS = 500;
 export const GAINS_PERCENTAGE = 0.0025;
 

@@ -7,7 +7,7 @@ type Holdings = readonly WithdrawHolding[] | null | undefined;
 
 export type RecommendedSplitCard = WithdrawCartEntry & {
   netShortTermValue?: number;
-  /** Of the whole holding; `expectedExitLoad` is that of the part which is sold. */
+  /** The exit load of the whole holding; `expectedExitLoad` is that of the part which is sold. */
   exitLoad?: number;
   expectedExitLoad: number;
   shortTermGains: number;

@@ -26,6 +26,6 @@ export function getCreditedWithdrawalDays(lines: DatedLines) {
   return {maxWithdrawDate: dates.sort((a, b) => Date.parse(a) - Date.parse(b)).at(-1)};
 }
 
-/** The same as it is shown. */
+/** That day as it is shown. */
 export const creditDayOf = (lines: DatedLines) =>
   formatInIndia(getCreditedWithdrawalDays(lines).maxWithdrawDate, 'D MMMM, YYYY');

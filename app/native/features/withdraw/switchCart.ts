@@ -11,7 +11,7 @@ export const isFundAlreadyAddedToCart = (cart: Cart, fundId: string | undefined,
 export const isAllSwitchSetIsValid = (cart: Cart, expectedCount: number) =>
   cart?.length === expectedCount && cart.every(({withdrawal, investment}) => withdrawal && investment);
 
-/** Nothing that was begun lacks its target or its amount. That holds for an empty cart too. */
+/** Whether nothing that was begun lacks its target or its amount. True for an empty cart too. */
 export const isAllSwitchAmountIsSet = (cart: Cart) =>
   !!cart?.every(({withdrawal, investment}) => !withdrawal || (investment && withdrawal.switchAmount > 0));
 

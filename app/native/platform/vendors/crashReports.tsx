@@ -20,7 +20,7 @@ export const crashReports: CrashReports = {
     isOn = dsn !== '';
     if (!isOn) return;
     const {init, reactNativeTracingIntegration, reactNavigationIntegration} = sdk();
-    // Of a route it sends the name, and never the parameters: those of "redirect" and "impersonate" hold tokens.
+    // It sends a route's name, and never the parameters: those of "redirect" and "impersonate" hold tokens.
     tracing = reactNavigationIntegration();
     init({
       ...options,

@@ -23,7 +23,7 @@ export const AvatarSizes = {
 
 const SHAPE_ROUND = 'round';
 
-/** Each size of an avatar with that of its icon. */
+/** The icon's size for each size of an avatar. */
 const iconSizes = new Map([
   [16, 10],
   [20, 10],

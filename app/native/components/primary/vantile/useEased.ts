@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Easing, type EasingFunction} from 'react-native';
 
 type Options = {
-  /** Where they start when they are first shown. */
+  /** The numbers from which they start when they are first shown. */
   from: readonly number[];
   delay?: number;
   duration?: number;

@@ -20,7 +20,7 @@ import {NavigationCardGroup} from './NavigationCardGroup';
 type Props = {
   userList: Account[];
   mobile: string;
-  /** Of the one-time password that the number was verified with. */
+  /** The transaction of the one-time password that the number was verified with. */
   verifyOtpTxnId: string;
   loginNextSteps: (hide: () => void) => Promise<void>;
 };

@@ -34,7 +34,7 @@ const NO_LOGIN = {
   hasMultiUser: false,
 };
 
-/** Where every login and sign-up begins. Who is still logged in passes through without a form. */
+/** Where every login and sign-up begins. Somebody who is still logged in passes through without a form. */
 export function Authentication(props: ScreenProps<'authentication'>) {
   const {navigation, route} = props;
   const {isSignup, is_logged_in, auto_login} = getParams(props);

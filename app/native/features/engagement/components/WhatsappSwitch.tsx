@@ -5,7 +5,7 @@ import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {preferencesIn, savePreferences} from '#/features/profile/preferences';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 
-/** Asks for updates on WhatsApp. Who has them already doesn't see it. */
+/** Asks for updates on WhatsApp. Investors who have them already don't see it. */
 export function WhatsappSwitch() {
   const dispatch = useAppDispatch();
   const preferences = preferencesIn(useAppSelector(state => state.user.userDetailsResponse?.preferences));

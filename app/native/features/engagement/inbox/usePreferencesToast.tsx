@@ -11,7 +11,7 @@ export function usePreferencesToast() {
   const message = useAppSelector(state => state.notificationPreferences.notificationPreferencesToastMessage);
   const show = useEffectEvent(() => {
     showSuccess(message);
-    // Also when the screen has been left by then.
+    // Runs even if the screen has been left by then.
     setTimeout(
       () => dispatch(notificationPreferencesAction.setNotificationPreferencesToastMessage('')),
       TOAST_MESSAGE_TIMEOUT,

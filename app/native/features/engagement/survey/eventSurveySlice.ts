@@ -1,7 +1,7 @@
 import {createSlice} from '@reduxjs/toolkit';
 import {setterOf} from '#/state/setterOf';
 
-/** How far the investor came on the way to an investment or a goal: who leaves before the end is asked why. */
+/** How far the investor came on the way to an investment or a goal. Somebody who leaves before the end is asked why. */
 const initialState = {
   showEventSurvey: false,
   isUserVisitedRecommendedPage: false,

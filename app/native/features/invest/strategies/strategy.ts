@@ -46,7 +46,7 @@ export const targetRows = (strategy?: AllocationStrategy | null) =>
     ? getCustomAllocationData(strategy.asset_allocation)
     : groupByAssetClass(strategy?.baskets_allocation);
 
-/** Its yearly growth in the past, in percent with two decimals. */
+/** A strategy's yearly growth in the past, in percent with two decimals. */
 export const growthOf = (strategy?: AllocationStrategy | null) =>
   ((Number(strategy?.return_rate) || 0) * 100).toFixed(2);
 

@@ -19,11 +19,11 @@ function settle({hasPaid, hasSeenFunds, hasCreatedGoal, hasBegunGoal}: ReturnTyp
   else if (hasBegunGoal) dispatch(eventSurveyActions.setShowEventSurveyForGoalCreationDropOff(true));
 }
 
-/** Who leaves the screen after giving up on an investment or a goal is asked why, on the home tab. */
+/** Investors who leave the screen after giving up on an investment or a goal are asked why, on the home tab. */
 export function useDropOffSurveys() {
   const isFocused = useIsFocused();
   const progress = useAppSelector(progressOf, shallowEqual);
   useEffect(() => (isFocused ? () => settle(progress) : undefined), [isFocused, progress]);
-  // It may also close under the screens that it led to.
+  // The screen may also close while those that it led to lie above it.
   useOnMount(() => () => settle(progressOf(getState())));
 }

@@ -51,7 +51,7 @@ export function useInvest() {
       ...known,
     });
 
-  /** Who has no plans yet is shown what there is to choose from. */
+  /** Investors without plans are shown what there is to choose from. */
   function navigateToInvest() {
     if (hasPlans) invest();
     else navigation.navigate('invest_path');

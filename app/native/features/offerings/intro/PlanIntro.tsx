@@ -38,7 +38,7 @@ const PROTECTION_PREFILL = {
 
 type Props = {
   templateCode: string;
-  /** Of the route; a goal's screens get them too. */
+  /** The route's parameters. A goal's screens get them too. */
   params?: PlanIntroParams;
 };
 

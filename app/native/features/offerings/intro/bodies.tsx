@@ -181,7 +181,7 @@ function BenchmarkSection({strategy}: Pick<PlanIntroBodyProps, 'strategy'>) {
   );
 }
 
-/** By the code of the template. */
+/** The body of an introduction, by the code of the plan's template. */
 export const INTRO_BODIES = new Map<string, ComponentType<PlanIntroBodyProps>>([
   [FUND_TYPES.FINANCIAL_PLAN, FinancialPlan],
   [FUND_TYPES.BROOKLING, Brookling],

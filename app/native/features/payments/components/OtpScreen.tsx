@@ -51,7 +51,7 @@ type Props = {
   eventContext?: string;
   hideResend?: boolean;
   isCTADisabled?: boolean;
-  /** With it, the page view tells of `paymentType`. */
+  /** Makes the page view tell `paymentType`. */
   isAllPayModeAllowed?: boolean;
   paymentType?: string;
 };

@@ -68,7 +68,7 @@ export const goalPlansInputConstants: Record<
   },
 };
 
-/** By a stored plan's name; a goal of the investor's own has no picture. */
+/** Pictures by a stored plan's name; a goal of the investor's own has none. */
 export const WEALTH_DETAILS_ICONS: Record<string, ImageSourcePropType | undefined> = {
   [ScholarType.QUILLAN]: imageAssets.quillan,
   [ScholarType.MARIGO]: imageAssets.marigo,

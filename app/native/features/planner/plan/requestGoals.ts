@@ -30,7 +30,7 @@ export type CustomGoalDetails = {
   customGoalAmount: Answer;
   /** The goal's year. */
   goalEndDate: number;
-  /** Of the goal that is edited. */
+  /** The id of the goal that is edited. */
   id?: number;
   isEditFlow?: boolean;
 };

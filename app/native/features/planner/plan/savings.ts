@@ -59,7 +59,7 @@ const getAdditionalSavingsPotential = (
   numberIn(oneTimeYearlyExpense) / MONTHS_IN_YEAR -
   sumOf(monthlyExpense, totalEMI, totalSIP);
 
-/** The same by a plan's answers. A spouse's income counts whenever it is filled in. */
+/** What is left at the end of a month by a plan's answers. A spouse's income counts whenever it is filled in. */
 export const calculateMaxMonthlySavings = (state: RootState, answers: PlanAnswers) =>
   getAdditionalSavingsPotential(
     answers.monthlyIncomeAfterTax,

@@ -8,7 +8,7 @@ import type {RootState} from '#/state/store';
 import type {Answer, PlanAnswers} from '../records';
 import {getStoredAnswers} from './answers';
 
-// From an amount that was only declared to a holding that the app tracks.
+// The way from an amount that was only declared to a holding that the app tracks.
 
 export const getTrackInfoCardDetails = (field: string) =>
   field === 'externalMutualFund'

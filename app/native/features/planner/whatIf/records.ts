@@ -25,7 +25,7 @@ export type PromptGroup = Record<string, ChatPrompt>;
 
 export type Segment = 'potential_user' | 'non_potential_user' | 'fully_met_user';
 
-/** The wordings of a group for each segment that ever hears it. The first one is played. */
+/** The wordings of a group for each segment that ever gets it. The first one is played. */
 export type SegmentTable = Partial<Record<Segment, PromptGroup[]>>;
 
 /** Empty while the menu is shown. */

@@ -135,7 +135,10 @@ export function KvAccountSwitcher({
   );
 }
 
-/** With one entry per person, members of the same PAN count once, and of those without one only minors. */
+/**
+ * The entries to choose from. With one entry per person, members of the same PAN count once, and of those without one only
+ * minors.
+ */
 function list(members: Member[], productType: string, isOnePerPerson: boolean): Entry[] {
   const accounts = getProductAccounts(productType, members);
   const listed = new Set<string>();

@@ -27,7 +27,7 @@ export type SummaryRow = {
   color?: string;
   icon?: ReactNode;
   subTitle?: string;
-  /** Also shown when it is worth nothing. */
+  /** Shown even when it is worth nothing. */
   isAlwaysVisible?: boolean;
 };
 

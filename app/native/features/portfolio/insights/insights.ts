@@ -52,7 +52,7 @@ const LIQUIDITY_LOOKUP_FIELDS: Record<string, 'product_group' | 'product' | 'sub
 
 type LiquidityBucket = {
   value: number;
-  /** Of the whole wealth, not rounded. */
+  /** The share of the whole wealth, not rounded. */
   percentage: number;
   /** Amounts by label, in the order in which the labels appear. */
   breakdown: Record<string, number>;

@@ -15,12 +15,12 @@ export const InvestmentMonthsRange = {
   MAX: 120,
 } as const;
 
-/** Nobody's chart begins before. */
+/** No chart begins before this day. */
 export const INCEPTION_DATE = '1990-01-01';
 
 const WIRE_FORMAT = 'YYYY-MM-DD';
 
-/** From the end of a month until yesterday; charts of a year and more have a point a month. */
+/** A chart's dates, from the end of a month until yesterday. Charts of a year and more have a point a month. */
 export function getInvestmentDates(months: number) {
   const to = dayjs().subtract(1, 'day');
   return {

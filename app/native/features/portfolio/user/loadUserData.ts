@@ -25,7 +25,10 @@ export type ReloadOptions = {
   all?: boolean;
   /** With `all`: the profile has just been loaded. */
   isUserProfileExcluded?: boolean;
-  /** With `all`, after a login: the to-dos, and what else home shows, as well. Their failures fail nothing. */
+  /**
+   * With `all`, after a login: also loads the to-dos, and what else home shows. If one of these fails, the load succeeds all
+   * the same.
+   */
   home?: boolean;
   /** Plans, user data and the financial plan. */
   me?: boolean;

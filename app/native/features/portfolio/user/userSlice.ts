@@ -108,7 +108,7 @@ type UserState = {
   userUpdateErrorMessage: string;
   userAppLockSetting: boolean;
   bankAccountNumber: string;
-  /** Of the account that was loaded last. */
+  /** The approved bank account of the account that was loaded last. */
   approvedBankAccount: BankAccount | undefined;
   memberIdResponse: Partial<MemberDetails>;
   registrationStatus: string;

@@ -7,7 +7,7 @@ export type CurrentPortfolioEntry = {
   type: 'fixedDeposits' | 'stocks' | 'mutualFunds' | 'govtSchemes';
   /** Whole rupees. */
   amount: number;
-  /** Of a year, as a fraction. */
+  /** The yearly return, as a fraction. */
   return_rate: number;
 };
 

@@ -129,7 +129,7 @@ export const isInvestmentSummaryDataLoading = ({uds}: RootState) => uds.isLoadin
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 const outside = {managed_by: MANAGED_BY.NON_KOVANTRA};
 
-/** Nothing as long as no member is active. */
+/** The active member's rows; none while no member is active. */
 const own = <Row extends object>({user}: RootState, rows: Row[], filter?: HoldingsFilter) => {
   const member_id = user.activeMember?.id;
   return member_id ? filtered(rows, {...filter, member_id}) : filtered(rows, {member_id: 'nobody'});

@@ -81,8 +81,8 @@ const isNew = ({created_on}: OfferingDetails) =>
   !!created_on && dayjs().diff(created_on, 'day') <= DAYS_A_PLAN_IS_NEW;
 
 /**
- * The investor's plans in the order of their templates. Closed ones are left out, and residues too unless
- * `withResidualAmount` is set.
+ * The investor's plans in the order of their templates. Closed ones are left out. So are residues, if the switch
+ * "avoid_residual_plans" is on and `withResidualAmount` isn't set.
  */
 const getOfferingDetailsList = ({
   investmentList,
@@ -159,7 +159,7 @@ export type PlanListOptions = Omit<Kinds, 'excludeClosed'> & {
 
 const NO_PLANS: OfferingDetails[] = [];
 
-/** The same list, not to be changed, until the plans, the holdings, the switch or the day change. */
+/** The investor's plans. It is the same list, which nobody may change, until plans, holdings, that switch or the day change. */
 export function getOfferingList({state, ...options}: PlanListOptions & {state: RootState}) {
   const me = state.user.meJsonResponse;
   if (!me) return NO_PLANS;

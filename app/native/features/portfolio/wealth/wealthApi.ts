@@ -17,7 +17,7 @@ export type DailyValueRequest = {
   to_date: string;
   granularity: string;
   user_id: string;
-  /** Of one group of members; without it, of one member or of the family. */
+  /** Asks for one group of members. Without it the answer is that of one member, or of the family. */
   member_group_id?: string;
   investor_id?: string | null;
 };

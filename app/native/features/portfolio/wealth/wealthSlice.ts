@@ -23,7 +23,7 @@ const SOMETHING_WENT_WRONG = 'Something went wrong';
 type WealthState = {
   isLoading: boolean;
   dpvData: DailyValue[];
-  /** Of the plan that was asked about last. */
+  /** The status of the plan that was asked about last. */
   goalTrackStatus: Partial<PlanTrack>;
   committedMonthlyData: TransactionList | null;
   kovantraDataNotFoundMsg: string;

@@ -53,7 +53,7 @@ export function afterNumberChange(done: Done, change: NewNumber) {
   return withLoader(carryToFolios(done, change)).then(isCarried => isCarried || stay(), stay);
 }
 
-/** Leads on to where the folios get the number too. Resolves with whether there was need for it. */
+/** Leads on to where the folios get the number too. Resolves with whether it did. */
 async function carryToFolios(
   {navigation, successText, isCurrent}: Done,
   {number, isForFolios, requests}: NewNumber,

@@ -27,7 +27,7 @@ export function UpdateNominee({member, account, params}: Props) {
   const overview = useOverview({member, account}, 'isNftRequested');
   const navigation = useStackNavigation();
 
-  // As they were when the form opened: saving reloads them. Whatever the caller knew, none is dropped unseen.
+  // The account's nominees as they were when the form opened, since saving reloads them. None of them is dropped unseen.
   const registered = useRead(() => getApprovedNominees(account.id));
   const [approved] = useState(() => formatNomineeList(registered));
   const [stored, setStored] = useState<NomineeChangeRecord[]>([]);

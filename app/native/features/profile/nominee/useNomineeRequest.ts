@@ -77,7 +77,7 @@ async function file(
   if (flow !== INVEST)
     return isCurrent() ? (await submitNft({nft_id: created.data.data.id, data: {}})).data.data.id : undefined;
 
-  // Also for who has left meanwhile: the order's gate must learn of the new nominees.
+  // Even if the investor has left meanwhile: the order's gate must learn of the new nominees.
   if (isSamePerson()) await dispatch(callInvestmentAccountDetails(accountId));
   await pause(PAUSE_BEFORE_LEAVING);
   return undefined;

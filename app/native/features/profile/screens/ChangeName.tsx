@@ -61,7 +61,7 @@ export function ChangeName({navigation}: ScreenProps<'change_name'>) {
       }),
     );
     if (updateUserDetails.rejected.match(answer)) return setRefusal(reasonOf(answer.payload));
-    // Also for who has gone back meanwhile: the page beneath must load the new name.
+    // Even if the investor has gone back meanwhile: the page beneath must load the new name.
     if (isSamePerson()) dispatch(userActions.setUserUpdateToastMessage('Name updated'));
     if (isCurrent()) navigation.navigate('personal_info');
   });

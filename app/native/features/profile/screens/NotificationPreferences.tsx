@@ -45,7 +45,7 @@ export function NotificationPreferences() {
   useOnMount(() => {
     dispatch(callUserDetails());
     profileEvents.common.onLoad('Notification Preferences PV');
-    // Who comes from the inbox hasn't passed the profile, which asks the phone.
+    // Somebody who comes from the inbox hasn't passed the profile, which asks the phone.
     checkPushNotificationPermissions().then(isAllowed => dispatch(setPushNotification(isAllowed)));
     return onAppState(state => state === 'active' && readPermission());
   });

@@ -31,7 +31,7 @@ export const FormTags = ({labels, onPress, viewID, ...tags}: Props) => (
   </View>
 );
 
-// From its title to the room below it, a question takes the place of a field.
+// Gives a question the same room as a field.
 const styles = StyleSheet.create({question: {marginTop: -16, marginBottom: 12}});
 
 type PickListProps = Omit<Props, 'labels'> & {

@@ -80,7 +80,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
 
   const [submit, isLoading] = useOnePress(async isCurrent => {
     const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
-    // Whoever comes back from the next step changes the member that they have added.
+    // Back from the next step, the investor changes the member added before, and doesn't add another one.
     let id = getMemberId();
     if (!id && wasSent) {
       // The write whose answer never came may have added them.

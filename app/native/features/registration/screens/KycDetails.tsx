@@ -155,7 +155,7 @@ export function KycDetails({navigation}: ScreenProps<'kyc_details'>) {
           tagTitle="Nationality"
           viewID="view-nationality"
           kind={COUNTRY}
-          // Who is of Indian origin is a citizen of another country.
+          // Somebody of Indian origin is a citizen of another country.
           without={isOfIndianOrigin ? [NATIONALITY.INDIA] : undefined}
           isSearchBoxEnable
           searchLabel="Search by country"

@@ -81,7 +81,7 @@ const between = (start: Date, end: Date): StatementInputs => ({
   last_months: 0,
 });
 
-/** Nothing until a period is chosen whole. */
+/** The chosen period; undefined until it is complete. */
 function periodOf({date_range, fromDate, toDate}: HistoryChoices, today: Date): StatementInputs | undefined {
   if (date_range?.key === BEGINNING) return {last_months: FROM_BEGINNING};
   if (date_range?.key === CUSTOM) return fromDate && toDate && between(fromDate, toDate);

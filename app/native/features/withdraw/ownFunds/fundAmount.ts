@@ -16,7 +16,7 @@ export function customAmountError(amount: number, {minAmount, netCurrentValue = 
 
 type Terms = {least: number; installments: number; available: number};
 
-/** The same of each instalment of a withdrawal plan: the holding has to last for all of them. */
+/** The same for each instalment of a withdrawal plan: the holding has to last for all of them. */
 export function instalmentError(amount: number, {least, installments, available}: Terms) {
   if (amount < least) return `Amount must be greater than ₹ ${least}`;
   return amount * installments > available ? `Available ₹${Math.floor(available)}` : '';

@@ -21,7 +21,7 @@ export type AmountState = {
   /** The check of `amount`. While `isWaiting` is true, it waits for the ruler to rest. */
   check?: {isWaiting: boolean};
   hasCheckFailed: boolean;
-  /** Of the last check. It counts only while the field holds the amount that it names. */
+  /** The verdict of the last check. It counts only while the field holds the amount that it names. */
   verdict?: Verdict & {amount: string};
   areCardsHidden: boolean;
   /** The tick that the ruler was last sent to, the one where it is, and whether it is on its way by itself. */

@@ -16,7 +16,7 @@ import {usePairFunds} from './usePairFunds';
 
 const NO_FUNDS = {withdrawal: null, investment: null};
 
-/** Rounded down to paise; by way of a text, as 0.29 times 100 is less than 29. */
+/** Rounded down to paise. It cuts the number's text, as 0.29 times 100 gives less than 29. */
 const inPaise = (amount: number) => currencyFormatter(amount.toFixed(6).slice(0, -4));
 
 /** One pair of funds, with the amount that goes from one into the other. */

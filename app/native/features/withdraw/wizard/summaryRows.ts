@@ -8,7 +8,7 @@ import {getGainOrLossColor} from '../taxChart';
 
 const UNKNOWN = '-';
 
-/** The rows of the summary's two cards. What the service hasn't told of this very split is a dash, never a nought. */
+/** The rows of the summary's two cards. What the service hasn't told of this very split is a dash, and never 0. */
 export function getSummary(wizard: WithdrawState) {
   const {taxOnWithdrawJsonResponse: tax, transactionWithdrawJsonResponse: form, withdrawAmount = 0} = wizard;
   const exitLoad = tax && form && getExitLoadAmountFundSplit(tax.folio_splits, form.investments);

@@ -26,7 +26,7 @@ type Props = {
   xAxisStyle?: Omit<AxisStyle, 'grid'>;
   yAxisStyle?: Omit<AxisStyle, 'tickLabels'>;
   barStyle?: (bar: Bar, index: number) => BarStyle;
-  /** From the chart's edges to the middles of its outer bars. */
+  /** The distances from the chart's edges to the middles of its outer bars. */
   domainPadding?: [left: number, right: number];
   barWidth?: number;
   cornerRadius?: number;

@@ -114,7 +114,7 @@ function stop([color, opacity]: ColorStop) {
   };
 }
 
-/** From top to bottom. */
+/** A gradient from top to bottom. */
 const Fade = ({id, from, to}: {id: string; from: ColorStop; to: ColorStop}) => (
   <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
     <Stop offset="0%" {...stop(from)} />

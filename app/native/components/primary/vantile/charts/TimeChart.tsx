@@ -36,7 +36,7 @@ type Props = {
   duration?: number;
   /** Draws above the lines; `place` tells where a point lies on the canvas. */
   markers?: (place: (point: TimePoint) => TimePoint) => ReactNode;
-  /** The same for views, which can be pressed and hold texts. */
+  /** Like `markers`, but for views, which can be pressed and hold texts. */
   overlay?: (place: (point: TimePoint) => TimePoint, width: number) => ReactNode;
 };
 
@@ -81,7 +81,7 @@ export function TimeChart(props: Props) {
   const count = formatValue && tickCount([least, most], formatValue);
   const y = count ? values.copy().nice(count) : values;
   const place = (point: TimePoint) => ({x: x(point.x), y: y(point.y)});
-  // Of ticks that read the same even so, only the first is drawn.
+  // If several ticks have the same label even so, only the first is drawn.
   const valueTicks = (count ? y.ticks(count) : [])
     .map(value => ({y: y(value), text: formatValue?.(value)}))
     .filter((tick, index, ticks) => tick.text !== ticks[index - 1]?.text);

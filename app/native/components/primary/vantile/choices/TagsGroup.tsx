@@ -12,7 +12,7 @@ type TagOption = Omit<RadioOption, 'label'> & {label: string};
 
 type Props = {
   tagsData?: string[];
-  /** The same choices for the sheet. */
+  /** The same choices, for the sheet. */
   radioOptionList?: TagOption[];
   /** More choices than this wait in the sheet behind "Others". */
   noOfTagsToBeDisplayed?: number;

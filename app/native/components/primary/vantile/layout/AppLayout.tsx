@@ -50,7 +50,7 @@ type Props = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout' | 'showsVe
   keyboardAwareScrollView?: boolean;
   /** Lets the page give way to the keyboard. */
   keyboardAvoidingView?: boolean;
-  /** In place of the usual room between that field and the keyboard. */
+  /** Replaces the usual room between that field and the keyboard. */
   extraScrollHeight?: number;
   noHeaderMargin?: boolean;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;

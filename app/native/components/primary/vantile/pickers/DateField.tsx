@@ -21,7 +21,7 @@ type Props = {
   /** Above the picker's wheels. */
   heading?: ReactNode;
   format?: string;
-  /** For a day that was picked since the field appeared. */
+  /** The format for a day that was picked since the field appeared. */
   pickedFormat?: string;
   minDate?: Date;
   /** Today if it isn't given. */

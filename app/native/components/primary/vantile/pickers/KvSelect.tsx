@@ -19,7 +19,7 @@ type Props<Key> = {
   /** Name of an option that is always ticked. */
   defaultSelected?: string;
   isDisabled?: boolean;
-  /** Of the row that chooses everything. */
+  /** The test id of the row that chooses everything. */
   testID?: string;
 };
 

@@ -6,7 +6,7 @@ export function ordinalize(day: number | string) {
   return `${day}${suffixes[(rest - 20) % 10] ?? suffixes[rest] ?? suffixes[0]}`;
 }
 
-/** From the first number to the last; with 0 and 0 the given values. */
+/** The numbers from the first to the last; with 0 and 0 the given values. */
 export function generateARangeOfNumbers(
   first: number | string,
   last: number | string,

@@ -117,7 +117,7 @@ export function RulerPicker({
   const isNear = (x: number, other: number) => Math.abs(x - other) < 1;
   const offset = () => sideOffset(list.current, reported.current);
   const rest = useScrollRest(x => {
-    // Not under a finger, and not back to a place that the ruler has left since.
+    // Don't move the ruler under a finger, nor back to a place that it has left since.
     if (isHeld.current || !isNear(x, offset())) return;
     const tick = tickAt(x) * pitch;
     if (aim.current.isReached && !isNear(x, aim.current.x) && !isNear(x, tick)) scrollTo(tick, true);

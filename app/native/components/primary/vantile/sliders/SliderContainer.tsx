@@ -67,7 +67,7 @@ export const pageStyles = StyleSheet.create({
     elevation: 3,
     marginLeft: deviceOS() === 'ios' ? undefined : -2,
   },
-  // Still ahead of the thumb
+  // For marks that the thumb hasn't reached
   activeMark: {width: 3, height: 4, backgroundColor: baseColors.gray_400},
   inactiveMark: {width: 3, height: 4, backgroundColor: baseColors.blue_600},
 });
