@@ -1,13 +1,14 @@
-// What of app.json depends on the settings of a build.
+// Extends app.json by what depends on a build's settings.
 const {env} = process;
 
-// Phones install a downloaded bundle only in builds that carry the certificate to check its signature with.
+// Only builds with this certificate install downloaded bundles: phones use it to check a bundle's signature.
 const certificate = env.EXPO_PUBLIC_UPDATE_SIGNING_KEY;
 
 const signedUpdates = {
   runtimeVersion: {policy: 'appVersion'},
   updates: {
-    // Never asked: the check at the start names each bundle's address, which the app may only use with the switch below.
+    // This address is never asked: the check at the start names each bundle's own address. The app may only
+    // load bundles from there with the anti-bricking measures disabled.
     url: 'https://updates.invalid',
     checkAutomatically: 'NEVER',
     disableAntiBrickingMeasures: true,
@@ -25,8 +26,9 @@ const firebase = [
 
 const service = env.EXPO_PUBLIC_KOVANTRA_API_URL || env.EXPO_PUBLIC_SERVICE || 'http://localhost';
 
-// Libraries write personal data to the debug log, such as the number that the investor picks. A release is optimised
-// only to drop those calls: nothing is removed or renamed, which the vendors' code might not survive.
+// Libraries write personal data to the debug log, such as the number that the investor picks. A release is
+// optimised only to drop those calls: nothing is removed or renamed, because the vendors' code might not
+// survive that.
 const withoutDebugLog = `
 -keep class ** { *; }
 -keepattributes *
@@ -44,7 +46,7 @@ const buildProperties = {
     extraProguardRules: withoutDebugLog,
   },
   ios: {
-    // Without it iOS ends an app that was built with Xcode 27 as it starts.
+    // Without this, iOS closes an app that was built with Xcode 27 as soon as it starts.
     enableSceneSupport: true,
     ...(env.GOOGLE_SERVICES_PLIST && {
       useFrameworks: 'static',
@@ -59,7 +61,7 @@ const buildProperties = {
   },
 };
 
-/** The web addresses that open the app. The site's other pages stay the browser's: the app hands those out itself. */
+/** The web addresses that open the app. The site's other pages stay in the browser, because the app itself opens them there. */
 function appLinks() {
   const site = env.EXPO_PUBLIC_WEB_DOMAIN || env.EXPO_PUBLIC_ORRINDALE_DOMAIN;
   const invitations = env.EXPO_PUBLIC_REFERRAL_LINK_HOST;
@@ -98,7 +100,8 @@ module.exports = ({config}) => {
     plugins: [
       ...config.plugins,
       ['expo-build-properties', buildProperties],
-      // After the notifications' plugin, or Android's manifests don't merge; and they throw without their files.
+      // Must come after the notifications' plugin, or Android's manifests can't be merged. Left out without
+      // its files, or it throws.
       ...(env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICES_PLIST ? firebase : []),
     ],
   };

@@ -1,9 +1,9 @@
-// The phones' own code, as far as it runs without a phone: see "Phones" in the README.
+// Runs the phones' own code, as far as that works without a phone: see "Phones" in the README.
 const {projects} = require('./jest.config');
 
 const [{moduleNameMapper}] = projects;
 
-/** Packages that Jest can't read as they come. */
+/** Packages that Jest can only read once they are translated. */
 const translated = [
   '@?react-native',
   '@?expo',
@@ -24,7 +24,7 @@ const phone = os => ({
   testMatch: ['**/*.phone.ts?(x)'],
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper,
-  // With React's compiler, as the phones get it.
+  // With React's compiler, as on the phones.
   transform: {
     '\\.[jt]sx?$': [
       'babel-jest',
@@ -36,7 +36,7 @@ const phone = os => ({
     ...require(`jest-expo/${os}/jest-preset`).transformIgnorePatterns.slice(1),
   ],
   setupFiles: [
-    // One start of the app serves a whole file.
+    // A file's tests share one running app.
     '@testing-library/react-native/dont-cleanup-after-each',
     'react-native-gesture-handler/jestSetup',
     '<rootDir>/e2e/phones/device.ts',
@@ -44,7 +44,7 @@ const phone = os => ({
 });
 
 module.exports = {
-  // The first run translates the whole app while it walks through it.
+  // The first run translates the whole app while it goes through it.
   testTimeout: 900_000,
   projects: [
     phone('android'),

@@ -1,12 +1,13 @@
-// Fails where a component or hook, while it draws, calls a function that reads the store by itself: React's compiler
-// keeps the first result of such a call. Lint can't tell, as the reading may lie many imports away.
+// Fails where a component or hook, while drawing, calls a function that reads the store by itself: React's
+// compiler keeps the first result of such a call. Lint can't find these, because the read may lie many
+// imports away.
 import {existsSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 import babel from '@babel/core';
 import {APP, drawingFiles, parse, report} from './sources.mjs';
 
 const READERS = ['getState', 'getRemoteValue', 'isAdvisoryEnabled'];
-/** These run the function that they are given before they return. Any other may keep it for later. */
+/** These call the function that they are given before they return. Other functions may keep it for later. */
 const RUN_AT_ONCE =
   /^(map|flatMap|filter|find(Last)?(Index)?|some|every|reduce|forEach|sort|toSorted|from|once|onceFor|useMemo)$/;
 const isHook = name => /^use[A-Z]/.test(name);
@@ -24,7 +25,7 @@ function programOf(file) {
   return programs.get(file);
 }
 
-/** The app's files behind an import, the browser's twin included. */
+/** The app's files that an import may stand for, with the browser's version. */
 function filesBehind(path, {value: source}) {
   if (!/^[#.]/.test(source)) return [];
   const importer = path.scope.getProgramParent().path.getData('file');
@@ -43,7 +44,7 @@ const exported = (path, source, name) =>
     return passedOn ? exported(program, ...passedOn) : valuesOf(program.scope.getBinding(name)?.path);
   });
 
-/** The functions and records that an expression or a declaration stands for. */
+/** The functions and objects that an expression or a declaration refers to. */
 function valuesOf(path) {
   if (!path?.node) return [];
   if (path.isFunction() || path.isObjectExpression() || path.isImportNamespaceSpecifier()) return [path];
@@ -66,14 +67,14 @@ function valuesOf(path) {
 
 const nameOf = ({node}) => node.name ?? node.property?.name ?? '';
 
-/** What runs when a function is called: its own callees, and the functions that those run at once. */
+/** What a function calls when it runs, including callbacks that are run at once. */
 function calledBy(fn) {
   const called = [];
   fn.traverse({
     Function: inner => inner.skip(),
     'CallExpression|OptionalCallExpression'(call) {
       const callee = call.get('callee');
-      // A hook is checked where it is written.
+      // A hook is checked where it is defined.
       if (!isHook(nameOf(callee))) called.push(callee);
       if (RUN_AT_ONCE.test(nameOf(callee))) called.push(...call.get('arguments'));
     },
@@ -82,14 +83,14 @@ function calledBy(fn) {
 }
 
 const ways = new Map();
-/** The names on the way from a callee to the store; nothing if it doesn't get there. */
+/** The names of the functions that lead from a callee to the store; undefined if none do. */
 function wayToStore(callee) {
   const name = nameOf(callee);
-  // A navigator has a `getState` too.
+  // Navigators also have a `getState`.
   if (READERS.includes(name) && (callee.isIdentifier() || callee.node.object.name === 'store')) return [name];
   for (const fn of valuesOf(callee).filter(value => value.isFunction())) {
     if (!ways.has(fn.node)) {
-      // A function that calls itself finds this.
+      // Set first, so that a function that calls itself doesn't loop for ever.
       ways.set(fn.node, undefined);
       ways.set(fn.node, calledBy(fn).map(wayToStore).find(Boolean));
     }
@@ -112,7 +113,7 @@ function returnsElement(fn) {
   return found;
 }
 
-/** A component, a hook, or a function that is handed over to draw, as `renderItem` is. */
+/** Whether a function draws: a component, a hook, or a callback such as `renderItem`. */
 function draws(fn) {
   const name = fn.node.id?.name ?? (fn.parentPath.isVariableDeclarator() ? fn.parent.id.name : '');
   return isHook(name) || returnsElement(fn) || (/^[A-Z]/.test(name) && callsHooks(fn));

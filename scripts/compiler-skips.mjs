@@ -1,4 +1,4 @@
-// Fails where React's compiler would leave a component or hook as it is, which the build does without a word.
+// Fails where React's compiler would skip a component or hook. The build itself says nothing about it.
 import {createHash} from 'node:crypto';
 import {existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -30,7 +30,7 @@ function skipsIn(file) {
   return skips;
 }
 
-// Compiling is slow, so a text that has passed leaves its fingerprint. New packages or a new check void them all.
+// Compiling is slow, so files that passed are remembered by their hash. New packages or a changed check start afresh.
 const PASSED = join('node_modules', '.cache', 'compiler-skips');
 const tools = createHash('sha1')
   .update(readFileSync('package-lock.json'))

@@ -1,4 +1,4 @@
-// What the generated Android and iOS projects need beyond their defaults.
+// Adds to the generated Android and iOS projects what they need beyond the defaults.
 const {mkdirSync, writeFileSync} = require('node:fs');
 const path = require('node:path');
 const {
@@ -12,10 +12,10 @@ const {
   withStringsXml,
 } = require('expo/config-plugins');
 
-/** The name under which the entry registers the app. */
+/** The name under which the app's entry file registers it. */
 const COMPONENT = 'orvel';
 
-/** Names the component where `place` matches; what was generated earlier has the name already. */
+/** Writes the component's name where `place` matches, unless an earlier run has written it already. */
 const withComponentName = (place, replacement) => project => {
   const {modResults} = project;
   if (!modResults.contents.includes(`"${COMPONENT}"`)) {
@@ -28,13 +28,13 @@ const withComponentName = (place, replacement) => project => {
 
 const nameOnAndroid = withComponentName(/(getMainComponentName\(\): String = )"main"/, `$1"${COMPONENT}"`);
 
-/** The window's scene starts the component, and asks the delegate for its name. */
+/** On iOS the window's scene starts the component, and asks the app delegate for its name. */
 const nameOnIos = withComponentName(
   /^( *)var reactNativeFactory: .*$/m,
   `$&\n$1let reactNativeFactoryModuleName = "${COMPONENT}"`,
 );
 
-/** Android tells the app only of those links to other apps that it says it opens. */
+/** Android lets the app check only for other apps whose links it declares here. */
 const OPENED = ['tel', 'mailto', 'sms', 'whatsapp', 'upi'];
 
 function declareOpenedLinks(manifest) {
@@ -50,18 +50,18 @@ function declareOpenedLinks(manifest) {
   ];
 }
 
-/** Puts an element into the application, in the place of one of the same name. */
+/** Adds an element to the application, and replaces one of the same name. */
 function put(application, kind, element) {
   const others = (application[kind] ?? []).filter(({$}) => $['android:name'] !== element.$['android:name']);
   application[kind] = [...others, element];
 }
 
-/** The app shows the marketing messages itself; a second service would show them again, and take the new tokens. */
+/** The app shows marketing messages itself. The vendor's own service would show them twice, and take the new push tokens. */
 const NO_MARKETING_SERVICE = {
   $: {'android:name': 'com.moengage.firebase.MoEFireBaseMessagingService', 'tools:node': 'remove'},
 };
 
-/** The chat doesn't start without one. */
+/** The support chat doesn't start without a file provider. */
 const fileProvider = authority => ({
   $: {
     'android:name': 'androidx.core.content.FileProvider',
@@ -85,7 +85,7 @@ const exclusions = [...FOLDERS, 'external', ...FOLDERS.map(folder => `device_${f
   .map(domain => `    <exclude domain="${domain}" path="."/>\n`)
   .join('');
 
-/** From Android 12 on a new phone copies the old one's apps with all they keep, unless such rules forbid it. */
+/** From Android 12 on, a new phone copies all data of the old one's apps unless such rules exclude it. */
 const EXTRACTION_RULES = `<?xml version="1.0" encoding="utf-8"?>
 <data-extraction-rules>
   <cloud-backup>
@@ -95,7 +95,7 @@ ${exclusions}  </device-transfer>
 </data-extraction-rules>
 `;
 
-/** Vendors' manifests allow backups and bring rules of their own, and the user's record must stay on the phone. */
+/** Vendors' manifests allow backups and bring their own rules, but the user's data must stay on this phone. */
 const NO_BACKUP = {
   'android:allowBackup': 'false',
   'android:fullBackupContent': 'false',
@@ -109,7 +109,7 @@ function withExtractionRules(project) {
   return project;
 }
 
-/** Optimising a release takes more memory than a build has by default. */
+/** Optimising a release needs more memory than a build has by default. */
 function withMemory(project) {
   const others = project.modResults.filter(({key}) => key !== 'org.gradle.jvmargs');
   const value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
@@ -117,7 +117,7 @@ function withMemory(project) {
   return project;
 }
 
-/** The default rules forbid optimising, and with it the dropping of the debug log. */
+/** The default rules turn optimising off, and then the debug log isn't dropped either. */
 function withOptimiser(project) {
   const {modResults} = project;
   modResults.contents = modResults.contents.replace('proguard-android.txt', 'proguard-android-optimize.txt');

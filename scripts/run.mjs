@@ -1,9 +1,9 @@
-// For scripts that run others side by side.
+// Runs other scripts side by side.
 import {spawn} from 'node:child_process';
 
 const started = Date.now();
 
-/** Runs a script, and tells whether it failed. What it says is held back, and printed only then or if `tells`. */
+/** Runs a script, and resolves with whether it failed. Its output is printed only if it failed, or with `tells`. */
 export const run = (name, script, args, {settings, tells} = {}) =>
   new Promise(done => {
     const child = spawn(process.execPath, [script, ...args], {
@@ -16,7 +16,7 @@ export const run = (name, script, args, {settings, tells} = {}) =>
     child.stderr.on('data', text => {
       said += text;
     });
-    // A process that was killed has no code: it failed too.
+    // A process that was killed has no exit code, and counts as failed.
     child.on('close', code => {
       const failed = code !== 0;
       console.log(

@@ -1,4 +1,4 @@
-// What the checks of the app's components share.
+// Shared by the checks of the app's components.
 import {readdirSync, readFileSync, statSync} from 'node:fs';
 import {join, normalize} from 'node:path';
 import babel from '@babel/core';
@@ -11,7 +11,7 @@ const filesOf = path =>
     ? readdirSync(path, {recursive: true}).map(file => join(path, file))
     : [normalize(path)];
 
-/** The files that can hold a component or a hook, below the paths on the command line or in the whole app. */
+/** The files that may contain components or hooks: below the paths on the command line, or in the whole app. */
 export const drawingFiles = () =>
   (process.argv.length > 2 ? process.argv.slice(2) : [APP])
     .flatMap(filesOf)
@@ -27,7 +27,7 @@ export const babelOptions = file => ({
 
 export const parse = file => babel.parseSync(readFileSync(file, 'utf8'), babelOptions(file));
 
-/** Ends the check: it has failed if there is a fault. */
+/** Prints the faults, if there are any, and makes the check fail. */
 export function report(faults, advice) {
   if (faults.length === 0) return;
   console.log(`${[...new Set(faults)].join('\n')}\n\n${advice}`);

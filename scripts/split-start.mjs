@@ -1,9 +1,10 @@
-// The bundler puts all code that two screens share into one file, which the page loads before it shows anything. This cuts
-// that file into stages. The screens of a start lie within their stage, and wait only for it and those before it.
+// The bundler puts all code that two screens share into one file, which the page loads before it shows
+// anything. This script splits that file into stages. A start's screens are put into their stage, and wait
+// only for it and the stages before it.
 import {createHash} from 'node:crypto';
 import {readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 
-/** In the order of a start. The first stage comes with the page, and the last holds all that is left. */
+/** In the order in which they load. The first comes with the page; the last contains everything else. */
 const STAGES = [
   {name: '__start', screens: ['AppIntro', 'AppExpiryUpdate']},
   {name: '__frame', screens: ['AppWrapper', 'Authentication']},
@@ -13,10 +14,10 @@ const STAGES = [
 
 const folder = '/_expo/static/js/web/';
 
-/** Has the browser compile a whole file while it arrives, and not each function when it is first called. */
+/** Makes the browser compile a whole file while it loads, instead of each function at its first call. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
-/** A file is a list of modules, each ending in its number and those of the modules that it asks for. */
+/** Splits a file into its modules. Each ends in its number and the numbers of the modules that it needs. */
 const modulesOf = text =>
   text.split(/\n(?=__d\()/).map(code => {
     const end = code.match(/,(\d+),(\[[\d,]*\]|\{[\s\S]*\})\);\s*(?:__r[\s\S]*)?$/);
@@ -28,7 +29,7 @@ const modulesOf = text =>
 
 const prefetch = file => `<link rel="prefetch" as="script" href="${file}" />\n    `;
 
-/** The files of the split start by name, and the page that loads them; null if the bundler made no shared file. */
+/** The files of the split bundle by name, and the page that loads them; null if the bundler made no shared file. */
 function splitFiles(files, page) {
   const names = [...files.keys()];
   const commonName = names.find(name => name.startsWith('__common-'));
@@ -73,7 +74,7 @@ function splitFiles(files, page) {
   });
   split.delete(commonName);
 
-  // A screen that lies in the shared file itself has no file to load: the entry learns which one it is in now.
+  // Screens that were in the shared file had no file to load. The entry file must learn in which stage they are now.
   const indexName = names.find(name => name.startsWith('index-'));
   const entry = read(indexName).map(module => {
     const moved = module.needs.filter(id => common.has(id) && fileOf.get(id) !== start.file);
@@ -99,7 +100,7 @@ function splitFiles(files, page) {
           return at < 0 ? [...files, path] : files.slice(0, at + 1);
         };
         const early = new Map();
-        // Whoever has been here before is past the intro: their stages are compiled while the entry runs.
+        // With stored data the intro is over, so the next stages are loaded and compiled while the entry file runs.
         window.loadStagesEarly = () => {
           if (!localStorage.length) return;
           for (const {file} of stages.filter(({screens}) => screens)) {
@@ -114,7 +115,8 @@ function splitFiles(files, page) {
         let load;
         Object.defineProperty(window, '__loadBundleAsync', {
           set: own => {
-            // One after the other: once a module is there it may run, and what has failed once fails for good.
+            // Load one file after the other: a module may run as soon as it is there, and one that has failed
+            // can't be loaded again.
             load = async path => {
               for (const file of filesFor(path)) if (!(await early.get(file))) await own(file);
             };
@@ -123,7 +125,7 @@ function splitFiles(files, page) {
         });
       }
     </script>`;
-  // As a module it runs in its turn: after the bundler's runtime, which the stages need.
+  // A module script runs after the bundler's runtime, which the stages need.
   const loadEarly = '<script type="module">loadStagesEarly()</script>';
   const replace = (html, from, to) => {
     if (!html.includes(from)) throw new Error(`the page lacks ${from}`);
@@ -135,7 +137,7 @@ function splitFiles(files, page) {
   return {split, html};
 }
 
-/** Nothing is written before all is worked out: a bundle of another form than expected stays as it is, and only starts slower. */
+/** Works everything out before it writes anything. A bundle of an unexpected form stays as it is, and only starts slower. */
 export function splitStart(out) {
   const dir = out + folder;
   const page = `${out}/index.html`;

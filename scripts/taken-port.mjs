@@ -1,3 +1,3 @@
-/** What to do when something else listens on a port already. */
+/** The message for a port that something else is using. */
 export const takenPort = port =>
   `Port ${port} is taken: stop what runs there, or start with PORT=${Number(port) + 10}.`;

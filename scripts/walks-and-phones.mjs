@@ -1,4 +1,4 @@
-// The long half of `npm test`. The phones' runs keep only two processors busy, so they go beside the walks.
+// The long half of `npm test`. The phones' tests use only two processors, so they run beside the walks.
 import {run} from './run.mjs';
 
 console.log("Walking through the app, and running the phones' own code (several minutes) ...");
