@@ -21,11 +21,11 @@ export const exitOf = ({exitFunds}: AuditPlan) => sumOf(exitFunds, ({exitAmount}
 export const reinvestmentOf = ({reinvestFunds}: AuditPlan) =>
   sumOf(reinvestFunds, fund => Number(fund.recommendedReinvestAmount));
 
-/** Funds are bought in whole steps: each may take up to one more than its part of what the exits bring. */
+/** Funds are bought in whole steps, so each may get up to one step more than its part of the money from the exits. */
 const roundingOf = ({reinvestFunds}: AuditPlan) =>
   sumOf(reinvestFunds, fund => Number(fund.investmentInMultiplesOf) || LEAST_STEP);
 
-/** The split is that of the chosen exits, and spends no more than they bring, rounding aside. */
+/** Whether the funds to buy were computed for the chosen exits, and cost no more than these bring, apart from rounding. */
 export const hasSplit = (account: RebalanceInfo) =>
   account.isReinvestFundsFetched === DATA_STATE.FETCHED &&
   plansOf(account).every(plan => reinvestmentOf(plan) <= exitOf(plan) + roundingOf(plan));
@@ -49,6 +49,6 @@ export function productAccountOf(state: RootState, {productAccountId, investorId
   );
 }
 
-/** Funds held elsewhere must be linked before they are sold; that doesn't stop the sale of ours. */
+/** Funds held elsewhere must be linked before they can be sold. That doesn't keep anybody from selling funds held here. */
 export const isBlocked = ({eligibility, external}: RebalanceInfo) =>
   !eligibility.eligible && (!!external || eligibility.type !== 'mf_central');

@@ -46,7 +46,7 @@ export async function getInvestFundsForOfferings(
     annual_investment_increment_rate: plan.annualInvestmentIncrementRate ?? 0,
     enforce_levelling: plan.enforceLevelling ?? false,
     plan_enabled: plan.isPlanEnabled ?? false,
-    // The service's spelling.
+    // The service expects this spelling.
     upcoming_transactions: [{type: 'Withdrawl', funds: plan.exitFunds ?? []}],
   }));
   const answer = await call.post<Body<PlanSplit[]>>(ApiEndpoints.fundsSplit, {
@@ -69,7 +69,7 @@ type Analysis = {
   };
 };
 
-/** Of the whole family's funds held elsewhere, but for the tax-saving ones. */
+/** The exit loads of all funds that the family holds elsewhere, except for tax-saving ones. */
 export async function getExternalFundsExitLoad({
   leadId,
   handleApiErrors,
@@ -109,7 +109,7 @@ export async function getInternalFundsExitLoad(request: InternalExitLoadRequest)
   return answer.data;
 }
 
-/** The service then makes a new report, though the quarter isn't over. */
+/** Lets the service make a new report before the quarter is over. */
 export const clearPortfolioAuditLock = (body: {type: 'all'}) =>
   call.post(ApiEndpoints.portfolioAuditClearLock, {body, canned: async () => ({data: {}})});
 

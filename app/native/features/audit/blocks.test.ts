@@ -41,7 +41,7 @@ test.each([
         redirectTo: '',
         displayOptions: {title: expect.stringMatching(/^Orders are paused/)},
       },
-      // These two are found without a call, and so before any other.
+      // These two need no call, so they are found before all others.
       harini: {type: 'signup', details: {registrationStatus: 'initiated'}, investorId: 'member-harini'},
       suraj: {type: 'account', redirectTo: '', displayOptions: {title: 'Your account is suspended'}},
     },

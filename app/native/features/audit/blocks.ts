@@ -66,7 +66,7 @@ const WAYS_OUT = {
 
 type Whereabouts = Pick<Block, 'details' | 'investorId' | 'investingAccountProductAccountId'>;
 
-/** The first thing that keeps a member from acting on the advice. Rejects when the mandate can't be looked up. */
+/** The first thing that keeps a member from acting on the advice. Rejects if the mandate's details can't be loaded. */
 export async function getAuditBlockStatusForMember(
   memberId: string,
   productAccountId: string,

@@ -4,14 +4,14 @@ export type Broker = (typeof BROKER_TYPES)[keyof typeof BROKER_TYPES];
 
 export const DATA_STATE = {
   FETCHING: 'FETCHING',
-  /** Never asked for, or no longer true. */
+  /** Never loaded, or out of date. */
   NOT_FETCHED: 'NOT_FETCHED',
   FETCHED: 'FETCHED',
   ERROR: 'ERROR',
 } as const;
 export type DataState = keyof typeof DATA_STATE;
 
-/** How far an investor has come with the advice on one account. */
+/** How far an investor has followed the advice for one account. */
 export const PROCESS_STATE = {
   IN_PROGRESS: 'in_progress',
   COMPLETE: 'complete',

@@ -2,7 +2,7 @@ import type {FundRecord} from '#/features/funds/records';
 import {getFundUUID} from './figures';
 import type {AuditExitFund, AuditReinvestFund, ExitRow, FundUUID, SplitGroup, SwitchInFund} from './records';
 
-/** `counts` tells how many rows each fund has in the plan. */
+/** `counts` is the number of rows that each fund has in the plan. */
 export const convertExitFunds = (
   row: ExitRow,
   counts: ReadonlyMap<FundUUID, number> = new Map(),
@@ -35,7 +35,7 @@ export const convertLiquidFunds = (item: FundRecord): SwitchInFund => ({
   fundUUID: getFundUUID(item),
 });
 
-/** The funds of a split that get something. */
+/** The funds of a split that get any money. */
 export const convertReinvestFunds = (groups: readonly SplitGroup[] | null | undefined): AuditReinvestFund[] =>
   (groups ?? [])
     .flatMap(({funds_split}) => funds_split ?? [])

@@ -10,7 +10,7 @@ export type IneligibleMember = ReturnType<typeof getIneligibleMembers>[number];
 
 type Listed = Member & {origin_company?: string | null};
 
-/** Members with an account for which there is no audit, and the reason. */
+/** The members who have an account but no audit, each with the reason. */
 export const getIneligibleMembers = (members: readonly Listed[]) =>
   members.flatMap(member => {
     const {id, display_name, profile_image, origin_company} = member;

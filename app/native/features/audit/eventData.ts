@@ -23,7 +23,7 @@ const distinct = <Item>(items: Item[]) => [...new Set(items)];
 const amountOn = ({accounts}: PendingAction, side: Broker) =>
   accounts.find(({type}) => type === side)?.exitAmount ?? 0;
 
-/** The figures that the audit's events carry, as they are now. With an investor, the funds are those of their open account. */
+/** The figures that the audit's events contain. With an investor id, only the funds of the account that they are acting on. */
 export function getAllAuditEventData(investorId?: string) {
   const state = getState();
   const actions = getPendingActionSummary(state);

@@ -2,7 +2,7 @@ import {eventLogger} from '#/services/analytics/eventLogger';
 
 const log = eventLogger();
 
-/** By screen or sheet. The callers name their events, but for two. */
+/** The audit's events by screen or sheet. For most of them the caller gives the event's name. */
 export const auditEvents = {
   healthReport: {onLoad: log},
   healthReportParameters: {onLoad: () => log('Portfolio Health Parameters PV')},

@@ -1,6 +1,6 @@
 import type {AuditPlan, ExitLoadEntry, FundIdentifiers, FundUUID, RebalanceInfo} from './records';
 
-/** A share in percent as text: whole above 1, else with two decimals. */
+/** A share in percent as text: without decimals above 1, otherwise with two. */
 export function getNormalizedPercentage(part: number, whole: number | null | undefined): string {
   if (!whole) return '0';
   const percentage = (part / whole) * 100;
@@ -23,13 +23,13 @@ export const sumOf = <Item>(items: readonly Item[], amountOf: (item: Item) => nu
 export const plansOf = ({external, offerings}: Pick<RebalanceInfo, 'external' | 'offerings'>): AuditPlan[] =>
   external ? [external] : Object.values(offerings ?? {});
 
-/** Selected or not. */
+/** All exits, selected or not. */
 export const exitFundsOf = (info: Pick<RebalanceInfo, 'external' | 'offerings'>) =>
   plansOf(info).flatMap(({exitFunds}) => exitFunds);
 
 export const exitLoadKey = (folioNumber: string, fundCode: string) => `${folioNumber}|${fundCode}`;
 
-/** One folio often holds several funds of its house, each with a load of its own. */
+/** A folio often holds several funds of its house, each with its own exit load. */
 export const exitLoadOf = (
   {exitLoad}: Pick<RebalanceInfo, 'exitLoad'>,
   {folioNumber, fundCode}: {folioNumber: string; fundCode: string},

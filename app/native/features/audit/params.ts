@@ -1,4 +1,4 @@
-/** From a link it comes as a text. */
+/** A link passes it as a text. */
 type Flag = boolean | 'true' | 'false';
 
 declare global {

@@ -3,7 +3,7 @@ import {updateUserData} from '#/features/portfolio/user/userActions';
 import {dispatch} from '#/state/store';
 import {type AuditProperties, getPortfolioAuditUserProperties} from './selectors';
 
-/** Written on the side: a failure is not shown. What is known goes along, in case the service replaces the record. */
+/** Saves in the background, and shows no failure. Sends the known values too, in case the service replaces the whole record. */
 export function saveAuditProperties(changed: AuditProperties) {
   const data = {[USER_PROPERTIES_KEY.portfolioAudit]: {...getPortfolioAuditUserProperties(), ...changed}};
   dispatch(updateUserData({type: USER_PROPERTIES, data}));

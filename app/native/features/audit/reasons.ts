@@ -10,7 +10,7 @@ export const ClutterFromSmallFunds = 'Clutter from small funds';
 export const LowConcentrationFundsDetails =
   'These funds comprise less than 2% of total portfolio and adds to portfolio clutter. We recommend you trim these positions and redeploy money into our recommended funds.';
 
-/** What funds are judged by. The service has the same names for them, case aside. */
+/** The criteria for judging funds. The service uses the same names, but not always the same capitals. */
 export const healthDimensionList = [
   {dimension: 'Credit quality', description: 'How credit worthy are your debt funds?'},
   {
@@ -32,7 +32,7 @@ export const healthDimensionList = [
   {dimension: 'Concentration risk', description: 'Have you invested a large portion in a single fund?'},
 ] as const;
 
-/** A fund's reasons in a word or two. */
+/** Short labels for the reasons to sell a fund. */
 export const reasonLabelsOf = (codes: readonly string[]) =>
   [...new Set(codes)].flatMap(
     code => ({[LowScore]: 'Not Recommended', [LowConcentration]: 'Small Holding'})[code] ?? [],

@@ -27,7 +27,7 @@ const isOutside = ({offering}: AdvisedPlan) => offering === BROKER_TYPES.EXTERNA
 const hasExits = (plan: AdvisedPlan) =>
   Number(plan.rebalanceable_amount) > 0 && !!plan.rebalanceable_investments?.length;
 
-/** The folios of one fund stand together. */
+/** Sorts the folios of a fund next to each other. */
 const byFund = ({fundUUID: one = ''}: AuditExitFund, {fundUUID: other = ''}: AuditExitFund) =>
   Number(one > other) - Number(one < other);
 
@@ -70,7 +70,7 @@ export const createInfo = (investorId: string, productAccountId: string, plans: 
   retryCount: 0,
 });
 
-/** One record for each investor for whom `pick` finds plans. */
+/** Creates a record for each investor for whom `pick` returns plans. */
 function createInfos({exits}: AuditRecommendations, pick: (advised: AdvisedPlan[]) => Plans | undefined) {
   const infos: RebalanceInfos = {};
   for (const {investor_id, product_account_id, offerings} of exits) {
@@ -91,7 +91,7 @@ export const createInternalFundsRebalanceInfo = (
     return plans.length ? {offerings: Object.fromEntries(plans)} : undefined;
   });
 
-/** What comes of funds held elsewhere is reinvested in the long-term plan. */
+/** Money from funds held elsewhere is reinvested in the long-term plan. */
 export const createExternalFundsRebalanceInfo = (
   recommendations: AuditRecommendations,
   userData?: UserData,

@@ -4,7 +4,7 @@ import type {DataState, ProcessState} from './constants';
 
 // What the service answers. Amounts are rupees, days YYYY-MM-DD.
 
-/** The service sends amounts as numbers and as texts. */
+/** The service sends amounts as numbers or as texts. */
 type Amount = number | string;
 
 export type FundIdentifiers = {
@@ -14,7 +14,7 @@ export type FundIdentifiers = {
 };
 export type FundUUID = string | number | undefined;
 
-/** One folio of a fund that is advised to be left. */
+/** A fund that is recommended for sale, in one folio. */
 export type ExitRow = FundIdentifiers & {
   fund_id: number;
   fund_code: string;
@@ -23,7 +23,7 @@ export type ExitRow = FundIdentifiers & {
   amc_code: string;
   folio_number: string;
   current_value: Amount;
-  /** "All" for the whole folio, "Amount" for a part; in any case of letters. */
+  /** "All" for the whole folio or "Amount" for a part, in capitals or not. */
   withdraw_type: string;
   exit_amount: Amount;
   exit_units: Amount;
@@ -43,7 +43,7 @@ export type AdvisedPlan = {
 export type AuditRecommendations = {
   exits: {investor_id: string; product_account_id?: Maybe<string>; offerings?: Maybe<AdvisedPlan[]>}[];
   portfolio_audit?: Maybe<{
-    /** The day on which each investor last acted, by side. */
+    /** The day on which each investor last followed the advice, for funds held here and elsewhere. */
     investors_action?: Maybe<Partial<Record<'internal' | 'external', Maybe<Record<string, Maybe<string>>>>>>;
     all_actions_taken_on?: Maybe<string>;
     last_notification_on?: Maybe<string>;
@@ -80,9 +80,9 @@ export type OutsideExitLoad = {
   product_account_id: string;
 };
 
-// What it is asked
+// Requests
 
-/** A plan for whose exits better funds are wanted. */
+/** A plan with the exits for which better funds are wanted. */
 export type ReinvestPlan = {
   offeringCode: string;
   offeringTemplateCode: string;
@@ -104,7 +104,7 @@ export type ExitLine = {
   fund_uuid: FundUUID;
 };
 
-// What the app keeps
+// What the store holds
 
 export type AuditExitFund = {
   fundId: number;
@@ -120,15 +120,15 @@ export type AuditExitFund = {
   exitReasons: string[];
   healthDimensions: string[];
   action: string;
-  /** Whether the investor keeps this exit. */
+  /** False if the investor has removed this exit, to keep the fund. */
   isSelected: boolean;
-  /** The folio tells two rows of one fund apart. */
+  /** With two rows for one fund, the folio number is shown to tell them apart. */
   displayOption: {showFolioNumber: boolean};
   sourceOffering: string;
   fundUUID: FundUUID;
 };
 
-/** The liquid fund in which an outside fund of the same house waits. */
+/** The liquid fund in which the money of an outside fund is parked. */
 export type SwitchInFund = {
   fundId: number | undefined;
   fundCode: string | number | undefined;
@@ -166,7 +166,7 @@ export type ExternalAuditPlan = AuditPlan & {
   /** By the code of the fund house. */
   switchInFunds: Record<string, SwitchInFund>;
   isSwitchInFundsFetched: DataState;
-  /** The houses that the last search was for: those without a fund above have none. */
+  /** The fund houses of the last search. Those without a fund above have no liquid fund. */
   searchedAmcCodes?: string[];
 };
 
@@ -187,13 +187,13 @@ export type ExitLoadEntry = GainsAndTax & {
 
 export type BlockType = 'account' | 'signup' | 'mandate' | 'nominee' | 'mf_central' | 'direct_account';
 
-/** What keeps an investor from acting, and the way out. */
+/** What keeps an investor from acting, and the screen where they can change it. */
 export type Block = {
   memberId: string;
   productAccountId: string;
   type: BlockType;
   displayOptions: {title: string; reason: string; cta: string};
-  /** Empty where the app can do nothing about it. */
+  /** Empty if there is no such screen. */
   redirectTo:
     | ''
     | 'complete_registration'
@@ -202,17 +202,17 @@ export type Block = {
     | 'add_mf'
     | 'select_product_account';
   details?: Maybe<MandateDetails & {memberId?: string; registrationStatus?: string}>;
-  /** The member and the account to act through. */
+  /** The member and the account that can act instead. */
   investorId?: string;
   investingAccountProductAccountId?: string;
 };
 
-/** Its type is null for who can act. */
+/** The type is null if the member can act. */
 export type AuditBlock = Block | {memberId: string; productAccountId: string; type: null};
 
 export type Eligibility = {eligible: true} | ({eligible: false} & Block);
 
-/** `plan` is what was switched, whatever has been chosen since. */
+/** `plan` holds the funds that were switched, and doesn't follow later choices. */
 export type AcceptedSwitch = {
   memberId: string;
   productAccountId: string;
@@ -223,28 +223,31 @@ export type AcceptedSwitch = {
 
 export type SuccessfulOffering = {offeringCode: string; hasStaggeredInstruction: boolean};
 
-/** The advice for one investor on one side, and what has come of it. `plansOf` gives its plans, whichever side it is. */
+/**
+ * The advice for one investor's funds, either held here or elsewhere, and what was done about it. `plansOf`
+ * returns its plans.
+ */
 export type RebalanceInfo = {
   investorId: string;
   productAccountId: string;
   status: ProcessState;
-  /** What the selected exits bring. */
+  /** The money from the selected exits. */
   totalAmountForReview: number;
   eligibility: Eligibility;
   /** Funds held through Kovantra, by plan. */
   offerings?: Record<string, AuditPlan>;
   /** Funds held elsewhere. */
   external?: ExternalAuditPlan;
-  /** Read it with `exitLoadOf`. */
+  /** Use `exitLoadOf` to read it. */
   exitLoad: Record<string, ExitLoadEntry>;
   taxOnWithdraw?: GainsAndTax;
   isExitLoadFetched: DataState;
   isReinvestFundsFetched: DataState;
-  /** The requests whose answers are still wanted: those for the present choice of exits. */
+  /** Ids of the latest requests. Answers to earlier ones belong to another choice of exits, and are ignored. */
   awaited?: {split?: string; exitLoad?: string};
-  /** A switch that the service has taken, while the order that follows it is still to be placed. */
+  /** A switch that has been placed, while the sale and purchase after it are still missing. */
   acceptedSwitch?: AcceptedSwitch;
-  /** How often its orders were sent. */
+  /** How often orders for this record were sent. */
   retryCount: number;
   withdrawalDate?: string;
   reinvestmentDate?: string;
@@ -253,7 +256,7 @@ export type RebalanceInfo = {
   failedOfferings?: string[];
 };
 
-/** By the member's id. */
+/** By member id. */
 export type RebalanceInfos = Record<string, RebalanceInfo>;
 
 export type AuditTransactionTotals = {

@@ -19,7 +19,7 @@ export const getExternalRebalanceInfo = (state: RootState) =>
   getPortfolioAuditSlice(state).externalRebalanceInfo;
 export const getNextAuditDate = (state: RootState) => getPortfolioAuditSlice(state).nextAuditOn;
 
-/** Every record with its side, the platform's first. */
+/** All records, each with its side: first the funds held here, then those held elsewhere. */
 const getRecords = createSelector(
   getInternalRebalanceInfo,
   getExternalRebalanceInfo,
@@ -29,7 +29,7 @@ const getRecords = createSelector(
   ],
 );
 
-// The account that is being acted on
+// The account that the investor is acting on
 
 export type ExitReason<Fund = AuditExitFund & {offeringName: string}> = {
   reasonName: string;
@@ -37,7 +37,7 @@ export type ExitReason<Fund = AuditExitFund & {offeringName: string}> = {
   exitFunds: Fund[];
 };
 
-/** A fund with both reasons stands under the graver one only. */
+/** Groups exits by their reason. A fund with both reasons is listed only under the more serious one. */
 function getExitReasons<Fund extends {exitReasons?: readonly string[] | null}>(
   funds: readonly Fund[],
 ): Record<string, ExitReason<Fund>> {
@@ -60,7 +60,7 @@ function getExitReasons<Fund extends {exitReasons?: readonly string[] | null}>(
   );
 }
 
-/** A record cut down to the exits that the investor keeps. It has `external` for funds held elsewhere. */
+/** A record with only the selected exits. It has `external` if these funds are held elsewhere. */
 export type ActiveAuditAccount = RebalanceInfo & {
   reasons: Record<string, ExitReason>;
   totalAmountForReinvest: number;
@@ -132,7 +132,7 @@ export const getAllMembersExitFunds = createSelector(getRecords, records =>
   ),
 );
 
-/** A member with advice on both sides counts twice. */
+/** A member with advice for funds held here and elsewhere counts twice. */
 export const pendingActionsCount = (state: RootState) =>
   getRecords(state).filter(({info}) => info.status !== PROCESS_STATE.COMPLETE).length;
 
@@ -150,7 +150,7 @@ export const getAuditActionsSummary = createSelector(
 );
 
 export type PendingAction = {
-  /** The product account's. */
+  /** The id of the product account. */
   id: string;
   investorId: string;
   investorName: string;
@@ -158,12 +158,12 @@ export type PendingAction = {
   exitAmount: number;
   accounts: {type: Broker; exitAmount: number}[];
   eligibility: Eligibility;
-  /** The last four digits. Like the bank's name, only where there is advice on the platform's funds. */
+  /** The last four digits. Like the bank's name, only set if there is advice for funds held here. */
   bankAccountNumber?: string;
   bankName?: string;
 };
 
-/** How much each member of the family is advised to take out of their funds, whatever came of the advice. */
+/** The amount that each member is advised to sell, whether they have followed the advice or not. */
 export const getPendingActionSummary = createSelector(
   getRecords,
   getAllMembersSelector,
@@ -240,11 +240,11 @@ export const getTransactionsFetchStatus = createSelector(
   status => ({shouldFetch: status === NOT_FETCHED, isFetching: status === FETCHING}),
 );
 
-// What the service keeps about the user's audits
+// What the service stores about the user's audits
 
 export type AuditProperties = {
   enforce_single_otp_flow?: boolean;
-  /** An instant in UTC; the other two are days. */
+  /** A time in UTC; the other two are dates. */
   last_report_generate_action_on?: string;
   last_notification_on?: string;
   last_feedback_on?: string;

@@ -23,7 +23,7 @@ const row = (fund_code: string, folio_number: string, exit_amount: number, exit_
     fund_uuid: fund_code,
     fund_name: fund_code,
     folio_number,
-    // The service's amounts come as numbers or as texts.
+    // The service sends amounts as numbers or as texts.
     exit_amount: String(exit_amount),
     exit_reasons,
     health_dimensions: ['Fund Size'],

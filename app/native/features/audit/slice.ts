@@ -49,16 +49,16 @@ type AuditState = {
   /** The version of the family's finances when the report was last asked for. */
   wealthVersion: number;
   isTransactionFetched: DataState;
-  /** What each investor has ordered since the last action. */
+  /** What each investor has ordered since the report's last action. */
   transactionSummary: Record<string, AuditTransactionTotals>;
   /** The advice by investor, on funds held through Kovantra and on those held elsewhere. */
   internalRebalanceInfo: RebalanceInfos;
   externalRebalanceInfo: RebalanceInfos;
-  /** What came of the last order. The next report replaces the records above. */
+  /** The result of the last order. It is kept here because the next report replaces the records above. */
   lastOrder: RebalanceInfo | null;
   /** YYYY-MM-DD */
   nextAuditOn: string;
-  /** `can_regenerate` is absent until the first report. */
+  /** `can_regenerate` is undefined until the first report. */
   auditLock: {allActionsTaken: boolean; lastActionOn: string | null; can_regenerate?: boolean};
 };
 
@@ -100,7 +100,7 @@ function outdateReport(state: AuditState) {
   state.awaited = {};
 }
 
-/** As before the first report: no advice is not the same as good health. */
+/** Back to the state before the first report. Empty advice in a loaded report would mean that everything is healthy. */
 function dropReport(state: AuditState) {
   state.internalRebalanceInfo = {};
   state.externalRebalanceInfo = {};
@@ -112,12 +112,12 @@ const allRecords = (state: AuditState) => [
   ...Object.values(state.externalRebalanceInfo),
 ];
 
-/** Advice that has been ordered stays closed, or its funds would be sold again. */
+/** Once ordered, a record stays complete. Otherwise its funds could be sold again. */
 function setStatus(info: RebalanceInfo | undefined, status: ProcessState) {
   if (info && !info.successOfferings?.length) info.status = status;
 }
 
-/** Until the order after it is placed, the switch is all that the investor can act on among the funds held elsewhere. */
+/** Until the sale and purchase after a switch are placed, they are all that the investor can act on among outside funds. */
 function holdSwitch(state: AuditState, accepted: AcceptedSwitch) {
   const {memberId, productAccountId, plan: external} = accepted;
   state.externalRebalanceInfo[memberId] = {
@@ -129,7 +129,7 @@ function holdSwitch(state: AuditState, accepted: AcceptedSwitch) {
   state.auditLock.allActionsTaken = false;
 }
 
-/** The split and the tax were those of other exits, and so is any answer that is on its way. */
+/** Changes the selected exits. Split, exit loads and tax were computed for others, so they and any pending answers are void. */
 function select(info: RebalanceInfo, isSelected: (fund: AuditExitFund) => boolean) {
   for (const fund of exitFundsOf(info)) fund.isSelected = isSelected(fund);
   info.totalAmountForReview = totalOfSelected(info);
@@ -168,7 +168,7 @@ function storeExitLoads(info: RebalanceInfo, rows: (Gains & Omit<OutsideExitLoad
     const {folio_number: folioNumber, fund_scheme_code: fundSchemeCode, exit_load_amount} = row;
     const exitLoadAmount = Number(exit_load_amount);
     const entry = {folioNumber, fundSchemeCode, exitLoadAmount, ...gainsOf(row)};
-    // A row without its fund stands for the whole folio.
+    // A row without a fund applies to the whole folio.
     info.exitLoad[fundSchemeCode ? exitLoadKey(folioNumber, fundSchemeCode) : folioNumber] = entry;
   }
   info.isExitLoadFetched = FETCHED;
@@ -176,7 +176,7 @@ function storeExitLoads(info: RebalanceInfo, rows: (Gains & Omit<OutsideExitLoad
 
 type Asked = {arg: {investorId: string}; requestId: string};
 
-/** The investor's record, if it still waits for this answer. */
+/** The investor's record, if this is the answer to its latest request. */
 function awaiting(infos: RebalanceInfos, answer: 'split' | 'exitLoad', {arg, requestId}: Asked) {
   const info = infos[arg.investorId];
   return info?.awaited?.[answer] === requestId ? info : undefined;
@@ -209,7 +209,7 @@ const slice = createSlice({
     resetStatusForInvestment(state) {
       for (const info of allRecords(state)) setStatus(info, PROCESS_STATE.NOT_STARTED);
     },
-    /** The investor keeps this fund. */
+    /** Removes a fund from the exits, because the investor wants to keep it. */
     updateRecommendedExit(
       state,
       {payload}: PayloadAction<{broker: Broker; exitFund: Pick<AuditExitFund, 'folioNumber' | 'fundCode'>}>,
@@ -229,14 +229,14 @@ const slice = createSlice({
     setInternalAuditOrderStatus(state, {payload: {memberId, ...result}}: PayloadAction<OrderResult>) {
       recordOrder(state, state.internalRebalanceInfo[memberId], result, result.successOfferings.length > 0);
     },
-    /** Outside funds that an exchange was to sell by the bulk order. */
+    /** The result of selling outside funds on an exchange. */
     setRIAExternalAuditOrderStatus(state, {payload: {memberId, ...result}}: PayloadAction<OrderResult>) {
       recordOrder(state, state.externalRebalanceInfo[memberId], result, result.successOfferings.length > 0);
     },
     keepAcceptedSwitch(state, {payload}: PayloadAction<AcceptedSwitch>) {
       holdSwitch(state, payload);
     },
-    /** An order may have been carried out without an answer: only a new report tells what is left to sell. */
+    /** An order may have gone through without an answer. Only a new report can tell what is left to sell. */
     doubtRecommendations(state) {
       dropReport(state);
       outdateReport(state);
@@ -258,7 +258,7 @@ const slice = createSlice({
     });
     builder.addCase(fetchReport.rejected, state => {
       state.isExitRecommendationsFetched = ERROR;
-      // The last report is older than an order.
+      // After an order the old report is out of date, so it can't stay if the new one fails.
       if (allRecords(state).some(({retryCount}) => retryCount)) dropReport(state);
     });
     builder.addCase(fetchReport.fulfilled, (state, {payload: {recommendations, switches, userData}}) => {
@@ -268,7 +268,7 @@ const slice = createSlice({
       state.auditLock = lockOf(recommendations);
       for (const accepted of switches) holdSwitch(state, accepted);
       state.isExitRecommendationsFetched = FETCHED;
-      // The transactions count from this report's last action: they are due again.
+      // The transactions are counted from this report's last action, so they must be loaded again.
       state.transactionSummary = {};
       state.isTransactionFetched = NOT_FETCHED;
     });
@@ -307,7 +307,7 @@ const slice = createSlice({
     builder.addCase(fetchReinvestmentFunds.fulfilled, (state, {payload: {data: splits}, meta}) => {
       const info = awaiting(sideOf(state, meta.arg.broker), 'split', meta);
       if (!info) return;
-      // A plan that the answer leaves out must not keep the split of other exits.
+      // If the answer leaves out a plan, that plan's old split must be cleared.
       if (info.external)
         info.external.reinvestFunds = splits[0]?.offering ? convertReinvestFunds(splits[0].funds_splits) : [];
       for (const [code, plan] of Object.entries(info.offerings ?? {}))
@@ -381,5 +381,5 @@ export const {
   doubtRecommendations,
 } = slice.actions;
 
-/** An older report would wipe choices made since. */
+/** An answer to an older request would overwrite choices made since. */
 export const portfolioAuditReducer: Reducer<AuditState> = latestAnswers(slice.reducer, [fetchReport]);

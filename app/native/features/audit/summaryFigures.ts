@@ -5,7 +5,7 @@ import type {RebalanceInfo} from './records';
 
 type Part = {name: string; amount: number; error?: boolean};
 
-/** A row of a summary card. With `error` its figure isn't known. */
+/** A row of a summary card. With `error` its figure couldn't be loaded. */
 export type SummaryCardDetail = {
   key: string;
   title: string;
@@ -55,7 +55,7 @@ function netOfLoad(account: RebalanceInfo, error: boolean) {
   };
 }
 
-/** Gains and tax are known only of funds held through Kovantra. */
+/** Gains and tax are known only for funds held through Kovantra. */
 export function formattedDetailsForExitingSummaryCard(
   account: RebalanceInfo,
   error: boolean,

@@ -16,7 +16,7 @@ export const getAuditEligibilityStatus = createRequestThunk(
   `${NAME}/getAuditEligibilityStatus`,
   async ({memberId, productAccountId}: {memberId: string; productAccountId: string}) => {
     const {getAuditBlockStatusForMember} = await import('./blocks');
-    // Nobody waits for it: who comes as far as the summary is checked there once more.
+    // Handles failures itself: nobody is waiting for this check, and the summary repeats it.
     return getAuditBlockStatusForMember(memberId, productAccountId, {
       handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     });
@@ -25,13 +25,13 @@ export const getAuditEligibilityStatus = createRequestThunk(
 
 type ReportRequest = {
   options?: HttpOptions;
-  /** The version of the family's finances that the report is asked for. */
+  /** The version of the family's finances that the report is loaded for. */
   wealthVersion?: number;
-  /** The report is told as a share of the totals, and may know of an import that they don't hold yet. */
+  /** Also reloads the totals if they are older: the report is shown as a share of them, and may include a newer import. */
   checksTotals?: boolean;
 };
 
-/** The report alone; screens take `fetchExitRecommendations`. */
+/** Loads only the report. Screens use `fetchExitRecommendations`. */
 export const fetchReport = createRequestThunk(
   `${NAME}/fetchExitRecommendations`,
   async ({options, checksTotals}: ReportRequest) => {
@@ -53,7 +53,10 @@ function accountOf(memberId: string) {
   return (active ?? accounts[0])?.id ?? '';
 }
 
-/** Investors are checked only once the report is stored: it would overwrite a block that was found before. */
+/**
+ * Loads the report, and then checks what keeps the investors from acting. Done earlier, the report would
+ * overwrite the result.
+ */
 export const fetchExitRecommendations =
   (request: ReportRequest = {}) =>
   async () => {

@@ -15,7 +15,7 @@ import type {Block} from './records';
 const flow = PORTFOLIO_HEALTH;
 const SUMMARY = 'audit_summary';
 
-/** Readies the store for the route that lifts a block, and answers the way there, if there is one. */
+/** Prepares the store for the screen where the investor can remove the block, and returns how to get there, if there is one. */
 export async function prepareWayOut(block: Block) {
   const {type, redirectTo, details, investorId, investingAccountProductAccountId: productAccountId} = block;
   const to = (params: object) => CommonActions.navigate(redirectTo, params);

@@ -5,15 +5,18 @@ import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {fetchExitRecommendations} from './thunks';
 
 type Options = {
-  /** Asks once more, even if there is a report. */
+  /** Loads the report once more, even if there is one. */
   shouldRefresh?: boolean;
-  /** A failure stays with the caller, who shows it. */
+  /** The caller shows a failure itself, instead of the error page. */
   shouldHandleError?: boolean;
-  /** Asks again when the family's finances have changed. Not for an open audit, whose choices a new report wipes. */
+  /**
+   * Loads the report again when the family's finances change. Not while somebody is choosing exits, as a new
+   * report resets these.
+   */
   followsWealth?: boolean;
 };
 
-/** Has the report fetched whenever the screen is in front and there is none yet. */
+/** Loads the report whenever the screen is in front and there is none yet. */
 export function usePortfolioAuditRecommendations({
   shouldRefresh = false,
   shouldHandleError = false,
@@ -37,7 +40,7 @@ export function usePortfolioAuditRecommendations({
     dispatch(
       fetchExitRecommendations({
         wealthVersion: uds.version,
-        // The first report after a start comes right behind the totals.
+        // The first report after a start is loaded right after the totals, so they are up to date.
         checksTotals: shouldRefresh || portfolioAudit.wealthVersion > 0,
         options: shouldHandleError ? {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL} : undefined,
       }),

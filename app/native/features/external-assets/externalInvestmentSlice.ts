@@ -35,23 +35,23 @@ import type {
 const {SUCCESS, BAD_REQUEST} = HTTPStatusCodes;
 const TOO_MANY_REQUESTS = 429;
 
-/** By the member's id. */
+/** By member id. */
 type Notices = Record<string, boolean>;
 
 type ExternalInvestmentState = {
-  /** The list of statements is under way, which tells how many imports are left. */
+  /** True while the list of statements loads. It also says how many imports are left. */
   isLoading: boolean;
   externalAccountData: ReturnType<typeof filterAndSortList> | null;
-  /** The row that the instrument's summary shows. */
+  /** The row that was tapped in a wealth list, for the instrument's summary. */
   externalInvestmentData: PickedHolding;
 
   uploadedFile: Partial<StatementFile>;
   uploadedFileError: string;
   uploadedFilePassword: string;
   uploadFileType: CasType | '';
-  /** Opens the depository's statement. */
+  /** The password of the NSDL statement. */
   panNumber: string;
-  /** That statement replaces an earlier one. */
+  /** The NSDL statement replaces an earlier one. */
   isCheckUpdate: boolean;
 
   currentStep: typeof ADD_EMAIL | typeof CAS_GENERATED;
@@ -59,12 +59,12 @@ type ExternalInvestmentState = {
 
   stockProfileData: {data?: {profiles?: SavedStockProfile[]}};
   zerodhaPathUrl: string | null;
-  /** The broker's account was linked before and is only read again. */
+  /** The broker's account is already linked, and is only read again. */
   isCheckUpdateOrLinkZerodha: boolean;
 
-  /** The request to MF Central whose answer is still wanted. */
+  /** The id of the latest request to MF Central. Answers to others are ignored. */
   awaitedCasRequest: string;
-  /** While there is one, the one-time password is asked for. */
+  /** While this is set, the one-time password is asked for. */
   casRequestOtpRef: string;
   casOtpError: string;
   casRequestError: string;
@@ -73,12 +73,12 @@ type ExternalInvestmentState = {
   newPanNumber: string;
   communicationId: string;
 
-  // Each opens a sheet on the screen of the member that it is about, also when that is opened much later.
+  // Each of these opens a sheet on the page of its member, no matter when that page is opened.
   isLinkZerodhaSuccess: Notices;
   isMFAdded: Notices;
   isStocksAdded: Notices;
   isNewMemberAdded: Notices;
-  /** Opens one on any member's screen. */
+  /** Opens a sheet on any member's page. */
   isLinkPanEnabled: boolean;
 };
 
@@ -128,7 +128,7 @@ export const getAccountStatement = createAnswerThunk<StatementList>(
   body => !!body && typeof body === 'object' && Array.isArray(body.details ?? []),
 );
 
-/** Fulfilled with the answer's body and status. */
+/** Resolves with the answer's body and status. */
 export const clearCASAccountStatement = createRequestThunk(
   'externalInvestment/clearCASAccountStatement',
   clearCASAccount,
@@ -168,7 +168,7 @@ export const createStockProfiles = createAnswerThunk(
   ({data}) => data.profile?.id,
 );
 
-/** Unlinks the active member's account at the broker. */
+/** Unlinks the active member's broker account. */
 export const deleteStockProfile = createRequestThunk('externalInvestment/unlinkZerodhaStock', () =>
   unlinkZerodhaStockStatus({
     customer_id: getState().user.leadID,
@@ -177,7 +177,7 @@ export const deleteStockProfile = createRequestThunk('externalInvestment/unlinkZ
   }),
 );
 
-/** Has MF Central send its one-time password. A masked PAN stands for the active member. */
+/** Lets MF Central send its one-time password. If the PAN is masked, the active member's id is sent instead. */
 export const callCasRequest = createAnswerThunk(
   'externalInvestment/callCasRequest',
   ({pan_number, ...contact}: CasRequestFields) => {
@@ -270,7 +270,7 @@ const slice = createSlice({
       state.stockProfileData = payload;
     });
 
-    // An answer that comes after the form was left would ask the next member for this one's password.
+    // Only the answer to the latest request counts. A late one would ask the next member for this member's one-time password.
     builder.addCase(callCasRequest.pending, (state, {meta}) => {
       Object.assign(state, NO_CAS_ERROR, {awaitedCasRequest: meta.requestId});
     });
@@ -283,7 +283,7 @@ const slice = createSlice({
     builder.addCase(callCasRequest.rejected, (state, {payload, meta}) => {
       if (state.awaitedCasRequest === meta.requestId) state.casRequestError = reasonOf(payload, '');
     });
-    // By now the password for another request may be asked for.
+    // Only clear the request if it is still the same: another one may be waiting for its password by now.
     builder.addCase(callCasOtp.fulfilled, (state, {meta}) => {
       if (state.casRequestOtpRef === meta.arg.client_ref_no) Object.assign(state, NO_CAS_REQUEST);
     });

@@ -3,7 +3,7 @@ import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
 
-/** What the screens of a kind of record watch: a sheet after an add or update, a toast after a delete. */
+/** Flags that a record's screens react to: a sheet after adding or updating it, a toast after deleting it. */
 export type RecordFlags = {
   isLoading: boolean;
   isAdded: boolean;
@@ -32,22 +32,22 @@ export const recordFlagReducers = {
   setIsDeletefailed: setFlag('isDeleteFailed'),
 };
 
-/** For every write of a record: its screen tells of a failure, because the error page would take the form away. */
+/** For every write of a record: its screen shows a failure itself, because the error page would replace the form. */
 export const toldByCaller = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL};
 
-/** The query by which the service knows whose records are meant. */
+/** The query that tells the service whose records are meant. */
 export const customerQuery = (): {customer_id: string} => ({customer_id: getState().user.leadID});
 
 type Request = {typePrefix: string};
 
 type Options = {
-  /** Otherwise only a delete raises `isLoading`, and the form shows its own progress. */
+  /** Without this only a delete sets `isLoading`, and the form shows its own progress. */
   loadsWhileSaving?: boolean;
-  /** A failed update raises no flag. */
+  /** A failed update sets no flag. */
   hidesFailedUpdate?: boolean;
 };
 
-/** Lets the flags of a slice follow its three requests. */
+/** Updates a slice's flags by the progress of its three requests. */
 export function followRecordRequests<State extends RecordFlags>(
   builder: ActionReducerMapBuilder<State>,
   {add, update, remove}: Record<'add' | 'update' | 'remove', Request>,
@@ -64,7 +64,8 @@ export function followRecordRequests<State extends RecordFlags>(
   ] as const) {
     const isHidden = request === update && hidesFailedUpdate;
     if (loadsWhileSaving) on(request, 'pending', {isLoading: true});
-    // The failure of an earlier try would hold back the sheet of this one, which the form raises if it is still there.
+    // Clear an earlier failure, or it would hide the confirmation. `isAdded` and `isUpdated` are set by the
+    // form, if it is still open.
     on(request, 'fulfilled', {isLoading: false, isAddFailed: false});
     on(request, 'rejected', {isLoading: false, ...(!isHidden && {isAddFailed: true, [done]: false})});
   }

@@ -14,8 +14,8 @@ import {callCasRequest, externalInvestmentActions} from './externalInvestmentSli
 type Owner = {pan: string; memberId: string; dateOfBirth: string};
 
 /**
- * Looks a PAN up at the registration agencies and, whatever they say, saves it with the date of birth on the member.
- * Gives why that failed, or nothing.
+ * Looks a PAN up at the KYC agencies. Whatever they answer, saves it on the member with the date of birth.
+ * Resolves with the reason if saving failed, or else with an empty text.
  */
 export async function savePan({pan, memberId, dateOfBirth}: Owner, place: 'profile' | 'mf central') {
   const isSamePerson = guardPerson();
@@ -33,8 +33,8 @@ export async function savePan({pan, memberId, dateOfBirth}: Owner, place: 'profi
 }
 
 /**
- * Takes the import up again for the member who has its PAN now: makes them the active one and asks MF Central.
- * True when the import's screen is to show what came of that.
+ * Continues the import for the member who has the PAN now: makes them the active member, and asks MF Central.
+ * Resolves with true if the import's screen should show the answer.
  */
 export async function resumeImport({pan, memberId}: Omit<Owner, 'dateOfBirth'>, isCurrent: IsCurrent) {
   await dispatch(callUserDetails());
@@ -47,7 +47,7 @@ export async function resumeImport({pan, memberId}: Omit<Owner, 'dateOfBirth'>, 
     : {email: communicationId};
   const {meta} = await dispatch(callCasRequest({pan_number: pan, ...contact}));
   if (isCurrent()) return true;
-  // Left standing, it would ask the next member for this one's password.
+  // Drop the request, or it would ask the next member for this member's one-time password.
   if (getState().externalInvestment.awaitedCasRequest === meta.requestId)
     dispatch(externalInvestmentActions.invalidatedCasRef());
   return false;

@@ -14,7 +14,7 @@ type LinkRequest = {
 
 type LinkAnswer = {data?: {attributes?: {redirection_url?: string}}} | null;
 
-/** Asks for the page on which a member lets the account aggregator read their bank accounts. */
+/** Gets the page on which a member allows the account aggregator to read their bank accounts. */
 export const getAccountAggregatorLink = (body: LinkRequest) =>
   call.post<LinkAnswer>(ApiEndpoints.accountAggregator, {
     body,

@@ -8,7 +8,7 @@ type SavingsAccountState = {
   isLoading: boolean;
   isAdded: boolean;
   isAddFailed: boolean;
-  /** The consent page of the last request. */
+  /** The page for the consent that was requested last. */
   redirectionUrl: string;
   selectedAccount: HoldingRow | null;
 };

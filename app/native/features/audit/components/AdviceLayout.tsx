@@ -8,14 +8,14 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 
 type Props = {
   title: string;
-  /** Goes on from the title, on its white ground. */
+  /** Shown below the title, on the same white background. */
   intro: ReactNode;
   footer: ReactNode;
   headerOptions?: StackNavigationOptions;
   children: ReactNode;
 };
 
-/** The page of the recommended exits, and of the reinvestment. */
+/** The layout of the pages with the recommended exits and the funds to buy instead. */
 export const AdviceLayout = ({title, intro, footer, headerOptions, children}: Props) => (
   <AppLayout
     title={title}

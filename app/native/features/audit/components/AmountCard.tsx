@@ -26,7 +26,7 @@ type Props = BaseCardProps & {
 export const openFactsheet = ({fundId, fundUUID}: {fundId?: number; fundUUID?: FundUUID}) =>
   showMFFactsheet({fundCode: String(fundId), fundUUID: fundUUID?.toString()});
 
-/** A fund with the money that leaves or enters it. */
+/** A fund with the amount that is sold or bought. */
 export const AmountCard = ({fund, action, amount, notes = [], ...card}: Props) => (
   <BaseCard
     {...card}

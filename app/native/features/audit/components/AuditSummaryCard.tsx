@@ -33,7 +33,7 @@ type Props = {
   investorId: string;
   totalAmount: number;
   detailsForSummaryCard: SummaryCardDetail[];
-  /** A switch lists its exits, each with the liquid fund of its house. */
+  /** For a switch these are the exits, each shown with the liquid fund of its fund house. */
   funds: CardFund[] | AuditExitFund[];
   switchInFunds?: Record<string, SwitchInFund>;
   /** Without it there is no bank row. */
@@ -46,7 +46,7 @@ const COLOURS = {
   reinvesting: TypographyColors.gain,
 };
 
-/** One step of what the investor is about to confirm. */
+/** The card for one step of the order, such as selling or buying. */
 export function AuditSummaryCard(props: Props) {
   const {title, investorId, totalAmount, detailsForSummaryCard, funds, switchInFunds, bank} = props;
   const [isListOpen, setIsListOpen] = useState(false);

@@ -3,7 +3,7 @@ import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {Remark} from '#/components/primary/vantile/layout/Remark';
 
-/** From then on the investor is sent to customer support. */
+/** After three tries the investor is sent to customer support. */
 export const hasTriedEnough = (retryCount: number) => retryCount > 2;
 
 export const AuditTransactionFailure = ({

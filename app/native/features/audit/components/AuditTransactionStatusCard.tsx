@@ -10,7 +10,7 @@ import {TextLink} from './TextLink';
 
 type Props = {
   heading: string;
-  /** The step is placed already. */
+  /** Shows that this step has been placed. */
   showIcon: boolean;
   createdDate: string | undefined;
   daysToComplete: number;
@@ -23,7 +23,7 @@ type Props = {
 
 const DAY = 'DD MMMM, YYYY';
 
-/** When a step of the order is placed, and when it should be through. */
+/** Tells when a step of the order was placed, and when it should be complete. */
 export function AuditTransactionStatusCard(props: Props) {
   const {showIcon, ctaLabel} = props;
   const placed = indianClock(props.createdDate);

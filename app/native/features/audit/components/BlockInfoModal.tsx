@@ -9,7 +9,7 @@ import {NoteSheet} from './NoteSheet';
 
 type Props = {block: Block; isOpen: boolean; handleModalClose: () => void};
 
-/** Tells why an investor can't act yet, and leads to what lifts that. */
+/** Explains why an investor can't act yet, and leads to the screen where that can be changed. */
 export function BlockInfoModal({block, isOpen, handleModalClose}: Props) {
   const navigation = useNavigation();
   const {title, reason, cta} = block.displayOptions;

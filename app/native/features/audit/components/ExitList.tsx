@@ -8,7 +8,7 @@ type Props<Fund> = {funds: readonly Fund[]; renderCard: (fund: Fund) => ReactNod
 
 const CARD_HEIGHT = 120;
 
-/** Exits by the hundred, within a page that calls `pageMoved`. */
+/** Draws hundreds of exits as they come near the screen. The page around it must call `pageMoved`. */
 export const ExitList = <Fund extends AuditExitFund>({funds, renderCard}: Props<Fund>) => (
   <VisibleRows
     rows={funds}

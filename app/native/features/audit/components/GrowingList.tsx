@@ -5,7 +5,7 @@ type Props<Row> = {rows: readonly Row[]; renderRow: (row: Row) => ReactNode};
 
 const PORTION = 10;
 
-/** A sheet opens with the first of its rows; by the hundred, the others follow a few at a time. */
+/** Draws the first rows at once and the others a few at a time, so that a sheet with hundreds of rows opens quickly. */
 export function GrowingList<Row>({rows, renderRow}: Props<Row>) {
   const isPainted = useFirstPaint();
   return (

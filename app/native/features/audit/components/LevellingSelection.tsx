@@ -6,7 +6,7 @@ import {useGuard} from '#/state/useGuard';
 
 type Props = {isLevellingEnabled: boolean; setIsLevellingEnabled: (isOn: boolean) => void};
 
-/** The switch moves at once; its owner hears of it a second later. */
+/** The switch moves at once, but `setIsLevellingEnabled` is called a second later. */
 export function LevellingSelection({isLevellingEnabled, setIsLevellingEnabled}: Props) {
   const guard = useGuard({inBackground: true});
   function toggle(isOn: boolean) {

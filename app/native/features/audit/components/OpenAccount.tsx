@@ -5,14 +5,14 @@ import {useAppSelector} from '#/state/store';
 import {brokerOf} from '../account';
 import {type ActiveAuditAccount, getActiveAuditAccount} from '../selectors';
 
-/** Draws a step for the account that is being acted on. Without one, as after a link, the step leads home. */
+/** Draws a step for the account that the investor is acting on. Without one, as after a link, it goes home. */
 export function OpenAccount({children}: {children: (account: ActiveAuditAccount) => ReactNode}) {
   const navigation = useStackNavigation();
   const account = useAppSelector(getActiveAuditAccount);
   const isLost = useIsFocused() && !account;
   useEffect(() => {
     if (!isLost) return;
-    // A placed order closes its account a moment before the status opens.
+    // When an order is placed its account closes just before the status opens, so wait a moment.
     const timer = setTimeout(
       () => navigation.isFocused() && navigation.reset({index: 0, routes: [{name: 'home'}]}),
     );

@@ -16,12 +16,15 @@ import {InvestOtp, WithdrawOtp} from './PasswordStep';
 
 type Props = {
   loadContacts: () => Promise<OrderContacts | undefined>;
-  /** The scope of the sale's password. */
+  /** The OTP scope for the sale. */
   withdrawOtpScope: string;
   place: (passwords: Passwords) => Promise<unknown>;
 };
 
-/** The purchase's password, then the sale's. One does for both where it goes to a contact that the fund houses know. */
+/**
+ * Asks for the one-time password of the purchase, then for that of the sale. If the fund houses know the
+ * first one's contact, it confirms both.
+ */
 export function OrderPasswords({loadContacts, withdrawOtpScope, place}: Props) {
   const guard = useGuard({inBackground: true});
   const [contacts, setContacts] = useState<OrderContacts | 'loading' | undefined>('loading');

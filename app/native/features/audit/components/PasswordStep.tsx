@@ -12,9 +12,9 @@ import {messageOf} from '../orders/placement';
 type Props = {
   side: 'invest' | 'withdraw';
   communicationDetails: CommunicationDetails;
-  /** What a password to this contact is good for. */
+  /** The OTP scope of a password that is sent to this contact. */
   scopeFor: (contact: string) => string;
-  /** Its failure is told under the digits. */
+  /** If this rejects, the message is shown under the digits. */
   onEntered: (details: OrderOtpDetails) => Promise<unknown>;
 };
 
@@ -26,7 +26,7 @@ const PURPOSES = {
 export const InvestOtp = (step: Omit<Props, 'side'>) => <PasswordStep {...step} side="invest" />;
 export const WithdrawOtp = (step: Omit<Props, 'side'>) => <PasswordStep {...step} side="withdraw" />;
 
-/** Sends one password of an order, and takes its digits. */
+/** Sends a one-time password for the order, and takes its digits. */
 function PasswordStep({side, communicationDetails, scopeFor, onEntered}: Props) {
   const guard = useGuard({inBackground: true});
   const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
@@ -53,7 +53,7 @@ function PasswordStep({side, communicationDetails, scopeFor, onEntered}: Props) 
     await withLoader(onEntered({otp: Number(otp), ...sent})).catch(failure => setError(messageOf(failure)));
   });
 
-  // Who left now wouldn't learn what came of the order, and could send it once more.
+  // Somebody who left now wouldn't learn whether the order was placed, and might place it again.
   useBackPress(() => isBusy);
 
   return (

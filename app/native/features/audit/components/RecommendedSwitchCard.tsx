@@ -16,7 +16,7 @@ import type {AuditExitFund, SwitchInFund} from '../records';
 
 type Props = {exitFund: AuditExitFund; switchInFund?: SwitchInFund};
 
-/** A fund held elsewhere, and the liquid fund that its money waits in. */
+/** A fund held elsewhere, and the liquid fund in which its money is parked. */
 export const RecommendedSwitchCard = ({exitFund, switchInFund}: Props) => (
   <View
     testID="switch-in-fund-card"

@@ -27,7 +27,7 @@ type Props = {
   handleSwitchModalToggleClose: () => void;
 };
 
-/** Funds held elsewhere leave by way of a liquid fund of their own house. */
+/** Explains that outside funds are first switched to a liquid fund of the same fund house. */
 export function RecommendedSwitchFundsModal({
   investorId,
   plan,
@@ -43,7 +43,7 @@ export function RecommendedSwitchFundsModal({
 
   const onOpen = useEffectEvent(() => {
     auditEvents.reinvestInfoModal.onLoad('How Journey Works PV', {journey_explanation: 'switch'});
-    // A reset may have brought back a fund whose house was never looked up.
+    // Undoing the changes may have brought back a fund for whose house no liquid fund was searched.
     const isIncomplete = amcCodes.some(code => !searchedAmcCodes?.includes(code));
     if (isUnasked || isIncomplete || isSwitchInFundsFetched === DATA_STATE.ERROR)
       withLoader(dispatch(fetchLiquidFunds({amcCodes, investorId})), 'Fetching Switch Funds');
@@ -90,7 +90,7 @@ export function RecommendedSwitchFundsModal({
       </View>
       {!isAwaited && (
         <GrowingList
-          // Those that keep the button shut come first: the list may be long.
+          // Exits without a liquid fund disable the button, so they come first: the list may be long.
           rows={[...exitFunds].sort((one, other) => hasTarget(one) - hasTarget(other))}
           renderRow={fund => (
             <RecommendedSwitchCard exitFund={fund} switchInFund={switchInFunds[fund.amcCode]} />

@@ -25,10 +25,10 @@ const CHOICES = [
   'audit_summary',
 ];
 
-/** The switch is placed and the order after it is not: only that one is sent again. */
+/** The switch has been placed, but not the sale and purchase that follow it. Only these are sent again. */
 export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
   const navigation = useStackNavigation();
-  // Nothing that is chosen there could change the order any more.
+  // Remove the screens for choosing funds: a choice made there could no longer change the order.
   useOnMount(() => {
     const stack = navigation.getState();
     const routes = stack.routes.filter(({name}) => !CHOICES.includes(name));

@@ -22,7 +22,7 @@ export type StatementContact = {
   mobile_number?: string | null;
 };
 
-/** Whom the statements name for each folio. */
+/** The contacts that statements list for each folio. */
 export async function getEcasMailforExternalFunds(funds: {fundCode: string; folioNumber: string}[]) {
   const items = funds.map(({fundCode, folioNumber}) => ({fund_code: fundCode, folio_number: folioNumber}));
   const answer = await call.post<Body<{items: StatementContact[]}>>(
@@ -55,7 +55,7 @@ export const createExternalSwitchInstructions = (body: AuditSwitchRequest) =>
     holds: ({data}) => data.instruction_id,
   });
 
-/** The switch stands by now: on the error page the investor could never finish what it began. */
+/** Handles all failures itself. The switch has been placed by now, and from the error page the investor couldn't finish it. */
 export const createExternalWithdrawReinvestInstructions = (body: AuditDraftInstructionRequest) =>
   call.post(ApiEndpoints.external_audit_draft_instruction, {
     body,

@@ -10,7 +10,7 @@ import {getCommunicationDetailsForInvest, getEcasMailforExternalFunds, type Stat
 
 export type CommunicationDetails = {email: string; mobile: string};
 
-/** Where the passwords can go: the one for the purchase, and the one for the sale. */
+/** The contacts to which the one-time passwords for the purchase and for the sale can be sent. */
 export type OrderContacts = {invest: CommunicationDetails; withdraw: CommunicationDetails};
 
 const pairOf = (email?: string | null, mobile?: string | null) => ({
@@ -19,7 +19,7 @@ const pairOf = (email?: string | null, mobile?: string | null) => ({
 });
 const canBeReached = ({email, mobile}: CommunicationDetails) => !!(email || mobile);
 
-/** The address under which most of the money stands, with its number. */
+/** The e-mail address whose folios hold most of the money, with its mobile number. */
 export function getCommunicationDetailsFromCasDetails(
   items: StatementContact[],
   exitFunds: Pick<AuditExitFund, 'folioNumber' | 'fundCode' | 'exitAmount'>[],
@@ -67,6 +67,6 @@ export async function loadOutsideContacts(account: RebalanceInfo): Promise<Order
   const stated = getCommunicationDetailsFromCasDetails(await getEcasMailforExternalFunds(funds), funds);
   const invest = pairOf(own.data.email, own.data.mobile);
   const withdraw = pairOf(stated.email, stated.mobile_number);
-  // With one side missing, the investor would come to a choice without anything to choose.
+  // If one of them has no contact at all, the investor would have nothing to choose from.
   return canBeReached(invest) && canBeReached(withdraw) ? {invest, withdraw} : undefined;
 }

@@ -29,7 +29,7 @@ const service = localService();
 
 const MOBILES = {'lead-1': '9000000001', 'lead-5': '9000000005', 'lead-10': '9000000010'};
 
-/** The account as the summary leaves it, and a way to its passwords. */
+/** Prepares an account up to the summary, and returns it with a function that gets its one-time passwords. */
 async function prepare(lead: keyof typeof MOBILES, investorId: string, broker: 'internal' | 'external') {
   await service.enter(lead);
   await dispatch(fetchReport({}));
@@ -134,7 +134,7 @@ describe('a switch that lacks its draft', () => {
     expect(await unfinished()).toEqual(accepted);
     await completeSwitch(accepted, {isRetry: true});
     expect(await unfinished()).toBeUndefined();
-    // As if the draft's answer had been lost.
+    // The state after a lost answer: the switch is still stored, though the order that follows it was placed.
     await rememberSwitch(accepted);
     expect(await unfinished()).toBeUndefined();
   });

@@ -21,12 +21,12 @@ export type OrderOtpDetails = OrderPassword;
 
 type OutsideAccount = {investorId: string; external: ExternalAuditPlan};
 
-/** How many days from now each step begins. */
+/** How many days from now each step starts. */
 const DAYS = {reinvestment: 10, switch: 1, liquidWithdrawal: 18, liquidReinvestment: 21};
 
 const NSE_AUDIT = 'nse_audit';
 
-/** India's, on which the order is carried out. */
+/** The date in India, where the order is carried out. */
 export const asDay = (moment: DateLike) => indianClock(moment).format(WIRE_FORMAT);
 export const inDays = (days: number) => dayjs().add(days, 'day');
 
@@ -88,7 +88,7 @@ export function createInternalAuditPayloadData(
   };
 }
 
-/** The record took these names from the long-term plan. */
+/** The plan of outside funds takes its names from the long-term plan. */
 const longTermPlanOf = ({offeringName, offeringTemplateName}: AuditPlan) => ({
   code: FUND_TYPES.ALA_CARTE,
   name: offeringName,
@@ -140,7 +140,7 @@ type LiquidLine = {
   fund_uuid: FundUUID;
 };
 
-/** Funds of one folio meet in one liquid holding, all of which can be sold only once. */
+/** Funds with the same folio and fund house go into one liquid holding. As all of it is sold, it may be named only once. */
 function liquidHoldingsOf(plan: ExternalAuditPlan) {
   const lines = new Map<string, LiquidLine>();
   for (const fund of selectedOf(plan)) {
@@ -190,7 +190,7 @@ export type AuditRebalanceRequest = ReturnType<typeof createInternalAuditPayload
 export type AuditSwitchRequest = ReturnType<typeof createExternalSwitchPayloadData>;
 export type AuditDraftInstructionRequest = ReturnType<typeof createExternalDraftInstructionPayloadData>;
 
-/** An exchange sells funds held elsewhere as it sells ours: these are their records in the shape for that order. */
+/** An exchange sells outside funds in the same way as funds held here, so their records are brought into that order's form. */
 export const convertExternalToInternalStructure = (): RebalanceInfos =>
   Object.fromEntries(
     Object.entries(getState().portfolioAudit.externalRebalanceInfo).map(([memberId, {external, ...info}]) => [

@@ -33,7 +33,7 @@ import {forgetSwitch, isDrafted, loadTransactions, rememberSwitch} from './unfin
 
 export type Passwords = {invest: OrderOtpDetails; withdraw: OrderOtpDetails};
 
-/** Where the result is recorded. */
+/** Tells the status page which result to show. */
 export type Placed = {internal: boolean; memberId: string};
 
 type Failure = {status?: number; data?: {errors?: unknown}} | undefined;
@@ -49,7 +49,7 @@ class UnconfirmedOrder extends Error {
   override message = UNCONFIRMED;
 }
 
-/** What a step tells of a refused password, or of an order. */
+/** The message for a refused password, or for an order that failed. */
 export function messageOf(failure: unknown) {
   if (failure instanceof UnconfirmedOrder) return failure.message;
   const {status, data} = (failure as Failure) ?? {};
@@ -62,13 +62,13 @@ export function messageOf(failure: unknown) {
 const isRefusal = (failure: unknown) =>
   isCancel(failure) || (failure as Failure)?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
 
-/** Unless an order was refused in so many words it may have gone through, whatever became of its answer. */
+/** Only a refusal proves that an order wasn't placed. After any other failure it may have gone through. */
 const answerTo = <Answer>(order: Promise<Answer>) =>
   order.catch((failure: unknown) => {
     throw isRefusal(failure) ? failure : new UnconfirmedOrder();
   });
 
-/** What may have been sold must not be offered again. */
+/** Sends an order. If it may have gone through without an answer, the report is dropped, so that nothing is sold twice. */
 async function sell<Answer>(order: Promise<Answer>) {
   const isSamePerson = guardPerson();
   const answer = await answerTo(order).catch((failure: unknown) => {
@@ -117,7 +117,7 @@ export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passw
   );
   const isSamePerson = guardPerson();
   const sent = {memberId, productAccountId, switchDate: asDay(request.instruction.start_date), plan};
-  // Before it leaves: the app may be closed, or the answer lost, with the switch placed.
+  // Store it before sending: the app may be closed, or the answer lost, after the switch was placed.
   await rememberSwitch(sent);
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   const answer = await sell(createExternalSwitchInstructions(request)).catch(async (failure: unknown) => {
@@ -145,7 +145,7 @@ export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false}
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   if (!isDone)
     await answerTo(createExternalWithdrawReinvestInstructions(request)).catch(async (failure: unknown) => {
-      // Refused again, it would stand in the way of all later advice.
+      // A switch that is refused again can't be finished. Keeping it would block all later advice.
       if (isRetry && isRefusal(failure)) await forgetSwitch(memberId);
       throw failure;
     });

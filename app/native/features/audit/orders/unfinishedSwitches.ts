@@ -14,14 +14,14 @@ import {getState} from '#/state/store';
 import {getTransactions} from '../api';
 import type {AcceptedSwitch} from '../records';
 
-/** Without its id while no answer has come. */
+/** Has no id until the service has answered. */
 type SentSwitch = Omit<AcceptedSwitch, 'instructionId'> & {instructionId?: string};
-/** A logout leaves it for its owner, unreadable to anybody else: it names folios and amounts. */
+/** Names folios and amounts, so it is stored encrypted. It stays after a logout, for its owner's next login. */
 type Remembered = SentSwitch & {leadId: string};
 
 const KEY = 'unfinished_switches';
 
-/** The sale of the liquid funds is due no sooner than this after the switch. Later on, they are the investor's to keep. */
+/** The liquid funds are sold this many days after the switch, or later. From then on an unfinished switch is forgotten. */
 const DAYS_PARKED = 16;
 
 const saleDayOf = ({switchDate}: SentSwitch) => dayjs(switchDate).add(DAYS_PARKED, 'day');
@@ -36,7 +36,7 @@ function parse(text: string | null): Remembered[] {
 
 let turn: Promise<unknown> = Promise.resolve();
 
-/** Answers everybody's switches after a change, one change after the other. What has expired is deleted on the way. */
+/** Changes the stored switches of all users, one change at a time, and returns them. Expired ones are deleted. */
 function changeSwitches(change = (all: Remembered[]) => all): Promise<Remembered[]> {
   const changed = turn.then(async () => {
     const text = await secureStorage.get(KEY);
@@ -49,7 +49,7 @@ function changeSwitches(change = (all: Remembered[]) => all): Promise<Remembered
   return changed;
 }
 
-/** A device that can't write doesn't stop the order, but is reported: after a restart the switch would be forgotten. */
+/** If the device can't store it, the order goes on, but the failure is reported: a restart would forget the switch. */
 async function replaceSwitch(memberId: string, sent?: SentSwitch) {
   const {leadID: leadId} = getState().user;
   await changeSwitches(all => [
@@ -73,7 +73,7 @@ const namesAll = ({instruction}: TransactionRecord, holdings: Holding[]) =>
 
 const SALE_INTENTS: unknown[] = [EXTERNAL_PORTFOLIO_WITHDRAWAL, PORTFOLIO_SCAN];
 
-/** Whether the order after the switch went through after all, and only its answer was lost. */
+/** Whether the sale and purchase after the switch were placed after all, and only the answer was lost. */
 export function isDrafted(sent: SentSwitch, transactions: TransactionRecord[]) {
   const {exitFunds, switchInFunds} = sent.plan;
   const parked = exitFunds.map(({amcCode, folioNumber: folio}) => ({
@@ -103,8 +103,8 @@ const findSwitch = ({memberId, plan}: SentSwitch, transactions: TransactionRecor
   );
 
 /**
- * The switches from this device that still lack their withdrawal. The report doesn't know of them: it would offer the
- * same funds again, or leave the money in the liquid funds.
+ * The switches from this device whose sale and purchase haven't been placed yet. The report doesn't know of
+ * them: it would recommend to sell the same funds again, or leave the money in the liquid funds.
  */
 export async function findUnfinishedSwitches(options?: HttpOptions): Promise<AcceptedSwitch[]> {
   const isSamePerson = guardPerson();
@@ -117,7 +117,7 @@ export async function findUnfinishedSwitches(options?: HttpOptions): Promise<Acc
   for (const sent of own) {
     const listed = findSwitch(sent, transactions);
     const instructionId = sent.instructionId ?? listed?.instruction?.uuid;
-    // One that has been carried out leaves the list too, but not before its day.
+    // A switch that has been carried out also leaves the list, but not before its day. So before that day it was cancelled.
     const isCancelled = sent.instructionId && !listed && dayjs().isBefore(sent.switchDate, 'day');
     if (isCancelled || isDrafted(sent, transactions)) await forgetSwitch(sent.memberId);
     else if (instructionId) unfinished.push({...sent, instructionId});

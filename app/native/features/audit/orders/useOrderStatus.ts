@@ -7,7 +7,7 @@ import {dispatch} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import type {Placed} from './placement';
 
-/** Home then knows the order and the plan it may have begun, also when the answer was lost. */
+/** Reloads what home shows of the order and its plan, even if the answer was lost. */
 function showOnHome(order: Promise<Placed>) {
   const isSamePerson = guardPerson();
   return order.finally(() => {
@@ -17,7 +17,7 @@ function showOnHome(order: Promise<Placed>) {
   });
 }
 
-/** Gives the function that waits for an order and opens its status, from under another screen too. */
+/** Returns a function that waits for an order and then opens its status, even if another screen is open above this one. */
 export function useOrderStatus() {
   const navigation = useNavigation();
   const guard = useGuard({inBackground: true});

@@ -9,7 +9,7 @@ import {shortAmount} from '#/domain/amounts';
 import type {PendingAction} from '../selectors';
 import {ACCOUNT_NAMES} from './wording';
 
-/** What an investor's amount comes to on each side, under a line. */
+/** An investor's amounts for funds held here and elsewhere. */
 export const AccountRows = ({accounts}: Pick<PendingAction, 'accounts'>) => (
   <View style={[a.dividerGray100, a.pt16, a.gap12]}>
     {accounts.map(({type, exitAmount}) => (

@@ -23,12 +23,12 @@ import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {getNearestDate} from '../figures';
 import {InvestorLine} from './InvestorLine';
 
-/** The family, each with the day of their latest statement of outside funds. */
+/** The members, each with the date of the latest statement of their outside funds. */
 function useStatementDays() {
   const members = useAppSelector(getAllMembersSelector);
   const holdings = useAppSelector(({uds}) => uds.investmentList);
   return members.map(member => {
-    // Whatever plan they are counted under.
+    // Includes those assigned to any plan.
     const outside = filterInvestmentHoldingData(
       {
         product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
@@ -42,7 +42,7 @@ function useStatementDays() {
   });
 }
 
-/** Invites to import the funds that are held elsewhere, so that they are reviewed too. */
+/** Invites the family to import funds that are held elsewhere, so that they are reviewed too. */
 export function AddExternalInvestmentCard() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

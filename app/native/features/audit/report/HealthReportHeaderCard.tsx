@@ -26,7 +26,7 @@ type Props = {
   isAllActionsTaken: boolean;
   hasPendingActions: boolean;
   nextAuditDate: string;
-  /** The unhealthy share. */
+  /** The unhealthy share of the portfolio. */
   progressPercent: string;
   openDimensionInfoModal: () => void;
 };

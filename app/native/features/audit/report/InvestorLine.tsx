@@ -12,7 +12,7 @@ import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 type Props = {
   name: string | null | undefined;
   image: string | null | undefined;
-  /** Shows what kind of account this member has. */
+  /** If given, the kind of this member's account is shown. */
   memberId?: string;
   nameTestID?: string;
   /** The line under the name. */

@@ -6,7 +6,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 
-/** Stands in the place of a report. */
+/** Shown instead of a report. */
 export const Notice = ({title, text}: {title: string; text: string}) => (
   <View style={[a.cardContainer, a.bgGray50, a.gap4]}>
     <KvSize20Weight600 isParagraph>{title}</KvSize20Weight600>

@@ -18,7 +18,7 @@ type Props = {
   pendingActionsSummary: PendingAction[];
   exitAmount: number;
   totalWealth: number;
-  /** The unhealthy share. */
+  /** The unhealthy share of the portfolio. */
   progressPercent: string;
 };
 
@@ -43,7 +43,7 @@ export function PendingActionCard({
         <View style={styles.track}>
           <View style={[styles.fill, {width: `${Math.min(Number(progressPercent), 100)}%`}]} />
         </View>
-        {/* Apart, so that a narrow screen doesn't break the amount in two. */}
+        {/* Separate texts, so that a narrow screen doesn't break the amount in two. */}
         <View style={[a.flexRow, a.flexWrap]}>
           <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
             {'from your mutual fund wealth of '}

@@ -10,7 +10,7 @@ import {
 
 type Props = {open: boolean; onDismiss: () => void; title: string; text: string; children: ReactNode};
 
-/** Warns against reviewing too often. Its children let the investor do it all the same. */
+/** Warns against making new reports too often. Its children are the buttons that do it anyway. */
 export const RegenerationSheet = ({title, text, children, ...sheet}: Props) => (
   <KvBottomSheet {...sheet} label={title}>
     <View style={[a.px20, a.pt8, a.pb20, a.gap12]}>

@@ -7,7 +7,7 @@ import {PageIntro} from '#/features/profile/components/PageIntro';
 
 type Props = {
   intro: string;
-  /** Stands under the intro, on the white ground that goes on from the header. */
+  /** Shown below the intro, on the header's white background. */
   top?: ReactNode;
   footer?: ReactNode;
   children?: ReactNode;

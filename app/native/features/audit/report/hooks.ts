@@ -10,7 +10,7 @@ import {toggleStatusOfExternalInvestment, toggleStatusOfInternalInvestment} from
 export const useIneligibleMembers = () =>
   useAppSelector(state => getIneligibleMembers(getAllMemberDetails(state)), isSameData);
 
-/** Makes an investor's account the one that is acted on, and opens its exits, or the step that its switch still lacks. */
+/** Selects the account to act on, and opens its exits, or the missing step of an unfinished switch. */
 export function useStartActions() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

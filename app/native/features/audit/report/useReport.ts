@@ -41,17 +41,17 @@ function logPageView() {
   });
 }
 
-/** Loads the report and then its transactions, which count from the report's last action. */
+/** Loads the report, and then the transactions since its last action. */
 export function useReport(shouldRefresh: boolean) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  // In front no choices are open, and who comes back from an import expects those funds in the report.
+  // The report may follow new figures here, as no choices are open, and somebody who has just imported funds expects to see them.
   const {isAPIFailed} = usePortfolioAuditRecommendations({shouldRefresh, followsWealth: true});
   const isSettled = useAppSelector(getIsReportSettled);
   const {shouldFetch, isFetching} = useAppSelector(getTransactionsFetchStatus);
   const isReady = isSettled && !shouldFetch && !isFetching;
 
-  // Both ask the store again: the refresh above may have begun in this very moment.
+  // Both effects read the store again, because the refresh above may have begun in this very moment.
   useEffect(() => {
     if (isSettled && shouldFetch && getIsReportSettled(getState()))
       dispatch(fetchTransactions({options: {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL}}));

@@ -59,7 +59,7 @@ const RATINGS = [
   },
 ];
 
-/** Whether the service took it; a failure opens the error page by itself. */
+/** Resolves with whether the feedback was saved. A failure opens the error page by itself. */
 function sendFeedback(comments: string) {
   const today = dayjs();
   const feedback = {
@@ -76,7 +76,7 @@ function sendFeedback(comments: string) {
 
 export function AuditFeedback({navigation}: ScreenProps<'audit_feedback'>) {
   const showToast = useToast();
-  // Its reasons carry the ticks.
+  // Also holds which of its reasons are ticked.
   const [rating, setRating] = useState<(typeof RATINGS)[number]>();
   const [comment, setComment] = useState('');
   const ticked = rating?.reasons.filter(({isChecked}) => isChecked).map(({name}) => name) ?? [];

@@ -40,7 +40,7 @@ export const AuditSummary = () => (
   </OpenAccount>
 );
 
-/** The exits are no longer those that the reinvestment was made for. */
+/** The exits have changed since the funds to buy were computed, so go back to them. */
 function BackToExits() {
   const navigation = useStackNavigation();
   useOnFocus(() => navigation.popTo('audit_recommended_exit'));
@@ -94,7 +94,7 @@ function Summary({account}: {account: ActiveAuditAccount}) {
       setIsChecking(false),
     );
   });
-  // The investor may be back from lifting a block, and sooner than their reloaded account.
+  // Check again on coming back from removing a block, and again when the account has been reloaded.
   const isLoaded = useAppSelector(({user}) => !!user.productAccountDetailsResponse[productAccount?.id ?? '']);
   useEffect(() => {
     if (isFocused) check();
@@ -104,7 +104,7 @@ function Summary({account}: {account: ActiveAuditAccount}) {
   const reinvesting = formattedDetailsForReinvestingSummaryCard(account);
 
   const logView = useEffectEvent(() => {
-    // Figures of an earlier visit are being replaced.
+    // Figures from an earlier visit are still being replaced.
     if (!getExitLoadFetchStatus(getState()).dataReady) return;
     auditEvents.auditSummary.onLoad('Portfolio Health Summary PV', {
       gains: exiting.gains?.figure ?? 0,
@@ -126,7 +126,7 @@ function Summary({account}: {account: ActiveAuditAccount}) {
     else navigation.navigate(external ? 'audit_external_order' : 'audit_internal_order');
   }
 
-  // The loads and the tax would read ₹ 0.
+  // Without the data, exit loads and tax would show as ₹ 0.
   if (!dataReady && !isError) return <AppLayout title="Summary" />;
 
   const exitFunds = exitFundsOf(account);
@@ -162,7 +162,7 @@ function Summary({account}: {account: ActiveAuditAccount}) {
       <AuditSummaryCard
         {...card}
         title="exiting"
-        // After a switch it is the liquid funds that are sold.
+        // After a switch, the liquid funds are what is sold.
         funds={exitFunds.map(fund => {
           const {fundName, fundId, fundUUID} = switchInFunds?.[fund.amcCode] ?? fund;
           return {amcImage: fund.amcImage, fundName, fundId, fundUUID, amount: fund.exitAmount};

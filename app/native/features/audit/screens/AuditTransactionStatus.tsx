@@ -30,7 +30,7 @@ const STAGGERING_ARTICLE =
   '/blog/staggered-investments-how-we-help-you-invest-amounts-beyond-your-bank-mandate-limit/';
 const WHY_FAILED = 'Why has this failed?';
 
-/** How the order of one account went. The only way on is home. */
+/** The result of an order. The only way on is home. */
 export function AuditTransactionStatus({route}: ScreenProps<'audit_success'>) {
   const isInternal = isSet(route.params?.internal);
   const order = useAppSelector(state => getPortfolioAuditSlice(state).lastOrder);

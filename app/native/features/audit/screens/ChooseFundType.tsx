@@ -33,7 +33,7 @@ const SIDES = [
   },
 ];
 
-/** Funds held here and funds held elsewhere are acted on one after the other. */
+/** Lets the investor choose whether to act on funds held here or elsewhere first. */
 export function ChooseFundType({route: {params}}: ScreenProps<'audit_fund_type_selection'>) {
   const investorId = params?.selectedInvestorId ?? '';
   const dispatch = useAppDispatch();

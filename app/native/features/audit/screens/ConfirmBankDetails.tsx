@@ -14,13 +14,13 @@ import type {ActiveAuditAccount} from '../selectors';
 
 export const ConfirmBankDetails = () => <OpenAccount>{account => <Bank account={account} />}</OpenAccount>;
 
-/** The money of funds held elsewhere may be paid into another account than the one that the purchase draws on. */
+/** Shows the bank account. Outside funds may be paid out to another account than the one that pays for the purchase. */
 function Bank({account}: {account: ActiveAuditAccount}) {
   const navigation = useStackNavigation();
   const bank = useAppSelector(state =>
     getProductBankAccountDetails(state, productAccountOf(state, account)?.id ?? ''),
   );
-  // The summary tells what blocks them.
+  // If the account is blocked, go straight to the summary, which explains why.
   const [isSkipped] = useState(!account.eligibility.eligible);
   useOnMount(() => {
     if (isSkipped) navigation.replace('audit_summary');

@@ -66,7 +66,7 @@ function Choice({account}: {account: ActiveAuditAccount}) {
   useFocusEffect(useDeviceBackHandler(leave));
 
   function remove(exitFund: AuditExitFund, row: SwipeHandle) {
-    // Two cards may be on their way out at once.
+    // Two cards may be sliding out at once, so ask the store how many are left.
     if (exitFundsOf(getActiveAuditAccount(getState()) ?? {}).length > 1) {
       setIsChanged(true);
       dispatch(updateRecommendedExit({broker: brokerOf(account), exitFund}));

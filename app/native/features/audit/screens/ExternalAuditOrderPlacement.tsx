@@ -10,7 +10,7 @@ import {completeSwitch, type Passwords, placeOutsideOrder} from '../orders/place
 import {useOrderStatus} from '../orders/useOrderStatus';
 import type {ActiveAuditAccount} from '../selectors';
 
-/** Funds held elsewhere are switched, and later sold; an exchange sells them at once. */
+/** Places the order for outside funds: they are switched and sold later, or on an exchange sold at once. */
 export function ExternalAuditOrderPlacement() {
   const follow = useOrderStatus();
   const [isPlacing, setIsPlacing] = useState(false);

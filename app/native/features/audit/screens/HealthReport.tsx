@@ -50,7 +50,7 @@ export function HealthReport({route: {params}}: ScreenProps<'audit_health_report
         <Loader isLoaderShown noHeight />
       </ReportLayout>
     );
-  // Without any report there are no exits either, which would read as "100% is healthy".
+  // Without a report there are no exits either, which would look like "100% is healthy".
   if (isAPIFailed && !hasReport)
     return (
       <ReportLayout intro={REPORT_INTRO}>

@@ -16,7 +16,7 @@ import {ReportLayout} from '../report/ReportLayout';
 export function IneligibleAudit() {
   const members = useIneligibleMembers();
   const values = useAppSelector(getAllMembersCurrentValue);
-  // A tablet may have no dialler.
+  // On a tablet that can't make calls, do nothing.
   const call = () => openUrl(`tel:${CUSTOMER_CARE_PHONE_NUMBER}`).catch(() => {});
   return (
     <ReportLayout

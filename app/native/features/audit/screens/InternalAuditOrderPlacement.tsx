@@ -7,7 +7,7 @@ import {loadPlatformContacts} from '../orders/contacts';
 import {placePlatformOrder} from '../orders/placement';
 import {useOrderStatus} from '../orders/useOrderStatus';
 
-/** Sells and buys for every plan of an account with one order. */
+/** Places one order that sells and buys in all plans of an account. */
 export function InternalAuditOrderPlacement() {
   const follow = useOrderStatus();
   return (

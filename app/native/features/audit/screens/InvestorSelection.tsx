@@ -20,7 +20,7 @@ import {resetStatusForInvestment} from '../slice';
 import {clearPortfolioAuditLock} from '../thunks';
 import {usePortfolioAuditRecommendations} from '../usePortfolioAuditRecommendations';
 
-/** Everybody in the family who is advised to leave funds. */
+/** Lists the members who are advised to sell funds. */
 export function InvestorSelection() {
   const dispatch = useAppDispatch();
   const actions = useAppSelector(getPendingActionSummary);

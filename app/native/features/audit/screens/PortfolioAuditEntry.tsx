@@ -20,7 +20,7 @@ import {fetchExitRecommendations} from '../thunks';
 
 const REPLACED = ['audit_entry', 'audit_unavailable', 'audit_ineligible', 'audit_health_report'];
 
-/** Waits for what eligibility depends on, then gives its place to the report, or to the page for who has no funds. */
+/** Waits for the data that eligibility depends on. Then opens the report, or the page for a family without funds. */
 export function PortfolioAuditEntry({navigation, route: {key, params}}: ScreenProps<'audit_entry'>) {
   const dispatch = useAppDispatch();
   const guard = useGuard();
@@ -39,7 +39,7 @@ export function PortfolioAuditEntry({navigation, route: {key, params}}: ScreenPr
   }
   const load = useEffectEvent(async () => {
     const state = getState();
-    // Nobody else would ask again for flags that failed at the start.
+    // If the flags couldn't be loaded at the start, nothing else loads them again.
     if (!isFeatureFlagsFetched(state)) loadFlags();
     const missing = getAllMembersSelector(state).filter(({id}) => !state.user.memberDetailsResponse?.[id]);
     await Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id))));

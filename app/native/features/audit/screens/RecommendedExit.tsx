@@ -39,7 +39,7 @@ export function RecommendedExit() {
   useOnMount(() => {
     if (!first) return;
     setFeedbackOptions(true);
-    // The investor's changes last as long as this screen. Without any, the split stays good.
+    // Leaving this screen undoes the investor's changes. Without changes nothing is undone, so the computed split stays valid.
     return () => {
       const audit = getPortfolioAuditSlice(getState());
       const record = (first.external ? audit.externalRebalanceInfo : audit.internalRebalanceInfo)[

@@ -41,7 +41,7 @@ export const ReinvestRecommendation = () => (
 );
 
 function splitRequestOf(account: ActiveAuditAccount, enforceLevelling: boolean, isPlanEnabled: boolean) {
-  // Who has plans is levelled against these alone.
+  // For an investor with plans, only the exits that belong to a plan count in the levelling.
   const counts = ({sourceOffering}: AuditExitFund) =>
     !(account.external && isPlanEnabled && sourceOffering === BROKER_TYPES.EXTERNAL);
   return {

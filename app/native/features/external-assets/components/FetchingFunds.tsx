@@ -11,7 +11,7 @@ import {pluralizeWord} from '#/domain/utilities';
 import {getNavigationRef} from '#/state/navigationRef';
 import {useAppSelector} from '#/state/store';
 
-/** What the loader says while MF Central's holdings are on their way. */
+/** The loader's text and countdown while funds are loaded from MF Central. */
 export function FetchingFunds() {
   const seconds = useAppSelector(({loader}) => loader.timer);
   return (
@@ -19,7 +19,7 @@ export function FetchingFunds() {
       <KvSize16Weight520 textAlign="center" isParagraph>
         Fetching your Mutual Fund Investments
       </KvSize16Weight520>
-      {/* A screen reader isn't told every second. */}
+      {/* Keeps a screen reader from announcing every second. */}
       <View aria-live="off">
         <KvSize15Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
           This can take up to{' '}

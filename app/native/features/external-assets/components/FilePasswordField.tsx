@@ -8,7 +8,7 @@ import {externalInvestmentActions} from '../externalInvestmentSlice';
 
 type Props = {label?: string; placeholder: string; testID: string; showContainerBorder?: boolean};
 
-/** The password of the picked statement, and why the statement couldn't be read. */
+/** Takes the password of the chosen statement, and shows why the statement couldn't be read. */
 export function FilePasswordField(field: Props) {
   const dispatch = useAppDispatch();
   const {uploadedFilePassword, uploadedFileError} = useAppSelector(state => state.externalInvestment);

@@ -16,19 +16,19 @@ import {StatementFileRow} from './StatementFileRow';
 
 type Props = {
   subHeading: string;
-  /** Stands under the title. */
+  /** Shown under the title. */
   introduction?: ReactNode;
   uploadFileText: string;
   fileName?: string;
   fileTypeText: string;
-  /** Stands under the row that picks the file. */
+  /** Shown under the row that picks the file. */
   fileError?: string;
   uploadButtonTestID: string;
   handleFileSelect: () => void;
-  /** The field of the file's password. */
+  /** The field for the file's password. */
   children: ReactNode;
   hasPassword: boolean;
-  /** Going back asks first. */
+  /** If true, going back asks for confirmation. */
   hasChanges: boolean;
   actionButtonText: string;
   actionButtonTestID: string;

@@ -50,7 +50,7 @@ export function FundOtpStep({request, onConfirmed}: Props) {
   const [confirm, isConfirming] = useOnePress(async () => {
     const isCurrent = guardPerson();
     const answer = await dispatch(callCasOtp({otp, client_ref_no}));
-    // The import has begun, also for somebody who has gone back meanwhile.
+    // The import has begun by now, even if the investor has gone back.
     if (isCurrent() && callCasOtp.fulfilled.match(answer)) onConfirmed();
   });
 

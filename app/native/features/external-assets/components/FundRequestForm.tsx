@@ -23,7 +23,7 @@ const FIELDS = {
   email: {placeholder: 'Enter email', keyboardType: 'email-address'},
 } as const;
 
-/** Asks whose funds MF Central is to find, and where it may send its password. */
+/** Asks for the PAN whose funds are imported, and for the contact that gets MF Central's one-time password. */
 export function FundRequestForm({request, isUpdate}: {request: FundRequest; isUpdate: boolean}) {
   const member = useAppSelector(({user}) => user.activeMember);
   const {isLoading, casRequestError, mfcentralCasAttemptsLeft} = useAppSelector(
@@ -89,7 +89,7 @@ export function FundRequestForm({request, isUpdate}: {request: FundRequest; isUp
         onChangeValue={request.changeContact}
         suggestMsg={!!note && <InputInfo message={note} hideIcon={!error} />}
       />
-      {/* Part of the page: at the foot it would cover the last field of a small phone. */}
+      {/* Scrolls with the page: fixed to the bottom, it would cover the last field on a small phone. */}
       <View style={[atomicStyles.px8, {marginTop: 'auto'}]}>
         <KvSize14Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>
           Any investments linked to this PAN and {kind === 'mobile' ? 'mobile number' : 'email'} will be

@@ -23,7 +23,7 @@ import {externalInvestmentActions} from '../externalInvestmentSlice';
 import {FilePasswordField} from './FilePasswordField';
 import {StatementFileRow} from './StatementFileRow';
 
-/** The two ways in which a mailed statement reaches the service. */
+/** The two ways to send us a statement that came by e-mail. */
 export const StatementHandOver = () => (
   <>
     <FieldHeading>Forward it to us</FieldHeading>
@@ -54,7 +54,7 @@ function ForwardCard() {
       <KvSize15Weight440 color={TypographyColors.weak} isParagraph>
         Please forward the CAS email to the below Kovantra email.
       </KvSize15Weight440>
-      {/* Not a field, which would cut a long address off. */}
+      {/* A text instead of an input, which would cut off a long address. */}
       <View style={styles.mailbox}>
         <View style={styles.address}>
           <KvSize15Weight440 isParagraph>{AppConfig.STATEMENT_MAILBOX_EMAIL}</KvSize15Weight440>

@@ -9,7 +9,7 @@ export type FixedDepositBody = {
     bank_id: string;
     start_date: string;
     maturity_date: string;
-    /** Percent a year. */
+    /** In percent a year. */
     interest_rate: string;
     amount_invested: string | number;
     investor_id: string;

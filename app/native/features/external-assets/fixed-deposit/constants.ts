@@ -17,7 +17,7 @@ export const SUCCESS_MODAL_CARD = {
   },
 } as const;
 
-// For a rate below 1 and above 25 percent, of a deposit or a loan
+// For interest rates of deposits and loans that are too low or too high
 export const ERROR_MESSAGE_FOR_LESS_THAN_ZERO = 'Interest rate should be greater than 0';
 export const ERROR_MESSAGE_FOR_GREATER_THAN_TWENTY_FIVE = 'Interest rate should be less than 25';
 

@@ -2,7 +2,7 @@ import {at, call} from '#/services/call';
 import {ApiEndpoints} from '#/services/endpoints';
 import {toldByCaller} from '../recordRequests';
 
-/** A pension fund has one row for each asset class that it offers. */
+/** A fund of the pension scheme. Each has one row for each asset class that it offers. */
 export type SchemeFund = {
   fund_id: number;
   fund_name: string;
@@ -38,7 +38,7 @@ export type GovtSchemeBody = {
   };
 };
 
-/** The catalogue lies with the instruments, not with the records. */
+/** Takes only the path from the table: the service for instruments answers this call, and not the one for portfolios. */
 export const getGovtSchemeStatus = () =>
   call.get<CatalogueScheme[]>({path: ApiEndpoints.govtSchemeListPath.path}, {canned: []});
 

@@ -4,7 +4,7 @@ import type {CatalogueScheme, SchemeFund} from './api';
 
 const {NPS_ONE, NPS_TWO, NPS_ONE_LABEL, NPS_TWO_LABEL} = NPS_CONSTANTS;
 
-/** A scheme as the picker offers it: one with funds once for each tier. */
+/** A scheme as the picker lists it. A scheme with funds is listed once for each tier. */
 export type SchemeEntry = CatalogueScheme & {tier_type: string | null};
 
 export type FundOption = {
@@ -47,14 +47,14 @@ export function parseFundList(entries: SchemeEntry[], tier: string | null): Fund
   return [...options.values()].sort((a, b) => Number(a.label > b.label) - Number(a.label < b.label));
 }
 
-/** Empty while the catalogue lacks the key. */
+/** The name for a key such as "2-Tier 1"; empty if the catalogue doesn't have it (yet). */
 export function getSelectedSchemeName(key: SchemeKey, entries: SchemeEntry[]) {
   const [id, tier = null] = String(key).split('-');
   const entry = entries.find(({scheme_id, tier_type}) => scheme_id === Number(id) && tier_type === tier);
   return entry ? [entry.scheme_name, entry.tier_type].filter(Boolean).join(' ') : '';
 }
 
-/** What a member can still add: each scheme and tier once, but any number of saving certificates. */
+/** The schemes that a member can still add: each scheme and tier once, but any number of saving certificates. */
 export function getFilterGovermentList(
   heldNames: readonly (string | null | undefined)[],
   entries: SchemeEntry[],

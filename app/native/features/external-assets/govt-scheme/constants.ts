@@ -20,7 +20,7 @@ const EVENT_CODES: Record<string, string> = {
   'Senior Citizen Saving Scheme': 'SCSS',
 };
 
-/** What analytics call the scheme of this name. */
+/** The name that analytics use for a scheme. */
 export const getEventsName = (schemeName: string) => EVENT_CODES[schemeName] ?? '';
 
 /** Whether the success sheet is open. */

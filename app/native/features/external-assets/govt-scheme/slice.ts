@@ -18,7 +18,7 @@ import {
 } from './api';
 import {getSelectedSchemeName, parseGSfundData, type SchemeEntry} from './catalogue';
 
-/** Where the amount of each of the pension scheme's asset classes is kept, in the order in which they are sent. */
+/** For each asset class of the pension scheme, the field that holds its amount, in the order in which they are sent. */
 export const NPS_AMOUNT_FIELDS = [
   [NPS_CONSTANTS.EQUITY, 'equitySchemeAmount'],
   [NPS_CONSTANTS.SECURITY, 'govtSecuritiesAmount'],
@@ -30,7 +30,7 @@ type NpsAmounts = Record<(typeof NPS_AMOUNT_FIELDS)[number][1], number>;
 type Allocation = readonly {asset_class_name: string; current_value: Amount}[] | null | undefined;
 
 export type GovtSchemeState = NpsAmounts & {
-  /** Also before the first request. */
+  /** True even before the first request. */
   isLoadingGs: boolean;
   govtSchemeList: SchemeEntry[];
   amountInvested: number | string;
@@ -40,11 +40,11 @@ export type GovtSchemeState = NpsAmounts & {
   gsSchemeId: SchemeKey;
   radioSelectGovtScheme: {key: SchemeKey; label: string};
   selectedSchemeName: string;
-  /** Empty while a new record is entered. */
+  /** Empty for a new record. */
   govtSchemeInstrumentId: string;
   selectedProduct: string;
   activeSchemeForUpdate: HoldingRow | null;
-  /** "NaN" for a holding without a rate. */
+  /** "NaN" if the holding has no rate. */
   nscInterestRate: number | string;
   nscDates: {startDate: string; maturityDate: string};
   isAddedGs: boolean;
@@ -130,13 +130,13 @@ const slice = createSlice({
       takeAllocation(state, [{asset_class_name: payload.key, current_value: payload.value}]);
       state.amountInvested = NPS_AMOUNT_FIELDS.reduce((sum, [, field]) => sum + state[field], 0);
     },
-    /** Takes "2-Tier 1". */
+    /** Takes a key such as "2-Tier 1". */
     setSchemeDetails: (state, {payload}: PayloadAction<string>) => {
       const [id = '', tier = null] = payload.split('-');
       state.gsSchemeId = id;
       state.gsTierType = tier;
     },
-    /** Takes the fund's name, which may have hyphens of its own, a hyphen and its id. */
+    /** Takes the fund's name and id, joined by a hyphen. The name may contain hyphens too. */
     setFundDetails: (state, {payload}: PayloadAction<string>) => {
       const [, name = payload, id] = /^(.*)-(\d+)$/.exec(payload) ?? [];
       state.gsFundName = name;
@@ -151,7 +151,7 @@ const slice = createSlice({
       if (isPension)
         state.gsTierType = key === GS_TYPES.NPS_ONE ? NPS_CONSTANTS.NPS_ONE : NPS_CONSTANTS.NPS_TWO;
     },
-    /** A slider reports a list. */
+    /** A slider passes a list. */
     setNscInterestRate: (state, {payload}: PayloadAction<number | string | number[]>) => {
       state.nscInterestRate = Array.isArray(payload) ? (payload[0] ?? 0) : payload;
     },
@@ -179,7 +179,7 @@ const slice = createSlice({
   extraReducers: builder => {
     builder.addCase(getGovtSchemeList.fulfilled, (state, {payload}) => {
       state.govtSchemeList = parseGSfundData(payload);
-      // A holding can be opened for an update before the catalogue has come.
+      // A holding can be opened for an update before the catalogue has loaded.
       state.selectedSchemeName ||= getSelectedSchemeName(
         state.radioSelectGovtScheme.key,
         state.govtSchemeList,

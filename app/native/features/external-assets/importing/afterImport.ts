@@ -5,14 +5,14 @@ import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import {getNavigationRef} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
 
-/** Tells the member's screens that the finances have a new version coming. */
+/** Tells the member's page that new figures are about to come. */
 export const expectNewVersion = () =>
   dispatch(usableDataServiceActions.setUseableCounter(getState().uds.usableCounter));
 
 export const reloadHoldings = () =>
   fetchUserDetails(dispatch, getState().user.leadID, {udsFinance: true, udsAggregate: true, isBulk: true});
 
-/** Opens the screen that announces what was imported for a member. */
+/** Opens the page of a member, which announces what was imported. */
 export function showMember(memberId: string) {
   const member = getMemberDetailById(getState(), memberId);
   if (member) dispatch(userActions.setActiveMember(member));

@@ -29,7 +29,7 @@ export const addCASEmailAccount = (body: MailRequest) =>
 export const getPresignedUrl = (query: {file_name: string}) =>
   call.get<UploadAddress>(ApiEndpoints.presignedUrl, {query, canned: canned('presignedUrlResponse')});
 
-/** Resolves with the storage's answer, whatever its status. */
+/** Resolves with the storage's answer, even if that is a failure. */
 export const uploadCASFile = ({presignedUrl, fileData}: {presignedUrl: string; fileData: StatementFile}) =>
   new Http(presignedUrl).noAuth().putFileToS3(presignedUrl, fileData);
 
@@ -47,7 +47,7 @@ export function getCASStatementStatus(id: string) {
   );
 }
 
-/** Removes the funds that statements brought for a member; with `type`, the stocks. */
+/** Removes the funds that statements brought for a member, or with `type` the stocks. */
 export const clearCASAccount = (query: {customer_id: string; member_id: string; type?: 'nsdl'}) =>
   call.delete(ApiEndpoints.clearCASAccount, {query, canned: canned('clearCASAccountResponse')});
 
@@ -79,6 +79,6 @@ export const unlinkZerodhaStockStatus = (query: {
   providerId: number;
 }) => call.delete(ApiEndpoints.zerodhaStockStatus, {query, canned: canned('profileAccount')});
 
-/** The broker's service takes the values as they are, unescaped. */
+/** The broker's service expects these values unescaped. */
 export const createZerodhaAuthURL = ({customer_id, redirect_url, profile_id}: BrokerLogin) =>
   `${BASE_URL.BASTIONE_API_URL}${ApiEndpoints.createZerodhaAuth.path}?customer_id=${customer_id}&redirect_url=${redirect_url}&profile_id=${profile_id}`;

@@ -10,17 +10,17 @@ import type {BrokerLogin} from './records';
 
 export const isBrokerPage = (address: string) => originOf(address) === originOf(AppConfig.BASTIONE_API_URL);
 
-/** The login ends on the broker's service or on the page that it returns to. */
+/** Only the broker's pages, and the page to which the login returns, may report that it has succeeded. */
 export const mayReportLogin = (origin: string) =>
   isBrokerPage(origin) || origin === originOf(AppConfig.HOST_NAME);
 
-/** What names the active member's stock profile. */
+/** The query that finds the active member's stock profile. */
 export function stockProfileKey() {
   const {leadID, activeMember} = getState().user;
   return {product: INDIAN_STOCKS, customer_id: `${leadID}-${activeMember?.id}`};
 }
 
-/** Saves the active member's stock profile and gives what the login's address is made of; nothing when that failed. */
+/** Saves the active member's stock profile, and returns what the login's address needs; undefined if saving failed. */
 export async function prepareBrokerLogin(): Promise<BrokerLogin | undefined> {
   const {activeMember, emailContact} = getState().user;
   if (!activeMember?.id) return undefined;
@@ -40,8 +40,8 @@ export async function prepareBrokerLogin(): Promise<BrokerLogin | undefined> {
 export const isLoginInFront = () => getCurrentRouteName() === 'zerodha_login_view';
 
 /**
- * The `onMessage` of the active member's login: at its first success the holdings are loaded anew, and `goOn` leaves the
- * page, unless the investor has gone elsewhere.
+ * Returns the `onMessage` of the active member's login. The first success reloads the holdings, and calls
+ * `goOn` to leave the page, unless the investor has gone elsewhere.
  */
 export function brokerMessageHandler(goOn: (memberId: string) => void) {
   const isCurrent = guardPerson();

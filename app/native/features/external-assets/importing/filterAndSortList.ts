@@ -1,7 +1,7 @@
 import {ECAS_PROCESSED} from './constants';
 import type {StatementList} from './records';
 
-/** The statements that were read come first. */
+/** Sorts the statements that have been read to the top. */
 export function filterAndSortList(list: StatementList) {
   const details = list.details ?? [];
   return {

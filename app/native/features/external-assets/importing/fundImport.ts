@@ -8,11 +8,11 @@ import {dispatch, getState} from '#/state/store';
 import {externalInvestmentActions as actions, getAccountStatement} from '../externalInvestmentSlice';
 import {reloadHoldings} from './afterImport';
 
-/** Sums may follow the holdings in a version of their own. */
+/** The totals may come later than the holdings, with another new version. */
 const LATE_VERSION_POLLS = 2;
 const PROFILE_TIMEOUT = 15_000;
 
-/** Goes on without work that takes longer. */
+/** Waits for `work`, but no longer than this. */
 function within(milliseconds: number, work: Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise(resolve => {
@@ -22,8 +22,8 @@ function within(milliseconds: number, work: Promise<unknown>) {
 }
 
 /**
- * Waits until MF Central's holdings have reached the portfolio, but no longer than the countdown, and loads them.
- * False when the profile couldn't be loaded, or somebody else is logged in by then.
+ * Waits until MF Central's holdings have reached the portfolio, at most until the countdown ends, and loads
+ * them. Resolves with false if the profile couldn't be loaded, or if somebody else has logged in.
  */
 export async function awaitImportedFunds(isCurrent: IsCurrent) {
   const isSamePerson = guardPerson();
@@ -31,7 +31,7 @@ export async function awaitImportedFunds(isCurrent: IsCurrent) {
   const nextVersion = (pollCount: number) =>
     new Promise<void>(cb => fetchUserDetails(dispatch, leadID, {udsVersion: true, pollCount, cb}));
 
-  // The list tells the member's screen whether the funds are in.
+  // The member's page reads from this list whether the funds have been imported.
   quietly(() => dispatch(getAccountStatement()));
   const versions = nextVersion(VERSION_POLL_MAX_COUNT).then(() => nextVersion(LATE_VERSION_POLLS));
   await within(TIMER_MAX_VALUE * TIMER_INTERVAL, versions);
@@ -49,16 +49,16 @@ export async function awaitImportedFunds(isCurrent: IsCurrent) {
   }
 }
 
-/** The screen of the member announces the funds, now or when it is next opened. */
+/** The member's page announces the funds, now or when it is next opened. */
 export function announceFunds(memberId: string, isForNewMember: boolean) {
   dispatch(actions.setIsMFAdded({memberId, isDue: !isForNewMember}));
   dispatch(actions.setIsNewMemberAdded({memberId, isDue: isForNewMember}));
 }
 
-/** Who went exploring meanwhile is fetched from the tabs, but not out of a form or a payment. */
+/** Whether the app may leave the present screen: only the import's own, or a tab, but never a form or a payment. */
 export const isFreeToLead = (isCurrent: IsCurrent) => isCurrent() || /_tab$/.test(getCurrentRouteName());
 
-/** Back to the financial plan, which needs none of the member's sheets. */
+/** Goes back to the financial plan, and clears the sheets that the member's page would have shown. */
 export async function returnToPlan(memberId: string, isCurrent: IsCurrent) {
   const isSamePerson = guardPerson();
   await pause(NUMBER_1000);

@@ -4,10 +4,10 @@ import type {
   LiabilityAccountRow,
 } from '#/features/portfolio/wealth/udsRecords';
 
-/** A statement of mutual funds, or the depository's of stocks. */
+/** "cams" is a statement of mutual funds, "nsdl" the depository's statement of stocks. */
 export type CasType = 'cams' | 'nsdl';
 
-/** A picked statement; `file` is where the device keeps it. */
+/** A chosen statement; `file` is its address on the device. */
 export type StatementFile = {fileName: string; file: string; type: string};
 
 type StatementStatus = {
@@ -16,9 +16,9 @@ type StatementStatus = {
   email: string;
   status: string;
   failure_reason?: string | null;
-  /** The members whose holdings it brought. */
+  /** The members whose holdings were in it. */
   investor_ids: string[];
-  /** In UTC, without a zone. */
+  /** In UTC, but without a time zone. */
   updated_at: string;
 };
 
@@ -56,10 +56,10 @@ export type MailAnswer = {
   };
 };
 
-/** `file_name` is the name under which the service will know the file. */
+/** `file_name` is the name under which the service stores the file. */
 export type UploadAddress = {presign_url?: {file_name: string; upload_url?: string}};
 
-/** Where MF Central sends its password: one of the two. */
+/** Where MF Central sends its one-time password: an e-mail address or a mobile number. */
 type CasContact = {email: string} | {mobile_number: string};
 export type CasRequestFields = {pan_number: string} & CasContact;
 
@@ -68,7 +68,7 @@ export type CasAnswer = {
     client_ref_no?: string;
     req_id?: string;
     otp_ref?: string;
-    /** A refusal may come with status 200. */
+    /** A refusal may come with status 200, and is then only told here. */
     error?: {code: number; errors?: {message?: string}[]};
   };
 };
@@ -87,7 +87,7 @@ export type SavedStockProfile = StockProfile & {id: string | number; provider?: 
 
 export type BrokerLogin = {customer_id: string; redirect_url: string; profile_id: string | number};
 
-/** The row of a wealth list that the instrument's summary shows: a holding, a policy or a loan. */
+/** The row of a wealth list that was tapped, for the instrument's summary: a holding, a policy or a loan. */
 export type PickedHolding = Omit<HoldingRow & InsurancePolicyRow & LiabilityAccountRow, 'annotations'> & {
   annotations?: (HoldingRow['annotations'] & InsurancePolicyRow['annotations']) | null;
 };

@@ -16,7 +16,7 @@ const statement = (status: string) =>
     account_statement_request: {id: 's1', status, failure_reason: status === 'failed' ? 'Locked' : null},
   });
 
-/** The first status is that of the request, the others are those of the polls. */
+/** Uploads a statement. The first status answers the request, the others answer the polls. */
 async function upload(
   [first = '', ...polls]: string[],
   {stored = 200, retryCount = 0, isCurrent = true, isOpen = true} = {},

@@ -18,26 +18,26 @@ import type {CasType, StatementFile} from './records';
 
 type StatementUpload = {
   file: StatementFile;
-  /** Whose screen announces the holdings. */
+  /** The page of this member announces the imported holdings. */
   memberId: string;
   password: string;
   type: CasType;
-  /** The polls that the screen has used up, and where it keeps that number. */
+  /** How many polls the screen has used up, and how to store that number. */
   retryCount: number;
   setRetryCount: (count: number) => void;
-  /** Holds while the screen is in front: only then is anybody led away or shown an error page. */
+  /** True while the screen is in front. Only then may the app open another screen or an error page. */
   isCurrent: IsCurrent;
-  /** Holds while the screen is there: only then is the form its own. */
+  /** True while the screen exists. Only then may its form be changed. */
   isOpen: IsCurrent;
 };
 
-/** Stores a statement and has it imported. Settles when that has ended, well or badly. */
+/** Uploads a statement and waits for its import, whether that succeeds or fails. */
 export async function importStatement(upload: StatementUpload) {
   const {type, memberId, isCurrent, isOpen} = upload;
   const isSamePerson = guardPerson();
   const request = await requestImport(upload, isSamePerson);
   if (!isSamePerson()) return;
-  // Still pending, it is left to the service.
+  // A pending import isn't a failure: the service goes on with it.
   if (request?.status !== ECAS_PROCESSED && request?.status !== ECAS_PENDING) {
     if (isOpen()) dispatch(actions.setUploadedFileError(request?.failure_reason || UPLOAD_FAILED));
     return;
@@ -48,12 +48,12 @@ export async function importStatement(upload: StatementUpload) {
   const notice = {memberId, isDue: true};
   dispatch(type === 'cams' ? actions.setIsMFAdded(notice) : actions.setIsStocksAdded(notice));
   if (isCurrent()) showMember(memberId);
-  // The list tells the member's screen whether the funds are in.
+  // The member's page reads from this list whether the funds have been imported.
   if (type === 'cams') quietly(() => dispatch(getAccountStatement()));
   reloadHoldings();
 }
 
-/** How the import stands in the end; nothing when a request has failed, or somebody else is logged in. */
+/** The import's last status; undefined if a request failed, or if somebody else has logged in. */
 async function requestImport(
   {file, password, type, retryCount, setRetryCount, isCurrent}: StatementUpload,
   isSamePerson: IsCurrent,

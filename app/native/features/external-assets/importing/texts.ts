@@ -5,7 +5,7 @@ import {AppConfig} from '#/services/config';
 export const EXTERNAL_INVESTMENT = 'External Investment';
 export const completeRegistration = 'Please complete your registration';
 
-// What can be chosen
+// Choosing what to import
 
 export const InvestmentTypeList = {
   headerText: EXTERNAL_INVESTMENT,
@@ -45,7 +45,7 @@ export const MutualFundAddOption = {
   ],
 };
 
-// What can be done with an imported account
+// Updating or removing an imported account
 
 const DELETE_IT = 'Delete this investment from Kovantra';
 
@@ -73,7 +73,7 @@ export const DeleteUpdateNSDLExternalInvestment = {
   ],
 } as const;
 
-// Questions before a removal
+// Confirming a removal
 
 export const CASStatementDeleteAlertData = {
   title: 'Remove Investment?',

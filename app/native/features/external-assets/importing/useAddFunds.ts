@@ -3,7 +3,7 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {isMinor} from '#/domain/utilities';
 import {useAppSelector} from '#/state/store';
 
-/** The way into importing the active member's mutual funds, which a minor's can't take. */
+/** Returns a function that starts the import of the active member's mutual funds. For a minor it isn't possible. */
 export function useAddFunds() {
   const navigation = useNavigation();
   const dateOfBirth = useAppSelector(({user}) => user.activeMember?.date_of_birth);

@@ -5,7 +5,7 @@ import {loadingActions} from '#/state/loaderSlice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {FetchingFunds} from '../components/FetchingFunds';
 
-/** Apart from the numbers that the loader hands out. */
+/** Marks this hook's loader. All other loaders have positive numbers. */
 const OWNER = -1;
 
 /** Covers the screen with the countdown while funds are fetched and the screen is in front. */
@@ -24,7 +24,7 @@ export function useFetchingCover(isFetching: boolean) {
     };
   }, [isFetching]);
 
-  // Screens underneath lower the loader whenever a load of theirs ends: it is put back at once.
+  // Screens underneath hide the loader when they finish loading something, so show it again.
   useEffect(() => {
     if (isWanted && (shown.owner !== OWNER || shown.timer !== timer))
       dispatch(loadingActions.showLoader({message: FetchingFunds, timer, showTimer: true, owner: OWNER}));

@@ -14,7 +14,7 @@ import {holdsPan, isMaskedPan} from './constants';
 export type ContactKind = 'mobile' | 'email';
 export type FundRequest = ReturnType<typeof useFundRequest>;
 
-/** What MF Central is asked for. Where a member was just given the PAN, it begins with what was sent then. */
+/** The form for MF Central. After a member was just given the PAN, it starts with the values that were sent then. */
 export function useFundRequest() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
@@ -30,7 +30,7 @@ export function useFundRequest() {
   const [typedContact, setTypedContact] = useState(sentTo);
   const [contactError, setContactError] = useState('');
 
-  // The member's screen has loaded the contacts, unless the investor came another way.
+  // The member's page usually loads the contacts, but there are other ways to this screen.
   const isMembersOwn = details.id === member?.id;
   useOnMount(() => {
     if (member?.id && !isMembersOwn) dispatch(getMemberResponse(member.id));
@@ -39,7 +39,7 @@ export function useFundRequest() {
   const known = isMembersOwn ? details.contacts?.find(one => one.contact_type === contactType) : undefined;
   const contact = typedContact ?? known?.communication_id ?? '';
 
-  // A mask that was edited names nobody.
+  // A masked PAN is valid only as long as it isn't edited.
   const panError =
     isMaskedPan(pan) && pan === member?.masked_pan ? '' : validatePANNumber(pan, true).panNumber;
   const owner = holdsPan(member, pan) ? member : members?.find(one => holdsPan(one, pan));
@@ -78,13 +78,13 @@ export function useFundRequest() {
     dispatch(actions.setCommunicationId(contact));
     dispatch(actions.setIsLinKPanEnabled(!owner));
     if (owner) await ask();
-    // The member's screen asks whose PAN it is.
+    // Nobody in the family has this PAN, so the member's page asks whose it is.
     else navigation.popTo('member_screen');
   });
 
   return {
     pan,
-    /** Whose PAN it is: that of any member may be typed. */
+    /** The member with this PAN; it may be anybody in the family. */
     owner,
     panError: pan.length < PAN_LENGTH ? '' : panError,
     changePan,

@@ -10,13 +10,13 @@ import {externalInvestmentActions as actions} from '../externalInvestmentSlice';
 import type {CasType, StatementFile} from './records';
 import {importStatement} from './statementUpload';
 
-/** Picking and sending a statement, with the screen covered until it is read. `onEnd` runs then, unless the screen is gone. */
+/** Picks and sends a statement, and covers the screen until it is read. Then calls `onEnd`, unless the screen has been closed. */
 export function useStatementUpload(type: CasType, onEnd?: () => void) {
   const dispatch = useAppDispatch();
   const picking = useGuard();
   const form = useGuard({inBackground: true});
   const activeId = useAppSelector(({user}) => user.activeMember?.id ?? '');
-  // Another member may be chosen on a page that a link opens over this one.
+  // Keep the member: a link may open a page above this one on which another is chosen.
   const [memberId] = useState(activeId);
   const uploadedFile = useAppSelector(state => state.externalInvestment.uploadedFile);
   const [retryCount, setRetryCount] = useState(0);

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import {GENERATE_CAS_TIME_PAD, TOTAL_HOURS} from '#/domain/numbers';
 
-/** The document service writes UTC, mostly without saying so. */
+/** Reads a time from the document service: it is in UTC, though that is mostly left out. */
 export const readUtc = (time: string) => dayjs(/T.*(Z|[+-]\d\d:?\d\d)$/.test(time) ? time : `${time}Z`);
 
-/** A statement can be asked for by mail once a day. */
+/** The button for requesting another statement by e-mail, which is possible once a day. */
 export function requestAgainButton(requestedAt?: string) {
   const hoursLeft = TOTAL_HOURS - (requestedAt ? dayjs().diff(readUtc(requestedAt), 'hour') : 0);
   const hours = String(hoursLeft).padStart(GENERATE_CAS_TIME_PAD, '0');
@@ -13,7 +13,7 @@ export function requestAgainButton(requestedAt?: string) {
     : {label: 'Request CAS Again', disabled: false};
 }
 
-/** MF Central can be asked five times a month. */
+/** Tells how many of the month's five imports from MF Central are left. */
 export function attemptsLine(attemptsLeft?: string) {
   if (!attemptsLeft) return '';
   if (Number(attemptsLeft) > 0)

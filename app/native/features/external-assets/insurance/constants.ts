@@ -1,4 +1,4 @@
-/** Also the routes of the two forms. */
+/** The types are also the names of the two forms' routes. */
 export const INSURANCE_TYPES = {LIFE_INSURANCE: 'life_insurance', EPF: 'epf_linked_insurance'} as const;
 
 export const LIFE_INSURANCE_STEP = {
@@ -16,7 +16,7 @@ export const ACTIVE_CONTRIBUTOR_DATA = [
   {key: 'no', label: 'No'},
 ];
 
-// The marks of the sliders
+// The values marked on the sliders
 export const AGE_TRACK = [20, 25, 30, 35, 40, 45, 50, 55, 60];
 export const DEPENDANT_TRACK = [0, 1, 2, 3, 4, 5];
 export const TENURE_TRACK = [10, 20, 30, 40, 50, 60, 70, 80, 90];
@@ -45,7 +45,7 @@ export const LIFE_INSURANCE_TYPE_DATA = [
   {key: LIFE_INSURANCE_TYPE.CHILD_PLAN, label: 'Child Plan'},
 ];
 
-/** The form's type for the product of a held policy. */
+/** The type to select in the form, by the product of an existing policy. */
 export const LIFE_INSURANCE_MAPPING: Record<string, string | undefined> = {
   UNIT_LINKED_INSURANCE_PLANS: LIFE_INSURANCE_TYPE.UNIT_LINKED_INSURANCE_PLAN,
   MONEYBACK_POLICY: LIFE_INSURANCE_TYPE.MONEY_BACK,
@@ -112,7 +112,7 @@ export const InsuranceTypeList = {
   ],
 } as const;
 
-/** The sheet puts the policy's own date in place of the first sub-title's. */
+/** Before showing these, the sheet replaces the first sub-title by the policy's own date. */
 export const UPDATE_OR_DELETE_INSURANCE_OPTION = [
   {title: 'Update Insurance', subTitle: 'Last updated on 19, March 2023', action: 'Update'},
   {title: 'Delete Account', subTitle: 'Remove this insurance from Kovantra', action: 'Delete'},

@@ -12,7 +12,7 @@ export type InsuranceProduct = {
 
 type ProfileField = 'annual_income' | 'current_age' | 'dependents_income' | 'dependents_number';
 
-/** What is known of a member for the sake of their insurance. */
+/** What a member has entered about themselves for their insurance. */
 type InsuranceProfile = {
   id: string;
   customer_id: string;
@@ -29,7 +29,7 @@ export type InsuranceProfiles = {data?: {profiles?: InsuranceProfile[]}};
 export type InsuranceProfileBody = {
   data: {
     profile: Record<ProfileField, string> & {
-      /** The lead's id, a hyphen and the member's. */
+      /** The lead's id and the member's, joined by a hyphen. */
       customer_id: string;
       pan_number: string;
       product: string;
@@ -67,7 +67,7 @@ type ExternalInsurance = {
   premium_completion_date: string;
   premium_on_month_end: boolean;
   additional_params: LifeParams | EpfParams;
-  // Of a new policy
+  // Only for a new policy
   insurer_name?: string;
   product_id?: string;
   is_other_insurance?: boolean;
@@ -75,7 +75,7 @@ type ExternalInsurance = {
   pan_number?: string;
   customer_id?: string;
   investor_id?: string;
-  // Of an update
+  // Only for an update
   id?: string;
   profile_id?: string;
 };

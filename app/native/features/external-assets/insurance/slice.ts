@@ -25,7 +25,7 @@ type InsurerChoice = {key: string; label: string; title?: string};
 
 const emptyPolicy = {
   selectedInsuranceProvider: {key: '', label: ''} as InsurerChoice,
-  /** The product's UIN, or "others". */
+  /** The product's official number (UIN), or "others". */
   selectedProductId: '',
   lifeInsuranceType: '',
   lifeCoverAmount: '',
@@ -36,7 +36,7 @@ const emptyPolicy = {
   isAccidentalCoverageRider: false,
   policyFrequency: '',
   premiumDueDate: '',
-  /** Years in which premiums are paid. */
+  /** How many years the premiums are paid for. */
   paymentTenure: '',
   premiumAmount: '',
   isDueOnEndMonth: false,
@@ -47,7 +47,7 @@ const emptyPolicy = {
 
 const emptyInsured = {annualIncome: '', age: '18', dependents: '0', dependentIncome: '', lastUpdatedDate: ''};
 
-/** As the profile names it. */
+/** The names of these fields in the profile. */
 type Insured = Omit<typeof emptyInsured, 'annualIncome'> & {annual_income: string};
 export type EpfFields = Insured & {activeContributor: string};
 export type LifeInsuranceFields = Insured & typeof emptyPolicy;
@@ -55,15 +55,15 @@ export type LifeInsuranceFields = Insured & typeof emptyPolicy;
 export type InsuranceState = RecordFlags &
   typeof emptyInsured &
   typeof emptyPolicy & {
-    /** "yes" or "no": the member pays into the provident fund now. */
+    /** "yes" or "no": whether the member is paying into the provident fund now. */
     activeContributor: string;
-    /** The forms update this policy, and add one without it. */
+    /** The policy that the forms update; null for a new one. */
     insuranceId: string | null;
     insuranceProfile: InsuranceProfiles;
     currentStep: 'insurance_details' | 'premium_details';
     insuranceProviders: Insurer[];
     currentProductList: InsuranceProduct[];
-    /** Whose products were asked for last. */
+    /** The insurer whose products were requested last. */
     productListInsurerId: number | null;
     isEpfInsuranceAdded: boolean;
     awaited: Awaited;
@@ -174,7 +174,7 @@ const slice = createSlice({
     builder.addCase(callGetInsuranceProvider.fulfilled, (state, {payload}) => {
       state.insuranceProviders = payload;
     });
-    // One insurer's products are never offered for another, however late their answers are.
+    // Never offer one insurer's products for another, even if their answers come late.
     builder.addCase(callGetInsuranceProduct.pending, (state, {meta}) => {
       if (state.productListInsurerId !== meta.arg) state.currentProductList = [];
       state.productListInsurerId = meta.arg;
@@ -204,5 +204,5 @@ const slice = createSlice({
 });
 
 export const insuranceActions = slice.actions;
-// The answers of the member who was looked at before would fill the next one's form.
+// A late answer about another member must not fill this member's form.
 export const insuranceReducer: Reducer<InsuranceState> = latestAnswers(slice.reducer, [callGetProfile]);

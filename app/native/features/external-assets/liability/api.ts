@@ -13,7 +13,7 @@ type Loan = {
   principal: string;
 };
 
-/** A new loan names its instalment or its rate. */
+/** A new loan is sent with its instalment or its interest rate. */
 export type AddLiabilityBody = {api_version: 1; data: Loan & {emi?: string; interest_rate?: string}};
 
 export type UpdateLiabilityBody = {

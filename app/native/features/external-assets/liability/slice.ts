@@ -17,12 +17,12 @@ import {
 } from './api';
 
 const emptyLoan = {
-  /** In capitals when it was picked, in small letters when it comes from a record. */
+  /** In capitals if it was chosen in the form, in lower case if it comes from a record. */
   liabilityType: '',
   loanProvider: '',
   loanAmount: '',
   startDate: '',
-  /** Whole years. */
+  /** In whole years. */
   loanDuration: '',
   endDate: '',
   emiAmount: '',
@@ -32,7 +32,7 @@ const emptyLoan = {
 
 export type LoanFields = typeof emptyLoan;
 
-/** The form updates the loan of `liabilityId`, and adds one without it. */
+/** `liabilityId` is the loan that the form updates; null for a new one. */
 type LiabilityState = RecordFlags & LoanFields & {liabilityId: string | null};
 
 const initialState: LiabilityState = {...initialRecordFlags, ...emptyLoan, liabilityId: null};

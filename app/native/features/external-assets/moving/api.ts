@@ -4,7 +4,7 @@ import {ApiEndpoints} from '#/services/endpoints';
 /** Moves a folio that is held through Kovantra. */
 export type ReallocationItem = {from: string; to: string; folio_number: string; fund_scheme_code: string};
 
-/** Counts what is held elsewhere to a plan. */
+/** Assigns something that is held elsewhere to a plan. */
 export type OfferingTagItem = {
   instrument_id: string;
   investor_id: string;

@@ -5,7 +5,7 @@ import {getOfferingDetails, type OfferingDetails} from '#/features/portfolio/wea
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {MoveRequest} from './slice';
 
-/** A plan without such a list takes every class. */
+/** Whether a plan takes this class. A plan without a list takes all. */
 const accepts = (classes: readonly string[] | null | undefined, wanted: string | undefined) =>
   !classes || classes.some(name => classCode(name).toLowerCase() === wanted);
 

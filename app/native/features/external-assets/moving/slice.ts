@@ -11,11 +11,11 @@ export type MoveRequest = {
 };
 
 type State = {
-  /** What is to be moved; the next two lists part it by its manager. */
+  /** What is to be moved. The next two lists split it into funds held here and elsewhere. */
   instruments: HoldingRow[];
   kovantraHoldings: HoldingRow[];
   externalInstruments: HoldingRow[];
-  /** Of the first holding, in lower case. */
+  /** The classes of the first holding, in lower case. */
   assetClass?: string;
   subAssetClass?: string;
   isWaiting: boolean;
@@ -32,7 +32,7 @@ const initialState: State = {
   isHoldingMoved: false,
 };
 
-/** Both requests go out together; where one fails, the other isn't undone. */
+/** Sends both requests at once. If only one fails, the other isn't undone. */
 export const moveHoldings = createRequestThunk(
   'moveInvestments/moveHoldings',
   async ({investorId, kovantraHoldings: investments, externalInstruments: items}: MoveRequest) => {

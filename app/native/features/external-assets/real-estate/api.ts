@@ -8,7 +8,7 @@ export type RealEstateBody<Id = string | null> = {
     property_name: string;
     amount_invested: string;
     current_value: string;
-    /** The first of January of the year of purchase. */
+    /** 1 January of the year in which it was bought. */
     purchase_date: string;
     investor_id: string;
     customer_id: string;

@@ -11,7 +11,7 @@ import {
 import {addRealEstate, deleteRealEstate, updateRealEstate} from './api';
 
 export type PropertyFields = {
-  /** The form updates this property, and adds one without it. */
+  /** The property that the form updates; null for a new one. */
   propertyId: string | null;
   propertyName: string;
   purchasePrice: string;

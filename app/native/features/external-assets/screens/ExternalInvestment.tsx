@@ -24,7 +24,7 @@ import {useAddFunds} from '../importing/useAddFunds';
 
 const {onLoad, onClick} = externalInvestmentEvents;
 
-/** Where adding outside holdings begins: funds or stocks, and then which way to the stocks. */
+/** The first step of adding outside holdings: funds or stocks, and for stocks the source. */
 export function ExternalInvestment({route: {params}}: ScreenProps<'select_investment' | 'add_stocks'>) {
   const hasMember = useAppSelector(({user}) => !!user.activeMember?.id);
   const mode = params?.type || (params?.title === TRACK && FUND_TYPES.STOCKS);
@@ -77,7 +77,7 @@ function StockWays({shouldRedirectToFp}: {shouldRedirectToFp: boolean}) {
 
   function leaveLogin(memberId: string) {
     if (!shouldRedirectToFp) return navigation.popTo('member_screen');
-    // The toast tells of it.
+    // The toast already tells of it, so the member's page shouldn't.
     dispatch(actions.setLinkZerodhaSuccessValue({memberId, isDue: false}));
     showToast('Stocks added. Redirecting....');
     const isCurrent = guardPerson();
@@ -117,7 +117,7 @@ function StockWays({shouldRedirectToFp}: {shouldRedirectToFp: boolean}) {
 type ChoiceProps = {
   table: typeof InvestmentTypeList;
   testID: string;
-  /** In the table's order. */
+  /** In the same order as the table's entries. */
   cards: {onPress: () => void; barredBy?: string}[];
 };
 

@@ -23,7 +23,7 @@ import {readUtc, requestAgainButton} from '../importing/wording';
 
 const logView = externalInvestmentEvents.onLoad.externalInvestmentLoad;
 
-/** Has a consolidated account statement mailed to the investor, and tells how to hand it over. */
+/** Requests a consolidated account statement by e-mail, and then explains how to send it to us. */
 export function GenerateCAS({route: {params}}: ScreenProps<'generate_cas'>) {
   const dispatch = useAppDispatch();
   const customer_id = useAppSelector(({user}) => user.leadID);

@@ -7,7 +7,7 @@ import {LoginWebView} from './LoginWebView';
 jest.mock('#/platform/webView', () => ({WebView: jest.fn(() => null)}));
 
 test('only the broker’s page is shown, and only its messages are passed on', async () => {
-  // The navigation remarks on a function among the parameters.
+  // React Navigation warns about a function among the parameters.
   jest.spyOn(console, 'warn').mockImplementation();
   const onMessage = jest.fn();
   const show = (webviewUrl: string) =>

@@ -5,7 +5,7 @@ import {WebView} from '#/platform/webView';
 import type {ScreenProps} from '#/state/routes';
 import {isBrokerPage, mayReportLogin} from '../importing/broker';
 
-/** The broker's login. No other page is shown here, and no other page is believed. */
+/** The broker's login. It opens no other page, and accepts messages from no other. */
 export function LoginWebView({route: {params}}: ScreenProps<'zerodha_login_view'>) {
   if (typeof params?.onMessage !== 'function' || !isBrokerPage(params.webviewUrl)) return <LeadHome />;
   return (

@@ -38,14 +38,14 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   const [isFetching, setIsFetching] = useState(false);
   useFetchingCover(isFetching);
 
-  // A link may have opened a page over the form on which another member was chosen.
+  // A link may have opened a page above this one on which another member was chosen, so choose this member again.
   const [openedFor] = useState(memberId);
   useOnFocus(() => {
     const member = getMemberDetailById(getState(), openedFor);
     if (member && member.id !== memberId) dispatch(userActions.setActiveMember(member));
   });
 
-  // Whoever was sent here with the password under way has not seen the form.
+  // Somebody who came with the one-time password already sent has never seen the form, so going back doesn't lead there.
   const [isFormKnown] = useState(!isOtpSent);
   function backToForm() {
     dispatch(actions.invalidatedCasRef());
@@ -56,7 +56,7 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   useOnMount(() => {
     quietly(() => dispatch(getAccountStatement()));
     fetchUserDetails(dispatch, leadId, {udsFinance: true, udsAggregate: true});
-    // Forgotten on leaving, not once the page has slid away: by then the next request may be out.
+    // Drop the request as soon as the screen is being left: once it has slid away, the next request may already be out.
     return navigation.addListener('beforeRemove', () => dispatch(actions.invalidatedCasRef()));
   });
   useEffect(() => {
@@ -65,7 +65,10 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
     });
   }, [type]);
 
-  /** Goes on when the screen has been left, but then leads nobody out of what they do. */
+  /**
+   * Loads the imported funds, even after the screen was left. But then it doesn't take the investor out of a
+   * form or a payment.
+   */
   async function fetchFunds() {
     const isCurrent = guard.begin();
     const ownerId = request.owner?.id ?? memberId;
@@ -75,7 +78,7 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
     const isLoaded = await awaitImportedFunds(isCurrent);
     setIsFetching(false);
     if (!isLoaded) return;
-    // Who has closed the first notice is told that the funds are here.
+    // Announce again: the investor may have closed the first notice, before the funds had arrived.
     announce();
     if (!isFreeToLead(isCurrent)) return;
     if (!isSet(shouldRedirectToFp)) return showMember(ownerId);

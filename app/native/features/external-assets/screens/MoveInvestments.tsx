@@ -31,7 +31,7 @@ import {moveHoldings} from '../moving/slice';
 
 const RELOAD = {udsFinance: true, udsAggregate: true, isMiniBulk: true};
 
-/** Moves the holdings that wait in the store into another of the family's plans. */
+/** Moves the holdings selected before into another of the family's plans. */
 export function MoveInvestments({navigation, route}: ScreenProps<'move_investments'>) {
   const {offeringCode, goalStatus, navigatePage = 'home'} = route.params ?? {};
   const showToast = useSuccessToast();
@@ -47,7 +47,7 @@ export function MoveInvestments({navigation, route}: ScreenProps<'move_investmen
   } = useAppSelector(state => state.moveInvestment);
   const transactions = useAppSelector(state => state.transactions.allTransactions?.transactions);
   const isChecking = useAppSelector(state => state.transactions.isWaitingForTransactions);
-  // A link finds the store empty, or holding what was moved last.
+  // Opened by a link there are no holdings in the store, or those that were moved last.
   const [hasHoldings] = useState(instruments.length > 0 && !isHoldingMoved);
   const [selectedKey, setSelectedKey] = useState<string>();
   useLoader(isChecking || isWaiting);

@@ -32,7 +32,7 @@ import {addMemberEvents} from '../events';
 import {externalInvestmentActions} from '../externalInvestmentSlice';
 import {resumeImport, savePan} from '../savePan';
 
-/** Gives the PAN of an import to a new member, or to one without a date of birth, and goes on with the import. */
+/** Gives the PAN of an import to a new member, or to a member without a date of birth, and then continues the import. */
 export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) {
   const dispatch = useAppDispatch();
   const type = route.params?.type;
@@ -44,7 +44,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   const [name, setName] = useState('');
   const [relationship, setRelationship] = useState('');
   const [dateOfBirth, setDateOfBirth] = useState('');
-  // A second try, after the PAN was refused, must not add the member again.
+  // Remember the new member: after a refused PAN, trying again must not add them twice.
   const [addedId, setAddedId] = useState('');
   const [refusal, setRefusal] = useState('');
   const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));

@@ -19,7 +19,7 @@ import {externalInvestmentActions as actions} from '../externalInvestmentSlice';
 import {UploadNSDLData} from '../importing/texts';
 import {useStatementUpload} from '../importing/useStatementUpload';
 
-/** Imports stocks from the depository's statement, which the PAN opens. */
+/** Imports stocks from the depository's (NSDL) statement, whose password is the PAN. */
 export function UploadNSDLDetails() {
   const dispatch = useAppDispatch();
   const {uploadedFile, uploadedFileError, panNumber, isCheckUpdate} = useAppSelector(
