@@ -129,7 +129,7 @@ test("the user's data is there once all parts of a login's load have come", () =
   expect([getUserLeadId(), getUserLeadId(stateOf({leadID: 'lead-2'}))]).toEqual(['lead-1', 'lead-2']);
 });
 
-test('who may buy a fund is asked of the running store', () => {
+test('whether a member may buy a fund is read from the running store', () => {
   run(family);
   expect(['asha', 'ravi', 'stranger'].map(isUSCanadaUser)).toEqual([true, false, false]);
   expect(['asha', 'ravi', 'stranger'].map(isMinorMember)).toEqual([false, true, false]);
@@ -156,7 +156,7 @@ test('two accounts of one member are told apart', () => {
   expect(getAccountTypeByMemberId('nro', '', 'nro-second')).toBe('NRE - JOINT');
 });
 
-test('lists of members answer for anybody, and for none', () => {
+test('members, names and accounts are found in lists of members, and nothing in a missing list', () => {
   expect(getMemberById(members, 'ravi')).toBe(members[1]);
   expect([getMemberById(members, 'x'), getMemberById(null, 'ravi')]).toEqual([null, null]);
   expect([

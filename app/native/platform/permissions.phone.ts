@@ -2,7 +2,7 @@ import {getPermissionsAsync, type NotificationPermissionsStatus} from 'expo-noti
 import {Linking, Platform} from 'react-native';
 import {notificationPermission, openDeviceSettings} from './permissions';
 
-test('who refused is told apart from who can’t be asked again', async () => {
+test('a refused permission is told apart from one that can’t be asked for again', async () => {
   const answers = [{canAskAgain: true}, {canAskAgain: false}, {canAskAgain: true, status: 'undetermined'}];
   const found: string[] = [];
   for (const answer of answers) {

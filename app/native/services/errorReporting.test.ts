@@ -64,7 +64,7 @@ it('files an error of the app under its message', () => {
   });
 });
 
-it('keeps cancelled calls to itself, and what the caller wants from crash reporting only', () => {
+it('reports no cancelled call, and keeps from crash reporting what the caller wants', () => {
   const error = Object.assign(new Error('canceled'), {code: 'ERR_CANCELED'});
   expect(report({error, errorType: ErrorTypes.handledApiError}).name).toBeUndefined();
   const {crash, name} = report({dontReportToSentry: true});

@@ -19,7 +19,7 @@ test.each([
 test.each([
   ['between two questions', 0],
   ['while a question is under way', 1500],
-])('a poll ends with its person %s, and asks nothing for the next', async (_, answerTakes) => {
+])('a poll ends when another person logs in %s, and asks nothing for them', async (_, answerTakes) => {
   const store = freshStore();
   const ask = jest.fn(async (attempt: number) => {
     await pause(answerTakes);

@@ -25,7 +25,7 @@ function goHome() {
 
 type Props = {name: string; isUnderHeader: boolean; children: ReactNode};
 
-/** A screen that fails while it is drawn gives way to an apology, and the rest of the app stays. */
+/** A screen that fails while it is drawn is replaced by an apology, and the rest of the app stays. */
 class ContainedScreen extends Component<Props> {
   override state = {hasFailed: false};
 

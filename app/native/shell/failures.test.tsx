@@ -59,7 +59,7 @@ it.each([
   ['below another one', ['home', 'form', 'chat'], 'form', ['home', 'server_error', 'chat']],
   ['with the tabs, below another one', ['home', 'chat'], 'home', ['home', 'chat']],
   ['gone', ['home', 'chat'], 'form', ['home', 'chat']],
-])('the apology for a call whose screen is %s', async (_, routes, sender, after) => {
+])('the error page for a call whose screen is %s', async (_, routes, sender, after) => {
   await show('form');
   const left = keyOf('form');
   await show(...routes);

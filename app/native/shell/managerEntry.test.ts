@@ -103,7 +103,7 @@ test('a link whose token runs out on the way doesn’t get the device’s, which
 test.each([
   ['comes', {path: '/main/portfolios/users/graph', delay: 1000}],
   ['can’t be loaded', {path: OFFERINGS, delay: 1000, status: 500}],
-])('who logs in before the customer’s data %s stays, and no home opens for the link', async (_case, late) => {
+])('a person who logs in before the customer’s data %s stays, and no home opens', async (_case, late) => {
   await service.setAnswer(late);
   const entry = enterAsManager(await managerLink('9000000004'), navigation);
   await until(async () => (await service.calls(late.path)).length);

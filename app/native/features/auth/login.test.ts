@@ -108,7 +108,7 @@ test('without a token for later starts the login stands, and ends on the home ta
   expect(await app.record()).toEqual({is_logged_in: true, user: {lead_id: 'lead-1'}});
 });
 
-test('who logs in where somebody else never logged out finds nothing of them', async () => {
+test('somebody who logs in finds nothing of a person who never logged out', async () => {
   await login('9000000001');
   await until(async () => (await app.record()).long_lived_token);
   await app.KovaStore.update({watchlistedFund: [{code: 'a'}]});
@@ -264,7 +264,7 @@ describe('coming back', () => {
     expect((await app.record()).long_lived_token).not.toBe(before);
   });
 
-  test('who does not pass the lock gets no session', async () => {
+  test('somebody who does not pass the lock gets no session', async () => {
     await lock(true);
     mockConfirm.mockResolvedValueOnce(false);
     await comeBack();
@@ -334,7 +334,7 @@ test.each([
   expect(getState().loader.isLoaderVisible).toBe(false);
 });
 
-test('who logs in during a manager’s visit acts for themselves', async () => {
+test('somebody who logs in during a manager’s visit acts for themselves', async () => {
   const visit = await import('#/services/impersonation');
   visit.setImpersonated(true);
   visit.setAdvisoryEnabled(true);

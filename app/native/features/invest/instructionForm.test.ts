@@ -22,7 +22,7 @@ test.each([
   expect(getErrorMessage(formWith({amount}, record), 'amount')).toBe(message);
 });
 
-test('an own selection needs the first purchase of its new funds and a further one of the others', () => {
+test('an own selection needs at least a first purchase of each new fund and a further one of the others', () => {
   const own = {amount: 1400, formType: 'more_options', customFundSelection: [fund(1, 700), fund(2, 700)]};
   expect(getErrorMessage(formWith(own, {...once, ...firstIsNew}), 'amount')).toMatch(/ 1500$/);
 });

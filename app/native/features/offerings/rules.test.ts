@@ -67,7 +67,7 @@ describe('the dates of an investment are India’s, in any zone (TEST_ZONE)', ()
     }
   });
 
-  test('a one-time payment is today’s, or keeps its day, which the leaf names too', () => {
+  test('a one-time payment falls on today or on its chosen day, which the calendar’s leaf names too', () => {
     const form = {instructionType: 'onetime', instructionForm: {min_one_time_date: midnight('2026-03-24')}};
     const chosen = midnight('2026-04-01');
     expect(getInvestmentInfo(form, chosen, chosen, 'IMMEDIATE', false)).toEqual({
@@ -79,7 +79,7 @@ describe('the dates of an investment are India’s, in any zone (TEST_ZONE)', ()
   });
 });
 
-test('step-ups and boosts go up to whole hundreds, and no further for a float’s noise', () => {
+test('step-ups and boosts are rounded up to whole hundreds, without the noise of floating points', () => {
   expect([5550, 5000, 3000].map(amount => calculateStepUpAmount(0.1, amount))).toEqual([600, 500, 300]);
   expect([getBoostAmount('5050', 10), getBoostAmount(2000, 15)]).toEqual(['600', '300']);
 });

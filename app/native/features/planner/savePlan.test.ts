@@ -103,7 +103,7 @@ describe('the plan’s figures', () => {
     expect(figures().isSkeletonLoading).toBe(true);
   });
 
-  test('the capped answer goes beside the plan’s', async () => {
+  test('the answer for a capped SIP is kept beside the plan’s own', async () => {
     await dispatch(getRecommendedSIPAmount(request()));
     const {requiredSIP, goalDetails} = figures();
     dispatch(financialPlanActions.setIsRequiredSIPGreaterThanMaxMonthlySavings(true));

@@ -12,7 +12,7 @@ const sum = (rows: {current_value?: unknown}[]) =>
 const service = localService({share: true});
 beforeAll(() => service.enter('lead-1'));
 
-test('time to cash splits the whole wealth, and finds the ELSS funds that no holding tells the lock-in of', async () => {
+test('time to cash covers the whole wealth, and works out how much of the ELSS funds is locked in', async () => {
   const {calculateLiquidityBucketsWithElss} = await import('./insights/insights');
   const {investmentList} = getState().uds;
   const {current_value, liquidity_v2} = wealth.aggregateWealth();
@@ -50,7 +50,7 @@ test('what members own agrees with their holdings, and so do the lists of the ac
   expect(holdings.getInvestmentsGroupedByProduct(state, 'MUTUAL_FUNDS')).toBe(funds);
 });
 
-test('the chart and the journey lead to what the funds are worth today', async () => {
+test('the chart and the journey end at what the funds are worth today', async () => {
   const {fetchDpv} = await import('./wealth/wealthSlice');
   const journey = await import('./insights/investmentJourneySlice');
   const today = dayOf(new Date());
@@ -107,7 +107,7 @@ test('a plan is tracked with its own holdings, gets a target and is closed', asy
   expect(getState().wealth.isLoading).toBe(true);
 });
 
-test('a transfer of no chosen funds asks for none, and tells that the forms were sent', async () => {
+test('a transfer without chosen funds names none, and then tells that the forms were sent', async () => {
   const {transferARN, wealthActions} = await import('./wealth/wealthSlice');
   await service.setAnswer({path: '/main/portfolios/v1/transfer-request', body: {}, times: 1});
   await dispatch(transferARN({customer_id: 'lead-1', investor_id: 'member-rohan'})).unwrap();

@@ -8,7 +8,7 @@ import {getTrustMarkers} from './referralSlice';
 
 const service = localService();
 
-test('a password is set, and changed only by who knows it', async () => {
+test('a password is set, and changed only by somebody who knows it', async () => {
   service.logIn('lead-4');
   const twice = (password: string) => ({password, confirmPassword: password});
   await dispatch(setUserPassword(twice('First@12345'))).unwrap();

@@ -100,7 +100,7 @@ test('the PAN is saved with the number that the service asked for, on the member
   expect(save('', '', '', 'm2').data[1]).toMatchObject({id: 'm2'});
 });
 
-test('KYC details go to the login too when it is its own, with an address only when one is missing', () => {
+test('the primary member’s KYC details go to the login too, with an address only when one is missing', () => {
   const give = () =>
     kycDetailsCallHelper(
       'Asha',
@@ -128,7 +128,7 @@ test('KYC details go to the login too when it is its own, with an address only w
   expect(give()[1]).toMatchObject({items: [{pincode: '400050', city_name: 'Mumbai', country_name: 'IN'}]});
 });
 
-test('nominees travel in the codes of the service; none at all is a declaration', () => {
+test('nominees are sent in the codes of the service, and none at all as a declaration', () => {
   const {data} = createNomineePayload(
     [nominee, {...nominee, isMinor: false, relationshipWithAccHolder: 'Friend'}],
     true,
@@ -157,7 +157,7 @@ test('nominees travel in the codes of the service; none at all is a declaration'
   ]);
 });
 
-test('tax residencies travel as codes; exposed outweighs related', () => {
+test('tax residencies are sent as codes, and somebody exposed and related as exposed', () => {
   const both = {isPoliticallyExposed: true, isRelatedToPoliticallyExposed: true};
   expect(createFatcaDetailsPayload(both, [{country: 'France', tpin: 'F1'}]).data).toEqual([
     {
@@ -225,7 +225,7 @@ test('amounts come in multiples, and texts are left alone', () => {
   ]);
 });
 
-test('a residency is three codes, there and back', () => {
+test('a residency becomes three codes, and they become it again', () => {
   for (const label of [
     'Resident Individual',
     'Foreign National',

@@ -196,7 +196,7 @@ test.each<[string, RegistrationRecord[], string]>([
   expect(next()?.[0]).toBe(step);
 });
 
-test('while a child is registered, a relative without a date of birth doesn’t count as one', () => {
+test('while a child is registered, a relative without a date of birth doesn’t count as a minor', () => {
   answer([minor]);
   expect([isMinorAccount(), isMinorAccount(''), isMinorAccount(null, false)]).toEqual([true, true, false]);
 });

@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('../NoticeScreen', () => ({NoticeScreen: () => null}));
 
 test.each([
-  ['goes while the apology is in front', true, false],
+  ['goes while the error page is in front', true, false],
   ['stays when it is that of a screen above', false, true],
 ])('a loader that is raised late %s', (_case, isFocused, stays) => {
   mockIsFocused = isFocused;

@@ -8,7 +8,7 @@ test('an amount of zero is a text, what is no amount isn’t', () => {
   expect(humanizeAmount('150000')).toEqual({value: '1.50', unit: 'L'});
 });
 
-test('only blanks part words, and they stay', () => {
+test('words are split only at blanks, which are kept', () => {
   expect(capitalizeWords('  MID-CAP  fund_house')).toBe('  Mid-cap  Fund_house');
   expect(capitalizeWords(7)).toBe('');
 });

@@ -6,7 +6,7 @@ import {
   type SelectedOption,
 } from './survey';
 
-test('a profile has its cell of nine', () => {
+test('a profile has its cell in the grid of nine', () => {
   const levels = ['LOW', 'MEDIUM', 'HIGH'];
   const cells = [...levels]
     .reverse()
@@ -31,7 +31,7 @@ const ask = (question_id: string, ...options: SelectedOption[]): Question => ({
   selected_option: {},
 });
 
-test('answers go back without what was asked', () => {
+test('answers are sent without the questions that were asked', () => {
   const loan = ask('2.1', option('0'));
   const questions = [ask('1', option('0')), ask('2', option('0', loan), option('1'))];
   const selected_option = option('0', {...loan, selected_option: option('0')});

@@ -123,7 +123,7 @@ test('an account of another member, no plan, or a change without its instruction
 test.each([
   ['a change', {flow: 'MODIFY_INVESTMENT', transactionId: 'some', instructionId: 'some'}],
   ['an investment', {}],
-])('%s that is left leaves home with all investors', async (_, params) => {
+])('after leaving %s, home shows all investors again', async (_, params) => {
   open('rohan', params)?.close();
   expect(getState().user).toMatchObject({selectedProductAccount: null, currentInvestorId: ''});
 });

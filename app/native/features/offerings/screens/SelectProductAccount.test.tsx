@@ -51,7 +51,7 @@ const reload = (data: Profile) =>
 const goBack = () => act(async () => navigationRef.goBack());
 const goOn = () => act(async () => fireEvent.click(screen.getByTestId('button-continue')));
 
-test('the only account goes on by itself, and stays the chosen one', async () => {
+test('the only account is chosen by itself, and stays the chosen one', async () => {
   await openChoice(profileOf(['asha']));
   expect(stack()).toEqual(['invest_path', 'invest_mf']);
   expect(getState().user.currentInvestorId).toBe('asha');

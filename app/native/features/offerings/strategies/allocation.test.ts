@@ -32,7 +32,7 @@ test.each([
   expect(getCustomAllocation(strategy)).toEqual(expected),
 );
 
-test('a fund split is told of a strategy only with its baskets', () => {
+test('a request for a fund split names a strategy only together with its baskets', () => {
   const baskets = [of('debt', 100)];
   expect(assetAllocationForFundsSplit('custom', [])).toBeNull();
   expect(assetAllocationForFundsSplit('', baskets)).toStrictEqual({baskets_allocation: baskets});

@@ -24,7 +24,7 @@ const Payment = () => (
   />
 );
 
-test('who closes the sheet while their UPI id is being verified orders nothing', async () => {
+test('closing the sheet while the UPI id is being verified orders nothing', async () => {
   await renderScreen('payment_wizard', Payment);
   async function verify({isClosed}: {isClosed: boolean}) {
     fireEvent.click(screen.getByTestId('intent-upi-btn'));

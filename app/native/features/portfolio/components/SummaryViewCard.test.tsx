@@ -28,7 +28,7 @@ test('rows that round to nothing are left out, the bar has the positive parts of
   expect(shares(container).map(Math.round)).toEqual([25, 75]);
 });
 
-test('one part has no bar, unless it is enough', () => {
+test('a single part has no bar, unless the card asks for one', () => {
   const {container, rerender} = render(<SummaryViewCard combinedListing={[row('A', 5)]} />);
   expect(shares(container)).toEqual([]);
   rerender(<SummaryViewCard isSingleItem combinedListing={[row('A', 5)]} />);

@@ -115,7 +115,7 @@ test('after a change only what it touches is loaded', async () => {
   expect(await service.calls('/users/profile')).toHaveLength(1);
 });
 
-test('after a change only the plans and the profile are waited for; quietly not even they', async () => {
+test('after a change only a failure of the plans or the profile opens an error page, and none if it was quiet', async () => {
   const PROFILE = '/main/user-accounts/v1/users/profile';
   const fail = (path: string) => service.control('answers', {path, status: 500});
   const errors = jest.fn();

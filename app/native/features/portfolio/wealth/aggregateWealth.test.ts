@@ -120,7 +120,7 @@ describe('of a family with 10,000 holdings', () => {
     expect(figureOf(constraint)).toBeCloseTo(sum(fitting), 3);
   });
 
-  it('what no grouping tells apart is answered from a coarser one', () => {
+  it('a question with more fields than any grouping has is answered by a coarser one', () => {
     const byAssetClass = {product_group: 'STOCKS', managed_by: 'KOVANTRA', asset_class: 'DEBT'};
     expect(figureOf({...byAssetClass, offering: 'ala_carte'})).toBe(figureOf(byAssetClass));
     const ofMember = {product_group: 'STOCKS', managed_by: 'KOVANTRA', member_id: 'asha'};

@@ -85,7 +85,7 @@ async function fillIn() {
   fireEvent.click(screen.getByText('Savings'));
 }
 
-test('the account number takes nothing that is no number, and a sign is refused on the press', async () => {
+test('the field of the account number takes only numbers, and a negative one is refused on the press', async () => {
   await fillIn();
   for (const wrong of ['5010.1', '1e9', '50 10', '50a']) await type('Account number', wrong);
   expect(field('Account number').value).toBe('501001234');

@@ -28,7 +28,7 @@ test('an investor in regular funds is offered the direct plan, from a lakh on', 
 test.each([
   ['distribution', 99_999],
   ['advisory', 500_000],
-])('%s with %i is asked for the reason at once, which is forgotten with its choice', async (mode, wealth) => {
+])('%s with %i is asked for the reason, and another choice drops what was typed', async (mode, wealth) => {
   await render(mode, wealth);
   const box = () => screen.getByTestId<HTMLTextAreaElement>('other-cancel-reason');
   press('Others');

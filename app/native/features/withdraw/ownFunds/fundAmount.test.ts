@@ -14,7 +14,7 @@ test.each([
   expect(customAmountError(amount, fund)).toBe(message),
 );
 
-test('nothing is no amount, even where the fund has no least one', () =>
+test('0 is refused, even where the fund has no minimum', () =>
   expect(customAmountError(0, {...fund, minAmount: undefined})).toBe('Enter an amount'));
 
 test.each([

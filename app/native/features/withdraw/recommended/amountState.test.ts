@@ -83,7 +83,7 @@ test('typing cancels the check that waits for the ruler to rest, and is ignored 
   expect(after(entered(5_000), typed('₹6,000')).amount).toBe('5000');
 });
 
-test('an amount is asked about again only if another was checked since, or its check failed', () => {
+test('an amount is checked again only if another was checked since, or its check failed', () => {
   const checked = [...entered(5_000), ...ruler(5_000), passed];
   expect(standingVerdict(after(checked, typed('₹500'), entered(5_000)))).toBeDefined();
   expect(after(checked, ruler(10_000), rested, passed, entered(5_000)).check).toEqual(running);

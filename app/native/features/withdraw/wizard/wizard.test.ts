@@ -19,7 +19,7 @@ async function enter(lead: string) {
   await dispatch(callTransactionWithdrawConsolidated());
 }
 
-test('who is barred from investing may withdraw but not switch, and so may a subscriber', async () => {
+test('somebody who is barred from investing may withdraw but not switch, and so may a subscriber', async () => {
   await enter('lead-barred');
   const state = getState();
   const open = (intent: WithdrawIntent, isAdvisory = false) =>

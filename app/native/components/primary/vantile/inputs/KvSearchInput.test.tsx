@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react';
 import {act} from 'react';
 import {KvSearchInput} from './KvSearchInput';
 
-test('a search waits for a pause, and then asks the filter of today', () => {
+test('a search waits for a pause, and then calls the newest handler', () => {
   jest.useFakeTimers();
   const [first, second] = [jest.fn(), jest.fn()];
   const {rerender} = render(<KvSearchInput getFilterData={first} testID="search" />);

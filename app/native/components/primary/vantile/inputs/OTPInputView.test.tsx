@@ -32,7 +32,7 @@ test.each([
   expect(focused()).toBe(focus);
 });
 
-test('a complete code is told, and the keyboard closes', () => {
+test('a complete code is reported, and the keyboard closes', () => {
   const onCodeFilled = jest.fn();
   render(<Otp start="12345" onCodeFilled={onCodeFilled} />);
   cells()[5]?.focus();

@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import {MIN_LENGTH_INFO, PasswordInput, STRONG_INFO} from './PasswordInput';
 
-test('a password is told with its validity, and never holds a blank', () => {
+test('a password is reported with its validity, and never holds a blank', () => {
   const onChangeText = jest.fn();
   const customValidator = jest.fn((text: string) => text.includes('1'));
   const password = (value = '') => (
