@@ -122,7 +122,7 @@ describe('an expired session', () => {
   it.each([
     ['refresh_token', ['access_token']],
     ['long_lived_token', ['access_token', 'refresh_token']],
-  ])('sends nothing once another login overtakes its renewal, and leaves that session: %s', async (grant, tokens) => {
+  ])('sends nothing once another login has overtaken its renewal: %s', async (grant, tokens) => {
     await exchange();
     await service.control('expire', {tokens});
     await service.control('answers', {path: '/main/auth/v1/user/session', delay: 300, times: 2});
