@@ -5,12 +5,12 @@ import {getAdvisoryLayout, getSipAdvisoryDetails} from './api';
 import type {AdvisoryLayout, SipAdvisoryDetails, SipBucket} from './records';
 
 type AdvisoryTabState = {
-  /** The first layout or the first SIP details are on their way. */
+  /** True while the first layout or the first SIP details are loading. */
   isLoading: boolean;
   isLayoutRendered: boolean;
   layout: AdvisoryLayout;
   sipDetails: SipAdvisoryDetails;
-  /** The transactions have been loaded since, as they are after every change of a SIP. */
+  /** Set whenever transactions are loaded, as that happens after every change of a SIP. */
   areSipDetailsOld: boolean;
 };
 
@@ -58,7 +58,7 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: builder => {
-    // What is on show is refreshed without the loader.
+    // If there already is a layout, load the new one without showing the loader.
     builder.addCase(getAdvisoryLayoutDetails.pending, state => {
       if (state.layout.widgets.length) return;
       state.isLayoutRendered = false;

@@ -3,7 +3,7 @@ import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import type {AdvisoryLayout, SipAdvisoryDetails} from './records';
 
-// The tab goes on with what it has: neither call opens the error page.
+// Neither of these calls opens the error page on a failure, because the tab can do without them.
 
 export const getAdvisoryLayout = () =>
   call.get<AdvisoryLayout>(ApiEndpoints.advisoryLayout, {
@@ -13,7 +13,7 @@ export const getAdvisoryLayout = () =>
 
 export const getSipAdvisoryDetails = () =>
   call.get<Body<SipAdvisoryDetails>>(
-    // The path begins with its own version.
+    // This path already contains its version.
     {...ApiEndpoints.sipAdvisoryDetails, version: undefined},
     {
       handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,

@@ -1,6 +1,6 @@
 import {IS_PRODUCTION, WEB_APP_HOST, WEB_DOMAIN} from '#/services/config';
 
-/** Shown as they are; in lower case they are the service's codes of a subscription. */
+/** The plans' labels. In lower case they are also the service's codes for a subscription. */
 export const PricingPlanTypes = {
   regular: 'Regular',
   direct: 'Direct',
@@ -54,7 +54,7 @@ export const timelineTemplate: readonly {content: string; isComplete: boolean}[]
   TimelineContent.E_SIGN_ACCOUNT_OPENING,
 ].map(content => ({content, isComplete: false}));
 
-/** Stands in the checkout's addresses until the member is known. */
+/** Replaced by the member's id when the checkout's addresses are created. */
 export const MEMBER_ID_PLACEHOLDER = `\${member_id}`;
 
 const returnTo = (route: string) =>
@@ -68,7 +68,7 @@ export const chargeBeeIntegration = {
 
 export const CloneErrorReference = {CLONE_FAILED: 'clone_failed', OTP: 'OTP', OTHERS: 'others'} as const;
 
-/** How long the service takes to work in a payment or a change of plan. */
+/** How long the service takes to process a payment or a change of plan. */
 export const SETTLING_MS = 10_000;
 
 export const SOMETHING_WENT_WRONG = 'Something went wrong!!';

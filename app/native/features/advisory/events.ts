@@ -26,7 +26,7 @@ export const tabEvents = {
   },
 };
 
-/** Set when a campaign brought the investor; a link may tell it as well. */
+/** Set if the investor came from a campaign. It can also be passed by a link. */
 export const getDirectIntent = (ofRoute?: string) => getCookieValue('direct_intent') || ofRoute;
 
 export const getSubscriptionSource = (intentOfRoute?: string) =>
@@ -37,7 +37,7 @@ export const setPricingVariantUserProperty = (isAlternate: boolean) =>
 
 const setSubscriptionUserProperty = (subscription_code: string) => setAmplitudeUserProps({subscription_code});
 
-/** The pricing variant, and the plan where a screen knows one. */
+/** Sets the pricing variant, and the plan if the screen knows it. */
 export function setPlanUserProperties(plan?: string) {
   setPricingVariantUserProperty(getIsPricingPageAlternateActive());
   if (plan) setSubscriptionUserProperty(plan);

@@ -26,12 +26,12 @@ const errorsOf = (failure?: unknown, otherwise = SOMETHING_WENT_WRONG): CloneErr
   {message: reasonOf(failure, otherwise), reference: CloneErrorReference.OTHERS},
 ];
 
-/** The member's twin in direct funds, if there is one by now, and what went wrong. */
+/** `directId` is the id of the member's new account in direct funds, if it was created. */
 type Outcome = {directId?: string; errors?: CloneError[]};
 
 type Move = {
   memberId: string;
-  /** The twin of an earlier try: nobody is cloned twice. */
+  /** The account created by an earlier try, so that it isn't created twice. */
   directId?: string;
   signature: SavedSignature;
   planType: string;
@@ -50,7 +50,7 @@ async function cloneMember({memberId, sip_migration_otp}: Move): Promise<Outcome
 
 async function upload({pathName}: SavedSignature, memberId: string) {
   const {data} = await getPresignedUrlFromMW({document_type: KIND.SIGNATURE, extension: 'png'}, memberId);
-  // The storage is handed every document under this type, pictures too.
+  // The storage expects this type for every document, even for a picture.
   await uploadFileToPresignedURL({
     presignedUrl: data.data.url,
     fileData: {file: pathName, type: 'application/pdf'},
@@ -72,7 +72,7 @@ function record(file_name: string, memberId: string, planType: string) {
   ).unwrap();
 }
 
-/** Clones the member, files their signature and records the plan. Never rejects. */
+/** Creates the member's direct account, saves their signature and records the plan. Never rejects. */
 export async function moveToDirect(move: Move): Promise<Outcome> {
   const isSamePerson = guardPerson();
   const {directId, errors} = move.directId ? {directId: move.directId} : await cloneMember(move);

@@ -1,4 +1,4 @@
-/** Without a member it is the account holder's turn. */
+/** Without `member_id` the step is for the account's holder. */
 type Step<More = unknown> = ({member_id?: string} & More) | undefined;
 
 declare global {
@@ -18,7 +18,7 @@ declare global {
         isSipScheduled?: boolean | string;
       }>;
       direct_account: Step;
-      /** `sectionId` names a widget to scroll to, such as "tax_advisory". */
+      /** The name of a widget to scroll to, such as "tax_advisory". */
       explore: {sectionId?: string} | undefined;
     }
   }

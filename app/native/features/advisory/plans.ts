@@ -4,7 +4,10 @@ import {KIND} from '#/features/registration/constants';
 import type {RegistrationUpdateRequest} from '#/features/registration/records';
 import {chargeBeeIntegration, MEMBER_ID_PLACEHOLDER, PricingPlanTypes} from './constants';
 
-/** A family's plan is for several persons; a member without a PAN counts as one of their own. */
+/**
+ * With more than one person it is a family's plan. Members with the same PAN are one person; one without a
+ * PAN counts separately.
+ */
 export function getPlanType(plan: string | undefined, members: readonly Member[] | null | undefined) {
   const persons = new Set(members?.map(member => member.pan_hash || member));
   return plan || persons.size > 1 ? PricingPlanTypes.directFamily : PricingPlanTypes.direct;
@@ -13,11 +16,11 @@ export function getPlanType(plan: string | undefined, members: readonly Member[]
 export const getSubscriptionType = (feeMode: string | null | undefined) =>
   feeMode === FEE_MODE_DISTRIBUTION ? 'regular' : 'direct';
 
-/** The plan that the investor is on, as it is shown. */
+/** The label of the investor's present plan. */
 export const getPlanLabel = (subscription: UserDetails['subscription']) =>
   PricingPlanTypes[getSubscriptionType(subscription?.fee_mode)];
 
-/** The card that is chosen until the investor picks one. */
+/** The plan that is selected at first. */
 export const getPreselectedPlan = (subscription: UserDetails['subscription']) =>
   subscription?.subscription_code ? getPlanLabel(subscription) : PricingPlanTypes.regular;
 

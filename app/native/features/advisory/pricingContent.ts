@@ -84,7 +84,7 @@ export const splashScreenData = [
   {image: 'calendarImage', text: 'All your SIPs will be invested into direct mutual funds'},
 ] as const;
 
-/** Why an e-sign may have failed. */
+/** Possible reasons for a failed e-sign. */
 export const ADVISORY_AGREEMENT_ERROR_MESSAGES = [
   'The name on your Aadhaar and PAN does not match.',
   'You may have exited the e-sign process before completing it.',

@@ -3,13 +3,13 @@ import type {CloneErrorReference} from './constants';
 
 export type AdvisoryLayout = {
   user_persona: string;
-  /** In the order in which they are drawn. */
+  /** In the order in which they are shown. */
   widgets: {widget: string; props?: Maybe<Record<string, unknown>>}[];
 };
 
 export type SipBucket = {fund_ids: string[]; count: number; amount: number};
 
-/** The monthly SIPs, by what is thought of their funds. */
+/** The monthly SIPs, by how their funds are rated. */
 type SipHealth = {
   total_monthly_sip_amount: number;
   monthly_sip_amount_in_bad_funds: number;
@@ -20,13 +20,13 @@ type SipHealth = {
 >;
 
 export type SipAdvisoryDetails = {
-  /** Only until the service has answered. */
+  /** Set until the service has answered. */
   isInitial?: true;
   last_investment_date?: Maybe<string>;
   last_sip_date?: Maybe<string>;
   last_sip_amount?: Maybe<number>;
   current_value?: Maybe<number>;
-  /** Months in a row: the investor's present run, their longest, and the longest of anybody. */
+  /** Months in a row with an investment: the investor's current streak, their longest, and the longest of any customer. */
   streak_info?: Maybe<{
     current_sip_streak: number;
     longest_sip_streak: number;
@@ -40,7 +40,7 @@ export type CheckoutRequest = {
   data: {kind: string; redirect_url: string; cancel_url: string; plan_id: string};
 };
 
-/** Why a member could not be moved to direct funds. Both empty: there is nothing to show any more. */
+/** Why a member couldn't be moved to direct funds. If both texts are empty, the error is cleared. */
 export type CloneError = {
   message: string;
   reference: (typeof CloneErrorReference)[keyof typeof CloneErrorReference] | '';

@@ -9,7 +9,10 @@ import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 
-/** What a step of the subscription changes: the profile, the switches and the to-dos. False without the profile. */
+/**
+ * Reloads what a step of the subscription changes: profile, feature flags and to-dos. Resolves with false if
+ * the profile failed.
+ */
 export async function reloadSubscription() {
   const leadId = getUserLeadId();
   const [profile] = await Promise.all([
@@ -20,7 +23,7 @@ export async function reloadSubscription() {
   return callUserDetails.fulfilled.match(profile);
 }
 
-/** Nobody can be chosen any more by an id that the profile has dropped. */
+/** Selects another member or account if the profile no longer contains the selected one. */
 function chooseAnew(movedId?: string) {
   const state = getState();
   const isListed = (id?: string | null) => !!getMemberDetailById(state, id);
@@ -33,14 +36,15 @@ function chooseAnew(movedId?: string) {
 }
 
 /**
- * A member who moves between the plans has a new id, under which their account, holdings and SIPs go on: whatever hangs on
- * the old one is settled here. `movedId` is the new one, if it is known. False without the profile.
+ * After a member has moved between the plans, they have a new id for their account, holdings and SIPs. This
+ * reloads whatever depends on the old one. `movedId` is the new id, if known. Resolves with false if the
+ * profile failed.
  */
 export async function reloadAfterMove(movedId?: string) {
   const isSamePerson = guardPerson();
-  // A link may name a relative whom nobody has moved.
+  // A link may pass the id of a member who wasn't moved.
   const isNew = !getMemberDetailById(getState(), movedId);
-  // The old id is worth nothing any more, so a failure is not left at that.
+  // The old id is no longer valid, so try a second time if the profile can't be loaded.
   const isLoaded = (await reloadSubscription()) || (isSamePerson() && (await quietly(reloadSubscription)));
   if (!isLoaded || !isSamePerson()) return false;
   chooseAnew(isNew ? movedId : undefined);

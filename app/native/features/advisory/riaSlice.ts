@@ -6,7 +6,7 @@ import {CloneErrorReference} from './constants';
 import type {CheckoutRequest, CloneError} from './records';
 
 type RiaState = {
-  /** The checkout's address is being asked for. */
+  /** True while the checkout's address is loading. */
   isLoading: boolean;
   errorsMessageV2: string[];
   otpStatusErrorMessageCount: number;

@@ -15,7 +15,7 @@ type Skips = {shouldSkipPaymentCheck?: boolean; shouldSkipAgreement?: boolean};
 
 export const isMinorMember = (member: Maybe<Member>) => isMinor(member?.date_of_birth, 'YYYY-MM-DD');
 
-/** Paid for, and not lapsed. */
+/** Whether the subscription was paid and hasn't expired. */
 export const isPaid = (subscription: Subscription) =>
   !!subscription?.start_at && !(subscription.end_at && dayjs(subscription.end_at).isBefore(dayjs()));
 
@@ -32,7 +32,7 @@ export function getNextStepForRIA(
   return member?.fee_mode === FEE_MODE_ADVISORY ? 'splash_screen' : 'signature_capture';
 }
 
-/** For somebody who takes the steps up again: a move whose signature and plan were never recorded isn't finished. */
+/** The step for somebody who comes back. A move isn't complete until signature and plan are recorded, so they must sign again. */
 export function getStepToResume(member: Maybe<Member>, subscription: Subscription, skips?: Skips) {
   const step = getNextStepForRIA(member, subscription, skips);
   return step === 'splash_screen' && subscription?.fee_mode === FEE_MODE_DISTRIBUTION
@@ -85,7 +85,7 @@ export function updateTimelineContent({
 export const isSipScheduledForTheInvestor = (answer: Maybe<TransactionList>, investorId: Maybe<string>) =>
   !!answer?.transactions?.some(one => isScheduledSip(one) && one.investor_id === investorId);
 
-/** The third slide is for those who hold something with us, a fourth would be for those with SIPs. */
+/** The third slide is only for investors with holdings here. A fourth would be only for those with SIPs. */
 export const getSplashScreenData = <Slide>(
   slides: readonly Slide[],
   {isAumPresent, isSipScheduled}: {isAumPresent?: boolean; isSipScheduled?: boolean},

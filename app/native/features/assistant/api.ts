@@ -13,7 +13,7 @@ const TOOL_OUTPUTS_WANTED = 'submit_tool_outputs';
 
 const messageOf = (role: string, text: string) => ({role, content: [{type: 'text', text}]});
 
-/** The chat tells of these failures itself: the error page would end the conversation. */
+/** The chat shows these failures itself, because the error page would end the conversation. */
 const toldInChat = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL};
 
 const failsWith = (logged: string, message: string) => (failure: unknown) => {
@@ -21,7 +21,7 @@ const failsWith = (logged: string, message: string) => (failure: unknown) => {
   throw new Error(message);
 };
 
-/** The text tells the assistant its role. Gives the thread's id. */
+/** Creates a thread and resolves with its id. The text tells the assistant its role. */
 export const createThread = (text: string, signal?: AbortSignal) =>
   call
     .post<{id: string}>(ApiEndpoints.getOpenAIToken, {
@@ -31,7 +31,7 @@ export const createThread = (text: string, signal?: AbortSignal) =>
     })
     .then(({data}) => data.id, failsWith('Error creating thread:', 'Could not create thread.'));
 
-/** Refused while a run of the thread is under way. */
+/** The service refuses a message while the thread's run is in progress. */
 export const addMessageToThread = (threadId: string, text: string, signal?: AbortSignal) =>
   call
     .post(at(ApiEndpoints.threadMessages, threadId), {
@@ -41,7 +41,7 @@ export const addMessageToThread = (threadId: string, text: string, signal?: Abor
     })
     .then(({data}) => data, failsWith('Error adding message to thread:', 'Could not add message to thread.'));
 
-/** Never fails: a failure is its result. */
+/** Never rejects; a failure is returned. */
 export const cancelRun = (threadId: string, runId: string) =>
   call.post(at(ApiEndpoints.cancelRun, threadId, runId), {body: {}, ...toldInChat}).then(
     ({data}) => {
@@ -51,7 +51,7 @@ export const cancelRun = (threadId: string, runId: string) =>
     (failure: unknown) => failure,
   );
 
-/** The reply in pieces, and at last the request for tool outputs if the run has one. */
+/** Yields the reply in pieces. If the run needs outputs from the app's tools, that request comes last. */
 export const runThread = (threadId: string, assistantId = DEFAULT_ASSISTANT_ID, signal?: AbortSignal) =>
   streamRun(
     at(ApiEndpoints.threadRuns, threadId),
@@ -59,7 +59,7 @@ export const runThread = (threadId: string, assistantId = DEFAULT_ASSISTANT_ID, 
     {signal, mayAskForTools: true},
   );
 
-/** The rest of the reply, in pieces. */
+/** Yields the rest of the reply in pieces. */
 export const submitToolOutput = (
   threadId: string,
   runId: string,
@@ -67,7 +67,7 @@ export const submitToolOutput = (
   signal?: AbortSignal,
 ) => streamRun(at(ApiEndpoints.toolOutputs, threadId, runId), {tool_outputs: outputs}, {signal});
 
-/** Undefined for data that can't be read. */
+/** Returns undefined if the data can't be read. */
 function readData<Data, Result>(text: string, logged: string, read: (data: Data) => Result) {
   try {
     return read(JSON.parse(text));
@@ -85,7 +85,7 @@ const requestsOf = ({id, required_action: action}: Run): StreamItem[] =>
     ? [{toolCalls: action.submit_tool_outputs?.tool_calls ?? [], runId: id}]
     : [];
 
-/** A request for tool outputs may also come as text. */
+/** A request for tool outputs may also arrive as text. */
 function itemOf(fragment: string): StreamItem {
   try {
     const record = JSON.parse(fragment);
@@ -118,7 +118,7 @@ async function* streamRun(
         requests = readData(data, 'Error processing requires_action event:', requestsOf);
       if (requests) break;
     }
-    // So ends a run that has failed, was cancelled or has expired.
+    // A run that failed, expired or was cancelled ends in this way.
     if (!requests) throw new Error('The stream ended before its run.');
   } catch (failure) {
     log('SSE Error: Unable to process stream.', failure);
@@ -126,11 +126,11 @@ async function* streamRun(
   } finally {
     log('Stream processing completed.');
   }
-  // Only now: the connection doesn't stay open while the tools work.
+  // Yield these only now, so that the connection isn't kept open while the tools work.
   yield* requests;
 }
 
-// The same without streaming
+// Without streaming
 
 const fetchThreadMessages = (threadId: string) =>
   call.get<{data?: {content?: Content}[]} | undefined>(at(ApiEndpoints.threadMessages, threadId)).then(
@@ -160,7 +160,7 @@ async function pollThreadRun(threadId: string, runId: string) {
   return true;
 }
 
-/** The default assistant's whole reply. */
+/** Resolves with the default assistant's whole reply. */
 export const runThread_1 = (threadId: string) =>
   call
     .post<Run>(at(ApiEndpoints.threadRuns, threadId), {body: {assistant_id: DEFAULT_ASSISTANT_ID}})

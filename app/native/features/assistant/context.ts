@@ -20,7 +20,7 @@ import {INITIAL_DESCRIPTIONS} from './prompts';
 export const firstNameOf = (state: RootState) => capitalizeWords(firstMember(state)?.first_name);
 const ageOf = (state: RootState) => calculateAge(firstMember(state)?.date_of_birth) || 0;
 
-/** In the order of the planning request's inflows. */
+/** In the same order as the inflows of the planning request. */
 const SAVINGS = ['Kovantra SIP', 'PF', 'External SIP'];
 
 type Holding = Pick<PortfolioEntry, 'amount' | 'return_rate' | 'locked_till'>;
@@ -28,7 +28,7 @@ type Holding = Pick<PortfolioEntry, 'amount' | 'return_rate' | 'locked_till'>;
 const wealthLine = (type: string | undefined, {amount, return_rate, locked_till}: Holding, place: number) =>
   `Wealth ${place + 1}) Instrument Type: ${type}. Growth Rate: ${return_rate * 100}. Amount: Rs.${amount}. Lockin-Date: ${locked_till ?? null}. `;
 
-/** The financial plan in words. */
+/** Describes the financial plan in words. */
 function generateFinancialPlanData(state: RootState, planned?: Planned) {
   if (!planned?.goals.length) return 'goals are not available';
   const {goals, request, min_monthly_investment} = planned;
@@ -57,7 +57,7 @@ const field = <Value>(value: Value, description: string) => ({value, description
 
 type RiskProfile = {asset_allocation?: {ability?: string; willingness?: string}};
 
-/** Who the investor is, each figure with its explanation. */
+/** Describes the investor: each figure with an explanation. */
 function portfolioData(state: RootState, planned?: Planned) {
   const {user, uds, transactions} = state;
   const groups = uds.investmentSummaryResponse?.financial?.investments?.product_group_managed_by;
@@ -110,7 +110,7 @@ function portfolioData(state: RootState, planned?: Planned) {
       generateFinancialPlanData(state, planned),
       'financial plan initial Data',
     ),
-    // A 0 would say that the plan is on track.
+    // Not 0, which would say that the plan is on track.
     financialPlanRecommendedSIP: field(
       String(planned?.min_monthly_investment.amount ?? 'N/A'),
       'financial plan required SIP',
@@ -123,7 +123,7 @@ export type PortfolioContext = ReturnType<typeof portfolioData>;
 async function firstMessageOf(label: string, isCurrent: IsCurrent) {
   const role = roleOf(label);
   if (role === 'EXPLORE_FEATURES' || role === 'RISK_PROFILE') return INITIAL_DESCRIPTIONS[role];
-  // Without them the chat would name another SIP than the plan's tab does.
+  // Without these the chat would compute another SIP than the plan's tab.
   await loadAssumptions();
   const isPlanWanted = role === 'FINANCIAL_PLANNING' || hasPlan(getState());
   const planned = isPlanWanted && isCurrent() ? await getGoals() : undefined;
@@ -134,7 +134,7 @@ async function firstMessageOf(label: string, isCurrent: IsCurrent) {
     : INITIAL_DESCRIPTIONS[role](portfolioData(state, planned), plan);
 }
 
-/** Gives the thread's id; none if the chat was left meanwhile. */
+/** Resolves with the thread's id, or undefined if somebody has left the chat. */
 export async function createThreadByLabel(label: string, isCurrent: IsCurrent, signal?: AbortSignal) {
   const text = await firstMessageOf(label, isCurrent);
   return isCurrent() ? createThread(text, signal) : undefined;

@@ -28,7 +28,7 @@ async function chat(label = ASSISTANT_LABELS.EXPLORE_FEATURES, assistantId = DEF
       conversation.setInput(question);
       return conversation.handleSend();
     },
-    /** What follows the greeting, the oldest first. */
+    /** The messages after the greeting, oldest first. */
     said: () =>
       conversation
         .read()

@@ -22,14 +22,14 @@ const GREETING_ID = 2;
 const FAILURE = 'Something went wrong. Please try again later.';
 const NO_TOOL_OUTPUT = 'No valid tool outputs exist. Please check the function or input data.';
 
-/** The routing assistant hands a question on by answering with nothing but one of these. */
+/** The routing assistant passes a question on by answering with just one of these ids. */
 const HAND_OFF_IDS = [DEFAULT_ASSISTANT_ID, SPECIALIST_ASSISTANT_ID_2, SPECIALIST_ASSISTANT_ID_3];
 const ID_PREFIX = 'asst';
 
 let lastId = 0;
 
 function createMessage(text: string, userId: number, typing = false): ChatMessage {
-  // The time, and never the same twice: bubbles are changed and removed by their ids.
+  // The current time, but never the same twice: messages are changed and removed by their ids.
   lastId = Math.max(lastId + 1, Date.now());
   const user = {_id: userId, name: userId === ASSISTANT ? 'Chatbot' : 'User', avatar: CHAT_AVATAR_URL};
   return {_id: lastId, text, typing, createdAt: new Date(), user};
@@ -49,17 +49,17 @@ function openingMessages(entries: AssistantEntry[], welcome: string): ChatMessag
 }
 
 type Shown = {
-  /** The newest first. */
+  /** Newest first. */
   messages: ChatMessage[];
-  /** Empty while none is chosen. */
+  /** Empty until an assistant is chosen. */
   assistantId: string;
   input: string;
 };
 
-/** One visit of the chat, with its one thread. */
+/** The state of one visit to the chat, which has a single thread. */
 export function createConversation(entries: AssistantEntry[], welcome = 'What can I help you with?') {
   let shown: Shown = {messages: openingMessages(entries, welcome), assistantId: '', input: ''};
-  /** Undefined until an assistant is chosen; without a value when the thread couldn't be created. */
+  /** Undefined until an assistant is chosen. Resolves with undefined if the thread couldn't be created. */
   let opening: Promise<string | undefined> | undefined;
   const listeners = new Set<() => void>();
   const leaving = new AbortController();
@@ -122,12 +122,12 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
       if (!continuation.trim()) fail(bubble);
     } catch {
       fail(bubble);
-      // A run that still waits for outputs blocks its thread.
+      // A run that still waits for tool outputs would block the thread.
       if (isCurrent()) await cancelRun(thread, runId);
     }
   }
 
-  /** The reply shows once it is whole. Only the chosen assistant may hand a question on. */
+  /** Asks an assistant, and shows the reply once it is complete. Only the chosen assistant may pass the question on. */
   async function ask(text: string, assistantId: string, {mayHandOff = false} = {}) {
     const bubble = showDots();
     try {
@@ -157,7 +157,7 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
 
   const handleAssistantResponse = (text: string) => ask(text, shown.assistantId, {mayHandOff: true});
 
-  /** The specialist answers this question only: the next goes to the chosen assistant again. */
+  /** The specialist answers only this question. The next one goes to the chosen assistant again. */
   const handleAssistantMasterResponse = (text: string, specialist: string): Promise<void> =>
     ask(text, specialist);
 
@@ -168,14 +168,14 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
       return () => void listeners.delete(listener);
     },
 
-    /** With several assistants the thread waits for the choice. */
+    /** With several assistants, the thread is created only after one is chosen. */
     async open() {
       if (entries.length > 1) return;
       const {assistantId = DEFAULT_ASSISTANT_ID, label = ASSISTANT_LABELS.EXPLORE_FEATURES} =
         entries[0] ?? {};
       await initializeThreadWithAssistant(assistantId, label);
     },
-    /** Closes the connections, and nothing is sent any more. */
+    /** Closes all connections. Nothing is sent afterwards. */
     leave: () => leaving.abort(),
 
     setInput: (input: string) => show({input}),
@@ -185,7 +185,7 @@ export function createConversation(entries: AssistantEntry[], welcome = 'What ca
       say(getAssistantDescription(key));
       await initializeThreadWithAssistant(value, key);
     },
-    /** A question that comes before the thread waits for it. */
+    /** If the thread is still being created, the question waits for it. */
     async handleSend() {
       const text = shown.input.trim();
       if (!text || !opening || !isCurrent()) return;

@@ -49,7 +49,7 @@ const DESCRIPTIONS = new Map([
   ],
 ]);
 
-/** What the chat says once this assistant is chosen. */
+/** What the chat says after this assistant is chosen. */
 export const getAssistantDescription = (label: string) =>
   DESCRIPTIONS.get(label) ?? '🔍 Explore and discover features to get started on your journey!';
 
@@ -61,7 +61,7 @@ const MATCHING_ORDER = [
   'MASTER_ASSISTANT',
 ] as const;
 
-/** Which assistant a label names. Its emoji doesn't count: the advisory tab's label has none. */
+/** The role of the assistant with this label. Emojis are ignored, because the label on the advisory tab has none. */
 export const roleOf = (label: string) =>
   MATCHING_ORDER.find(role => label.includes(ASSISTANT_LABELS[role].replace(/^\S+ /, ''))) ??
   'EXPLORE_FEATURES';
@@ -72,7 +72,7 @@ const isEntry = (entry?: Partial<AssistantEntry> | null) =>
   typeof entry.assistantId === 'string' &&
   !!entry.assistantId;
 
-/** The assistants that the route offers; none when the text can't be read. */
+/** The assistants listed in the route's parameter; empty if it can't be read. */
 export function entriesIn(assistance = '[]'): AssistantEntry[] {
   try {
     return JSON.parse(decodeURIComponent(assistance)).filter(isEntry);

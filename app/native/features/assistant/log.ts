@@ -1,6 +1,6 @@
 import {IS_PRODUCTION} from '#/services/config';
 
-/** For developers only: messages hold names and amounts. */
+/** Only in development, because messages contain names and amounts. */
 export function log(...facts: unknown[]) {
   if (__DEV__ && !IS_PRODUCTION) console.log(...facts);
 }

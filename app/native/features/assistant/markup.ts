@@ -7,7 +7,7 @@ type LineItem = {type: 'link'; text: string; url: string} | {type: 'text'; text:
 const APP_LINK = /\[(.*?)\]\((kovantra:\/\/.*?)\)/;
 const WEB_LINK = /\[(.*?)\]\((https?:\/\/.*?)\)/;
 
-/** A line with a link is that link alone. */
+/** If a line contains a link, only the link is kept. */
 export const preprocessMessage = (message: string) =>
   message.split('\n').map((line): LineItem => {
     const [, text = '', url] =
@@ -15,12 +15,12 @@ export const preprocessMessage = (message: string) =>
     return url ? {type: 'link', text, url} : {type: 'text', text: line.trim()};
   });
 
-/** Escapes nothing: its result is for `spansOf`, never for a page. */
+/** Doesn't escape anything: the result may only be passed to `spansOf`, never put into a page. */
 export const processTextToHTML = (line: string) => line.replace(/\*\*(.*?)\*\*/g, '<b>$1</b>');
 
 type Span = {text: string; isBold: boolean; url?: string};
 
-/** Bold and anchors are understood; any other markup stays the text that it is. */
+/** Understands bold text and links. Other markup is shown as plain text. */
 export function spansOf(html: string) {
   const spans: Span[] = [];
   let isBold = false;
@@ -37,7 +37,7 @@ export function spansOf(html: string) {
 const unescaped = (url: string) =>
   url.replace(/%([\da-f]{2})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)));
 
-/** A reply is trusted no more than a web page, and never replaces the session with a manager's. */
+/** A link in a reply is treated like one on a web page. It may never start a manager's session. */
 export function openChatLink(url: string) {
   if (/impersonate/i.test(unescaped(url))) return;
   if (url.startsWith('kovantra://')) deliverFromPage(url);

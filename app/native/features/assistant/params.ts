@@ -1,5 +1,5 @@
 export type ChatParams = {
-  /** The assistants to choose among: a list of `AssistantEntry` as JSON, percent-encoded or not. */
+  /** The assistants to choose from: a list of `AssistantEntry` as JSON, which may be percent-encoded. */
   assistance?: string;
   welcomeMessage?: string;
 };

@@ -7,17 +7,17 @@ import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {dispatch, type RootState} from '#/state/store';
 import type {FinancialPlanToolArguments, ToolCall, ToolOutput} from './records';
 
-/** A planning request with its own answer: the store holds whichever came last, or 0. */
+/** The answer together with its request. The store can't be used here: it holds the last answer to any request. */
 export type Planned = PossibilityResult & {request: PossibilityRequest};
 
 export const hasPlan = (state: RootState) => Object.keys(getStoredPlan(state) ?? {}).length > 0;
 
-/** The what-if request without the error screen, which would end the conversation: the chat deals with a failure itself. */
+/** Like the what-if request, but the chat handles failures itself, as the error page would end the conversation. */
 const askQuietly = createPlanningThunk(getRecommendedSIPAmountForWhatIf.typePrefix, {
   handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
 });
 
-/** Undefined when the planning has failed. */
+/** Resolves with undefined if planning fails. */
 async function plan(request: PossibilityRequest): Promise<Planned | undefined> {
   const result = await dispatch(askQuietly(request));
   if (askQuietly.fulfilled.match(result)) return {...result.payload.response.data.data, request};
@@ -28,7 +28,7 @@ export const getGoals = async () => plan(getPossibilityPayloadAndUpdatedFormData
 const calculateWhatIfOutcome = (aiData: FinancialPlanToolArguments) =>
   plan(getPossibilityPayloadAndUpdatedFormData({type: 'ai', otherFilters: {aiData}}).api_payload);
 
-/** The app has one tool. It throws when it can't read its arguments or gets no answer. */
+/** Runs the app's only tool. Throws if the arguments can't be read, or if planning fails. */
 export async function answerToolCall({id, function: tool}: ToolCall): Promise<ToolOutput> {
   if (tool?.name !== 'get_financial_plan') return null;
   const planned = await calculateWhatIfOutcome(JSON.parse(tool.arguments));

@@ -8,7 +8,7 @@ const data = (title: string, value: object | string) =>
 
 const paragraphs = (...texts: string[]) => texts.join('\n\n    ');
 
-/** The first message of a thread, which tells the assistant its role and what it needs to know of the investor. */
+/** The first message of a thread. It tells the assistant its role, and what to know about the investor. */
 export const INITIAL_DESCRIPTIONS = {
   EXPLORE_FEATURES:
     "You help users find their way around the app's features with clear guidance. Be professional, friendly and concise. Wherever it applies, give a direct link to the feature that was asked for, with placeholders for web URLs or app deep links according to the user's platform.",

@@ -2,14 +2,14 @@ import type {RequestOptions} from '#/features/planner/plan/request';
 
 export type AssistantEntry = {label: string; assistantId: string};
 
-/** An assistant's label and id. */
+/** `key` is the assistant's label, and `value` its id. */
 export type QuickReply = {key: string; value: string};
 
 export type ChatMessage = {
   _id: number;
-  /** With `**bold**` and `[text](target)`. */
+  /** May contain `**bold**` and `[text](target)`. */
   text: string;
-  /** Stands for a reply that is still coming. */
+  /** True for the dots that stand for a reply until it arrives. */
   typing: boolean;
   createdAt: Date;
   user: {_id: number; name: string; avatar: string};
@@ -18,12 +18,12 @@ export type ChatMessage = {
 
 export type ToolCall = {id: string; type: string; function?: {name: string; arguments: string}};
 
-/** The last item of a run that can't go on without the app. */
+/** The last item of a run that needs an answer from the app's tools. */
 export type ToolCallRequest = {toolCalls: ToolCall[]; runId: string};
 
 export type StreamItem = string | ToolCallRequest;
 
-/** Null for a tool that the app doesn't have. */
+/** Null if the app doesn't have the tool. */
 export type ToolOutput = {tool_call_id: string; output: string} | null;
 
 export type Run = {

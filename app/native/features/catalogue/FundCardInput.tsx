@@ -10,13 +10,13 @@ type Props = {
   /** Called when a touch starts in the field. */
   onPress?: () => void;
   value?: string | number;
-  /** Of the text and the line under it. */
+  /** The colour of the text and of the line below it. */
   customInputColor?: string;
-  /** Shows the value in Indian groups, and reports it without commas. */
+  /** Shows the value with Indian commas, and reports it without them. */
   formatInputWithCommas?: boolean;
 };
 
-/** An amount at the right of a fund's card. */
+/** The field for an amount on the right of a fund's card. */
 export function FundCardInput({
   id,
   onChange,

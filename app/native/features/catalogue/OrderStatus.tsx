@@ -15,7 +15,7 @@ type Props = {
   icon: ImageSourcePropType | string;
 };
 
-/** Says that an order is on its way. */
+/** Says that an order was placed. */
 export const OrderStatus = ({label, subLabel, icon}: Props) => (
   <View style={[atomicStyles.bgWhite, atomicStyles.px12]}>
     <View style={[atomicStyles.alignItemsCenter, atomicStyles.mb40]}>

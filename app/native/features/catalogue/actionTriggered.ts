@@ -1,5 +1,5 @@
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 
-/** What the demos answer a press with. */
+/** Shown when something is pressed in a demo. */
 export const actionTriggered = () =>
   KvAlert({title: 'Action Triggered', acceptText: 'Cancel', acceptStyle: 'cancel'});

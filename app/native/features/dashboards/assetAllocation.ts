@@ -8,7 +8,7 @@ import type {WealthRow} from '#/features/portfolio/wealth/udsRecords';
 
 const greatestFirst = (one: {amount: number}, other: {amount: number}) => other.amount - one.amount;
 
-/** A grey ring, and too little to be listed. */
+/** Drawn as a grey ring where there are no assets. The amount is too small to be listed. */
 export const NO_ASSETS = {title: 'zeroState', amount: 0.1, color: baseColors.gray_lighter};
 
 /** Each asset class in percent of the total. */
@@ -19,7 +19,7 @@ export function getShares(rows: readonly WealthRow[], total: number) {
   return shares.length ? shares.sort(greatestFirst) : [NO_ASSETS];
 }
 
-/** What each asset class that is worth something consists of, in rupees. */
+/** For each asset class that is worth something, its parts in rupees. */
 export const getBreakdown = (rows: readonly WealthRow[], field: 'product_group' | 'sub_asset_class') =>
   Object.entries(segregateAssets(rows, field))
     .map(([code, amounts]) => {

@@ -4,7 +4,7 @@ import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {AppConfig, NATIVE_PLATFORM} from '#/services/config';
 import {getRemoteValue} from '#/services/remoteConfig';
 
-/** These go out from phones alone. */
+/** Sends an event, but only from phones. */
 const send = (eventName: string, properties: Record<string, unknown>) => {
   if (AppConfig.PLATFORM_TYPE === NATIVE_PLATFORM) commonTrackEventApp(eventName, properties);
 };
@@ -77,7 +77,7 @@ export const EquityExposureEvents = {
   onLoad: {
     portfolioEquityAlertDetails: (equity_percentage: string) =>
       log('Portfolio Equity Alert PV', {equity_percentage}),
-    // The blank at its end is part of the name.
+    // The space at the end is part of the event's name.
     story: (step_count: number, story_step: string) =>
       log('Equity Exposure Story PV ', {step_count, story_step}),
   },

@@ -6,8 +6,8 @@ import {usePrimaryAccount} from './hooks/usePrimaryAccount';
 const {activated, in_progress} = ProductAccountRegistrationStatus;
 
 /**
- * The way into the long-term plan from a card of the home tab: open to whose registration has come far enough, while the others
- * go on with it. `flow` names the card.
+ * For cards on home that lead to the long-term plan. `isUnlocked` tells whether the registration is far
+ * enough to `invest`; otherwise `register` continues it. `flow` names the card.
  */
 export function useLongTermPlan(flow: string) {
   const navigation = useNavigation();

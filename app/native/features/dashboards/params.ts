@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 
-/** What another screen wants said on a tab, and what the event of a closed plan tells. */
+/** A message that another screen passes to the tab, and the details for the event of a closed plan. */
 type TabParams = {
   toastMessage?: string | null;
   isCloseFlow?: boolean;

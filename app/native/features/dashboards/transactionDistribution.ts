@@ -4,7 +4,7 @@ import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 
 type Sorted = Pick<TransactionRecord, 'transaction_type' | 'display_status' | 'total_amount'>;
 
-/** What is scheduled and under way, each with its label and its sum. */
+/** Sums of the scheduled and pending transactions, each with its label. */
 export function transactionDistributionHelper(transactions: Sorted[]) {
   const bucket = (type: string, status: string, label: string, many = label) => {
     const found = transactions.filter(

@@ -8,7 +8,7 @@ import {useWealth} from '#/features/portfolio/hooks';
 import {MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {TitledSheet} from './TitledSheet';
 
-/** What the signature means; open from the start. */
+/** Explains what signing means. Open at first. */
 export function AdviserNote() {
   const [isOpen, setIsOpen] = useState(true);
   const {current_value} = useWealth({managed_by: MANAGED_BY.KOVANTRA});

@@ -13,7 +13,7 @@ import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {advisoryEvents} from '../events';
 
-/** `onRetry` is for a member who has been moved, and whose signature is still to be filed. */
+/** `onRetry` is passed if the member was moved, but their signature hasn't been saved yet. */
 export function CloneFailure({onRetry}: {onRetry?: () => void}) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

@@ -12,7 +12,7 @@ import {RiaTimeline} from './RiaTimeline';
 
 type Props = {memberId: string; testID: string; note?: string; shouldSkipAgreement?: boolean};
 
-/** How far a member has come by the service's records, and the way to their next step. */
+/** Shows how far a member's move to direct funds is, and leads to the next step. */
 export function DirectSetup({memberId, testID, note, shouldSkipAgreement}: Props) {
   const {openStep} = useSteps();
   const {member, subscription} = useSubscriber(memberId);

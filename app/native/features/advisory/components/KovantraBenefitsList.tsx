@@ -12,7 +12,7 @@ import {
 
 type Benefit = {title: string; description: string; indexBg: string; indexFontColor: string};
 
-/** Numbered benefits, of which one at a time tells more. */
+/** A numbered list of benefits. Pressing one opens its description and closes the others. */
 export const KovantraBenefitsList = ({kovantraBenefits}: {kovantraBenefits: readonly Benefit[]}) => (
   <SAccordion openSingle>
     {kovantraBenefits.map(({title, description, indexBg, indexFontColor}, place) => (

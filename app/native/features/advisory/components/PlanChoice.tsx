@@ -36,7 +36,7 @@ import {KovantraBenefitsList} from './KovantraBenefitsList';
 import {PlanCard} from './PlanCard';
 import {TitledSheet} from './TitledSheet';
 
-/** The two plans side by side: the regular one is taken at once, the direct one begins with a call from us. */
+/** The two plans side by side. The regular plan is chosen at once; for the direct plan we call the investor first. */
 export function PlanChoice({memberId}: {memberId: string}) {
   const dispatch = useAppDispatch();
   const toast = useToast();

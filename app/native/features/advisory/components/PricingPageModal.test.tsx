@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-// Loaded ahead, so that the sheet opens at once.
+// Import the panel first, so that the sheet opens without loading it.
 import '#/components/overlay/SheetPanel';
 import {renderScreen} from '#/testing/renderScreen';
 import {PRICING_PLANS_BENEFITS} from '../pricingContent';

@@ -55,7 +55,7 @@ import {PricingTable} from './PricingTable';
 type Props = {
   showPricingPageModal: boolean;
   setShowPricingPageModal: (isShown: boolean) => void;
-  /** With `isModal`, what follows the choice of the regular plan in place of the way home. */
+  /** With `isModal`, called after the regular plan was chosen, instead of going home. */
   handleRegularContinue?: () => void;
   isModal?: boolean;
 };
@@ -67,7 +67,7 @@ const CARDS = PRICING_PLANS.map(({key, label, subLabel, price}) => ({
   price: Number(String(price).replaceAll(',', '')),
 }));
 
-/** The choice of a plan, over the screen that asks for it. */
+/** The sheet in which a plan is chosen. It covers the screen that asks for the choice. */
 export function PricingPageModal({
   showPricingPageModal,
   setShowPricingPageModal,
@@ -87,7 +87,7 @@ export function PricingPageModal({
   const title = isClient ? 'Change your plan' : 'Choose a plan';
   const close = () => setShowPricingPageModal(false);
 
-  // The sheet of an answer lies on top only if this one's layer was there before it.
+  // Draw the inner sheet only after this sheet's layer exists, or it would lie below it.
   const [hasLayer, setHasLayer] = useState(false);
   useOnMount(() => {
     setHasLayer(true);
@@ -106,7 +106,7 @@ export function PricingPageModal({
     const result = await dispatch(callUpdateRegistrationDetails(REGULAR_PLAN_REQUEST));
     if (!isCurrent()) return;
     if (!callUpdateRegistrationDetails.fulfilled.match(result)) return toast({message: SOMETHING_WENT_WRONG});
-    // Who leaves the direct plan is moved.
+    // Leaving the direct plan gives the member a new id, so more has to be reloaded.
     quietly(() =>
       subscription?.fee_mode === FEE_MODE_ADVISORY ? reloadAfterMove() : dispatch(callUserDetails()),
     );

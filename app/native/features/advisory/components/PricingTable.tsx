@@ -17,9 +17,9 @@ import {advisoryEvents, setPricingVariantUserProperty} from '../events';
 type Props = {
   tableData: readonly {benefit: string; regular: boolean; direct: boolean}[];
   defaultMaxRows?: number;
-  /** With it, the button opens this link in place of the other rows. */
+  /** If set, the button opens this link instead of showing the other rows. */
   viewAllBenefitsURL?: string;
-  /** The label of the plan whose column is shaded. */
+  /** The label of the plan whose column is highlighted. */
   selectedPlan?: string;
   testID?: string;
   isRemoteConfigValue?: boolean;
@@ -28,7 +28,7 @@ type Props = {
 
 const PLANS = ['regular', 'direct'] as const;
 
-/** What each of the two plans includes. */
+/** Compares what the two plans include. */
 export function PricingTable({
   tableData,
   defaultMaxRows = 8,

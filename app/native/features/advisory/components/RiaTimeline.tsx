@@ -7,7 +7,7 @@ import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/
 
 type Props = {timelineContent: readonly {content: string; isComplete: boolean}[] | null};
 
-/** The steps to the direct plan, with those that are done ticked off. */
+/** The steps to the direct plan, with a tick for each that is done. */
 export const RiaTimeline = ({timelineContent}: Props) =>
   timelineContent && (
     <View style={[a.bgWhite, a.br14, a.pa24]}>

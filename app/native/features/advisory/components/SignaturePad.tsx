@@ -10,11 +10,11 @@ import {INK, type SavedSignature} from '#/platform/signatureTypes';
 
 export type SignatureHandle = {
   clear: () => void;
-  /** Nothing while the pad is empty. */
+  /** Resolves with undefined if nothing was drawn. */
   save: () => Promise<SavedSignature | undefined>;
 };
 
-/** Fills its room, turned a quarter anticlockwise: a name is written along the phone's long side. */
+/** Fills the space it gets, and is turned by 90 degrees, so that people sign along the phone's long side. */
 export function SignaturePad({ref}: {ref: Ref<SignatureHandle>}) {
   const [room, setRoom] = useState({width: 0, height: 0});
   const [strokes, setStrokes] = useState<string[]>([]);
@@ -27,7 +27,7 @@ export function SignaturePad({ref}: {ref: Ref<SignatureHandle>}) {
     save: async () => (strokes.length ? saveSignature({view, strokes, ...paper}) : undefined),
   }));
 
-  // Measured from the page: once a finger has left the pad, its location is told within whatever lies under it.
+  // Uses positions on the page: once the finger leaves the pad, the positions within a view refer to another view.
   const pointOf = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) =>
     `${(paper.width - (pageY - corner.current.y)).toFixed(1)} ${(pageX - corner.current.x).toFixed(1)}`;
 
@@ -36,7 +36,7 @@ export function SignaturePad({ref}: {ref: Ref<SignatureHandle>}) {
     corner.current = {x: pageX - locationX, y: pageY - locationY};
     const point = pointOf(event);
     setStrokes(drawn => [...drawn, `M${point}L${point}`]);
-    // Keeps Android's scrolling page from taking the finger over.
+    // Keeps Android from scrolling the page instead of drawing.
     return true;
   }
 
@@ -80,7 +80,7 @@ export function SignaturePad({ref}: {ref: Ref<SignatureHandle>}) {
   );
 }
 
-/** A browser would scroll under the finger and mark the caption. */
+/** Keeps a browser from scrolling, and from selecting the caption, while somebody signs. */
 const NO_PANNING = {touchAction: 'none', userSelect: 'none'} as ViewStyle;
 
 const styles = StyleSheet.create({

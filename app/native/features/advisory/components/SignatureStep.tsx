@@ -34,7 +34,7 @@ export function SignatureStep({member, planType, isBusy, onSubmit}: Props) {
   const pad = useRef<SignatureHandle>(null);
   const disabled = useAppSelector(state => state.ria.isCTADisabled);
   const signer = useSigner(member);
-  // A stroke from the screen's edge is no swipe back.
+  // Off, because a stroke that begins at the screen's edge would count as a swipe back.
   useStepBack({canSwipe: false});
 
   function resetSign() {
@@ -70,7 +70,7 @@ export function SignatureStep({member, planType, isBusy, onSubmit}: Props) {
   );
 }
 
-/** For a minor, the adult with an account at the exchange signs. */
+/** The person who signs. For a minor it is an adult with an account at the exchange. */
 function useSigner(member: Member) {
   const dispatch = useAppDispatch();
   const isMinor = isMinorMember(member);

@@ -11,14 +11,14 @@ const CONTEXT = 'sip migration';
 
 type Props = {member: Member; onConfirm: (otp: string) => void; clearErrors: () => void};
 
-/** The investor's consent that their scheduled SIPs go on in direct funds. */
+/** Asks for the one-time password that allows the investor's SIPs to move to direct funds. */
 export function SipMigrationOtp({member, onConfirm, clearErrors}: Props) {
   const dispatch = useAppDispatch();
   const [otp, setOtp] = useState('');
   const {errorsMessageV2, isCTADisabled} = useAppSelector(state => state.ria);
   const mobile = useAppSelector(state => state.user.mobileContact?.communication_id);
   const email = useAppSelector(state => state.user.emailContact?.communication_id);
-  // Settled once: the code that was sent must be looked for where it went.
+  // Decided only once, so that the screen keeps naming the contact that got the password.
   const [isAbroad] = useState(() =>
     isNri(getState().user.productAccountDetailsResponse[member.product_accounts?.[0]?.id ?? '']),
   );

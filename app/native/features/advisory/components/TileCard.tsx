@@ -21,7 +21,7 @@ type Props = {
   cardStyle?: StyleProp<ViewStyle>;
 };
 
-/** A way into something, with its picture on the right. */
+/** A card that opens something, with a picture on the right. */
 export const TileCard = ({
   title,
   description,

@@ -3,13 +3,13 @@ import {useEffect} from 'react';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {getAdvisorySipDetails} from '../advisoryTabSlice';
 
-/** A SIP that is fixed, begun or stopped changes no wealth: who comes back from that is told the SIPs as they are now. */
+/** Loads the SIP details again after a SIP was changed, started or stopped. The portfolio's figures don't show such a change. */
 export function useFreshSipDetails() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const areOld = useAppSelector(state => state.advisoryTab.areSipDetailsOld);
   useEffect(() => {
-    // The screen may have asked in this very moment.
+    // Ask the store again: the screen itself may have just started loading them.
     if (isFocused && areOld && getState().advisoryTab.areSipDetailsOld) dispatch(getAdvisorySipDetails());
   }, [dispatch, isFocused, areOld]);
 }

@@ -3,13 +3,13 @@ import {useEffect, useState} from 'react';
 import {raiseLoader} from '#/components/overlay/useLoader';
 import {LOADING_MESSAGE_MS} from '../pricingContent';
 
-/** Covers the screen while it waits and is in front, with a text that may change meanwhile. */
+/** Shows the loader with a text while `isLoading` and the screen is in front. */
 export function useLoaderText(isLoading: boolean, text = '') {
   const isShown = useIsFocused() && isLoading;
   useEffect(() => (isShown ? raiseLoader(text) : undefined), [isShown, text]);
 }
 
-/** The same with several texts in turn, from the first at every wait. */
+/** Like `useLoaderText`, but shows several texts in turn, starting with the first each time. */
 export function useLoaderTexts(isLoading: boolean, texts: readonly string[]) {
   const [turn, setTurn] = useState(0);
   useEffect(() => {

@@ -19,7 +19,7 @@ import {isSipScheduledForTheInvestor} from '../steps';
 import {useLoaderTexts} from './useLoaderTexts';
 import {useSteps} from './useSteps';
 
-/** From the signature, by way of a password where SIPs must move, to the member's direct account. */
+/** Moves a member to direct funds after their signature. If they have SIPs, this needs a one-time password too. */
 export function useMoveToDirect(member: Member, planType: string) {
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -61,7 +61,7 @@ export function useMoveToDirect(member: Member, planType: string) {
     if (errors && isOpen()) dispatch(setErrorsMessageV2(errors));
     if (errors && isInvalidOptError(errors)) return;
     if (errors) setStage('error');
-    // The member may have been moved although it ended here.
+    // The member may have been moved even if a later step failed.
     quietly(() => reloadAfterMove(outcome.directId));
   }
 
@@ -74,7 +74,7 @@ export function useMoveToDirect(member: Member, planType: string) {
       if (directId) return move(isCurrent, signature);
       const orders = await dispatch(getTransactions({isHandledErrorStatusCodes: true}));
       if (!isCurrent()) return;
-      // Not knowing of SIPs isn't having none: they move only with the investor's password.
+      // SIPs may only move with the investor's one-time password. If they couldn't be loaded, don't assume that there are none.
       if (!getTransactions.fulfilled.match(orders)) return toast({message: SOMETHING_WENT_WRONG});
       if (isSipScheduledForTheInvestor(orders.payload.data, member.id)) setStage('otp');
       else await move(isCurrent, signature);

@@ -14,7 +14,7 @@ import {reloadAfterMove} from '../reload';
 import {useLoaderTexts} from './useLoaderTexts';
 import {useSteps} from './useSteps';
 
-/** Gives the press that ends the advisory plan. Who leaves meanwhile still gets the new profile. */
+/** Returns a function that ends the advisory plan. The profile is reloaded even if the investor has left the screen. */
 export function useRevertToRegular() {
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -29,7 +29,7 @@ export function useRevertToRegular() {
     } else if (isSamePerson()) {
       toast({message: SOMETHING_WENT_WRONG});
       const {status = 0} = result.payload ?? {};
-      // A lost answer may be that of a change that was made.
+      // Without a clear answer the change may have been made.
       if (!status || status >= HTTPStatusCodes.INTERNAL_SERVER_ERROR) quietly(() => reloadAfterMove());
     }
     if (isCurrent()) goHome();

@@ -3,7 +3,7 @@ import {useStackNavigation} from '#/state/hooks';
 import type {RouteName} from '#/state/routes';
 import type {SubscriptionStep} from '../steps';
 
-/** None of these is there to go back to: a checkout that is opened again could be paid again. */
+/** Steps that are removed from the history. Going back to a checkout, for example, could lead to a second payment. */
 const PASSED: RouteName[] = [
   'direct_account',
   'advisory_agreement',
@@ -17,11 +17,11 @@ const PASSED: RouteName[] = [
 
 type Destination = SubscriptionStep | 'pricing_payment_status' | 'signature_capture_status';
 
-/** The two ways out of a step of the subscription. */
+/** The ways to leave a step of the subscription. */
 export function useSteps() {
   const navigation = useStackNavigation();
   return {
-    /** In place of this screen, and of the steps before it. */
+    /** Replaces this screen, and the steps before it. */
     openStep(name: Destination, member_id?: string) {
       const state = navigation.getState();
       const below = state.routes.slice(0, -1).filter(route => !PASSED.includes(route.name));

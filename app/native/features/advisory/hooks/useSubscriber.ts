@@ -3,7 +3,7 @@ import {getMemberById} from '#/domain/members';
 import {getPrimaryMemberIdForRIA} from '#/services/loginSession';
 import {getState, useAppSelector} from '#/state/store';
 
-/** The member whose direct plan is set up, with the family's subscription. */
+/** The member who is moving to the direct plan, and the family's subscription. */
 export function readSubscriber(askedId?: string) {
   const {members, subscription} = getState().user.userDetailsResponse ?? {};
   const memberId = askedId || getPrimaryMemberIdForRIA();

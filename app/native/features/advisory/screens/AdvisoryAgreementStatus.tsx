@@ -55,7 +55,7 @@ function Status({member_id, direct_intent}: Params) {
     setPlanUserProperties(getPlanLabel(subscription));
   });
 
-  // A link may have opened another screen over this one meanwhile.
+  // Don't go on while another screen, opened by a link, covers this one.
   const canGoOn = useIsFocused() && status === AgreementStatus.signed;
   const navigateToNextStep = useEffectEvent(() =>
     openStep(getStepToResume(member, subscription, {shouldSkipAgreement: true}), memberId),

@@ -21,13 +21,13 @@ import {toWidgetName, useSections} from '../tab/useSections';
 
 const HEADER = {headerTitle: () => <KovantraLogoWithoutVuvoreve />};
 
-/** From this far down, in points, the tab counts as being read. */
+/** Scrolled further than this, in points, somebody is reading the tab. */
 const READING = 500;
 
-/** The advice that the service has chosen for this investor, widget by widget. */
+/** Shows the widgets that the service has chosen for this investor. */
 export function AdvisoryTabScreen(props: ScreenProps<'explore'>) {
   if (useFirstPaint()) return <Page {...props} />;
-  // The press is answered with the heading alone.
+  // First draw only the heading, so that the tab reacts at once.
   return (
     <SContainerView>
       <CompleteSignup />

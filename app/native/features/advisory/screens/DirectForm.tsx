@@ -24,7 +24,7 @@ import {SOMETHING_WENT_WRONG} from '../constants';
 import {useSteps} from '../hooks/useSteps';
 import {useSubscriber} from '../hooks/useSubscriber';
 
-/** The name and the PAN that the agreement is made out to. */
+/** Asks for the name and the PAN for the agreement. */
 export function DirectForm({route: {params}}: ScreenProps<'direct_account'>) {
   const {member} = useSubscriber(params?.member_id);
   return member ? <Form key={member.id} member={member} /> : <LeadHome />;
@@ -43,7 +43,7 @@ function Form({member}: {member: Member}) {
 
   const [save, isLoading] = useOnePress(async isCurrent => {
     const data = [
-      // The account bears its holder's name, not a relative's.
+      // The account has its holder's name, so a relative's name must not replace it.
       ...(member.id === getPrimaryMemberIdForRIA() ? [{kind: KIND.USER, name}] : []),
       {kind: KIND.MEMBER, id: member.id, first_name: name},
       ...(isPanLocked ? [] : [{kind: KIND.PAN, account_number: pan}]),

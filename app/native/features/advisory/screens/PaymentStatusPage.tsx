@@ -26,7 +26,7 @@ const NOT_RECEIVED =
 const UNKNOWN =
   'We couldn’t confirm your payment. It may have gone through: please check back in a few minutes before you pay again.';
 
-/** The checkout leads here by a link, which anybody can write: only the profile tells whether the plan is paid. */
+/** The checkout leads here by a link, but anybody could open that. So only the profile decides whether the plan is paid. */
 export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_payment_status'>) {
   const dispatch = useAppDispatch();
   const guard = useGuard({inBackground: true});
@@ -60,7 +60,7 @@ export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_paymen
     <DirectSetup
       memberId={memberId}
       testID="label-price-confirm-and-continue"
-      // Who has paid first signs the agreement last, for the new account.
+      // Whoever pays first signs the agreement at the end, when the new account exists.
       shouldSkipAgreement
       note={isPaid(subscription) ? undefined : isKnown ? NOT_RECEIVED : UNKNOWN}
     />

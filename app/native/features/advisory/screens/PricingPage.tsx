@@ -21,7 +21,7 @@ export function PricingPage({route: {params}}: ScreenProps<'pricing_page'>) {
   return hasChosen ? <ToNextStep memberId={memberId} /> : <PlanChoice memberId={memberId} />;
 }
 
-/** Who has chosen the direct plan already goes on where they stopped. */
+/** Somebody who has already chosen the direct plan continues with the next step. */
 function ToNextStep({memberId}: {memberId: string}) {
   const {openStep} = useSteps();
   const {member, subscription} = useSubscriber(memberId);

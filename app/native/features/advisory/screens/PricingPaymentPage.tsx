@@ -54,8 +54,8 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
   const handleRevertPlan = useRevertToRegular();
 
   /**
-   * Nobody must pay twice: a plan may run already, and a payment may reach the service late. Leads on if so; undefined
-   * without an answer.
+   * Checks whether the plan is paid already, so that nobody pays twice: a payment may reach the service late.
+   * If it is, goes on to the next step. Resolves with undefined if the profile can't be loaded.
    */
   async function hasPaid(isCurrent: IsCurrent) {
     if (!callUserDetails.fulfilled.match(await dispatch(callUserDetails())) || !isCurrent()) return undefined;
@@ -84,7 +84,7 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
     if (source === 'webinar' && member) handleContinuePlan();
   });
 
-  // The checkout may have been closed after paying, before it had led back.
+  // The investor may have paid, and closed the checkout before it led back to the app.
   useOnFocus(() => {
     if (hasBeenAtCheckout.current) quietly(() => hasPaid(guard.begin()));
     hasBeenAtCheckout.current = false;

@@ -17,14 +17,15 @@ import {getNextStepForRIA, isPaid} from '../steps';
 
 type Params = NonNullable<ScreenProps<'signature_capture'>['route']['params']>;
 
-// A link may name another member while the screen is open: nobody's signature goes to somebody else.
+// If a link names another member while the screen is open, start again, so that nobody's signature is used for somebody else.
 export const SignatureCapturePage = ({route: {params}}: ScreenProps<'signature_capture'>) => (
   <Entry key={params?.member_id} {...params} />
 );
 
 function Entry({member_id, plan, isModal}: Params) {
   const {openStep} = useSteps();
-  // As it was on arrival: the move puts this member away, and the profile may tell so before the screen is done.
+  // Keeps the values from the start: moving the member archives the old one, so the new profile may lack them
+  // before the screen is done.
   const [{member, members, subscription}] = useState(useSubscriber(member_id));
   const isDue = isPaid(subscription);
   useOnMount(() => {

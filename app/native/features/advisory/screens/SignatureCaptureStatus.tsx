@@ -11,7 +11,7 @@ import {readSubscriber} from '../hooks/useSubscriber';
 import {reloadAfterMove} from '../reload';
 import {getNextStepForRIA} from '../steps';
 
-/** Reads the profile with the moved member in it, and goes on to what they have left to do. */
+/** Reloads the profile after a member was moved, and goes on to their next step. */
 export function SignatureCaptureStatus({route: {params}}: ScreenProps<'signature_capture_status'>) {
   const guard = useGuard();
   const {openStep, goHome} = useSteps();

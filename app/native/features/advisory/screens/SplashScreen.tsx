@@ -17,7 +17,7 @@ import {getSplashScreenData} from '../steps';
 
 const WHITE_HEADER = {headerStyle: {backgroundColor: baseColors.white}};
 
-/** Welcomes the new subscriber, slide by slide. */
+/** Welcomes a new subscriber with some slides. */
 export function SplashScreen({navigation, route: {params}}: ScreenProps<'splash_screen'>) {
   const isFocused = useIsFocused();
   const [place, setPlace] = useState(0);

@@ -49,13 +49,13 @@ type OnPlace = (name: string, place: View | null) => void;
 
 type Props = {
   widgetData: AdvisoryLayout;
-  /** So many from the top; all without it. */
+  /** How many widgets to draw, from the top; all if undefined. */
   count?: number;
-  /** Hands over the view that holds a widget, to scroll to. */
+  /** Called with the view of each widget, so that the tab can scroll to it. */
   onPlace?: OnPlace;
 };
 
-/** The widgets that the service names, in its order. One that this version doesn't know leaves an empty place. */
+/** Draws the widgets that the service names, in its order. An unknown one leaves an empty view. */
 export const DynamicWidgetRenderer = ({widgetData, count, onPlace}: Props) =>
   entriesOf(widgetData)
     .slice(0, count)
@@ -70,7 +70,7 @@ function Place({name, props, onPlace}: {name: string; props?: object | null; onP
   );
 }
 
-/** A widget that fails draws nothing, and the others stay. */
+/** If a widget throws an error, it is left out, and the others stay. */
 class Contained extends Component<{children: ReactNode}> {
   override state = {hasFailed: false};
 

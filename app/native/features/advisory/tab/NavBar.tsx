@@ -28,7 +28,7 @@ import {entriesOf} from './layout';
 
 type Section = {title: string; icon: ComponentType};
 
-/** The widgets that are sections; the others, and what this version doesn't know, aren't listed. */
+/** The widgets that are listed in the section bar. Others aren't. */
 const widgetMappings: Record<string, Section> = {
   AreYouEnsuredEnough: {title: 'Insurance Advisory', icon: CheckMark},
   AreYouInvestingRight: {title: 'Invest Right', icon: Notepad},
@@ -49,7 +49,7 @@ const sections = new Map(Object.entries(widgetMappings));
 
 type Props = {widgetJsonData: AdvisoryLayout; onNavigateToSection: (entry: Section & {id: string}) => void};
 
-/** The tab's sections, side by side. */
+/** The section bar of the tab. */
 export function NavBar({widgetJsonData, onNavigateToSection}: Props) {
   const isShown: Record<string, unknown> = {
     AskMeAnything: useHasEmail(),

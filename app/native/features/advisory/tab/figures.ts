@@ -1,13 +1,13 @@
 import {MILESTONE_POINTS} from '#/features/portfolio/insights/insightConstants';
 
-/** Which of five pictures shows a missed growth: 0 up to a tenth of the wealth, 4 above 70 % of it. */
+/** Which of five pictures to show for the growth that was missed: 0 up to 10% of the wealth, 4 above 70%. */
 export const growthBracket = (growth: number, wealth: number) =>
   wealth ? [10, 30, 50, 70].filter(percent => growth * 100 > percent * wealth).length : 4;
 
 export const nextMilestone = (wealth: number) =>
   Object.values(MILESTONE_POINTS).find(point => point > wealth);
 
-/** Where the two streaks stand on a track of this width, and whether their labels would meet. */
+/** The positions of two streaks on a track of this width, and whether their labels would overlap. */
 export function placeMarkers(first: number, second: number, width: number) {
   const scale = Math.max(first, second) + 20;
   return {

@@ -19,7 +19,7 @@ import {useAppSelector} from '#/state/store';
 
 export const useAdvisorySipDetails = () => useAppSelector(state => state.advisoryTab.sipDetails);
 
-/** The investor has funds with us, and what their SIPs are has not come: that isn't the same as having none. */
+/** The investor has funds here, but their SIP details haven't loaded. This must not look like having no SIPs. */
 export function useAreSipsUnknown() {
   const {isInitial} = useAdvisorySipDetails();
   return useWealthData().internalMF.current_value !== 0 && !!isInitial;
@@ -31,18 +31,18 @@ export function personaOf(ofService: string | null | undefined, lastInvestment: 
   return getDateDiff(dayjs(), readDate(lastInvestment)) >= NUMBER_180 ? DORMANT_USER : ENGAGED_USER;
 }
 
-/** Whether the investor begins, has stopped or invests: as the service says, else by the last investment. */
+/** Whether somebody is a new, a dormant or an active investor: as the service says, or else judged by the last investment. */
 export function useUserPersona() {
   const ofService = useAppSelector(state => state.advisoryTab.layout.user_persona);
   const {last_investment_date} = useAdvisorySipDetails();
   const isUnknown = useAreSipsUnknown() && !ofService;
-  // Who holds funds with us is no beginner with nothing because their details failed to come.
+  // Somebody with funds must not be treated as new only because their details failed to load.
   return isUnknown ? NEW_EXPERIMENT_ZERO_STATE_USER : personaOf(ofService, last_investment_date);
 }
 
 const NOTHING_SCHEDULED = {investments: '0', totalInvestmentValue: 0, investedSipSum: 0, investedOtiSum: 0};
 
-/** What is scheduled, as far as other screens have loaded it. It stays while the list is being loaded anew. */
+/** The scheduled investments, if another screen has loaded them. They are kept while the list is reloading. */
 export function useScheduledInvestments() {
   const list = useAppSelector(state => state.transactions.allTransactions);
   const [known, setKnown] = useState(list);
@@ -50,7 +50,7 @@ export function useScheduledInvestments() {
   return known ? scheduledInvestmentsHelper(known) : NOTHING_SCHEDULED;
 }
 
-// Some widgets are for some investors only, and so are their entries in the section bar.
+// Some widgets are only for some investors. The section bar asks the same functions, so that it lists only those shown.
 
 export function useHasPlanChoice() {
   const feeMode = useAppSelector(({user}) => user.userDetailsResponse?.subscription?.fee_mode);
@@ -69,16 +69,16 @@ export function useHasOutsideInsight() {
   return useWealthData().wealthState === 'onlyExternalFunds' && hasLabels;
 }
 
-/** The advisers answer questions by e-mail. */
+/** The advisers answer by e-mail, so a question needs an address. */
 export const useHasEmail = () => useAppSelector(({user}) => !!user.emailContact?.communication_id);
 
-/** Begins an investment from a widget: in the long-term plan, unless it names another. */
+/** Starts an investment from a widget, in the long-term plan unless another is given. */
 export function useAdvisoryInvest() {
   const {investLongTerm} = useInvest();
   const invest = (known: InvestParams) => investLongTerm({...known, from: INVEST_FLOWS.ADVISORY_INVEST});
   return {
     invest,
-    /** The same, counted as an action that was suggested. */
+    /** Like `invest`, but also reports that a suggestion was followed. */
     startSipRoute(known: InvestParams) {
       InsightEvents.onClick.advisoryMileStoneSip('Advisory Milestone SIP');
       invest(known);

@@ -1,6 +1,6 @@
 import type {AdvisoryLayout} from '../records';
 
-/** The layout's widgets. A name may come several times, so its key is the name and its count. */
+/** The layout's widgets. The same name may come several times, so its key is the name with a number. */
 export function entriesOf({widgets}: Partial<AdvisoryLayout>) {
   const counts = new Map<string, number>();
   return (widgets ?? []).flatMap(entry => {

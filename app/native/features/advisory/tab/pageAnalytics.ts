@@ -8,7 +8,7 @@ type HostAnalytics = {
   };
 };
 
-/** The analytics of a web page that hosts the app. Phones have none. */
+/** Amplitude on a web page that contains the app. On phones there is none. */
 const host = () => (globalThis as {amplitude?: Partial<HostAnalytics>}).amplitude?.getInstance?.();
 
 export function logAmplitudeEvent(name: unknown, properties: Properties = {}) {

@@ -17,7 +17,7 @@ import {tabEvents} from '../events';
 import {useFreshSipDetails} from '../hooks/useFreshSipDetails';
 import {setAmplitudeUserProps} from './pageAnalytics';
 
-/** Loads what the tab shows: its layout at every visit, and the figures of the funds whenever the portfolio changes. */
+/** Loads what the tab shows: the layout at every visit, and the figures whenever the portfolio changes. */
 export function useAdvisoryTab() {
   const dispatch = useAppDispatch();
   const layout = useAppSelector(state => state.advisoryTab.layout);
@@ -39,7 +39,7 @@ export function useAdvisoryTab() {
     });
   });
 
-  // Who holds nothing with us is told everybody's longest streak all the same.
+  // Investors without funds here still see the longest streak of all customers.
   const hasStreak = layout.widgets.some(entry => entry?.widget === 'SipStreak');
   const figures = internalMF.current_value ? `${internalMF.current_value} ${wealth.current_value}` : '';
   useEffect(() => {
@@ -53,7 +53,7 @@ export function useAdvisoryTab() {
   }, [dispatch, figures]);
   useFreshSipDetails();
 
-  // Both requests share `isLoading`, so the first answer lowers it even when the layout is still to come.
+  // Both requests share `isLoading`, so the first answer sets it to false even if the layout is still loading.
   const isMissing = !layout.widgets.length && !isLayoutRendered;
   const isWaiting = (isLoading && !!figures) || (isMissing && !isRefused);
   const isViewed = isLayoutRendered && !isWaiting;
@@ -66,7 +66,7 @@ export function useAdvisoryTab() {
 
 const TICK = 10;
 
-/** How many of the widgets to draw: one more at each tick, so that no frame has to wait for all of them. */
+/** How many widgets to draw. Adds one at each tick, so that the app doesn't freeze while it draws them all. */
 export function useDrawnCount(total: number) {
   const [count, setCount] = useState(0);
   if (count > total) setCount(total);

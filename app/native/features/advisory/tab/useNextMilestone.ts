@@ -11,11 +11,11 @@ import {nextMilestone} from './figures';
 
 const CELEBRATION = 3000;
 
-/** Keeps the next milestone with the service. True for a moment when the one that was kept has been passed. */
+/** Saves the investor's next milestone. Returns true for a moment after the saved one has been reached. */
 export function useNextMilestone() {
   const dispatch = useAppDispatch();
   const wealth = useWealthData().wealth.current_value;
-  // Wealth that hasn't come yet reads as 0, and its arrival would be celebrated.
+  // Before the wealth has loaded it is 0, and its arrival would look like a milestone.
   const isKnown = useAppSelector(state => !!computeWealthData(state) && !!state.user.meJsonResponse);
   const stored = useAppSelector(({user}) => {
     const properties = getUserDataType(user.meJsonResponse?.user_data?.data, USER_PROPERTIES)?.data;
@@ -26,7 +26,7 @@ export function useNextMilestone() {
   useEffect(() => {
     if (!isKnown || (stored && wealth < stored)) return;
     const value = {next_milestone: nextMilestone(wealth)};
-    // A manager may not write it, and would meet an alert for merely looking.
+    // A relationship manager may not save it, and would get an alert just for looking at the tab.
     if (isImpersonated()) return;
     quietly(() => dispatch(updateUserProperties({property: USER_PROPERTIES_KEY.milestone, value})));
     if (stored) setIsCelebrating(true);

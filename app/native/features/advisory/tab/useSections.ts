@@ -2,21 +2,21 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Easing, type ScrollView, type View} from 'react-native';
 import {isMotionReduced} from '#/platform/reducedMotion';
 
-/** "tax_advisory", "tax-advisory" and "taxAdvisory" all name "TaxAdvisory". */
+/** Finds the widget's name: "tax_advisory", "tax-advisory" and "taxAdvisory" all become "TaxAdvisory". */
 export const toWidgetName = (sectionId: unknown) =>
   (String(sectionId ?? '').match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [])
     .map(word => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join('');
 
-/** Milliseconds for the widgets above a linked one to find their height. */
+/** Milliseconds to wait until the widgets above have their final height. */
 const SETTLING = 500;
 
 const glideTime = (offset: number) => (offset < 2000 ? 1500 : 2000);
 
 type Options = {
-  /** Every widget stands. */
+  /** All widgets are drawn. */
   isDrawn: boolean;
-  /** The widget that a link asks for. */
+  /** The widget that a link names. */
   requested: string;
   onServed: () => void;
 };
@@ -29,7 +29,7 @@ export function useSections({isDrawn, requested, onServed}: Options) {
   const [glide] = useState(() => new Animated.Value(0));
   const [pressed, setPressed] = useState<{name: string}>();
 
-  // Measured when it is needed: a browser doesn't tell a view that the one above it has grown.
+  // Measured only when needed, because a browser doesn't report that a view has moved down.
   const locate = useEffectEvent((name: string, go: (offset: number) => void) => {
     if (content.current) places.get(name)?.measureLayout(content.current, (_, offset) => go(offset));
   });
@@ -71,7 +71,7 @@ export function useSections({isDrawn, requested, onServed}: Options) {
       else places.delete(name);
     },
     goTo: (name: string) => setPressed({name}),
-    /** A finger takes the page over. */
+    /** Stops the animation when somebody touches the page. */
     stop: () => setPressed(undefined),
   };
 }

@@ -121,7 +121,7 @@ test('the widgets follow the portfolio, and keep no milestone before it has come
   expect(screen.queryByText('Generate')).toBeNull();
 
   own(750_000);
-  // Any change of the store has the figures read again.
+  // Any change in the store makes the component read the figures again.
   act(() => void store.dispatch(loadingActions.showLoader('')));
   expect(screen.getByText(/7\.50/)).toBeTruthy();
   expect(screen.getByText('Generate')).toBeTruthy();

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   question: {alignSelf: 'flex-end', backgroundColor: baseColors.orange_600},
   questionText: {color: baseColors.white},
   card: {flexShrink: 1, gap: 4, backgroundColor: baseColors.white, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.1)'},
-  /** An empty one parts the others. */
+  /** An empty line separates paragraphs. */
   paragraph: {minHeight: 4},
   line: {...textStyles.KvSize14Weight440, lineHeight: 20, color: '#333'},
   bold: {fontFamily: textStyles.KvSize18Weight600.fontFamily},

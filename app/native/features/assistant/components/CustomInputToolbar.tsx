@@ -21,7 +21,7 @@ export function CustomInputToolbar({assistantId, textInputValue, setTextInputVal
         placeholder="Ask me anything..."
         placeholderTextColor="#aaa"
         returnKeyType="send"
-        // The browser doesn't know `submitBehavior`.
+        // Browsers don't support `submitBehavior`.
         blurOnSubmit={false}
         value={textInputValue}
         onChangeText={setTextInputValue}

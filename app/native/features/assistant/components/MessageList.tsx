@@ -8,14 +8,14 @@ import {ASSISTANT} from '../conversation';
 import type {ChatMessage, QuickReply} from '../records';
 import {Bubble} from './Bubble';
 
-/** How far from the newest message the way back to it is offered. */
+/** Scrolled further than this from the newest message, a button offers to go back to it. */
 const FAR = 200;
 
 type Props = {messages: ChatMessage[]; choices?: QuickReply[]; onChoose: (choice: QuickReply) => void};
 
 const renderBubble = ({item}: {item: ChatMessage}) => <Bubble message={item} />;
 
-/** Drawn from the bottom up, so that it rests on the newest message. */
+/** The list is drawn upside down, so that it starts at the newest message. */
 export function MessageList({messages, choices = [], onChoose}: Props) {
   const list = useRef<FlatList<ChatMessage>>(null);
   const [isFar, setIsFar] = useState(false);

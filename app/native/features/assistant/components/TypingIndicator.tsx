@@ -7,7 +7,7 @@ import {isMotionReduced} from '#/platform/reducedMotion';
 const DOTS = [0, 1, 2];
 const STEPS = 2 * DOTS.length;
 
-/** The dots come one after another, and go in the same order. */
+/** The dots appear one after another, and disappear in the same order. */
 export function TypingIndicator() {
   const [step] = useState(() => new Animated.Value(0));
   useEffect(() => {

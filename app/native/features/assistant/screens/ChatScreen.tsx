@@ -5,6 +5,6 @@ const textOf = (value: unknown) => (typeof value === 'string' && value.trim() ? 
 
 export function ChatScreen({route: {params}}: ScreenProps<'chat_screen'>) {
   const assistance = textOf(params?.assistance);
-  // A link to other assistants begins another conversation.
+  // A link with other assistants starts a new conversation.
   return <ChatGpt key={assistance} assistance={assistance} welcomeMessage={textOf(params?.welcomeMessage)} />;
 }

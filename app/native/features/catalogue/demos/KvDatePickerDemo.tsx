@@ -3,7 +3,7 @@ import {KvDatePicker} from '#/components/primary/vantile/pickers/KvDatePicker';
 
 const nothing = () => {};
 
-/** Open with its section; once it is closed, the section opens it again. */
+/** The picker is open when its section opens. To see it again, open the section again. */
 export function KvDatePickerDemo() {
   const [isOpen, setIsOpen] = useState(true);
   return (

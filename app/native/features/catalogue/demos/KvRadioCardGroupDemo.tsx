@@ -43,7 +43,7 @@ const options: RadioCardOption[] = [
   },
 ];
 
-/** Secondary cards read the label as rupees. */
+/** Secondary cards show the label as an amount in rupees. */
 const amounts = options.map(option => ({...option, label: option.price}));
 
 export function KvRadioCardGroupDemo() {

@@ -20,7 +20,7 @@ export function KvSearchBoxDemo() {
       <KvSearchInput
         placeholder="Enter search value"
         getFilterData={text => {
-          // After a failure the last results stay.
+          // If a search fails, the last results stay.
           search(text).catch(() => {});
         }}
       />

@@ -8,7 +8,7 @@ import {OtpScreen} from '#/features/payments/components/OtpScreen';
 
 const EMAIL = 'meera@example.com';
 
-/** A whole screen within a section: it has a height of its own, and leaves the catalogue's header alone. */
+/** A whole screen inside a section. It needs a fixed height, and must not change the catalogue's header. */
 export function OtpScreenDemo() {
   const [otp, setOtp] = useState('');
   return (

@@ -61,12 +61,12 @@ import {TransactionTimelineDemo} from '../demos/TransactionTimelineDemo';
 import {TypographyDemo} from '../demos/TypographyDemo';
 import {sampleName} from '../samples';
 
-/** On white the whole width is the content's; on grey it stands like a card of a page. */
+/** With "white" the content fills the whole width; otherwise it is drawn like a card on the grey page. */
 type Section = [title: string, content: ReactElement, surface?: 'white'];
 
 const TITLE = 'Vantile Components';
 
-/** Every component of the design system at work, for developers. */
+/** Shows all components of the design system, for developers. */
 export function Vantile({navigation}: ScreenProps<'vantile'>) {
   const [feedback, setFeedback] = useState('');
   const headerHeight = use(HeaderHeightContext) ?? 0;

@@ -7,7 +7,7 @@ import {useWealth, useWealthRows} from '#/features/portfolio/hooks';
 import {FILTERS, getAssetClassDetails, getAssetValue} from '#/features/portfolio/insights/assetClasses';
 import {Caption, InsightCard, SMALL_RING} from '../insights/InsightCard';
 
-/** Equity's share of the family's wealth, or without any, another class's. Nothing where nothing is held. */
+/** Shows equity's share of the family's wealth, or without equity another class's. Draws nothing if the family holds nothing. */
 export function AssetAllocationCard({allowRedirect = true}: {allowRedirect?: boolean}) {
   const navigation = useNavigation();
   const {assetName, assetValue} = getAssetValue(useWealthRows(FILTERS.assetClass));

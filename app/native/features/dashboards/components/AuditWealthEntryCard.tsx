@@ -30,11 +30,11 @@ import {LockedCard} from './LockedCard';
 import {SectionHeading} from './SectionHeading';
 
 type Props = {
-  /** A teaser for who holds no mutual funds yet. */
+  /** Shows a teaser, for a family that has no mutual funds yet. */
   isZeroState?: boolean;
 };
 
-/** The way into the portfolio audit, with what it found last. */
+/** Leads to the portfolio audit, and shows its latest result. */
 export function AuditWealthEntryCard({isZeroState = false}: Props) {
   const navigation = useNavigation();
   const {isAPIFailed, isOutdated} = usePortfolioAuditRecommendations({
@@ -82,7 +82,7 @@ export function AuditWealthEntryCard({isZeroState = false}: Props) {
   );
 }
 
-/** Loads the records of members that the store lacks; tells whether it still waits for them. */
+/** Loads the members' records that the store lacks, and returns whether it is still waiting for them. */
 function useMissingMembers() {
   const dispatch = useAppDispatch();
   const [missing] = useState(() => {
@@ -91,7 +91,7 @@ function useMissingMembers() {
   });
   const [isLoading, setIsLoading] = useState(missing.length > 0);
   useEffect(() => {
-    // Home stands without them.
+    // Quietly, because home works without them.
     quietly(() => Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id))))).then(() =>
       setIsLoading(false),
     );
@@ -99,7 +99,7 @@ function useMissingMembers() {
   return isLoading;
 }
 
-/** How much of the family's mutual funds the audit advises to leave. */
+/** How much of the family's mutual funds the audit recommends to sell. */
 function Health() {
   const {current_value} = useWealth({product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
   const exitAmount = useAppSelector(state =>
@@ -141,7 +141,7 @@ const Teaser = ({onPress}: {onPress: () => void}) => (
   </LockedCard>
 );
 
-/** Asks who came back from the advice without following it what kept them. */
+/** A short survey for investors who looked at the recommendations but didn't follow them. */
 function ExitSurvey() {
   const isFocused = useIsFocused();
   const isAllActionsTaken = useAppSelector(state => getAuditActionsSummary(state).isAllActionsTaken);

@@ -15,21 +15,21 @@ import {amountToString} from '#/domain/amounts';
 import {useIsAssisted} from '#/services/experiments';
 
 type Props = {
-  /** Rupees. */
+  /** In rupees. */
   currentValue: number;
-  /** What is held through Kovantra; an empty text counts as nothing. */
+  /** The value of what is held through Kovantra; an empty text counts as 0. */
   allInternalWealth: number | string;
   /** The cost of the family's mutual funds. */
   allMFWealth: number;
   navigateToInvest?: () => void;
   amountDescription?: string;
-  /** Dark on white and without buttons, instead of white on the host's gradient. */
+  /** Draws dark text on white and no buttons, instead of white text on the page's gradient. */
   shouldHideInvestButton?: boolean;
   hidePerformanceReporting?: boolean;
   togglePerformanceReporting?: () => void;
 };
 
-/** What a dashboard's holdings are worth, and the ways to take out and to put in. */
+/** The value of a dashboard's holdings, with buttons to withdraw and invest. */
 export function CurrentValueHeroCard({
   currentValue,
   allInternalWealth,

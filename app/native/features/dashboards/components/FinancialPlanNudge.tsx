@@ -15,7 +15,7 @@ import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';
 
-/** Invites who has no financial plan yet to talk about their retirement. */
+/** Invites investors without a financial plan to talk about their retirement. */
 export function FinancialPlanNudge() {
   const navigation = useNavigation();
   // Not while that is unknown: the chat's draft would replace a finished plan.

@@ -10,7 +10,7 @@ import {
 } from '#/components/primary/vantile/typography';
 
 type Props = {
-  /** Before the title. */
+  /** Shown in front of the title. */
   badge?: ReactNode;
   title: string;
   description: string;
@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Shows in a picture what there will be, and the button that unlocks it. */
+/** Shows a picture of a feature that is still locked, and the button that unlocks it. */
 export const LockedCard = ({badge, title, description, button, onPress, children}: Props) => (
   <View style={[atomicStyles.bgWhite, atomicStyles.cardRadius, atomicStyles.overflowHidden]}>
     {children}

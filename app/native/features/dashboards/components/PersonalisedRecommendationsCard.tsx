@@ -20,7 +20,7 @@ const OPTIONS = [
   {amount: 10_000, houses: HOUSES},
 ];
 
-/** Three ready-made first investments, once the registration has come far enough. */
+/** Three suggestions for a first investment. Locked until the registration is far enough. */
 export function PersonalisedRecommendationsCard() {
   const {isUnlocked, invest, register} = useLongTermPlan('presonalised_recommendation');
   if (!isUnlocked) return <Locked onPress={register} />;
@@ -76,7 +76,7 @@ function InvestCard({amount, houses, onInvest}: CardProps) {
 
 const styles = StyleSheet.create({
   picture: {width: '100%', height: 170},
-  // Five of them fill a narrow phone's card.
+  // Shrinks, because five logos are wider than the card on a narrow phone.
   logo: {
     width: 42,
     height: 42,

@@ -36,17 +36,17 @@ const AMOUNT = /^\d*\.?\d{0,2}$/;
 const YEARS = range(1, 30);
 const GROWTH_RATES = range(8, 20);
 
-/** What monthly instalments, each paid as its month begins, have grown to. */
+/** What monthly instalments have grown to, if each is paid at the beginning of its month. */
 const futureValue = (amount: number, years: number, growthRate: number) => {
   const monthly = growthRate / 100 / 12;
   return Math.round(amount * (((1 + monthly) ** (years * 12) - 1) / monthly) * (1 + monthly));
 };
 
-/** What a monthly investment grows to, and the way to begin it. */
+/** Computes what a monthly investment grows to, and offers to start it. */
 export function SIPCalculator() {
   const {isUnlocked, invest, register} = useLongTermPlan('sip_calculator');
   const [amount, setAmount] = useState(NUMBER_25000);
-  /** As it was typed: the number alone would lose a point that no digit follows yet. */
+  /** The text as typed: converted to a number it would lose a trailing decimal point. */
   const [typed, setTyped] = useState<string>();
   const [years, setYears] = useState(NUMBER_5);
   const [growthRate, setGrowthRate] = useState(NUMBER_12);
@@ -54,7 +54,7 @@ export function SIPCalculator() {
   useEffect(setSipCalculatorUserProperty, []);
 
   const used = useRef(new Set<string>());
-  /** Each control counts once. */
+  /** Reports each control only once. */
   function trackEvent(control: string, interaction: SipInteraction) {
     if (used.current.has(control)) return;
     used.current.add(control);

@@ -10,13 +10,13 @@ import {useAppSelector} from '#/state/store';
 import {transactionDistributionHelper} from '../transactionDistribution';
 import {SectionHeading} from './SectionHeading';
 
-/** What is scheduled and under way, and the way to all transactions. Whoever shows it loads them. */
+/** Shows what is scheduled and in progress, and leads to all transactions. The screen around it must load them. */
 export function TransactionSection() {
   const navigation = useNavigation();
   const {allTransactions, isWaitingForTransactions, isTransactionsAPIfailed} = useAppSelector(
     state => state.transactions,
   );
-  // When a newer list doesn't come, the last one stays.
+  // If loading a newer list fails, the last one stays.
   if (isTransactionsAPIfailed && !allTransactions) return null;
   const openAll = () =>
     navigation.navigate('transactions_screen', {

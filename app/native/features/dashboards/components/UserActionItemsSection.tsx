@@ -23,14 +23,14 @@ const REGISTRATION = 'complete_registration';
 type ActionCard = {
   title: string;
   description: string;
-  /** A link of the app; empty on a card that pays for a transaction. */
+  /** A link into the app; empty on a card that pays for a transaction. */
   deeplink: string;
   image_link?: string | null;
   criticality?: string | null;
   transactionId?: string;
 };
 
-/** What the investor is asked to do, a card for each. */
+/** A card for each thing that the investor should do. */
 export function UserActionItemsSection({userActionItems}: {userActionItems: ActionCard[]}) {
   const {width} = useColumnSize();
   const items = userActionItems.filter(({criticality}) => criticality !== 'low');
@@ -76,7 +76,7 @@ function ActionItem({item}: {item: ActionCard}) {
     commonEvents.actionItem.onClick('Debug Log', {debug_key: 'action card link', debug_value: deeplink});
     if (extractParamsAndPath(deeplink).path === REGISTRATION)
       registrationStepper.init({currentRoute: REGISTRATION, currentNavigation: navigation});
-    // A link that nothing can open leaves the card as it is.
+    // If nothing can open the link, the card simply stays.
     openUrl(deeplink).catch(() => {});
   }
 
@@ -103,7 +103,7 @@ function ActionItem({item}: {item: ActionCard}) {
   );
 }
 
-/** Phones draw a photo and a drawing by different means. */
+/** Phones need different components for photos and SVG drawings. */
 const Picture = ({link}: {link?: string | null}) =>
   link && /\.svg(\?|$)/i.test(link) ? (
     <View style={styles.picture}>
@@ -117,14 +117,14 @@ const Picture = ({link}: {link?: string | null}) =>
     />
   );
 
-/** "Outdated SIPs Found" in the title's letters. */
+/** The width of "Outdated SIPs Found" in the title's font. */
 const TITLE_WIDTH = 160;
 
 const styles = StyleSheet.create({
-  // As high as its cards, whatever room the page has.
+  // Only as high as its cards, however much room the page has.
   list: {flexGrow: 0, marginHorizontal: -12},
   row: {paddingHorizontal: 12, gap: 12, alignItems: 'stretch'},
-  // The pictures have a margin of their own.
+  // No padding here: the pictures have margins of their own.
   card: {
     flexGrow: 1,
     flexDirection: 'row',
@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   words: {flex: 1, gap: 8},
-  // It gives way on a narrow phone and to large letters, so that a title stays whole.
+  // Shrinks on a narrow phone and with large letters, so that titles aren't cut off.
   picture: {width: 130, maxWidth: '42%', height: 100, flexShrink: 1},
 });

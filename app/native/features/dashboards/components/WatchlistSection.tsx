@@ -26,7 +26,7 @@ import {useStackNavigation} from '#/state/hooks';
 
 const MOST_CARDS = 3;
 
-/** The first funds that the investor keeps an eye on, or the invitation to do so. */
+/** The first funds of the watchlist, or an invitation to fill it. */
 export function WatchlistSection() {
   const navigation = useStackNavigation();
   const {entries, funds} = useWatchedFunds();

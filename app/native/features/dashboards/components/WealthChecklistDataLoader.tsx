@@ -29,11 +29,11 @@ const REGISTRATION = 'complete_registration';
 
 type Props = {
   variant: ChecklistVariant;
-  /** The first few items, done or not. */
+  /** Shows only the first few items, whether done or not. */
   isShrinked?: boolean;
 };
 
-/** What the service suggests to the investor: what is to do, or what is done. */
+/** The service's checklist for the investor: either what is still to do, or what is done. */
 export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) {
   const navigation = useStackNavigation();
   const checklist = useAppSelector(({user}) => user.userWealthCheckList);
@@ -43,7 +43,7 @@ export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) 
     ({transactions}) => !!transactions.allTransactions?.transactions?.some(isScheduledSip),
   );
 
-  // New suggestions don't change a list that is being looked at.
+  // New suggestions are used only while the list is empty, so that it doesn't change while somebody reads it.
   const awaited = checklist.length ? undefined : actionItems;
   useEffect(refreshChecklist, [awaited, hasScheduledSip]);
 
@@ -51,7 +51,7 @@ export function WealthChecklistDataLoader({variant, isShrinked = false}: Props) 
     ExploreEvents.common.onCheckListClick({checklist_item: title});
     const {path, params} = extractParamsAndPath(deeplink);
     if (path !== REGISTRATION) {
-      // A link that no app understands leaves the investor where they are.
+      // If no app can open the link, nothing happens.
       openUrl(deeplink).catch(() => {});
       return;
     }

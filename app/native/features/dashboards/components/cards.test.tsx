@@ -24,7 +24,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 jest.mock('#/platform/links', () => ({openUrl: jest.fn(async () => {})}));
-// Every call of the service stays without an answer: the tests say what came.
+// No call gets an answer: the tests put what they need into the store.
 jest.mock('#/services/http', () => ({
   ...jest.requireActual('#/services/http'),
   Http: class {
@@ -134,7 +134,7 @@ test.each([
       financial: {investments: {product_groups: [{product_group: 'MUTUAL_FUNDS', current_value: '100000'}]}},
     }),
   );
-  // One on either side: held through Kovantra and elsewhere
+  // The first exit is held through Kovantra, the second elsewhere.
   const offerings = exits.map((exit_amount, place) => ({
     offering: place ? 'external' : 'ala_carte',
     rebalanceable_amount: exit_amount,

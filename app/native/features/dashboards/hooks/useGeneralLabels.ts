@@ -6,7 +6,7 @@ import {dispatch, getState} from '#/state/store';
 
 const areLabelsKnown = () => Object.keys(getState().uds.generalLabels).length > 0;
 
-/** Puts the names of product groups and asset classes into the store. They never change. */
+/** Loads the names of product groups and asset classes into the store. They never change. */
 export async function loadGeneralLabels() {
   if (areLabelsKnown()) return;
   const isCurrent = guardPerson();
@@ -15,7 +15,7 @@ export async function loadGeneralLabels() {
   if (items && isCurrent()) dispatch(usableDataServiceActions.setGeneralLabels(items));
 }
 
-/** Tells whether that is done. They are only captions: when no list can be had, the dashboards go on without one. */
+/** Returns whether the labels have loaded or failed. They are only captions, so the dashboards can do without them. */
 export function useGeneralLabels() {
   const [isReady, setIsReady] = useState(areLabelsKnown);
   useEffect(() => {

@@ -9,13 +9,13 @@ import {useRatingPrompt} from './useRatingPrompt';
 import {useRouteToast} from './useRouteToast';
 import {useTransactions} from './useTransactions';
 
-/** Without them home lacks sections, and investing and withdrawing stay closed. */
+/** Loads the feature flags if that failed before. Without them home lacks sections, and nobody can invest or withdraw. */
 function askForMissingFlags() {
   const {featureFlags, user} = getState();
   if (!featureFlags.isFetched && user.leadID) dispatch(fetchFeatureFlags(user.leadID));
 }
 
-/** What every home dashboard does beside its sections. Tells whether the link that launched the app is still being opened. */
+/** What all home dashboards do besides showing sections. Returns whether the link that launched the app is still being opened. */
 export function useHome() {
   useRouteToast();
   usePressAgainToExit();
@@ -26,5 +26,5 @@ export function useHome() {
   return usePushNotificationRedirect();
 }
 
-/** The same, under the app's loader while that link is being opened. */
+/** Like `useHome`, but shows the loader while the link is being opened. */
 export const useCoveredHome = () => useLoader(useHome());

@@ -10,7 +10,7 @@ import {getIsAssistedServiceChannel, setProjectGenesisUserProperty} from '#/serv
 import {firebaseApp} from '#/services/remoteConfig';
 import {useAppSelector} from '#/state/store';
 
-/** What every home dashboard tells the outside services. */
+/** The events that all home dashboards send. */
 export function useHomeEvents() {
   useFigureEvents();
 
@@ -33,7 +33,7 @@ export function useHomeEvents() {
   }, [investor]);
 }
 
-/** Counts a view of the family's wealth, and another whenever there are new figures. */
+/** Sends the view event of the family's wealth, again whenever the figures change. */
 export function useFigureEvents() {
   const version = useAppSelector(state => state.uds.version);
   const summary = useAppSelector(state => state.uds.investmentSummaryResponse);

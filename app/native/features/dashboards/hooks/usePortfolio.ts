@@ -7,9 +7,9 @@ import {guardPerson} from '#/state/guard';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 
 /**
- * Tells whether the family's wealth is there. Without it an investor would be told that they own nothing: when its load has
- * failed it is asked for once more, and if that fails too the app says so. Under another screen nobody is told: it is asked for
- * again when home comes back.
+ * Returns whether the family's wealth has loaded. Home can't be shown without it: the investor would seem to
+ * own nothing. If loading has failed, it tries once more, and then shows the error page. If another screen is
+ * open above home, no error is shown, and it tries again when home comes back.
  */
 export function usePortfolio() {
   const navigation = useNavigation();

@@ -6,10 +6,10 @@ import {deviceOS} from '#/platform/os';
 import {exitApp} from '#/platform/restart';
 import {logPlotlineEvent} from '#/services/analytics/widgets';
 
-/** Milliseconds in which the second press counts. */
+/** Within this many milliseconds a second press leaves the app. */
 const WINDOW = 2000;
 
-/** Android's back button leaves the app from the home tab, but not by accident. */
+/** On the home tab Android's back button leaves the app only when pressed twice, so that nobody leaves by accident. */
 export function usePressAgainToExit() {
   const navigation = useNavigation();
   const warnedAt = useRef(Number.NEGATIVE_INFINITY);

@@ -2,7 +2,7 @@ import {getPrimaryInvestor} from '#/features/portfolio/user/investors';
 import {FEATURE_NAMES, useFeatureFlag} from '#/services/featureFlags';
 import {useAppSelector} from '#/state/store';
 
-/** Who the family's first account belongs to, and how far its registration has come. */
+/** The owner of the family's first account, and how far its registration is. */
 export function usePrimaryAccount() {
   const investor = useAppSelector(getPrimaryInvestor);
   const account = investor?.product_accounts?.[0];
@@ -14,7 +14,7 @@ export function usePrimaryAccount() {
   };
 }
 
-/** Whether the service lets them invest. */
+/** Whether the service lets this account invest. */
 export function useIsInvestEnabled() {
   const {memberId, accountId} = usePrimaryAccount();
   return useFeatureFlag(FEATURE_NAMES.INVEST, memberId, accountId).isEnabled;

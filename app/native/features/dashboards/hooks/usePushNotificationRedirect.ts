@@ -6,7 +6,7 @@ import {setInitRedirected} from '#/state/appStateSlice';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch} from '#/state/store';
 
-/** Opens the link that launched the app, once in the app's life; tells whether it is still at it. */
+/** Opens the link that launched the app, once per start. Returns whether it is still doing so. */
 export function usePushNotificationRedirect() {
   const dispatch = useAppDispatch();
   const [isPending, setIsPending] = useState(() => !getState().appState.hasInitRedirected);
@@ -14,10 +14,10 @@ export function usePushNotificationRedirect() {
   async function redirectToDeepLink(link: string) {
     try {
       await openIfKnown(link);
-      // From now on the app hears of its own links, this one first.
+      // From now on the app handles links itself, beginning with this one.
       dispatch(setInitRedirected(true));
     } catch {
-      // The next visit to the tab tries again.
+      // Tried again when the tab is opened the next time.
     }
     setIsPending(false);
   }

@@ -9,7 +9,7 @@ import {getState} from '#/state/store';
 export function useRatingPrompt() {
   const isFocused = useIsFocused();
   useEffect(() => {
-    // A device that can't tell whether they were asked asks nobody.
+    // If the device can't tell whether the customer was asked before, don't ask.
     if (isFocused) askForRating().catch(() => {});
   }, [isFocused]);
 }

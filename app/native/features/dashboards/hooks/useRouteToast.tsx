@@ -4,10 +4,10 @@ import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToa
 import {WealthScreenEvents} from '#/features/wealth/events';
 import type {Routes} from '#/state/routes';
 
-/** Each hand-over brings parameters of its own, and they outlive the tab's dashboard. */
+/** Parameters whose message was shown. They stay on the route after the dashboard is closed, so they must be remembered here. */
 const told = new WeakSet<object>();
 
-/** Says what another screen wants said on a home tab: that a plan was closed, for one. */
+/** Shows a message that another screen has passed to a home tab, for example that a plan was closed. */
 export function useRouteToast() {
   const navigation = useNavigation();
   const {params} = useRoute<RouteProp<Routes, 'home_tab' | 'wealth_tab'>>();

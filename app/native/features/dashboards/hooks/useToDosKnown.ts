@@ -2,12 +2,12 @@ import {useTimePassed} from '#/components/useFirstPaint';
 import {areActionItemsKnown} from '#/features/portfolio/wealthChecklist';
 import {useAppSelector} from '#/state/store';
 
-/** Milliseconds. */
+/** In milliseconds. */
 const PATIENCE = 1000;
 
 /**
- * Whether the service has told what the investor is to do, or has taken too long. The cards stand above everything else: coming
- * later, they would push down what is being read.
+ * Whether the to-dos have loaded, or have taken too long. They are shown above everything else, so coming
+ * later they would push down what somebody is reading.
  */
 export function useToDosKnown() {
   const areItemsKnown = useAppSelector(areActionItemsKnown);

@@ -4,7 +4,7 @@ import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 
-/** Loads the transactions to come and under way, when they are neither there nor on their way. */
+/** Loads the scheduled and pending transactions, unless they are loaded or loading. */
 export function loadTransactions() {
   const {allTransactions, isWaitingForTransactions} = getState().transactions;
   if (!allTransactions && !isWaitingForTransactions)
@@ -18,7 +18,7 @@ export function useTransactions() {
   }, [isMissing]);
 }
 
-/** Whether their section has a place on the home tab: an empty list can be switched off. */
+/** Whether home shows the section for transactions. An empty section can be switched off. */
 export function useTransactionsShown(isHiddenInDevelopment: boolean) {
   const list = useAppSelector(state => state.transactions.allTransactions);
   const isHidden = useRemoteValue('transaction_widget_hidden', 'boolean');

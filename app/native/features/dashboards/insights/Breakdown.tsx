@@ -21,7 +21,7 @@ type Props = {
 
 const rupees = (amount: number) => amountToString(amount, {withSymbol: true, precision: 2, withSpace: true});
 
-/** A part of the family's wealth, and what it is made of. */
+/** One part of the family's wealth, and what it consists of. */
 export const Breakdown = ({title, color, amount, breakdown, description, testID}: Props) => (
   <View testID={testID} style={a.gap12}>
     <View style={[a.flexRowVerticalCenter, a.gap8, a.px8]}>

@@ -19,7 +19,10 @@ const HEIGHT = 160;
 const HIGHEST_BAR = 131;
 const BAR_WIDTH = 120;
 
-/** The higher a value, the deeper it stands in its bar, but never below the middle; it stands above a bar that is too low for it. */
+/**
+ * How far a bar's label is moved down from the top: more for higher values, but at most to the middle. Stays
+ * above a bar that is too low for it.
+ */
 function labelShift(value: number, highest: number) {
   const bar = (value / highest) * HIGHEST_BAR;
   return bar < 24 ? 0 : Math.min(Math.max(5 * value, 34), bar / 2 + 16);
@@ -27,7 +30,7 @@ function labelShift(value: number, highest: number) {
 
 type Props = {xirr: number; inflation: number; onExplain: (term: InflationTerm) => void};
 
-/** The portfolio's return and the inflation side by side; their names lead to what they mean. */
+/** The portfolio's return and inflation as two bars. Pressing a name explains it. */
 export function InflationChart({xirr, inflation, onExplain}: Props) {
   const {width} = useColumnSize();
   const inset = (width - 280) / 3;

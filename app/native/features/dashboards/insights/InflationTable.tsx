@@ -15,7 +15,7 @@ import type {JourneyYear} from '#/features/portfolio/insights/investmentJourneyA
 
 type Year = Pick<JourneyYear, 'end_date' | 'fy_inflation_rate' | 'xirr'>;
 
-/** As the service writes it; a dash for what it doesn't know. */
+/** The rate as the service writes it, or a dash if it is missing. */
 const percent = (rate: Year['fy_inflation_rate'] | Year['xirr']) =>
   rateOf(rate) === undefined ? '–' : `${rate}%`;
 

@@ -12,11 +12,11 @@ import {
 
 type Props = {
   title: string;
-  /** Beside the title. */
+  /** Shown beside the title. */
   tag?: ReactNode;
-  /** Says what a press leads to. */
+  /** The text that says where a press leads. */
   action?: string;
-  /** A small chart at the right. */
+  /** A small chart on the right. */
   picture?: ReactNode;
   children: ReactNode;
   testID?: string;
@@ -54,7 +54,7 @@ export const Caption = ({children}: {children: ReactNode}) => (
   </KvSize14Weight440>
 );
 
-/** `KvDoughnutChart`'s settings for a card. */
+/** Settings for a small `KvDoughnutChart` on a card. */
 export const SMALL_RING = {
   width: 64,
   height: 64,

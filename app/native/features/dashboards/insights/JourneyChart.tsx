@@ -13,7 +13,7 @@ import {MilestoneFlag} from './MilestoneFlag';
 
 export const JOURNEY_CHART_HEIGHT = 280;
 
-/** The room at the top is for the flags and the tooltip. */
+/** Leaves room at the top for flags and the tooltip. */
 const PADDING = {top: 90, right: 10, bottom: 0, left: 10};
 const RISE = 1000;
 const TOOLTIP_WIDTH = 224;
@@ -28,12 +28,12 @@ const DOT_COLORS: Record<string, string | undefined> = {
   withdrawal: '#F44336',
 };
 
-/** Here `x` and `y` are places on the canvas. */
+/** `x` and `y` are positions on the canvas. */
 type Marker = Journey['markers'][number];
 
-/** The portfolio's value with a mark for each decision and milestone, which tells of itself while it is held. */
+/** The portfolio's value over time, with a mark for each decision and milestone. Holding a mark shows its tooltip. */
 export function JourneyChart({curve, markers}: Pick<Journey, 'curve' | 'markers'>) {
-  // The first one speaks unasked, to show that they can be pressed.
+  // The first tooltip is open at the start, to show that the marks can be pressed.
   const [selected, setSelected] = useState<number | undefined>(0);
 
   function select(index: number) {
@@ -70,7 +70,7 @@ export function JourneyChart({curve, markers}: Pick<Journey, 'curve' | 'markers'
   );
 }
 
-/** The marks would hang in the air while the curve is on its way up to them. */
+/** Shows the marks only when the curve has nearly risen to its place, or they would hang in the air. */
 function OnceRisen({children}: {children: ReactNode}) {
   const [opacity] = useEased([1], {from: [0], delay: RISE * 0.8, duration: RISE * 0.3});
   return <View style={[StyleSheet.absoluteFill, {opacity}]}>{children}</View>;
@@ -79,7 +79,7 @@ function OnceRisen({children}: {children: ReactNode}) {
 /** A milestone's label ends with its amount and unit. */
 const amountOf = (label: string) => label.split(/\s+/).slice(-2).join(' ');
 
-/** A flag's amount stands at its right, else at its left; between other flags it is left to the tooltip. */
+/** Puts a flag's amount on its right or else on its left. Between other flags it has no room, and only the tooltip shows it. */
 function labelSide(flag: Marker, all: readonly Marker[], width: number) {
   const reach = amountOf(flag.label).length * LETTER_WIDTH + FLAG.left;
   const neighbours = all.filter(
@@ -106,7 +106,7 @@ function CustomPoint({x, y, label, date, markerType, labelSide, onPressIn, onPre
     );
 
   const foot = y - FLAG.up + FLAG.size;
-  // At the chart's edge the pennant blows the other way, or its tip would be cut off.
+  // At the chart's left edge the flag points to the other side, so that it isn't cut off.
   const isTurned = x < FLAG.left;
   const left = isTurned ? x - (FLAG.size - FLAG.left) : x - FLAG.left;
   return (
@@ -136,7 +136,7 @@ function CustomPoint({x, y, label, date, markerType, labelSide, onPressIn, onPre
   );
 }
 
-/** Stands at the chart's top, clear of the finger, with a line down to its mark. */
+/** Shown at the top of the chart, away from the finger, with a line down to its mark. */
 function Tooltip({x, y, label, date, markerType, width}: Marker & {width: number}) {
   const left = Math.max(4, Math.min(x + 30 - TOOLTIP_WIDTH / 2, width - TOOLTIP_WIDTH - 4));
   const end = y - (markerType === MILESTONE ? FLAG.up : 4);

@@ -17,7 +17,7 @@ import type {YearOfJourney} from './journey';
 const RISING = 'M1 7.5l3-3 1.7 1.7L9 3M6.3 3H9v2.7';
 const FALLING = 'M1 2.5l3 3 1.7-1.7L9 7M6.3 7H9V4.3';
 
-/** A financial year on the journey's timeline. */
+/** One financial year in the timeline. */
 export function JourneyYearRow({
   year,
   status,

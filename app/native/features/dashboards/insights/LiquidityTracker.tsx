@@ -10,7 +10,7 @@ import {ExplainerSheet} from './ExplainerSheet';
 import {Prose} from './InsightSection';
 import {TIME_TO_CASH, TIME_TO_CASH_DESCRIPTION, useCashBuckets} from './liquidity';
 
-/** How soon the family's wealth would be cash. */
+/** How soon the family's wealth could be turned into cash. */
 export function LiquidityTracker({aggregatedData}: {aggregatedData: WealthData['wealth']}) {
   const navigation = useNavigation();
   const [isExplained, setIsExplained] = useState(false);

@@ -1,7 +1,7 @@
 import {Path, Svg} from 'react-native-svg';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 
-/** A pennant on a mound. */
+/** A small flag on a mound. */
 export const MilestoneFlag = ({width = 11, height = 15}: {width?: number; height?: number}) => (
   <Svg aria-hidden width={width} height={height} viewBox="0 0 11 15">
     <Path d="M7.6 1 .3 4.2l7.3 3.2z" fill={baseColors.red_600} />

@@ -9,7 +9,7 @@ import {useJourneyPoints} from './useJourney';
 
 const TO_THE_EDGES = {top: 1, right: 0, bottom: 0, left: 0};
 
-/** How many decisions have shaped the portfolio, beside the curve of its value. */
+/** The number of decisions that shaped the portfolio, with the curve of its value. */
 export function PortfolioPerformace() {
   const navigation = useNavigation();
   const {curve, decisions} = readJourney(useJourneyPoints().points);

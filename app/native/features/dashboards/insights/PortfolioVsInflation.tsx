@@ -14,7 +14,7 @@ import {inflationBars} from './InflationChart';
 import {Caption, InsightCard} from './InsightCard';
 import {useInflationComparison} from './useJourney';
 
-/** How far the portfolio is ahead of inflation, or why that can't be told. */
+/** How far the portfolio is ahead of inflation, or why that isn't known. */
 export function PortfolioVsInflation() {
   const navigation = useNavigation();
   const {isPortfolioOutperformedInflation: isAhead, isNotEnoughData, lead} = useInflationComparison();
@@ -42,7 +42,7 @@ export function PortfolioVsInflation() {
   );
 }
 
-/** The same for everybody: its bars tell no figures. */
+/** A symbol that is the same for everybody; its bars don't show real figures. */
 const Emblem = () => (
   <View aria-hidden>
     <KvBarChart

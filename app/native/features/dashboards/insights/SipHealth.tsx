@@ -9,7 +9,7 @@ import {InsightEvents} from '../events';
 import {Caption, InsightCard, SMALL_RING} from './InsightCard';
 import {getSipSummary, SIP_FUND_CHECK} from './sipSummary';
 
-/** Whether the monthly SIPs go into recommended funds. Without any it leads to a first one. */
+/** Whether the monthly SIPs go into recommended funds. Without SIPs it suggests a first one. */
 export function SipHealth({sipDetails}: {sipDetails?: SipAdvisoryDetails | null}) {
   const navigation = useNavigation();
   const {investLongTerm} = useInvest();

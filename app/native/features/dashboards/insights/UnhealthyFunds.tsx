@@ -17,7 +17,7 @@ import type {UserOrder} from '#/features/portfolio/transactionRecords';
 
 type Props = {heading: string; orders: readonly UserOrder[]; onWhy: () => void};
 
-/** The orders of SIPs that are unhealthy for one reason. */
+/** The SIP orders that are unhealthy for the same reason. */
 export function UnhealthyFunds({heading, orders, onWhy}: Props) {
   if (!orders.length) return null;
   return (

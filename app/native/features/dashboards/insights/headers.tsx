@@ -2,7 +2,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {FaqButton} from '#/components/primary/vantile/buttons/FaqButton';
 import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
 
-/** `AppLayout`'s settings for a page whose top is white, with a way back and to the help. */
+/** Settings for an `AppLayout` with a white header, a back button and a help button. */
 export const WHITE_HEADER = {
   headerTransparent: false,
   headerBackgroundColor: baseColors.white,

@@ -11,7 +11,7 @@ import {
 
 export const MILESTONE = 'milestone';
 
-/** Who has taken nearly everything out has no journey to be shown. */
+/** In rupees. Below this nearly everything has been withdrawn, and no journey is shown. */
 const LEAST_CLOSING_VALUE = 300;
 
 export const hasJourney = (points: readonly JourneyPoint[], years: readonly JourneyYear[]) =>
@@ -19,7 +19,7 @@ export const hasJourney = (points: readonly JourneyPoint[], years: readonly Jour
   isPortfolioJorneyMoreThanThreeYears(years[0]?.start_date) &&
   (years.at(-1)?.closing_value ?? 0) >= LEAST_CLOSING_VALUE;
 
-/** The curve of the portfolio's value, and what happened along it. */
+/** The curve of the portfolio's value, with the events along it. */
 export function readJourney(journeyData: readonly JourneyPoint[]) {
   const points = formatDataPoints(reformatDateData(journeyData));
   const markers = generateMarkerPoints(points).map(marker => ({...marker, x: marker.x.getTime()}));
@@ -66,7 +66,7 @@ const DECISION_KINDS = [
 ];
 
 export type YearOfJourney = {
-  /** Like 2023-2024. */
+  /** For example "2023-2024". */
   year: string;
   markers: {month: string; label: string}[];
   returns?: number;
@@ -78,7 +78,7 @@ const APRIL = 3;
 
 const financialYearOf = (date?: string) => getFinancialYear(dayjs(date).format('DD-MM-YYYY'));
 
-/** The financial years that the curve touches, the oldest first, each with its figures and what happened in it. */
+/** The financial years of the curve, oldest first, each with its figures and events. */
 export function mergeDataByFinancialYear(points: readonly JourneyPoint[], breakUp: readonly JourneyYear[]) {
   const years = [...new Set(points.map(({date}) => financialYearOf(date)))]
     .sort()
@@ -91,7 +91,7 @@ export function mergeDataByFinancialYear(points: readonly JourneyPoint[], breakU
         );
       return {year, markers, returns: figures?.returns, xirr: figures?.xirr};
     });
-  // The curve ends with the last quarter, which may belong to the year before.
+  // The curve ends with the last quarter, which may belong to the previous financial year. So add the current one.
   const current = financialYearOf();
   if (dayjs().month() >= APRIL && years.at(-1)?.year !== current)
     years.push({year: current, markers: [], returns: 0, xirr: 0});

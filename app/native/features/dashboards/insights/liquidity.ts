@@ -30,12 +30,12 @@ const BUCKETS = [
   ['LOCKED_IN', 'Locked-in', baseColors.deep_space_sparkle, LOCKED_IN_BUCKET_DESC],
 ] as const;
 
-/** The totals and the holdings are rounded apart: the paise between them are no ELSS funds. */
+/** Totals and holdings are rounded separately. A difference of some paise must not show up as ELSS funds. */
 const withoutPaise = (amount: number) => (Math.abs(amount) < 0.5 ? 0 : amount);
 
 const nameOf = (label: string) => DISPLAY_NAMES[label] ?? capitalizeWords(label.replaceAll('_', ' '));
 
-/** The family's wealth by how soon it is cash, the soonest first. */
+/** The family's wealth by how soon it can be turned into cash, the soonest first. */
 export function getCashBuckets(wealth: WealthData['wealth'], holdings?: readonly HoldingRow[] | null) {
   const {bucketTotals} = calculateLiquidityBucketsWithElss(
     Number(wealth.liquidity_v2?.locked_in) || 0,
@@ -48,7 +48,7 @@ export function getCashBuckets(wealth: WealthData['wealth'], holdings?: readonly
     color,
     description,
     amount: withoutPaise(bucketTotals[key].value),
-    // Few families have a PMS.
+    // Few families have a PMS, so this group is hidden when empty.
     isAlwaysVisible: key !== 'TEN_TO_FIFTEEN_DAYS',
     breakdown: Object.entries(bucketTotals[key].breakdown)
       .filter(([, amount]) => withoutPaise(amount))
@@ -56,7 +56,7 @@ export function getCashBuckets(wealth: WealthData['wealth'], holdings?: readonly
   }));
 }
 
-/** Until the holdings are there, nobody can tell where the wealth lies. The graph may answer without them. */
+/** Loads the holdings if they are missing. Without them it isn't known what the wealth consists of. */
 export function useCashBuckets(wealth: WealthData['wealth']) {
   const dispatch = useAppDispatch();
   const holdings = useAppSelector(

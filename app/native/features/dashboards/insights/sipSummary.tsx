@@ -33,7 +33,7 @@ const LOOKS = {
   [NO_SIP]: {action: NO_SIP_CTA_TEXT, color: TypographyColors.light_grey},
 };
 
-/** What the card and the report say of the monthly SIPs. */
+/** What the card and the report show about the monthly SIPs. */
 export function getSipSummary(sipDetails?: SipAdvisoryDetails | null) {
   const health = {...NO_SIPS, ...sipDetails?.sip_health};
   const {
@@ -74,7 +74,10 @@ export function getSipSummary(sipDetails?: SipAdvisoryDetails | null) {
   };
 }
 
-/** The advisory tab loads them. Where a link has led past it they are asked for here, lest running SIPs read as none. */
+/**
+ * Loads the SIP details if a link has bypassed the advisory tab, which usually loads them. Without them,
+ * running SIPs would look like none.
+ */
 export function useSipDetails() {
   const dispatch = useAppDispatch();
   const sipDetails = useStoreData('sipDetails');

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 type Ask = () => Promise<{meta: {requestStatus: 'fulfilled' | 'rejected'}}>;
 
-/** Asks for a list that is missing. An empty answer isn't asked for again, a failure only by `retry`. */
+/** Loads a list if it is missing. An empty answer isn't requested again, and a failed request only by `retry`. */
 export function useAsked(isMissing: boolean, ask: Ask) {
   const [outcome, setOutcome] = useState<'fulfilled' | 'rejected'>();
   async function retry() {

@@ -22,14 +22,14 @@ export function useJourneyPoints(isWanted = true) {
   return {points, ...useAsked(isWanted && !points.length, ask)};
 }
 
-/** The same of its financial years. */
+/** The portfolio's figures by financial year. */
 export function useJourneyYears() {
   const dispatch = useAppDispatch();
   const years = useAppSelector(state => state.investmentJourney.journeyBreakUpData);
   return {years, ...useAsked(!years.length, () => dispatch(fetchFYInvestmentJourneyBreakup()))};
 }
 
-/** The return of the funds that are held through Kovantra, beside the inflation of their whole financial years. */
+/** Compares the return of funds held through Kovantra with inflation, over complete financial years. */
 export function useInflationComparison() {
   const {years: allYears, ...load} = useJourneyYears();
   const xirr = useRead(() => getKovantraPortfolioXIRR()) ?? 0;

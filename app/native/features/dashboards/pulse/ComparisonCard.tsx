@@ -12,7 +12,7 @@ import {OTHERS, SELF} from '#/features/portfolio/insights/peerConstants';
 import {Prose} from '../insights/InsightSection';
 import type {Comparison} from './comparison';
 
-/** One measure: the investor's figure beside the peers', the verdict, and below it the next step. */
+/** Compares one of the investor's figures with that of their peers, gives a verdict, and suggests a next step. */
 export const ComparisonCard = ({card, children}: {card: Comparison; children: ReactNode}) => (
   <View testID="pulse-card" style={[a.cardContainer, a.bgWhite, a.gap16]}>
     <View role="heading">
@@ -34,7 +34,7 @@ export const ComparisonCard = ({card, children}: {card: Comparison; children: Re
 );
 
 type Figure = {
-  /** A number is rupees. */
+  /** A number is an amount in rupees. */
   primaryText: number | string;
   primaryTextColor: string;
   secondaryText: string;

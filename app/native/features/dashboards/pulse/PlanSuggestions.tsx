@@ -7,7 +7,7 @@ import {OfferingDescription} from '#/features/offerings/descriptions';
 import {HomeStackCard} from '#/features/wealth/components/HomeStackCard';
 import {useAppSelector} from '#/state/store';
 
-/** A row for each of these plans that is on offer, which leads to its introduction. */
+/** A row for each of these plans that is on offer. It opens the plan's introduction. */
 export function PlanSuggestions({codes}: {codes: readonly string[]}) {
   const navigation = useNavigation();
   const templates = useAppSelector(({user}) => user.offerings)?.filter(({code}) => codes.includes(code));
@@ -37,5 +37,5 @@ export function PlanSuggestions({codes}: {codes: readonly string[]}) {
   );
 }
 
-// The rows bring their own padding: they reach the edges of their card.
+// The rows have their own padding, so they extend to the edges of their card.
 const styles = StyleSheet.create({rows: {marginHorizontal: -16, marginVertical: -12}});

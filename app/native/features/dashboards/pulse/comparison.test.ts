@@ -9,7 +9,7 @@ it.each([
   [30, 13_363, 443_003, 1, 'invest_more invest_more invest_more'],
   [30, 13_364, 443_004, 2, 'achieved achieved achieved'],
   [50, 1, 0, 5, 'achieved start achieved'],
-  // Less than the peers, but as much as is recommended.
+  // Less than the peers invest, but as much as is recommended
   [19, 7000, 1, 0, 'achieved invest_more start'],
 ])(
   'at %d, with %d a month, funds of %d and %d plans: %s',

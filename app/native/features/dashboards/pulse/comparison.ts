@@ -41,7 +41,7 @@ function cardOf(
     color: COLORS[status],
     selfValue,
     similarUserValue: similarUserValue ?? 'No data',
-    // Nobody is praised for outdoing peers of whom nothing is known.
+    // Without data about the peers, only the advice to start is given.
     hasVerdict: similarUserValue !== undefined || status === START,
     svg,
     actionTitle,
@@ -53,11 +53,11 @@ export type Comparison = ReturnType<typeof cardOf>;
 
 type Investor = {age: number; holdings: number; scheduled: number; planCount: number};
 
-/** An investor beside others of the same age. `topUp` is what is missing to the recommended SIP. */
+/** Compares an investor with others of the same age. `topUp` is the amount missing to reach the recommended SIP. */
 export function compareWithPeers({age, holdings, scheduled, planCount}: Investor) {
   const peers = PEER_VALUES[age];
   const {AUM, SIP} = peers ?? NO_PEERS;
-  // The young are recommended less than their peers invest: who has reached it isn't asked for more.
+  // Young people's peers invest more than is recommended. Reaching the recommended amount is enough.
   const sipStatus = statusOf(scheduled, Math.min(SIP.SIMILAR_USERS, SIP.RECOMMENDED));
   const sips = cardOf(SIP_CONSTANTS, sipStatus, scheduled, peers?.SIP.SIMILAR_USERS);
   const topUp = Math.max(0, Math.ceil(SIP.RECOMMENDED - scheduled));
@@ -72,7 +72,7 @@ export function compareWithPeers({age, holdings, scheduled, planCount}: Investor
 
 const BASIC_PLANS: string[] = [LONG_TERM_FUND_CODE, EMERGENCY_FUND_CODE];
 
-/** The codes of the plans to suggest to somebody who has these. */
+/** The codes of the plans to suggest to somebody with these plans. */
 export function suggestedPlans(plans: readonly {code?: string | null}[]) {
   const lacking = BASIC_PLANS.filter(basic => !plans.some(({code}) => code === basic));
   return plans.length > 0 && lacking.length === BASIC_PLANS.length ? [LONG_TERM_FUND_CODE] : lacking;

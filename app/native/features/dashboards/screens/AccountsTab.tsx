@@ -58,7 +58,7 @@ const {onLoad, onClick} = profileEvents.common;
 
 const headerOptions = {headerRight: () => <FaqButton testID="icon-profile-tab" />};
 
-/** The profile's hub: investors, settings, statements, help, and the way out. */
+/** The profile's main page: investors, settings, statements, help and logout. */
 export function AccountsTab({navigation, route: {params}}: ScreenProps<'accounts'>) {
   const dispatch = useAppDispatch();
   const isAssisted = useIsAssisted();

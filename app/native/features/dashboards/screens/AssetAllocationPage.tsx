@@ -39,7 +39,7 @@ const TOTAL_WEALTH = {
   field: 'product_group',
 } as const;
 
-/** How the family's funds, or all of its wealth, divide among the asset classes. */
+/** Shows how the family's funds, or all of its wealth, are divided among the asset classes. */
 export function AssetAllocationPage({navigation, route}: ScreenProps<'asset_allocation_page'>) {
   const [place, setPlace] = useState(route.params?.defaultTab === 'mutualFunds' ? 0 : 1);
   const tab = place === 0 ? MUTUAL_FUNDS : TOTAL_WEALTH;
@@ -98,6 +98,6 @@ export function AssetAllocationPage({navigation, route}: ScreenProps<'asset_allo
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge, like the title above it.
+  // Extends to both edges of the screen, like the title above it.
   overview: {marginHorizontal: -12, paddingTop: 8, backgroundColor: baseColors.white},
 });

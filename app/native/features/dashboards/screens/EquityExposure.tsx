@@ -33,7 +33,7 @@ import {STRATEGY_CHOICE, useChosenStrategy, useEquityExcess} from '../stories/eq
 import {EQUITY_EXPOSURE_STORIES} from '../stories/equityStories';
 
 const {header_gradient_1, header_gradient_2, header_gradient_3, bg} = baseColors;
-/** Goes on from the header, and fades into the page behind the advice. */
+/** Continues the header's colours, and fades into the page's background. */
 const ALERT = [header_gradient_1, header_gradient_2, header_gradient_3, bg] as const;
 const ALERT_HEIGHT = 250;
 

@@ -18,7 +18,7 @@ import {useJourneyPoints} from '../insights/useJourney';
 
 const HEADER = {headerLeft: () => <OverRiddenBackButton />};
 
-/** Every insight into the family's portfolio that there is something to say about. */
+/** All insights for which the portfolio has data. */
 export function InsightsView() {
   const {wealth, internalMF} = useWealthData();
   const {sipDetails} = useSipDetails();

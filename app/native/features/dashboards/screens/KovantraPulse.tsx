@@ -22,7 +22,7 @@ import {ComparisonCard} from '../pulse/ComparisonCard';
 import {type Comparison, compareWithPeers, suggestedPlans} from '../pulse/comparison';
 import {PlanSuggestions} from '../pulse/PlanSuggestions';
 
-/** The investor beside others of the same age: funds, monthly investments and plans. */
+/** Compares the investor with others of the same age: funds, monthly investments and plans. */
 export function KovantraPulse({navigation}: ScreenProps<'pulse'>) {
   const age = useAppSelector(({user}) => calculateAge(user.userDetailsResponse?.members?.[0]?.date_of_birth));
   const scheduled = useAppSelector(
@@ -33,7 +33,7 @@ export function KovantraPulse({navigation}: ScreenProps<'pulse'>) {
   const planCount = ownPlans.length;
   const {funds, sips, plans, topUp} = compareWithPeers({age, holdings, scheduled, planCount});
 
-  // Each new comparison counts as a view.
+  // Each time the compared figures change, another view is counted.
   useEffect(() => {
     PulseEvents.onLoad.pageView();
     setAmplitudeUserProps({exp_kv_pulse: 'variant'});

@@ -23,7 +23,7 @@ jest.mock('#/platform/links', () => ({
   ...jest.requireActual('#/platform/links'),
   initialUrl: jest.fn(async () => null),
 }));
-// What the cards ask for stays without an answer.
+// Calls that the cards send get no answer.
 jest.mock('#/services/http', () => ({
   ...jest.requireActual('#/services/http'),
   Http: class {

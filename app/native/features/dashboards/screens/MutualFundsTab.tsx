@@ -11,7 +11,7 @@ import {WealthDashboard} from '../components/home/WealthDashboard';
 import {useGeneralLabels} from '../hooks/useGeneralLabels';
 import {usePortfolio} from '../hooks/usePortfolio';
 
-/** The app's first screen: the dashboard that fits the family. */
+/** The first tab. It chooses the home dashboard that suits the family. */
 export function MutualFundsTab() {
   const hasLabels = useGeneralLabels();
   const hasPortfolio = usePortfolio();
@@ -22,7 +22,7 @@ export function MutualFundsTab() {
   return current_value === 0 ? <MutualFundZeroState /> : <MutualFundDashboard />;
 }
 
-/** The header's white signs need the dashboards' colour behind them. */
+/** Shown while loading. The header's white icons need the coloured background. */
 function Waiting() {
   const height = useHeaderHeight();
   return (

@@ -47,7 +47,7 @@ export function PortfolioPerformanceReporting() {
     InsightEvents.onClick.explainerPV('customer journey - impactful decision');
     setIsExplained(true);
   }
-  // A journey that hasn't come isn't one from nothing to nothing.
+  // A journey that hasn't loaded must not be shown as one from 0 to 0.
   if (isWaiting || hasFailed)
     return (
       <AppLayout title={TITLE} {...WHITE_HEADER} contentContainerStyle={a.gap24}>
@@ -114,7 +114,7 @@ export function PortfolioPerformanceReporting() {
   );
 }
 
-/** The chart rises once the journey's requests have been quiet for a moment, and then stays. */
+/** True once the journey's data hasn't changed for a moment, and from then on. Only then is the chart drawn. */
 function useIsSettled() {
   const journey = useAppSelector(state => state.investmentJourney);
   const [settledOn, setSettledOn] = useState<typeof journey>();

@@ -14,7 +14,7 @@ import {StoryProgressBar} from '../stories/StoryProgressBar';
 /** Shows the pages of a story one after the other, and stays on the last. */
 export function StoryPage({route}: ScreenProps<'story_page'>) {
   const stories = route.params?.stories;
-  // No link can bring pages.
+  // Links can't pass pages, which are functions.
   const hasPages =
     Array.isArray(stories) && stories.length > 0 && stories.every(page => typeof page === 'function');
   return hasPages ? <Viewer stories={stories} /> : <LeadHome />;
@@ -32,7 +32,7 @@ function Viewer({stories}: {stories: readonly ComponentType[]}) {
   const nextStory = () => setActiveIndex(index => Math.min(index + 1, stories.length - 1));
   const prevStory = () => setActiveIndex(index => Math.max(index - 1, 0));
 
-  // In a browser the app's column may begin anywhere on the page.
+  // In a browser the app's column doesn't start at the window's left edge, so measure where it is.
   function handlePress({nativeEvent: {pageX}}: GestureResponderEvent) {
     area.current?.measureInWindow(left => (pageX - left <= width / 5 ? prevStory() : nextStory()));
   }

@@ -16,7 +16,7 @@ import {WHITE_HEADER} from '../insights/headers';
 import {Prose} from '../insights/InsightSection';
 import {TIME_TO_CASH, TIME_TO_CASH_DESCRIPTION, useCashBuckets} from '../insights/liquidity';
 
-/** How long each part of the family's wealth takes to become cash, and where it lies. */
+/** How long it takes to turn each part of the family's wealth into cash, and what it consists of. */
 export function TimeToCash({navigation}: ScreenProps<'time_to_cash_liquidity'>) {
   useOnMount(() => InsightEvents.onLoad.insightsDetailViewPv(TIME_TO_CASH));
   const {buckets, isWaiting, hasFailed, retry} = useCashBuckets(useWealth());

@@ -10,12 +10,12 @@ import {useOnMount} from '#/state/hooks';
 type Props = {
   segments: number;
   activeIndex: number;
-  /** Of one page. */
+  /** Milliseconds for each page. */
   duration?: number;
   setActiveIndex: (next: (index: number) => number) => void;
 };
 
-/** A bar for each page of a story. It turns the page when the running one is full, and holds the way out. */
+/** A progress bar for each page of a story. When a bar is full it turns the page. Also contains the close button. */
 export function StoryProgressBar({segments, activeIndex, duration = 5000, setActiveIndex}: Props) {
   const navigation = useNavigation();
   const turnPage = () => setActiveIndex(index => Math.min(index + 1, segments - 1));

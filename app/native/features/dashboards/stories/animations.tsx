@@ -18,14 +18,14 @@ import {useProgress} from './useProgress';
 const {white, white500, white700} = TypographyColors;
 const LOSS = '#FF5C66';
 
-/** How far an animation is between two of its moments. */
+/** Progress between two moments of an animation, from 0 to 1. */
 const between = (progress: number, from: number, to: number) =>
   Math.max(0, Math.min(1, (progress - from) / (to - from)));
 
 const SWINGS = [120, 96, 128, 70, 104, 40, 88, 62, 146, 112, 150, 84, 118, 30, 76, 18];
 const STEP = 22;
 
-/** The word "Volatile", shaken by a line of prices that draws itself below it. */
+/** The word "Volatile" shakes while a line of prices is drawn below it. */
 export function VolatileAnimation() {
   const progress = useProgress(3000, Easing.linear);
   const at = progress * (SWINGS.length - 1);
@@ -66,7 +66,7 @@ export function VolatileAnimation() {
 const EXAMPLE_LAKHS = 10;
 const FALL = 0.3;
 
-/** Three portfolios of the same worth fall, each as far as it is equity. */
+/** Three portfolios of the same value fall: the more equity, the further. */
 export function GreaterPotentialLossesAnimation() {
   const progress = useProgress(2000, undefined, 400);
   return (
@@ -102,10 +102,10 @@ const CLASSES = [
   {name: 'Gold', color: AssetClassColors.precious_metals},
 ];
 
-/** Only to give an idea: the service has the true shares. */
+/** Only an illustration; the real shares come from the service. */
 const MIXES = {'Active Growth': [70, 20, 10], 'Balanced Growth': [50, 40, 10], 'Safe Growth': [30, 60, 10]};
 
-/** Strategies come in one after the other, each with its own mix. */
+/** Growth strategies appear one after the other, each with its asset mix. */
 export function AssetAllocationStrategiesAnimation() {
   const progress = useProgress(2000, Easing.linear);
   return (

@@ -5,7 +5,7 @@ import {targetRows} from '#/features/invest/strategies/strategy';
 import {useAppSelector} from '#/state/store';
 import {getAssetClassPercentages} from '../assetClassShares';
 
-/** Opens the choice of the long-term plan's strategy, which comes back when one is saved. */
+/** Parameters that open the choice of a growth strategy for the long-term plan. Saving one returns here. */
 export const STRATEGY_CHOICE = {
   step: SELECT_GROWTH_STRATEGY,
   offeringCode: ALA_CARTE,
@@ -16,7 +16,7 @@ export const STRATEGY_CHOICE = {
 
 export const useAssetClassPercentages = () => useAppSelector(() => getAssetClassPercentages(), isSameData);
 
-/** The long-term plan's strategy. The store holds that of whichever plan was looked at last. */
+/** The long-term plan's strategy. The store holds the last loaded one, which may belong to another plan. */
 export const useChosenStrategy = () =>
   useAppSelector(({assetAllocation: {selectedAssetAllocation: saved}}) =>
     saved?.code && (saved.offering_template_code ?? ALA_CARTE) === ALA_CARTE ? saved : undefined,
@@ -24,7 +24,7 @@ export const useChosenStrategy = () =>
 
 const USUAL_SHARES = {equity: 70, debt: 20, gold: 10};
 
-/** Whether the share is above what suits most, and whether above that or the strategy's. A link is no proof of either. */
+/** Whether the family's share of equity is above the usual one, and whether it is above that or the chosen strategy's. */
 export function useEquityExcess() {
   const {equityPercent} = useAssetClassPercentages();
   const {equity} = getDesiredShares(useChosenStrategy());
@@ -32,7 +32,7 @@ export function useEquityExcess() {
   return {equityPercent, isAboveUsual, isTooHigh: isAboveUsual || equityPercent > equity};
 }
 
-/** What a strategy gives to equity, debt and gold, in whole percent; without one, what suits most. */
+/** A strategy's shares of equity, debt and gold in whole percent; without a strategy the usual shares. */
 export function getDesiredShares(strategy?: AllocationStrategy) {
   const rows = targetRows(strategy);
   if (!rows.length) return USUAL_SHARES;

@@ -48,7 +48,7 @@ function StoryOne() {
   const turned = (from: number, to: number) => ({
     transform: [{rotate: `${from + (to - from) * progress}deg`}],
   });
-  // On a narrow phone the corners would leave the screen.
+  // Smaller on a narrow phone, where the corners would leave the screen.
   const scale = Math.min(1, useColumnSize().width / 370);
   return (
     <Page count={1} step="introduction">
@@ -267,7 +267,7 @@ const Badge = ({size, children}: {size: number; children: ReactNode}) => (
 );
 
 const styles = StyleSheet.create({
-  // Begins below the close button.
+  // Starts below the close button.
   page: {flex: 1, alignItems: 'center', gap: 20, padding: 20, paddingTop: 52, overflow: 'hidden'},
   fullWidth: {alignSelf: 'stretch', marginHorizontal: -20},
   squares: {width: 350, height: 350, alignItems: 'center', justifyContent: 'center'},

@@ -8,7 +8,7 @@ import {isMotionReduced} from '#/platform/reducedMotion';
 
 const RUN = 20_000;
 
-/** Texts that drift by without end. */
+/** Texts that move past without end. */
 export function Marquee({data, cardSpacing = 12}: {data: readonly string[]; cardSpacing?: number}) {
   const distance = (useColumnSize().width + cardSpacing) * data.length;
   const [translateX] = useState(() => new Animated.Value(0));

@@ -8,7 +8,7 @@ const SHIELD =
 const RIM =
   'M19 0C22 3 28 4.5 34 4.5V17C34 26 27 32 19 35C11 32 4 26 4 17V4.5C10 4.5 16 3 19 0zM19 3.6C22 5.9 26.5 7 31.2 7.2V17C31.2 24.4 25.5 29.4 19 32C12.5 29.4 6.8 24.4 6.8 17V7.2C11.5 7 16 5.9 19 3.6z';
 
-/** The ribbon's letters, each from the top left corner of its box, with the box's width. */
+/** The letters on the ribbon as outlines, each with its width. Positions are relative to the letter's top left corner. */
 const LETTERS: Record<string, {width: number; d: string}> = {
   A: {width: 4.3, d: 'M1.6 0h1.1l1.6 5.2H3.15L2.8 4.1H1.5L1.15 5.2H0zM2.15 1.35l-.4 1.8h.8z'},
   C: {
@@ -71,7 +71,7 @@ const pending = {
   word: '#A1A1A1',
 } as const;
 
-/** Numbers of one digit begin a space further to the right. */
+/** The milestone's number, moved a little to the right by a space if it has one digit. */
 function numberText(item: Milestone, word: string) {
   const number = trimData(item);
   return word === LAKH || word === CRORE || number.length === 2 ? ` ${number}` : number;
@@ -104,7 +104,7 @@ export function MileStoneSvg({item, wealthValue}: {item: Milestone; wealthValue:
           letterSpacing="0.016em"
         >
           <TSpan x={9.50444} y={20.984}>
-            {/* A drawing drops plain spaces at the start of a text. */}
+            {/* SVG drops normal spaces at the start of a text, so use non-breaking ones. */}
             {numberText(item, word).replaceAll(' ', '\u00a0')}
           </TSpan>
         </Text>
@@ -118,7 +118,7 @@ export function MileStoneSvg({item, wealthValue}: {item: Milestone; wealthValue:
   );
 }
 
-/** Where everybody's journey begins. */
+/** The picture for the start of the journey. */
 const StartingGate = () => (
   <Svg width={35} height={35} viewBox="0 0 35 35" fill="none">
     <Path

@@ -18,7 +18,7 @@ import {MileStoneSvg} from './MileStoneSvg';
 const MARKER = 16;
 const BADGE = 38;
 
-/** The road from the last milestone to the next. Who is new stands at the start of the first crore. */
+/** The line from the last milestone to the next. A new investor stands at the start of the line to the first crore. */
 export function MilestoneTrack({wealth, isNew}: {wealth: number; isNew: boolean}) {
   const margin = getHorizontalMargin();
   const [from, to] = getCurrentMilestone(wealth, isNew).data;
@@ -51,7 +51,7 @@ export function MilestoneTrack({wealth, isNew}: {wealth: number; isNew: boolean}
   );
 }
 
-/** `lead` is by how much the wealth is past the marker. */
+/** `lead` is the difference between the wealth and this milestone. */
 const Marker = ({lead, style}: {lead: number; style: ViewStyle}) => (
   <View style={[styles.marker, style]}>
     {lead > 0 && <MilestoneAchievedSvg />}

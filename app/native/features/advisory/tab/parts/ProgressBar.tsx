@@ -20,12 +20,12 @@ type Props = {gradientColor: readonly [string, string, ...string[]]} & Record<
 const MARKER = 22;
 const LABEL = 116;
 const POINTER = 10;
-/** Its height until it is known; large letters need more. */
+/** The height until it is measured. Large letters need more. */
 const LABEL_HEIGHT = 58;
-/** How far a label may reach past the track's ends. */
+/** How far a label may extend beyond the ends of the track. */
 const OVERHANG = 8;
 
-/** Two records on one track, each with its label; where those would meet, the second hangs below. */
+/** Shows two values on one track, each with a label. If the labels would overlap, the second is placed below. */
 export function ProgressBar(props: Props) {
   const width = useColumnSize().width - 64;
   const [labelHeight, setLabelHeight] = useState(LABEL_HEIGHT);
@@ -36,7 +36,7 @@ export function ProgressBar(props: Props) {
     width,
   );
   const within = (left: number) => Math.min(Math.max(left, -OVERHANG), width - LABEL + OVERHANG);
-  // On a narrow phone the labels meet sooner.
+  // On a narrow phone the labels overlap sooner.
   const areClose = places.areClose || within(secondLeft - 80) - within(firstLeft - 8) < LABEL + 4;
   return (
     <View style={[styles.row, {marginTop: labelHeight + 14}, areClose && {marginBottom: labelHeight + 10}]}>

@@ -7,7 +7,7 @@ const WIDTH = 334;
 const HEIGHT = 160;
 const STEPS = 40;
 
-/** A sketch, not figures: the more a strategy grows, the more it swings on the way. */
+/** Draws an illustration, not real figures: the more a strategy grows, the more its line goes up and down. */
 function lineOf(rise: number, swing: number, color: string) {
   const points = Array.from({length: STEPS + 1}, (_, step) => {
     const way = step / STEPS;
@@ -29,7 +29,7 @@ const LINES = Object.entries({
   [MINIMUM]: lineOf(36, 0, baseColors.medium_slate_blue),
 });
 
-/** The strategies' lines, with one of them in colour. */
+/** The lines of all strategies, with the active one in colour. */
 export function StrategyGraph({active}: {active: string}) {
   const line = LINES.find(([code]) => code === active)?.[1];
   return (

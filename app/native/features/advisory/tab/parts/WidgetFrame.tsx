@@ -4,7 +4,10 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvSize18Weight600} from '#/components/primary/vantile/typography';
 
 export type WidgetProps = {
-  /** On the tab, "advisory", a widget keeps its distance from the one above; elsewhere `additionalStyles` places it. */
+  /**
+   * With "advisory", the tab's value, a widget keeps a distance to the one above. Elsewhere
+   * `additionalStyles` sets its position.
+   */
   variant?: string;
   additionalStyles?: StyleProp<ViewStyle>;
 };
@@ -12,10 +15,10 @@ export type WidgetProps = {
 type Props = WidgetProps & {
   testID?: string;
   title?: string;
-  /** At the title's right. */
+  /** Shown on the right of the title. */
   aside?: ReactNode;
   tabStyle?: StyleProp<ViewStyle>;
-  /** `additionalStyles` count on the tab too. */
+  /** Uses `additionalStyles` on the tab too. */
   isAlwaysStyled?: boolean;
   children: ReactNode;
 };

@@ -40,7 +40,7 @@ const offerOf = (amount: number, description: string): Offer => ({
 
 type Props = {userPersona: string; isShrinked?: boolean; isCloseToMilestone?: boolean};
 
-/** Amounts that bring the next milestone nearer: two to choose from, or shrunk, one. */
+/** Suggests amounts that bring the next milestone nearer: two, or with `isShrinked` only one. */
 export function ZeroStateNudge({userPersona, isShrinked = false, isCloseToMilestone = false}: Props) {
   const {startSipRoute} = useAdvisoryInvest();
   const lastSip = Number(useAdvisorySipDetails().last_sip_amount) || USUAL_SIP;

@@ -16,7 +16,7 @@ import {tabEvents} from '../../events';
 import {INSURANCE_CHECK_LINK} from '../insuranceCheck';
 import {WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
-/** Three questions to ask oneself, each with the way to its answer. */
+/** Three questions about one's own investments, each with a link to the answer. */
 export function AreYouInvestingRight(props: WidgetProps) {
   const navigation = useNavigation();
   const checks = [

@@ -34,7 +34,7 @@ const EXPERT_CHAT = {
     "I'm here to help with any expert advice, financial planning & goals and explore app features.",
 };
 
-/** Takes a question for the advisers, from who has an address for the answer. */
+/** Sends a question to the advisers. Only for investors with an e-mail address, as the answer comes by e-mail. */
 export function AskMeAnything(props: WidgetProps) {
   const hasEmail = useHasEmail();
   const [isNoted, setIsNoted] = useState(false);
@@ -56,7 +56,7 @@ function Question({onNoted}: {onNoted: () => void}) {
   const [submitQuestion, isSending] = useOnePress(async () => {
     InsightEvents.onClick.cardClick('AMA');
     setIsSubmitted(true);
-    // The client has reported a failure already.
+    // The HTTP client has already reported a failure.
     const answer = await createFreshdeskTicket(ticketRequest({description: question})).catch(() => undefined);
     if (answer?.status === HTTPStatusCodes.SUCCESS) onNoted();
     else
@@ -65,7 +65,7 @@ function Question({onNoted}: {onNoted: () => void}) {
 
   function leadManagerToChat() {
     if (!isImpersonated()) return;
-    // With the focus kept, coming back would open the chat again.
+    // If the field kept the focus, coming back would open the chat again.
     field.current?.blur();
     navigation.navigate('chat_screen', EXPERT_CHAT);
   }

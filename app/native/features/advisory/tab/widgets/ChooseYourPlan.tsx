@@ -22,7 +22,7 @@ import {openUrl} from '#/platform/links';
 import {useHasPlanChoice, useUserPersona} from '../hooks';
 import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
-/** Direct beside regular funds, for who isn't on the advisory plan and isn't investing at present. */
+/** Compares direct and regular funds. Only for investors who aren't on the advisory plan and don't invest at present. */
 export function ChooseYourPlan(props: WidgetProps) {
   const isNew = useUserPersona() === NEW_USER;
   if (!useHasPlanChoice()) return null;

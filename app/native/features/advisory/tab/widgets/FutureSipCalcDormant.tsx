@@ -38,7 +38,7 @@ const PICTURES = [
   FirstBracketReturn,
 ];
 
-/** What the wealth could have been had the last SIP gone on, and the way to resume it. */
+/** Shows what the wealth would be if the last SIP had continued, and offers to resume it. */
 export function FutureSipCalcDormant(props: WidgetProps) {
   const sipDetails = useAdvisorySipDetails();
   const {wealth} = useWealthData();

@@ -2,7 +2,7 @@ import {AssetAllocationCard} from '#/features/dashboards/components/AssetAllocat
 import {useHasOutsideInsight} from '../hooks';
 import {WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
-/** The one insight for a family whose wealth lies elsewhere. */
+/** The only insight for a family that holds everything elsewhere. */
 export function InsightInFocusNewExt(props: WidgetProps) {
   if (!useHasOutsideInsight()) return null;
   return (

@@ -15,7 +15,7 @@ import {useAppSelector} from '#/state/store';
 import {useAdvisorySipDetails, useAreSipsUnknown} from '../hooks';
 import {WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
-/** One insight into the family's wealth and the way to all; without any wealth, the way to bring it in. */
+/** One insight, and a link to all of them. A family without wealth is asked to import its investments. */
 export function InsightsTagGroup(props: WidgetProps) {
   const isLocked = useWealthData().wealthState === 'zeroState';
   return (

@@ -9,7 +9,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
-/** The tab's last word. */
+/** The closing words at the end of the tab. */
 export const InvestWithConfidence = (props: WidgetProps) => (
   <WidgetFrame {...props} tabStyle={styles.onTab}>
     <View style={[a.mx8, a.zIndex1]}>

@@ -21,7 +21,7 @@ import {REPORT_CARD_2025_URL} from '#/services/config';
 import {KovantraBenefitsList} from '../../components/KovantraBenefitsList';
 import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
-/** The service's record, and behind a button its other merits. */
+/** The service's results so far. A button opens further benefits. */
 export function KovantraBenefits(props: WidgetProps) {
   const [isOpen, setIsOpen] = useState(false);
   function openReportCard() {

@@ -1,5 +1,5 @@
 import {PlotlineWidget} from '#/services/analytics/widgets';
 
-/** A place for whatever campaign is running. */
+/** Shows the current campaign, if there is one. */
 export const KvPlotlineWidget = ({plotlineId}: {plotlineId?: string}) =>
   plotlineId ? <PlotlineWidget id={plotlineId} /> : null;

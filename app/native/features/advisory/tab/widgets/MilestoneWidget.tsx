@@ -17,15 +17,15 @@ import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 import {ZeroStateNudge} from '../parts/ZeroStateNudge';
 import {useNextMilestone} from '../useNextMilestone';
 
-// It brings the animation library, which the tab has no other use for.
+// Loaded only when needed, because it brings the animation library, which the tab doesn't use otherwise.
 const Confetti = screen<object>(() =>
   import('#/components/primary/vantile/sheets/ConfettiAnimation').then(m => m.ConfettiAnimation),
 );
 
-/** A gap up to this can be closed at once. */
+/** In rupees. A milestone this near can be reached with a single investment. */
 const CLOSE = 50_000;
 
-/** Where the family's wealth stands between two milestones, and what brings the next one nearer. */
+/** Shows the family's wealth between two milestones, and suggests how to reach the next. */
 export function MilestoneWidget(props: WidgetProps) {
   const wealth = useWealthData().wealth.current_value;
   const persona = useUserPersona();
@@ -47,7 +47,7 @@ function PersonaNudge({persona, gap}: {persona: string; gap: number}) {
   const areSipsUnknown = useAreSipsUnknown();
   const isClose = gap <= CLOSE;
   if (persona === NEW_USER) return <ZeroStateNudge userPersona={persona} />;
-  // The usual amount would pass for their last SIP.
+  // Without their SIP details the usual amount would be shown as their last SIP.
   if (persona === DORMANT_USER && areSipsUnknown) return null;
   if (persona === DORMANT_USER)
     return <ZeroStateNudge userPersona={persona} isShrinked={!isClose} isCloseToMilestone={isClose} />;

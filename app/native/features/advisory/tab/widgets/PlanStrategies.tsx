@@ -82,7 +82,10 @@ export function PlanStrategies(props: WidgetProps) {
   );
 }
 
-/** The list is shared with the invest screens: it is only touched while the tab is in front, and they may leave another plan's. */
+/**
+ * The store's list is shared with the invest screens, which may have loaded another plan's. So it is reloaded
+ * only while the tab is in front.
+ */
 function useLongTermStrategies() {
   const dispatch = useAppDispatch();
   const strategies = useAppSelector(state => state.assetAllocation.assetAllocationStrategies);

@@ -20,7 +20,7 @@ const COLOURS = [
   baseColors.graph_gain_gradient_color_start,
 ] as const;
 
-/** For how many months in a row the investor has invested, beside their own record and everybody's. */
+/** How many months in a row the investor has invested, compared with their own longest streak and that of all customers. */
 export function SipStreak(props: WidgetProps) {
   const {streak_info, isInitial} = useAdvisorySipDetails();
   const {totalInvestmentValue} = useScheduledInvestments();

@@ -12,7 +12,7 @@ import {StatementsPages, statementsActions} from '#/features/transactions/statem
 import {useAppDispatch} from '#/state/store';
 import {WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 
-/** How a withdrawal saves tax, and for who has invested, the statement of what was saved. */
+/** Explains how a withdrawal can save tax. Investors can also get a statement of the tax that they saved. */
 export function TaxAdvisory(props: WidgetProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

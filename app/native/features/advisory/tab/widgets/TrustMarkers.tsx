@@ -19,7 +19,7 @@ const FIGURES = [
   {picture: imageAssets.kovantraBlueOpt, figure: '2,500+', label: 'Cities Served'},
 ];
 
-/** Whom the service has served, and with whom it is registered. */
+/** The number of customers, and the authorities with which the company is registered. */
 export const TrustMarkers = (props: WidgetProps) => (
   <WidgetFrame {...props} testID="advisory-trust-markers-spot">
     <View style={[a.bgWhite, a.br20, a.px16, a.py20, a.gap4]}>

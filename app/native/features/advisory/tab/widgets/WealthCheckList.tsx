@@ -24,7 +24,7 @@ const STARTERS = [
   {id: INVEST_IN_TAX_SAVER, icon: <SaveTaxChecklistIcon />, instructionType: RECURRING, plan: ELSS},
 ] as const;
 
-/** What to do next; for who has no funds with us yet, three ways to begin. */
+/** What to do next. Without funds here it suggests three ways to start. */
 export function WealthCheckList(props: WidgetProps) {
   const navigation = useNavigation();
   const {startSipRoute} = useAdvisoryInvest();

@@ -3,7 +3,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SearchBar} from '../SearchBar';
 
-/** The way to the funds, on the page's colours. */
+/** The search for funds, in white for the page's coloured background. */
 export const FundSearch = () => (
   <View style={atomicStyles.screenSpace}>
     <SearchBar

@@ -6,10 +6,10 @@ import {getIsAssistedServiceChannel} from '#/services/experiments';
 import {isImpersonated} from '#/services/impersonation';
 import {useRead} from '#/state/store';
 
-/** The press that opens the labs. */
-const THIRD = 3;
+/** How many presses open the labs. */
+const PRESSES = 3;
 
-/** The home tab's title. A relationship manager has the labs behind it. */
+/** The home tab's title. For a relationship manager, pressing it three times opens the labs. */
 export function HomeLogo() {
   const navigation = useNavigation();
   const presses = useRef(0);
@@ -18,7 +18,7 @@ export function HomeLogo() {
   return (
     <KvPressable
       onPress={() => {
-        presses.current = (presses.current + 1) % THIRD;
+        presses.current = (presses.current + 1) % PRESSES;
         if (!presses.current) navigation.navigate('labs');
       }}
     >

@@ -12,7 +12,7 @@ import {useIsAssisted} from '#/services/experiments';
 import {MfZeroStateEvents} from '../../events';
 
 type Props = {
-  /** Stands on the page's colours. */
+  /** Shown on the page's coloured background. */
   hero: ReactNode;
   children: ReactNode;
 };
@@ -23,14 +23,14 @@ const COLOURS = [
   baseColors.header_gradient_3,
 ] as const;
 
-/** The home tab's page: what matters most on top, and the sections below it. */
+/** The layout of the home tab: `hero` at the top, and the sections below it. */
 export function HomePage({hero, children}: Props) {
   const top = useHeaderHeight();
   const list = useRef<ScrollView>(null);
   useScrollToTop(list);
   const isAssisted = useIsAssisted();
   const measures = useScrollDepth(depth => {
-    // The home of customers whom a relationship manager serves isn't measured.
+    // The home of assisted customers isn't measured.
     if (!isAssisted) MfZeroStateEvents.onScroll.mfScroll(depth);
   });
 

@@ -26,7 +26,7 @@ import {MyFunds} from './MyFunds';
 import {Surveys} from './Surveys';
 import {ToDos} from './ToDos';
 
-/** In percent: above it, news of falling markets concern a family without plans. */
+/** In percent. With more equity than this, news of falling markets is shown to families without plans. */
 const HIGH_EQUITY = 75;
 
 /** Home of a family with mutual funds. */

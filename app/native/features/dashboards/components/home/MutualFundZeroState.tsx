@@ -38,13 +38,13 @@ import {MyFunds} from './MyFunds';
 import {Surveys} from './Surveys';
 import {ToDos} from './ToDos';
 
-/** Home of a family without mutual funds: the way to a first investment. */
+/** Home of a family without mutual funds. It leads to a first investment. */
 export function MutualFundZeroState() {
   useCoveredHome();
   const {invest} = useInvest();
   const hasTransactions = useTransactionsShown(true);
   const isInvestEnabled = useIsInvestEnabled();
-  // Nothing of the audit is open to who pays taxes there.
+  // Taxpayers in the US and Canada can't use the audit.
   const isAbroad = useAppSelector(state => isUSCanadaUser(state.user.memberDetails?.id));
   const hasCalculator = useRemoteValue('exp_sip_calc', 'boolean') || !IS_PRODUCTION;
 

@@ -9,7 +9,7 @@ import {useAppSelector} from '#/state/store';
 import {SectionHeading} from '../SectionHeading';
 
 type Props = {
-  /** Offers the whole family at once. */
+  /** Offers "all investors" too. */
   showAll?: boolean;
   isAssisted?: boolean;
 };
@@ -22,7 +22,7 @@ export const MyFunds = ({showAll, isAssisted}: Props) => (
     isAssisted={isAssisted}
     heading={
       <View style={atomicStyles.flexRow}>
-        {/* In line with the switcher's text. */}
+        {/* Aligned with the switcher's text. */}
         <View style={{paddingTop: 16, marginBottom: -4}}>
           <SectionHeading>My Funds</SectionHeading>
         </View>
@@ -32,7 +32,7 @@ export const MyFunds = ({showAll, isAssisted}: Props) => (
   />
 );
 
-/** Who has several accounts is shown all of them together: they share a PAN. */
+/** Members with the same PAN are the same person, so their accounts are shown together. */
 function useChosenInvestor() {
   const member_id = useAppSelector(state => state.user.selectedProductAccount?.member_id) ?? null;
   const members = useAppSelector(getAllMembersSelector);

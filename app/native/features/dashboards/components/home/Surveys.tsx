@@ -8,7 +8,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 
 const {INVEST_FUND_RECOMMENDATION_DROPOFF, NPS_SURVEY} = engagementTriggers;
 
-/** Asks who left an investment before its end for the reason, and now and then how people like the app. */
+/** Asks investors why they left an investment unfinished, and now and then how they like the app. */
 export function Surveys() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -2,7 +2,7 @@ import {appendTransactionDataForCarousel} from '#/features/portfolio/actionCards
 import {useAppSelector} from '#/state/store';
 import {UserActionItemsSection} from '../UserActionItemsSection';
 
-/** What waits for the investor: the service's reminders, and instalments that can be paid now. */
+/** What the investor should do: the service's reminders, and instalments that can be paid now. */
 export function ToDos() {
   const {userActionItems, offerings} = useAppSelector(state => state.user);
   const transactions = useAppSelector(state => state.transactions.allTransactions?.transactions);

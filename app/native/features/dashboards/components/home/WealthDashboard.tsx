@@ -6,7 +6,7 @@ import {CurrentValueHeroCard} from '../CurrentValueHeroCard';
 import {HomePage} from './HomePage';
 import {MyFunds} from './MyFunds';
 
-/** Home of a customer whom a relationship manager serves. */
+/** Home of assisted customers, who have a relationship manager. */
 export function WealthDashboard() {
   useCoveredHome();
   const {invest} = useInvest();

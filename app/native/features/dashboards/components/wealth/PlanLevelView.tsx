@@ -13,7 +13,7 @@ import {useRead} from '#/state/store';
 
 const NEW_GOALS = 2;
 
-/** What is in each of the investor's plans. */
+/** The value of each of the investor's plans. */
 export function PlanLevelView({wealthState}: {wealthState: WealthState}) {
   const navigation = useNavigation();
   const plans = usePlanList({withExternal: true, withStructuredPlan: true});

@@ -85,7 +85,7 @@ function useEvents() {
   useEffect(setProjectGenesisUserProperty, []);
   useFigureEvents();
 
-  // Also on return from a screen that was opened on top.
+  // Also counts a view when somebody comes back from another screen.
   const isFocused = useIsFocused();
   const view = useEffectEvent(() => {
     WealthScreenEvents.onLoad.wealthLoad(PAGE_VIEW, {time_to_load: getTimeToLoad()});

@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
 }));
-// Plans without money would else be hidden.
+// With the switch on, plans without money would be hidden.
 jest.mock('#/services/switches', () => ({isFeatureEnabled: () => false}));
 
 const plan = (code: string, template_code: string, created_on = '2020-01-01') => ({

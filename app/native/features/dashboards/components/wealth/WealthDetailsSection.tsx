@@ -32,7 +32,7 @@ type Props = {
 
 const {PLANS, PRODUCTS, INVESTORS} = FAMILY_WEALTH_TABS;
 
-/** The family's wealth by plan, by product or by investor, and the way to add what is held elsewhere. */
+/** The family's wealth by plan, product or investor, with a button for adding what is held elsewhere. */
 export function WealthDetailsSection({currentValue, investorCount = 2, wealthState}: Props) {
   const navigation = useNavigation();
   const [selected, setSelected] = useState(0);
@@ -43,7 +43,7 @@ export function WealthDetailsSection({currentValue, investorCount = 2, wealthSta
   const views = [hasPlans && PLANS, hasProducts && PRODUCTS, investorCount > 1 && INVESTORS].filter(
     view => view !== false,
   );
-  // The list may have shrunk since a view was chosen.
+  // There may be fewer views now than when one was chosen.
   const index = selected < views.length ? selected : 0;
   const view = views[index];
 
