@@ -54,7 +54,7 @@ function useBackKey(handle: () => boolean) {
   return listen;
 }
 
-/** One function for the component's life, which calls the one of the last drawing. */
+/** Returns the same function for the component's life. It calls the `act` of the last drawing. */
 function useLatest<Result>(act: () => Result) {
   const latest = useRef(act);
   useLayoutEffect(() => {

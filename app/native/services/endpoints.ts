@@ -31,7 +31,7 @@ type Id = string | number;
 /** An id of one or two dots would lead to another path, even when percent-encoded: it becomes "_". */
 const encode = (id: Id) => encodeURIComponent(id).replace(/^\.\.?$/, '_');
 
-/** A path with what is put into it percent-encoded. */
+/** A path in which the ids that are put in are percent-encoded. */
 const encoded = (texts: TemplateStringsArray, ...ids: Id[]) => String.raw({raw: texts}, ...ids.map(encode));
 
 /** Mandates by UPI have a version of their own. */

@@ -1,6 +1,6 @@
 import {Component, type ReactNode} from 'react';
 
-/** A screen that fails while it is drawn would take the whole app down, and in the browser the alert about it too. */
+/** Catches what fails while it is drawn: otherwise the whole app would be gone, and in the browser the alert about it too. */
 export class FatalErrors extends Component<{children: ReactNode}> {
   state = {hasFailed: false};
 

@@ -1,5 +1,5 @@
 import {screen} from '#/components/screen';
 
-// Apart from the stack that shows them, so that the start can load the one that comes next.
+// In a module apart from the stack that shows them, so that the start can load the one that comes next.
 export const AppWrapper = screen(() => import('./AppWrapper').then(m => m.AppWrapper));
 export const AppIntro = screen(() => import('./screens/AppIntro').then(m => m.AppIntro));

@@ -10,7 +10,7 @@ import {SignupRoutes} from '#/features/registration/routes';
 import {WealthRoutes} from '#/features/wealth/routes';
 import type {StackNavigator} from '#/state/routes';
 
-/** What is owned elsewhere, the imports of it, and what the fund houses know of its owner. */
+/** Screens for what is owned elsewhere, for importing it, and for the details that fund houses have of its owner. */
 export const TrackWealthStack = (Stack: StackNavigator) => (
   <>
     {MemberAssetRoutes(Stack)}

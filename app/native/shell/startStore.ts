@@ -14,7 +14,7 @@ import {changePerson} from '#/state/person';
 import {bindStore} from '#/state/store';
 import type {AppStore} from './store';
 
-/** What the first screens and the services read. The other slices come with the app proper: see `store.ts`. */
+/** The slices that the first screens and the services read. The others come with the app proper: see `store.ts`. */
 export const startSlices = {
   user: userReducer,
   loader: loaderReducer,

@@ -90,7 +90,7 @@ function scheduleText(terms: Terms, due?: DueDates) {
   return `Schedule ${isSip ? 'from' : 'for'} ${formatInIndia(due.start, DD_MMM_YYYY)}`;
 }
 
-/** What there is to say of a payment that is made now. */
+/** The description of a payment that is made now. */
 function todayText(terms: Terms, due?: DueDates) {
   const {isAllPayModeAllowed, isSip, isPayNow, wasScheduled, isPayingNowBarred} = terms;
   if (isPayNow) return undefined;

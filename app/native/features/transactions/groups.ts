@@ -34,7 +34,7 @@ export type TransactionListItem = {
   inProgress?: boolean;
   /** The heading above its section. */
   category: string;
-  /** Only of what is under way and can be retried. */
+  /** Set only for what is under way and can be retried. */
   displayStatus?: string | null;
 };
 

@@ -110,7 +110,7 @@ export type CommunicationDetails = {
 
 export type PlacedOrder = {transaction_id: string; instruction_id: string};
 
-// What it is asked
+// What the service is asked
 
 export type WithdrawFundLine = {
   folio_number: string;

@@ -67,13 +67,12 @@ const lineStyles: Record<
   TextFrame,
   (fontSize: number, line: number, isShortened: boolean) => TextStyle | undefined
 > = {
-  // Even where letters may reach beyond their line, a text that is cut off with an ellipsis shows none of that: padding makes
-  // room.
+  // Even where letters may reach beyond their line, they are clipped in a text that ends in an ellipsis: padding makes room.
   open: (fontSize, lineHeight, isShortened) => ({
     lineHeight,
     ...(isShortened && {paddingBottom: fontSize * 0.15, marginBottom: fontSize * -0.15}),
   }),
-  // The line is as high as its letters need. Negative margins take back what that is more than the height asked for.
+  // The line is as high as its letters need. Negative margins take back what exceeds the height asked for.
   closed(fontSize, line) {
     const lineHeight = Math.max(line, fontSize * FULL_LINE);
     return {lineHeight, marginVertical: (line - lineHeight) / 2};

@@ -43,7 +43,7 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
     setPassword('');
     showSuccess(toastMessage);
   });
-  // A second new password comes back with the same message as the first.
+  // Runs for each new message: a second new password brings the same text as the first.
   useEffect(() => open(), [route.params]);
 
   useLayoutEffect(() => {

@@ -17,7 +17,7 @@ type Props = {title: string; text: string; picture: ImageSourcePropType; buttonA
 /** What the app offers once after a login; the cross leads on without an answer. */
 export function Offer({title, text, picture, buttonActions}: Props) {
   const navigation = useNavigation();
-  // Below lies the one-time password that was just used.
+  // The back key must not lead to the one-time password that was just used.
   useFocusEffect(useDeviceBackHandler(() => navigateToHome(navigation)));
   return (
     <AppLayout

@@ -20,7 +20,7 @@ type Props = {
   testID: string;
   picture: ImageSourcePropType;
   heading: string;
-  /** What it means for the contact, which stands between the two texts. */
+  /** The texts before and after the contact, which say what this means for it. */
   before: string;
   contact: NewContact;
   after: string;

@@ -226,7 +226,7 @@ function Body({
   );
 }
 
-/** A press area of its own where there is something to call. */
+/** A press area if there is something to call, otherwise a plain view. */
 const MaybePressable = ({
   onPress,
   testID,

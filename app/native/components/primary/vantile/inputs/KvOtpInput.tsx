@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     color: baseColors.gray_800,
     borderRadius: 13,
     padding: 12,
-    // The room after the digit, so that it stands in the middle.
+    // As much room as after the digit, so that it stands in the middle.
     paddingLeft: 16,
   },
 });

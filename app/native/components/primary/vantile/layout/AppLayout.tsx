@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
   fade: {position: 'absolute', top: -30, width: '100%', height: 35, pointerEvents: 'none'},
 });
 
-/** Above the foot: the page goes on under it. */
+/** Fades the page out above the foot, under which it goes on. */
 const fade = (
   <LinearGradient
     colors={['rgba(242, 239, 237, 0.1)', baseColors.bg]}

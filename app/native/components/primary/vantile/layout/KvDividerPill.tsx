@@ -28,7 +28,7 @@ export function KvDividerPill({
 }: PillProps) {
   const [isOpen, setOpen] = useState(false);
   const {scale, onPressIn, onPressOut} = usePressSpring();
-  // Open, each scheme has the colours of the other.
+  // While the pill is open, the light scheme has the colours of the dark one, and the other way round.
   const [background, color] =
     isDark === isOpen ? [baseColors.gray_300, baseColors.black] : [baseColors.gray_800, baseColors.white];
   function press() {

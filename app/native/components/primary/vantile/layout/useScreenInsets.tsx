@@ -24,7 +24,7 @@ export function useDeviceInsets() {
 }
 
 /**
- * What a screen itself has to keep clear of that: not the upper edge below an opaque header, nor the lower one above a tab
+ * The insets that a screen itself has to keep clear: not the upper one below an opaque header, nor the lower one above a tab
  * bar.
  */
 export function useScreenInsets() {
