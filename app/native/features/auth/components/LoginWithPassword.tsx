@@ -43,7 +43,7 @@ export function LoginWithPassword({emailOrPhone, loginNextSteps}: Props) {
     setPassword('');
     showSuccess(toastMessage);
   });
-  // Runs for each new message: a second new password brings the same text as the first.
+  // Follows the parameters, and not the text in them: after a second new password that is the same as before.
   useEffect(() => open(), [route.params]);
 
   useLayoutEffect(() => {
