@@ -5,7 +5,7 @@ import {getRemoteValue} from '#/services/remoteConfig';
 const send = (name: string, properties: Record<string, unknown> = {}) =>
   commonTrackEventApp(name, filterNullUndefinedKeys(properties));
 
-/** Which variant of the search an investor has seen. */
+/** Reports which variant of the search the investor sees. */
 export const setGlobalSearchUserProperty = () =>
   setAmplitudeUserProps({exp_global_search: getRemoteValue('exp_global_search', 'boolean')});
 

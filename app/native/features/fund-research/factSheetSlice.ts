@@ -72,7 +72,7 @@ type FactSheetState = typeof ALL_LOADING & {
   advisoryOpinions: AdvisoryOpinions | null;
   amcDetails?: FundHouse | null;
   advisoryCatagoryOpinions?: CategoryOpinion[];
-  /** An answer for a fund or a range that was left is dropped. */
+  /** The latest requests. Answers for another fund or range are ignored. */
   awaited: Awaited;
 };
 

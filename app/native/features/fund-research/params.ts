@@ -1,4 +1,4 @@
-/** The fund that a switch or a systematic transfer leaves, and on which terms. */
+/** The fund that a switch or STP sells, and the terms of the transfer. */
 export type SwitchOrStpParams = {
   intent: string;
   amc_code?: string;
@@ -9,10 +9,10 @@ export type SwitchOrStpParams = {
   day?: string;
 };
 
-/** From a link it arrives as a text. */
+/** In a link it is a text. */
 type Flag = boolean | string;
 
-/** All of them are handed on to the invest wizard, with whatever else the caller gave. */
+/** All of these are passed on to the invest wizard, with any others that the caller has given. */
 export type CatalogueParams = {
   investorId?: string;
   productAccountId?: string;
@@ -20,11 +20,11 @@ export type CatalogueParams = {
   flow?: string;
   title?: string;
   source?: string;
-  /** The plan whose asset classes bound the list. */
+  /** Only funds of this plan's asset classes are listed. */
   offeringCode?: string;
   offeringTemplate?: string;
   isModifyFlow?: Flag;
-  /** The opinion that is selected at first: 5 or 4. */
+  /** The rating that is selected at first: 5 or 4. */
   kovantraRank?: number | string;
   /** Opens the factsheet of `slug` at once. */
   isKvAppSession?: Flag;

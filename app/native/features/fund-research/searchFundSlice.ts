@@ -27,7 +27,7 @@ type SearchState = {
   isLoadingMore: boolean;
   searchFundData: ListedFund[];
   totalSearchCount: number;
-  /** How many pages of the query have come; at 0 the next answer replaces the list. */
+  /** How many pages have loaded for this text. At 0 the next answer replaces the list. */
   searchCount: number;
   searchValue: string;
   nextPageIndex?: number;

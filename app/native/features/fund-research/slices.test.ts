@@ -22,7 +22,7 @@ function nextPage() {
   return page('', getState().diyReducer.nextPageIndex);
 }
 
-/** Sends a request whose answer comes after those of later ones. */
+/** Sends a request that is answered only after later ones. */
 async function sendSlowly(send: () => Promise<unknown>) {
   const before = (await service.calls(path)).length;
   await service.setAnswer({path, delay: 300, times: 1});

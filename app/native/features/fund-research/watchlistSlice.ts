@@ -11,7 +11,7 @@ export const getAllRecommendedFunds = createAnswerThunk('fund/getRecommenedFund'
 
 type WatchlistState = {
   isLoading: boolean;
-  /** Today's records of the watched funds; the list itself is the device's. */
+  /** Current data of the watched funds. The list itself is stored on the device. */
   allFundData: FundRecord[];
   isRecommendedLoading: boolean;
   recommendedFundData: ListedFund[];

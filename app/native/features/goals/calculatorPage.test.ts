@@ -10,7 +10,7 @@ import {
 
 const HOSTILE = `'"); throw new Error(); //`;
 
-/** What the app's scripts leave in a page of that origin. */
+/** Runs the app's scripts on a page of this origin, and returns what they have stored there. */
 function runAt(origin: string) {
   const left: Record<string, string> = {};
   const keep = (name: string, value: string) => Object.assign(left, {[name]: value});

@@ -3,10 +3,10 @@ import {AppConfig, WEB_DOMAIN} from '#/services/config';
 import {originOf, readMessage} from '#/services/webPages';
 import type {CalculatorParams} from './params';
 
-/** The only origin that gets the session, and the only one that is listened to. */
+/** Only pages of this origin get the session's token, and only their messages are accepted. */
 export const CONTENT_ORIGIN = originOf(AppConfig.ORRINDALE_DOMAIN);
 
-/** Nothing without a slug; dots alone would lead out of the calculators' folder. */
+/** Undefined without a slug, or with one of only dots, which would lead out of the calculators' folder. */
 export function calculatorAddress(
   {slug, type, deeplink}: CalculatorParams,
   name?: string | null,
@@ -20,7 +20,7 @@ export function calculatorAddress(
   return `${AppConfig.ORRINDALE_DOMAIN}/${folder}/${encodeURIComponent(slug)}?${query}`;
 }
 
-// The page itself checks where it stands, as it may have moved on meanwhile.
+// The page may have moved to another site since, so the script checks the origin itself.
 const onContentOrigin = (script: string) =>
   `if (location.origin === ${JSON.stringify(CONTENT_ORIGIN)}) {${script}}`;
 
@@ -37,7 +37,7 @@ export const investButtonsScript = (deeplink = '') =>
       button.setAttribute('data-deeplink', ${JSON.stringify(deeplink)});
   }, 100);`);
 
-/** The link into the app that the page asks for; nothing for any other message. */
+/** The link into the app that a message from the page contains, if any. */
 export function linkIn(message: string, origin: string) {
   const deeplink = origin === CONTENT_ORIGIN && readMessage(message)?.deeplink;
   if (typeof deeplink !== 'string') return undefined;

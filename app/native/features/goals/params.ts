@@ -1,37 +1,40 @@
 import type {GoalResult} from '#/features/planner/records';
 
-/** From a link, flags and numbers arrive as texts. */
+/** In a link, flags and numbers are texts. */
 type Flag = boolean | string;
 type Figure = number | string;
 
-/** `offeringCode` names the plan that is planned anew. */
+/** `offeringCode` is the existing plan to change. */
 export type PlanningParams = {templateCode?: string; isReplan?: Flag; offeringCode?: string};
 
-/** What the wizard starts with. All of it is handed on to investing. */
+/** The wizard's initial values. All of them are passed on to the investment. */
 export type GoalWizardParams = PlanningParams & {
   amount?: Figure;
   existingSavings?: Figure;
-  /** Years. */
+  /** In years. */
   duration?: Figure;
   name?: string;
   investorId?: string;
   source?: string;
 };
 
-/** `type` "embed" is a block of the site, and no calculator; `deeplink` is where the page's invest buttons lead. */
+/**
+ * With the `type` "embed" the page isn't a calculator, but a block of the site. `deeplink` is the link for
+ * its invest buttons.
+ */
 export type CalculatorParams = {slug?: string; title?: string; type?: string; deeplink?: string};
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       goal_planner: GoalWizardParams | undefined;
-      /** `fpGoalDetails`: how the saved plan's goals stand. `contextualType` "fp-creation" makes a first plan. */
+      /** `fpGoalDetails` is the status of the plan's goals. With `contextualType` "fp-creation" the chat makes a first plan. */
       what_if: {fpGoalDetails?: GoalResult[]; contextualType?: string} | undefined;
       calculators: CalculatorParams | undefined;
       plan_details: PlanningParams | undefined;
       plan_predefined_goals: PlanningParams | undefined;
       goal_plan_summary: PlanningParams | undefined;
-      /** Without a flag, the plan has just been created. */
+      /** Without a flag the plan was just created. */
       goal_plan_glide_path: {offeringCode?: string; isReplan?: Flag; isFromPlanViewScreen?: Flag} | undefined;
     }
   }

@@ -8,7 +8,7 @@ import {formatPortfolioPayload} from '#/features/portfolio/wealth/holdings';
 import {getTrackStatus} from '#/features/portfolio/wealth/wealthSlice';
 import {dispatch, getState, type RootState} from '#/state/store';
 
-// What the wizard and the child's plan both need to know before they ask the planning service.
+// What both the wizard and the child's plan need for their planning requests.
 
 const ownFundsValue = (offering: string) =>
   aggregateWealth({
@@ -17,7 +17,7 @@ const ownFundsValue = (offering: string) =>
     product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
   }).current_value;
 
-/** What a plan holds, here and elsewhere; an empty list when that is worth nothing. */
+/** What a plan holds, here and elsewhere; empty if that is worth nothing. */
 export function getPlanHoldings(state: RootState, offeringCode: string) {
   const holdings = getExistingSavingValue(
     formatPortfolioPayload(state, offeringCode),
@@ -26,7 +26,7 @@ export function getPlanHoldings(state: RootState, offeringCode: string) {
   return holdings.some(({amount}) => amount > 0) ? holdings : [];
 }
 
-/** The status that is held, if it is this plan's, or else the service's. Nothing when that can't be had. */
+/** The plan's status from the store, or else from the service. Undefined if it can't be loaded. */
 export async function loadTrackStatus(offeringCode: string) {
   const held = getState().wealth.goalTrackStatus;
   if (held.offering?.code === offeringCode) return held;
@@ -44,15 +44,15 @@ const {getAssetAllocation, getSelectedAssetAllocation} = assetAllocationActions;
 
 type Question = {
   template: string;
-  /** Years to the goal. */
+  /** Years until the goal. */
   duration?: number;
   offeringCode?: string;
   currentInvestorId?: string | null;
 };
 
 /**
- * A template's strategies, and the one that is saved for the plan. What the store holds of another plan doesn't count.
- * There are none when either call fails: the recommended one would take the place of the plan's own.
+ * Loads a template's strategies, and the plan's saved strategy. If either fails, the list is empty: otherwise
+ * the recommended strategy would replace the plan's own.
  */
 export async function loadStrategies({
   template,
@@ -64,7 +64,7 @@ export async function loadStrategies({
     dispatch(getAssetAllocation({offeringTemplate: template, duration})),
     offeringCode && dispatch(getSelectedAssetAllocation({offeringTemplate: offeringCode, currentInvestorId})),
   ]);
-  // For a plan without a strategy the service answers an empty record.
+  // The service answers with an empty record if the plan has no saved strategy.
   const own = getSelectedAssetAllocation.fulfilled.match(saved) ? saved.payload.data : undefined;
   if (!getAssetAllocation.fulfilled.match(list) || (offeringCode && own === undefined))
     return {assetAllocationStrategies: []};
@@ -72,17 +72,17 @@ export async function loadStrategies({
   return {assetAllocationStrategies, selectedAssetAllocation: own?.code ? selectedAssetAllocation : null};
 }
 
-/** The investor's own allocation has no projection, only its past. */
+/** For an investor's own allocation only the past return is known, not a projected one. */
 export const rateOf = (strategy?: AllocationStrategy | null) =>
   Number(strategy?.projected_return_rate ?? strategy?.return_rate) || undefined;
 
-/** Nothing where no return is known: money that earns nothing would ask for a far higher SIP. */
+/** Undefined if its return isn't known. With a return of 0 the required SIP would be far too high. */
 export function usableStrategy(strategies: Strategies) {
   const strategy = mapReturnRateAndStrategy(strategies);
   return rateOf(strategy) ? strategy : undefined;
 }
 
-/** The parameters of a goal plan's wealth screen. */
+/** Parameters for the screen of a goal plan. */
 export const planScreen = (offering: string, news?: {showSuccessModal: true; isReplan?: true}) => ({
   offering,
   isGoalOffering: true,

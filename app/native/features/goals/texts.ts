@@ -1,15 +1,15 @@
 import {amountToString} from '#/domain/amounts';
 
-/** ₹ 1.50 L */
+/** For example "₹ 1.50 L". */
 export const shortAmount = (amount: number | string | undefined, precision = 2, truncateZeros = false) =>
   amountToString(amount, {precision, truncateZeros, withSymbol: true, withSpace: true});
 
-/** For running text, where a line must not end between an amount and its sign or unit. */
+/** For use within a sentence: keeps a line from breaking inside the amount. */
 export const unbroken = (amount: string) => amount.trimEnd().replace(/\s/g, '\u202f');
 
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** Of a date in the service's form. */
+/** The year of a date in the service's format. */
 export const yearOf = (date: string | undefined) => date?.slice(0, 4) ?? '';
 
 export const childPlanName = (child: string) => `${child}'s Brookling`;

@@ -10,7 +10,7 @@ export type TransferFundRow = {
   currentValue: number;
   amcImage: string;
   fundName: string;
-  /** Nobody knows whose it is: only the investor can tell. */
+  /** The data doesn't say whose folio this is. Only the investor knows. */
   isUnclaimed?: boolean;
 };
 
@@ -20,10 +20,10 @@ export const OUTSIDE_FUNDS = {
   product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
 };
 
-/** A direct plan has no distributor that could be changed. */
+/** Direct plans have no distributor, so there is none to change. */
 const isDirect = ({fundName}: TransferFundRow) => fundName.toLowerCase().includes('direct');
 
-/** The outside folios of a member, and those that may be theirs, the greatest first; without a member, none. */
+/** A member's outside folios, and those that may be theirs, largest first. Empty without a member. */
 export function splitTransferFunds(
   holdings: readonly HoldingRow[] | null | undefined,
   memberId: string | undefined,
@@ -51,7 +51,7 @@ export const transferRowId = ({folioNumber, fundId}: TransferFundRow) => `${foli
 export const totalOf = (rows: readonly TransferFundRow[]) =>
   rows.reduce((sum, {exitAmount}) => sum + exitAmount, 0);
 
-/** What the investor did with the boxes: the last word on each card, in the order in which they were said. */
+/** The investor's choices: the last one for each card, in the order in which they were made. */
 export type Ticks = readonly {id: string; isTicked: boolean}[];
 
 export const withTick = (ticks: Ticks, id: string, isTicked: boolean): Ticks => [
@@ -59,7 +59,10 @@ export const withTick = (ticks: Ticks, id: string, isTicked: boolean): Ticks => 
   {id, isTicked},
 ];
 
-/** Every fund starts ticked that is known to be the member's; one that is ticked again goes to the end. */
+/**
+ * The ticked funds. All funds that are known to be the member's are ticked at first. One that is ticked again
+ * moves to the end.
+ */
 export const tickedFunds = (movable: readonly TransferFundRow[], ticks: Ticks) => [
   ...movable.filter(row => !row.isUnclaimed && !ticks.some(({id}) => id === transferRowId(row))),
   ...ticks.flatMap(({id, isTicked}) => (isTicked ? movable.filter(row => transferRowId(row) === id) : [])),

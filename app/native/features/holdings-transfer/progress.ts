@@ -5,7 +5,7 @@ import {KovaStore} from '#/services/kovaStore';
 import {getState} from '#/state/store';
 import {splitTransferFunds, type TransferFundRow, transferRowId} from './funds';
 
-/** The one transfer under way. The service tells nothing of it: the device alone knows how far it has come. */
+/** The current transfer. It is only stored on the device, because the service doesn't report any progress. */
 export type MoveToKovantraData = {
   checkedFunds?: TransferFundRow[];
   totalAmount?: number;
@@ -15,11 +15,11 @@ export type MoveToKovantraData = {
   memberId?: string;
   insertedAt?: string;
   hasUploadedFiles?: boolean;
-  /** The service's names of the documents, joined by commas. */
+  /** The names under which the service has stored the documents, joined by commas. */
   uploadedFilesUrls?: string;
 };
 
-/** The record is read at the start of the app, and answers within the same turn from then on. */
+/** Reads the stored transfer. The store is loaded at the start of the app, so the callback runs at once. */
 export function getMoveToKovantraData() {
   let record: MoveToKovantraData | undefined;
   KovaStore.get((_error, text) => {
@@ -30,13 +30,13 @@ export function getMoveToKovantraData() {
 
 const listeners = new Set<() => void>();
 
-/** Replaces the transfer as a whole; an empty one ends it. */
+/** Replaces the whole transfer. An empty object ends it. */
 export function setMoveToKovantraData(moveToKovantraData: MoveToKovantraData) {
   KovaStore.update({moveToKovantraData}).catch(() => {});
   for (const tell of listeners) tell();
 }
 
-/** For a transfer whose funds have come in: once none of them is held outside any more, the next can begin. */
+/** Ends a transfer once none of its funds is held outside any more, so that the next one can begin. */
 export function endFinishedTransfer() {
   const {memberId, checkedFunds = []} = getMoveToKovantraData() ?? {};
   const holdings =
@@ -59,22 +59,22 @@ function read() {
   return lastRead;
 }
 
-/** The transfer, as it changes; empty without one. */
+/** The current transfer, updated on changes; empty if there is none. */
 export const useMoveToKovantraData = () => useSyncExternalStore(subscribe, read);
 
-/** How many of the three steps are done. The last is the fund houses', and nobody hears of its end. */
+/** How many of the three steps are done. The last one is done by the fund houses, and the app doesn't learn when. */
 export function countDoneSteps(record: MoveToKovantraData) {
   if (!record.hasInitiatedMoveToKovantra || !record.hasConfirmedFundsToMove) return 0;
   return record.hasUploadedFiles ? 2 : 1;
 }
 
-/** What the fund houses take once they have the documents. */
+/** How long the fund houses take after they have received the documents. */
 export const TRANSFER_WORKING_DAYS = 10;
 
 const SUNDAY = 0;
 const SATURDAY = 6;
 
-/** 7 March 2025. Holidays count as working days. */
+/** For example "7 March 2025". Public holidays are counted as working days. */
 export function calculateWorkingDaysFromToday(count: number) {
   let day = dayjs();
   for (let counted = 0; counted < count; ) {

@@ -15,9 +15,9 @@ import {type TransferFundRow, totalOf} from './funds';
 import {getMoveToKovantraData, type MoveToKovantraData, setMoveToKovantraData} from './progress';
 import type {TransferDocument} from './texts';
 
-// What the service has accepted is noted on the device even when the investor has left the screen meanwhile.
+// Whatever the service accepts is stored on the device, even if the investor has left the screen.
 
-/** When the request was accepted; nothing when it wasn't, or when somebody else is logged in by now. */
+/** Resolves with the time when the request was accepted; undefined if it wasn't, or if somebody else has logged in. */
 async function requestForms(memberId: string, funds: readonly TransferFundRow[]) {
   const isSamePerson = guardPerson();
   const outcome = await dispatch(
@@ -34,7 +34,7 @@ async function requestForms(memberId: string, funds: readonly TransferFundRow[])
   return outcome.payload?.transfer_request?.inserted_at ?? new Date().toISOString();
 }
 
-/** Begins a transfer, in place of any earlier one. */
+/** Starts a transfer, which replaces any earlier one. */
 export async function submitTransferInvestment(memberId: string, checkedFunds: TransferFundRow[]) {
   const insertedAt = await requestForms(memberId, checkedFunds);
   if (!insertedAt) return false;
@@ -52,15 +52,15 @@ export async function submitTransferInvestment(memberId: string, checkedFunds: T
   return true;
 }
 
-/** Changes the transfer that a request was sent for, unless it has been cancelled or replaced since. */
+/** Changes the stored transfer, but only if it is still the one that the request was sent for. */
 function amend(sentFor: MoveToKovantraData, changes: MoveToKovantraData) {
   const record = getMoveToKovantraData();
   if (record?.memberId === sentFor.memberId && isSameData(record?.checkedFunds, sentFor.checkedFunds))
     setMoveToKovantraData({...record, ...changes});
 }
 
-// What follows is sent from a screen that holds documents. It tells of a failure itself, because the error page would take
-// them away.
+// The following requests are sent from a screen with chosen documents. It shows failures itself, because the
+// error page would discard the documents.
 
 export async function resendForms() {
   const record = getMoveToKovantraData();
@@ -74,10 +74,10 @@ export async function resendForms() {
 export const INVALID_FILE = 'Invalid file uploaded';
 const UPLOAD_FAILED = 'Error in File upload.';
 
-/** The name under which the service knows the document, or why it doesn't. */
+/** The name under which the service has stored the document, or the reason why it hasn't. */
 type Stored = {storedName?: string; message?: string};
 
-/** Uploads a file and records it on the member. One that was replaced on its way isn't recorded. */
+/** Uploads a file and records it for the member. If another file was chosen meanwhile, it isn't recorded. */
 export async function storeDocument(
   id: TransferDocument['id'],
   memberId: string,
@@ -110,7 +110,7 @@ export async function storeDocument(
   }
 }
 
-/** Tells the help desk which files were recorded. */
+/** Tells the help desk which files were uploaded. */
 export async function submitDocuments(storedNames: readonly string[]) {
   const record = getMoveToKovantraData();
   if (!record?.memberId) return false;

@@ -1,6 +1,6 @@
 import {ARN_TRANSFER_FORM, PAN_CARD} from '#/domain/accountConstants';
 
-// The entry card, by how far the transfer has come
+// Texts for the card on the wealth screen, by the progress of the transfer
 export const initialCtaLabel = 'Start Moving';
 export const initialDescription =
   'Get timely advice, asset rebalancing, and more by transferring your external investments to Kovantra';

@@ -63,7 +63,7 @@ test('a member’s outside funds are ticked one by one, also within a folio, and
   ]);
   expect(splitTransferFunds(holdings, '', []).movable).toEqual([]);
 
-  // What names no member may be anybody's, and moves only if the investor says so.
+  // A folio without a member may be anybody's, and only moves if the investor ticks it.
   const family = splitTransferFunds([...holdings, held('6', '50', {member_id: ''})], 'ila', []).movable;
   expect([ids(family), ids(tickedFunds(family, []))]).toEqual([
     [2, 1, 6],

@@ -1,4 +1,4 @@
 import {readDate} from '#/domain/dates';
 
-/** As the service reads it. The 29th of February becomes the 28th. */
+/** A date in the service's format. From the 29th of February it goes to the 28th if the year has no 29th. */
 export const addYears = (day: string, years: number) => readDate(day).add(years, 'year').format('YYYY-MM-DD');

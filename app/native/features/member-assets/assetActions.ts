@@ -39,7 +39,7 @@ import {tellFailure} from './tellFailure';
 
 type Navigation = Pick<ReturnType<typeof useStackNavigation>, 'navigate' | 'isFocused'>;
 
-/** Before every "Add": a form that still holds an id would overwrite that record. */
+/** Called before every "Add": a form that still has an id would overwrite that record. */
 export function clearAssetForm(kind: AssetKind) {
   forgetOwner(kind);
   for (const clear of ASSET_SLICES[kind].clear) dispatch(clear());
@@ -47,7 +47,7 @@ export function clearAssetForm(kind: AssetKind) {
 
 // Changing
 
-/** What the form of the active member's policy is filled from. Opened before it is there, it would save without the insurer. */
+/** Loads what the form of the active member's policy needs. Opened earlier, it would save the policy without its insurer. */
 export const loadPolicyData = () =>
   Promise.all([
     dispatch(callGetProfile()),
@@ -86,12 +86,12 @@ const OPEN_FORM: Record<AssetKind, (navigation: Navigation, row: AssetRow) => vo
     const insuranceData = lifeValues(getState(), policy);
     dispatch(insuranceActions.updateLifeInsuranceState(insuranceData));
     navigation.navigate('life_insurance', {insuranceData});
-    // Only now: the form is what waits for it.
+    // Loaded last, because the form must be open to receive the products.
     if (insurer) dispatch(callGetInsuranceProduct(insurer.insurer_id));
   },
 };
 
-/** Opens the form of a tracked record, filled with it and for its member; for funds and stocks, their import. */
+/** Opens the form of a tracked record, filled in, for its member. For funds and stocks it opens their import. */
 export async function openAssetUpdate(navigation: Navigation, row: AssetRow) {
   const member = getMemberDetailById(getState(), row.member_id);
   const group = row.product_group ?? '';
@@ -115,7 +115,7 @@ export async function openAssetUpdate(navigation: Navigation, row: AssetRow) {
 
 // Deleting
 
-/** Nothing for a row that doesn't say enough to be deleted. Otherwise the request, which rejects when it fails. */
+/** Deletes a record, and rejects if that fails. Returns undefined if the row lacks what is needed to delete it. */
 type Deletion = (row: AssetRow) => Promise<unknown> | undefined;
 
 const deleteOther: Deletion = ({instrument_id: id}: HoldingRow) =>
@@ -149,8 +149,8 @@ const DELETE: Record<AssetKind | 'other', Deletion> = {
 };
 
 /**
- * True only if the service has deleted the record. Its slice's deleted flag then stays up for whoever tells of it;
- * a failure has been told.
+ * Resolves with true only if the service has deleted the record. Then `isDeleted` stays set in the record's
+ * slice, for the screen that reports it. A failure has already been shown.
  */
 export async function deleteAsset(row: AssetRow) {
   const kind = assetKindOf(row);

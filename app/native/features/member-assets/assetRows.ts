@@ -15,12 +15,12 @@ import type {
 /** A holding, a policy or a loan. */
 export type AssetRow = HoldingRow | InsurancePolicyRow | LiabilityAccountRow;
 
-/** What is entered by hand, each kind in a form and a slice of its own. */
+/** The kinds of assets that are entered by hand. Each has its own form and slice. */
 export type AssetKind = 'deposit' | 'scheme' | 'property' | 'loan' | 'insurance';
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 
-/** "other" has no form: it can only be removed. Funds and stocks have no kind. */
+/** "other" has no form, and can only be removed. For funds and stocks the result is undefined. */
 export function assetKindOf(row: AssetRow): AssetKind | 'other' | undefined {
   const group = row.product_group ?? '';
   if (group === BANK_ACCOUNTS) return 'deposit';
@@ -37,6 +37,6 @@ export const isEpfLinked = ({product, product_group}: AssetRow) =>
 export const lastUpdatedOn = (date: string | null | undefined, format = DD_MMM_YYYY) =>
   `Last updated on ${formatDate(date, format) ?? ''}`;
 
-/** What a row is, or without a label for that, what it is called. */
+/** The label of a row's product, or else the row's name. */
 export const productLabelOf = (row: AssetRow, labels?: Record<string, string>) =>
   labels?.[row.product ?? ''] || changeUndescoreToWord((row as HoldingRow).instrument_name);

@@ -13,12 +13,12 @@ type AssetSlice = {
   setIsAdded: SetFlag;
   setIsUpdated: SetFlag;
   setIsDeleted: SetFlag;
-  /** Empty the form. */
+  /** The actions that empty the form. */
   clear: (() => Action)[];
   outcome: (state: RootState) => {isAdded: boolean; isUpdated: boolean; isAddFailed?: boolean};
 };
 
-/** The five slices of records under common names. */
+/** Gives the five slices of tracked assets the same names for their actions. */
 export const ASSET_SLICES: Record<AssetKind, AssetSlice> = {
   deposit: {
     ...fixedDepositActions,

@@ -36,7 +36,7 @@ function parse(text: string | null) {
   }
 }
 
-/** Only an answer with its list is kept: anything else would stay on the device for good. */
+/** Stores an answer only if it contains its list, because it is never loaded again. */
 async function fetchAndKeep(key: Key) {
   const value = await SOURCES[key]();
   if (!holdsItsList(key, value)) return key === 'generalLabelList' ? {} : [];
@@ -46,16 +46,16 @@ async function fetchAndKeep(key: Key) {
 
 const running = new Map<Key, Promise<unknown>>();
 
-/** The many cards of one screen share one request. */
+/** Lets the many cards of a screen share one request. */
 function load<Name extends Key>(key: Name) {
   const request = running.get(key) ?? fetchAndKeep(key).finally(() => running.delete(key));
   running.set(key, request);
   return request as Promise<Catalogues[Name]>;
 }
 
-/** Lists of the service that the device keeps from the first time on. */
+/** Lists from the service that the device stores after the first request. */
 export const catalogueCache = {
-  /** What is kept; a kept answer that lacks its list is asked for anew. */
+  /** The stored list. If it is missing or damaged, it is loaded again. */
   async getItem<Name extends Key>(key: Name): Promise<Catalogues[Name]> {
     const kept = parse(await storage.get(key));
     if (!(key in SOURCES)) return kept ?? [];

@@ -2,7 +2,7 @@ import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 
 export type Question = {title: string} & ({message: string} | {description: string});
 
-/** Asks before something is deleted; true lets it go. */
+/** Asks for confirmation before a deletion, and resolves with the answer. */
 export const confirmRemoval = (question: Question) =>
   new Promise<boolean>(answer =>
     KvAlert({

@@ -6,7 +6,7 @@ const store = (values: Record<string, string | undefined>) =>
     .map(([key, value]) => `sessionStorage.setItem(${JSON.stringify(key)}, ${JSON.stringify(value ?? '')});`)
     .join('');
 
-/** What the consent page finds in its session storage. Only the service's own pages get the session's tokens. */
+/** The script that fills the consent page's session storage. Only the service's own pages get the tokens. */
 export function consentPageScript(address: string) {
   const inApp = {isReactNativeWebView: 'true'};
   if (!isServicePage(address)) return {scriptBefore: store(inApp), scriptOrigins: [originOf(address)]};

@@ -9,7 +9,7 @@ import type {
 } from '#/features/portfolio/wealth/udsRecords';
 import type {RootState} from '#/state/store';
 
-// What the forms are filled with when a record is changed
+// The values with which the forms open when a record is changed
 
 type Day = string | null | undefined;
 
@@ -77,7 +77,7 @@ export function lifeValues(state: RootState, row: InsurancePolicyRow) {
       label: row.insurer_name ?? '',
       title: row.insurer_name ?? '',
     },
-    // A policy that the catalogue doesn't list is kept under an id of its own.
+    // A policy that isn't in the catalogue has an id that begins with "other_".
     selectedProductId: row.instrument_id?.startsWith('other_') ? 'others' : (row.instrument_id ?? ''),
     lifeInsuranceType: LIFE_INSURANCE_MAPPING[row.product ?? ''] ?? '',
     lifeCoverAmount: asTyped(row.cover_amount),

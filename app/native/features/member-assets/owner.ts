@@ -8,18 +8,18 @@ export type Owner = {
   member: {id: string; masked_pan?: string | null; date_of_birth?: string | null};
 };
 
-/** Whom a record that is saved now belongs to. */
+/** The member who gets a record that is saved now. */
 export function currentOwner(): Owner {
   const {leadID, activeMember} = getState().user;
   return {leadID, member: {...activeMember, id: activeMember?.id ?? ''}};
 }
 
-/** The member for whom each open form was begun. */
+/** The member for whom each open form was started. */
 const owners = new Map<AssetKind, string>();
 
 export const forgetOwner = (kind: AssetKind) => owners.delete(kind);
 
-/** Makes the member of a form the active one again, whoever was chosen on a page that a link has opened over it. */
+/** Selects the form's member again, if another was chosen on a page that a link has opened above the form. */
 export function keepOwner(kind: AssetKind) {
   const activeId = getState().user.activeMember?.id;
   const owner = getMemberDetailById(getState(), owners.get(kind));

@@ -3,7 +3,7 @@ import type {EpfFields, LifeInsuranceFields} from '#/features/external-assets/in
 import type {HoldingRow, LiabilityAccountRow} from '#/features/portfolio/wealth/udsRecords';
 import type {AssetRow} from './assetRows';
 
-/** The form was opened from the financial plan, and a new record leads back there. */
+/** Set if the form was opened from the financial plan. Adding a record then returns there. */
 type FromPlan = {shouldRedirectToFp?: boolean};
 
 declare global {

@@ -17,12 +17,12 @@ const TEXTS = {
   },
 };
 
-/** The records' services list their reasons at the top of the answer. */
+/** The services for these records put the reasons at the top level of the answer. */
 type Failure = {status?: number; data?: {errors?: {message?: unknown}[]}} | undefined;
 
-/** Says that a record wasn't written, over the screen that asked for it. */
+/** Shows an alert if a record wasn't saved or deleted. The screen stays open below it. */
 export function tellFailure(write: keyof typeof TEXTS, failure: unknown) {
-  // The client has said why it didn't send the request.
+  // The HTTP client didn't send the request, and has said why.
   if (isCancel(failure)) return;
   const {refused, unsure, advice} = TEXTS[write];
   const {status, data} = (failure as Failure) ?? {};
@@ -30,7 +30,7 @@ export function tellFailure(write: keyof typeof TEXTS, failure: unknown) {
     const reason = data?.errors?.[0]?.message;
     return KvAlert({title: refused, message: (typeof reason === 'string' && reason) || reasonOf(failure)});
   }
-  // It may have been carried out all the same: only the holdings can tell.
+  // The change may have been made although no answer says so, so load the holdings again.
   loadWealth();
   KvAlert({title: unsure, message: advice});
 }

@@ -3,7 +3,7 @@ import {type Catalogues, catalogueCache} from './catalogueCache';
 
 const NONE: never[] = [];
 
-/** A list of logos. It is empty until it has come, and when it can't be had: rows then show their placeholders. */
+/** A list of logos. Until it has loaded, or if that fails, it is empty, and the rows show placeholders. */
 export function useCatalogue<Key extends Exclude<keyof Catalogues, 'generalLabelList'>>(
   key: Key,
 ): Catalogues[Key] {

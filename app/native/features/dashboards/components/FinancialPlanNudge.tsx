@@ -18,7 +18,7 @@ import {useAppSelector} from '#/state/store';
 /** Invites investors without a financial plan to talk about their retirement. */
 export function FinancialPlanNudge() {
   const navigation = useNavigation();
-  // Not while that is unknown: the chat's draft would replace a finished plan.
+  // Also hidden until the plan has loaded, because the chat's draft would replace a finished plan.
   const lacksPlan = useAppSelector(
     ({user}) => !!user.meJsonResponse && !user.meJsonResponse.financial_data?.api_payload,
   );

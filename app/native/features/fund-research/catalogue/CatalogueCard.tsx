@@ -12,7 +12,7 @@ import {Bookmark} from '../watchlist/Bookmark';
 import {addToWatchlist} from '../watchlist/storedWatchlist';
 import {fetchWatchlistFunds} from '../watchlist/useWatchlist';
 
-/** What the investment that is being prepared puts into the fund so far. */
+/** The amount that the current investment already puts into this fund. */
 export const addedAmountOf = ({investMf}: RootState, fund: FundRecord) =>
   investMf.newInvestmentInstructionForm?.customFundSelection.find(({id}) => id === schemeIdOf(fund))
     ?.amount ?? 0;
@@ -20,9 +20,9 @@ export const addedAmountOf = ({investMf}: RootState, fund: FundRecord) =>
 type Props = {
   fund: FundRecord;
   onPress: (fund: FundRecord) => void;
-  /** Given only where funds are chosen for the watchlist: a bookmark takes the return's place. */
+  /** Only set when choosing funds for the watchlist. The card then shows a bookmark instead of the return. */
   isWatched?: boolean;
-  /** Why a transfer can't go into this fund. */
+  /** Why this fund can't receive a transfer. */
   disabledReason?: string;
 };
 
@@ -30,7 +30,7 @@ export function CatalogueCard({fund, onPress, isWatched, disabledReason}: Props)
   const showToast = useToast();
   const added = useAppSelector(state => addedAmountOf(state, fund));
 
-  // The catalogue only adds.
+  // In the catalogue a fund can only be added to the watchlist, not removed.
   async function watch() {
     if (isWatched) return;
     showToast({message: 'Added to watchlist'});

@@ -28,7 +28,7 @@ type Props = {
   onEndReached: () => void;
 };
 
-/** The funds that were found, or what stands in their place. */
+/** Lists the funds that were found. While loading, or without any, it shows a placeholder. */
 export function CatalogueList({params, planName = '', onPress, onEndReached}: Props) {
   const funds = useAppSelector(state => state.diyReducer.fundData);
   const totalFund = useAppSelector(state => state.diyReducer.totalFund);

@@ -10,7 +10,7 @@ export type FilterSelection = {filterCategory: FilterKey; selected: string[]};
 
 type Changes = {onChange: (selection: FilterSelection) => void};
 
-/** The options of every filter that isn't hidden. */
+/** The options of all filters that aren't hidden. */
 export const FilterGroups = ({filters, onChange}: Changes & {filters: FundFilters}) => (
   <View style={[a.px12, a.pt8, a.gap24]}>
     {Object.values(filters).map(

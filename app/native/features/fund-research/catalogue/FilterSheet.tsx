@@ -13,7 +13,7 @@ import {FilterGroups, type FilterSelection} from './FilterGroups';
 
 type Actions = {onReset: () => void; onApply: () => void};
 
-/** Every filter of the catalogue. A tick is stored at once. */
+/** All filters of the catalogue. Each tick is stored at once. */
 export const FilterSheet = ({
   open,
   onDismiss,

@@ -9,13 +9,13 @@ function tagText({name, selectedFilters, filterOptions, allOptionsText}: FilterG
   return selectedFilters.length > 1 ? `${selectedFilters.length} ${name}` : (selectedFilters[0] ?? name);
 }
 
-/** The plan that is being invested in, then a tag for each filter; any of those opens them all. */
+/** A tag for the plan to invest in, then one for each filter. Pressing any filter's tag opens all filters. */
 export function FilterTags({planName, onPress}: {planName?: string; onPress: () => void}) {
   const filters = useAppSelector(state => state.diyReducer.fundFilters);
   return (
     <View style={a.mb12}>
       <ScrollView
-        // Chosen filters move to the front, and the row begins there again.
+        // Active filters move to the front, so scroll back there whenever their number changes.
         key={Object.values(filters).filter(hasSelection).length}
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -10,10 +10,10 @@ import {
 import type {AttributeCondition} from '#/features/funds/records';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 
-/** A switch stays within the house of the fund that it leaves. */
+/** Set for a switch, which must stay within the same fund house. */
 type FundHouseLock = {shouldHideFundHouseFilter?: boolean; amcCode?: string};
 
-/** What a fund must meet to be listed for these filters, this plan and this member. */
+/** The conditions for listing a fund: from the filters, the plan and the member. */
 export function constructFilterPayloadForCatalogue(
   filters: FundFilters,
   offeringCode = '',
@@ -56,7 +56,7 @@ function sizeBounds(size: string | undefined) {
   return [upTo(FUND_SIZE_1001), above(FUND_SIZE_499)];
 }
 
-/** The plan's classes join those that the investor chose. */
+/** Adds the plan's asset classes to those that the investor has chosen. */
 function withClassesOf(offeringCode: string, conditions: AttributeCondition[]) {
   const meta = getOfferingDetails({offeringCode})?.template?.meta;
   return [FILTERS.ASSET_CLASS, FILTERS.SUB_ASSET_CLASS].reduce((before, name) => {

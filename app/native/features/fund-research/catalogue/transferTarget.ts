@@ -10,7 +10,7 @@ import {getNavigationRef} from '#/state/navigationRef';
 import {dispatch} from '#/state/store';
 import type {SwitchOrStpParams} from '../params';
 
-/** Why the transfer can't go into this fund; an empty text if it can. */
+/** Why the fund can't receive this transfer; empty if it can. */
 export const objectionToTarget = (selectedFund: FundRecord, transfer: SwitchOrStpParams) =>
   isFundEligibleForSWPOrSTP({
     selectedFund,
@@ -23,7 +23,7 @@ export const objectionToTarget = (selectedFund: FundRecord, transfer: SwitchOrSt
     switchFromFundId: transfer.fund_id,
   }).disabledReason;
 
-/** Puts the fund into the withdrawal's cart as the one that receives, and returns there. */
+/** Stores the fund as the transfer's target, and goes back to the transfer. */
 export function handleInvestInSwitchOrStp(fund: FundRecord, {intent}: SwitchOrStpParams) {
   const investment = {
     fund_scheme_id: fund.ostra_fund_scheme_id,

@@ -16,7 +16,7 @@ import {addedAmountOf} from './CatalogueCard';
 import {transferOf} from './purpose';
 import {handleInvestInSwitchOrStp} from './transferTarget';
 
-/** What becomes of a fund that is pressed in the catalogue. The owner draws `investSheet`. */
+/** What happens when a fund in the catalogue is pressed. The component that uses this must draw `investSheet`. */
 export function useFundChoice(params: CatalogueParams) {
   const navigation = useStackNavigation();
 
@@ -51,7 +51,7 @@ export function useFundChoice(params: CatalogueParams) {
   return {openFactsheet, investSheet};
 }
 
-/** One investment is all one-time or all SIP; a form that never got its first fund has no say. */
+/** All funds of an investment are either one-time or SIPs. Undefined if the form hasn't got its first fund yet. */
 const settledTypeOf = ({
   investMf: {isInvestDiy, isInvestDiyApiCall, newInvestmentInstructionForm},
 }: RootState) =>

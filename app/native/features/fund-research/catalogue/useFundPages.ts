@@ -19,9 +19,9 @@ function queryOf(params: CatalogueParams): CatalogueQuery {
   return {searchValue, payloadFilter};
 }
 
-/** Asks for the catalogue's pages as the text and the filters change, and as the list nears its end. */
+/** Loads the catalogue's first page whenever the text or the filters change, and further pages near the end of the list. */
 export function useFundPages(params: CatalogueParams) {
-  // Further pages belong to the list that is shown, whatever has been typed or ticked since.
+  // The query of the list on the screen. Further pages must use it, even if text or filters have changed since.
   const shown = useRef<CatalogueQuery>(undefined);
   const delay = useDelay(SEARCH_DELAY);
 

@@ -51,14 +51,14 @@ const HEADING = (
 );
 
 type Props = {
-  /** A list, or a strip that scrolls sideways. */
+  /** "primary" is a list, "secondary" a row that scrolls sideways. */
   variant?: 'primary' | 'secondary';
   logClickEvent?: () => void;
   hideSeeMore?: boolean;
   header?: ReactNode;
 };
 
-/** Funds to begin with, by theme. */
+/** Suggests funds by theme. */
 export function ExploreMutualFundsSection({
   variant = 'primary',
   logClickEvent,
@@ -121,7 +121,7 @@ export function ExploreMutualFundsSection({
   );
 }
 
-/** Runs from edge to edge of a page with the usual margins. */
+/** Extends to both edges of a page with the usual margins. */
 const Strip = ({gap, children}: {gap: number; children: ReactNode}) => (
   <ScrollView
     horizontal

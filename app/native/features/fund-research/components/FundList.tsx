@@ -14,7 +14,7 @@ type Props = Pick<FlashListProps<ListedFund>, 'onScroll' | 'onEndReached'> & {
   isLoadingMore: boolean;
 };
 
-/** Funds a page at a time, of which only those in sight are drawn. */
+/** A list of funds that loads page by page, and draws only what is near the screen. */
 export const FundList = ({funds, card, header, isLoadingMore, ...scrolling}: Props) => (
   <PlaceKeepingList
     {...scrolling}

@@ -12,7 +12,7 @@ import type {FundRecord} from '#/features/funds/records';
 
 type Props = FundCardProps & {fund: FundRecord; shown?: {label: string; percent: number}};
 
-/** A fund that was found, with the return that stands for it. */
+/** A card for a fund, with its main return. */
 export function FundReturnCard({fund, shown, ...card}: Props) {
   const {label, percent} = shown ?? headlineReturn(fund);
   return (

@@ -10,12 +10,12 @@ export const SEARCH_DELAY = 500;
 export const LEAST_LETTERS = 3;
 
 type Props = {
-  /** The slice that holds the text: a key draws this field, and not its screen. */
+  /** The slice with the text. Read here, so that typing redraws only this field and not the whole screen. */
   of: 'diyReducer' | 'searchFund';
   onType: (text: string) => void;
   onClear: () => void;
   placeholder?: string;
-  /** Takes the focus as it appears, and again when it is cleared. */
+  /** Focuses the field when it appears, and again after it is cleared. */
   autoFocus?: boolean;
 };
 

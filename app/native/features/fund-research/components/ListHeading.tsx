@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 
-/** The small line above a list. */
+/** The small heading above a list. */
 export const ListHeading = ({children, icon}: {children: string; icon?: ReactNode}) => (
   <View role="heading" style={[a.flexRowVerticalCenter, a.gap8, a.px8, a.mb16]}>
     {icon}

@@ -5,7 +5,7 @@ import {ListHeading} from './ListHeading';
 
 const PLACES = Array.from({length: 10}, (_, place) => place);
 
-/** Holds the place of the funds that are being looked for. */
+/** A placeholder while funds are loading. */
 export const Searching = () => (
   <View style={[a.flexOne, a.overflowHidden, a.px12, a.pt8]}>
     <ListHeading>Searching...</ListHeading>

@@ -30,18 +30,18 @@ import {FundPerformance} from './FundPerformance';
 import {KovantraOpinion} from './KovantraOpinion';
 import {useFactSheet} from './useFactSheet';
 
-/** The header shows the name once the page's own has passed this line of the screen. */
+/** In points from the top. Once the page's title has scrolled above this, the header shows the name. */
 const TITLE_LINE = 70;
 const CLOSING_TIME = 300;
 const FOOTER_HEIGHT = 84;
 
 type Props = FactsheetRequest & {closeFactsheet: () => void; onLoaded: () => void};
 
-/** All about one fund, with its caller's buttons at the foot. */
+/** Shows everything about a fund, with the caller's buttons at the bottom. */
 export function FactSheet({options, closeFactsheet, onLoaded, ...key}: Props) {
   const showToast = useToast();
   function onMissing() {
-    // The screen below may have buttons at its foot too.
+    // Shown higher, because the screen below may have buttons at the bottom.
     showToast({message: 'Something went wrong!!', offset: FOOTER_HEIGHT});
     closeFactsheet();
   }

@@ -32,7 +32,7 @@ type Props = {
   closeFactsheet: () => void;
 };
 
-/** The factsheet's lower half: sections of which one is open at a time. */
+/** The lower half of the factsheet. Only one of its sections is open at a time. */
 export function FundPerformance({factSheetData: fund, advisoryOpinions, amcDetails, closeFactsheet}: Props) {
   const isCompareOn = useIsCompareOn();
   const sectors = fund.sectorwise_holding ?? [];
@@ -83,7 +83,7 @@ export function FundPerformance({factSheetData: fund, advisoryOpinions, amcDetai
   );
 }
 
-// No component of its own: the accordion opens and closes its very children.
+// A function and not a component, because the accordion needs the items as its direct children.
 const section = (key: string, Icon: ComponentType, title: string, body: ReactNode) => (
   <SAccordionItem key={key} containerStyle={a.mb12}>
     <SAccordionHeader containerStyle={[a.pa16, a.alignItemsCenter]}>

@@ -25,7 +25,7 @@ const {weak, white, gain, loss} = TypographyColors;
 
 type Props = {factSheetData: FundRecord; advisoryCategoryDetails?: readonly CategoryOpinion[]};
 
-/** What we think of the fund, its price and its return. */
+/** Kovantra's rating of the fund, with its price and return. */
 export function KovantraOpinion({factSheetData: fund, advisoryCategoryDetails}: Props) {
   const category = getCategoryDetails(advisoryCategoryDetails, fund.fund_recommendation_rating);
   const {label, percent} = headlineReturn(fund);

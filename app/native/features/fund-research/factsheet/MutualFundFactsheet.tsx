@@ -8,7 +8,7 @@ import {getNavigationRef, navigationRef} from '#/state/navigationRef';
 
 const FactSheet = screen(() => import('./FactSheet').then(m => m.FactSheet));
 
-/** Draws the factsheet that any screen has asked for, over the whole app. */
+/** Shows the factsheet that any screen has requested, above the whole app. */
 export function MutualFundFactsheet() {
   const [{request, opening}, setShown] = useState<{request?: FactsheetRequest; opening: number}>({
     opening: 0,
@@ -29,7 +29,7 @@ function Opened({request}: {request: FactsheetRequest}) {
     hideMFFactsheet();
     return true;
   });
-  // A link, the apology for a failed call or the login must not open unseen below it.
+  // Close the factsheet when another screen opens, such as an error page or the login, or it would cover that screen.
   useOnMount(() => {
     const below = routeInFront();
     return navigationRef.addListener('state', () => routeInFront() !== below && hideMFFactsheet());

@@ -3,7 +3,7 @@ import {NOT_REVIEWED} from '#/domain/investConstants';
 import {transformTextInSentenceCase} from '#/domain/utilities';
 import type {CategoryOpinion, FundRecord, Opinion} from '#/features/funds/records';
 
-/** By the chart's tabs; "MAX" spans five years. */
+/** Months for each tab of the chart. "MAX" means five years. */
 const getMonthForRange = (index: number) => [3, 6, 12, 36, 60][index] ?? 0;
 
 export const periodOfRange = (index: number) => ({
@@ -27,10 +27,10 @@ const getOpinion = (
     one => one.asset_class_code === asset_class && one.sub_asset_class_code === sub_asset_class,
   );
 
-/** The service's texts are written for a web page. */
+/** Removes HTML tags, because the service's texts are written for a web page. */
 const sanitizeText = (text: string) => text.replace(/<.*?>/g, '').trim().replace(/\s+/g, ' ');
 
-/** What the service says of the fund's kind; of a dividend option it says something else. */
+/** The service's opinion on this kind of fund. It differs for dividend options. */
 export function opinionOn(fund: FundRecord, category: CategoryOpinion | undefined) {
   const opinion = getOpinion(category?.opinion ?? [], {
     asset_class: fund.asset_class_code,
@@ -42,7 +42,7 @@ export function opinionOn(fund: FundRecord, category: CategoryOpinion | undefine
   return sanitizeText(text ?? '');
 }
 
-/** The classes in which the fund has money, the largest first. */
+/** The asset classes of the fund, largest share first. */
 export const sharesOf = (composition: FundRecord['composition']) =>
   Object.entries(composition ?? {})
     .map(([key, share]) => ({
@@ -52,7 +52,7 @@ export const sharesOf = (composition: FundRecord['composition']) =>
     .filter(({value}) => value)
     .sort((one, other) => other.value - one.value);
 
-/** A fund house writes all its numbers into one text, some with a remark. */
+/** A fund house's phone numbers come in a single text, some with a remark. */
 export const phoneNumbersIn = (text: string | null | undefined) =>
   (text ?? '')
     .split(' / ')

@@ -19,7 +19,7 @@ import {getCategoryDetails, periodOfRange} from './figures';
 
 const THREE_YEARS = 3;
 
-/** Finds the fund, then asks for all that is said about it. */
+/** Loads the fund first, and then everything else on the factsheet. */
 export function useFactSheet(
   key: FundKey,
   {onLoaded, onMissing}: Record<'onLoaded' | 'onMissing', () => void>,

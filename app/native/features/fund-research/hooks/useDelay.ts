@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-/** Runs only the last of the actions that follow each other within the time, and none once its component is gone. */
+/** Delays an action. A later one within the time replaces it, and unmounting the component cancels it. */
 export function useDelay(milliseconds: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -3,7 +3,7 @@ import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 
-/** On outside production; the analytics learn which side the investor saw. */
+/** Always on outside production. Also reports to analytics which variant the investor sees. */
 function useExperiment(key: 'exp_watchlist' | 'compare_fund_factsheet', property: string) {
   const isOn = useRemoteValue(key, 'boolean') || !IS_PRODUCTION;
   useEffect(() => {

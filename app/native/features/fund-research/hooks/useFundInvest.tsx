@@ -13,7 +13,7 @@ import {useInvestSheet} from '../investing/useInvestSheet';
 
 type Place = {flow: string; signupTestID: string; allowsUnknown?: boolean; title?: string};
 
-/** In what the places that show funds differ. */
+/** What is different for each place that shows funds. */
 const PLACES = {
   watchlist: {flow: 'explore_mf', signupTestID: 'complete-signup-fact-sheet-search', allowsUnknown: true},
   search: {flow: 'search_feature', signupTestID: 'complete-signup-fact-sheet'},
@@ -23,7 +23,10 @@ const PLACES = {
 export const usePrimaryProductAccount = () =>
   useAppSelector(state => getPrimaryInvestor(state)?.product_accounts?.[0]);
 
-/** From a fund's factsheet through the amount into the wizard, for the family's first account. The owner draws `investSheet`. */
+/**
+ * Leads from a fund's factsheet to the amount, and on to the invest wizard, for the family's first account.
+ * The component that uses this must draw `investSheet`.
+ */
 export function useFundInvest(place: keyof typeof PLACES) {
   const {title, ...footerOptions}: Place = PLACES[place];
   const navigation = useStackNavigation();

@@ -5,7 +5,7 @@ import {PROJECT_GENESIS} from '#/services/experiments';
 import {dispatch} from '#/state/store';
 import {usePrimaryProductAccount} from './useFundInvest';
 
-/** Gives the way to all funds: for the family's first account, or by the choice of one. */
+/** Returns a function that opens the catalogue for the family's first account, or else asks for an account. */
 export function useOpenCatalogue(more?: {offeringCode: string; isWatchlist: boolean}) {
   const enter = useInvestEntry();
   const account = usePrimaryProductAccount();

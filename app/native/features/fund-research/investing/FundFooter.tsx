@@ -12,7 +12,7 @@ import {useAppSelector} from '#/state/store';
 
 const {activated, in_progress} = ProductAccountRegistrationStatus;
 
-/** Whether the selected account can buy the fund "onetime" or "recurring". */
+/** Whether the selected account can buy the fund this way: "onetime" or "recurring". */
 type CanBuy = (type: string | undefined) => boolean;
 
 type Props = {
@@ -22,11 +22,11 @@ type Props = {
   /** Tells the registration where the investor came from. */
   flow: string;
   signupTestID: string;
-  /** A way of buying counts as open where the fund doesn't say. */
+  /** If the fund doesn't say whether it can be bought this way, assume that it can. */
   allowsUnknown?: boolean;
 };
 
-/** The buttons under a factsheet; who can't order yet is offered only the registration. */
+/** The buttons below a factsheet. Without a complete registration, the only one continues that. */
 export function FundFooter({
   fund,
   account,

@@ -36,11 +36,11 @@ type Props = {
   /** The plans to choose from. */
   diyPlanList?: readonly OfferingDetails[];
   initialValue?: number;
-  /** The plan of a new investment, where the caller has settled it. */
+  /** The plan of a new investment, if the caller has chosen it. */
   selectedOffering?: string;
 };
 
-/** Asks how much goes into one fund, and into which plan where that is still open. */
+/** Asks for the amount for a fund, and for the plan unless that is decided. */
 export function InvestModal({
   heading,
   open,
@@ -52,7 +52,7 @@ export function InvestModal({
   initialValue,
   selectedOffering,
 }: Props) {
-  // With a plan of the caller's the store holds at most an abandoned investment, whose plan and limits don't count.
+  // If the caller has chosen the plan, the store can only contain an abandoned investment, which must be ignored.
   const fundType = useAppSelector(({investMf}) => (selectedOffering ? '' : investMf.fundType));
   const form = useAppSelector(({investMf}) =>
     selectedOffering ? null : investMf.newInvestmentInstructionForm,

@@ -5,7 +5,7 @@ import type {FundRecord} from '#/features/funds/records';
 
 type Form = Pick<InvestmentInstructionForm, 'minAmount' | 'instructionForm'>;
 
-/** What is wrong with an amount for one fund; nothing while the field is empty. */
+/** The error for an amount; undefined if it is valid or still empty. */
 export function amountError(text: string, fund: FundRecord, isOneTime: boolean, form?: Form | null) {
   if (!text) return undefined;
   const amount = Number(text);

@@ -8,20 +8,20 @@ import {getOfferingDetails, UserOfferingPlanStatus} from '#/features/portfolio/w
 import type {IsCurrent} from '#/state/guard';
 import {dispatch} from '#/state/store';
 
-/** What the investor confirms in the one-fund sheet; plan and type only where the choice is their own. */
+/** What the investor confirms in the sheet. Plan and type are only set if they could choose them. */
 export type FundChoice = {
   selectedAddFund: FundRecordV1 & {amount: number};
   selectedOption?: {key: string};
   instructionType?: {key: string; value: string};
 };
 
-/** Puts the fund among those of the investment that is being prepared. */
+/** Adds the fund to the current investment. */
 export const addToSelection = ({selectedAddFund: fund}: FundChoice) =>
   dispatch(investActions.updateCustomisedFund({fund: fund as FundEntry, amount: fund.amount}));
 
 /**
- * Prepares a new investment in this one fund and closes the factsheet. Gives the plan's part of the wizard's
- * parameters; nothing when there is no such plan or no form for it, or the investor has left meanwhile.
+ * Prepares a new investment in this fund, and closes the factsheet. Resolves with the plan's parameters for
+ * the wizard; undefined if the plan or its form can't be found, or if the investor has left.
  */
 export async function startOneFundInvestment(
   choice: FundChoice,
@@ -33,7 +33,7 @@ export async function startOneFundInvestment(
   if (!plan?.code || !template || !choice.instructionType) return undefined;
 
   const isStillOpen = guardFactsheet();
-  // Nothing of an investment that was abandoned may ride along.
+  // Remove everything that an abandoned investment has left in the store.
   dispatch(investActions.invalidate());
   dispatch(investActions.setIsInvestDiy(true));
   dispatch(investActions.init({fundType: plan.code, template}));

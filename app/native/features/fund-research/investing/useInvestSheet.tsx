@@ -6,7 +6,7 @@ import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {useOnFocus} from '#/state/hooks';
 import type {FundChoice} from './handOver';
 
-// Home holds this hook, and shouldn't wait for a sheet that few open.
+// Loaded only when needed: home uses this hook, but few people open the sheet.
 const InvestModal = screen(() => import('./InvestModal').then(m => m.InvestModal));
 
 type Opening = {
@@ -17,12 +17,12 @@ type Opening = {
   diyPlanList?: readonly OfferingDetails[];
 };
 
-/** The one-fund sheet for its owner to draw, which begins afresh each time it is opened. */
+/** Returns a sheet for investing in one fund, which the caller must draw. It is created anew each time it opens. */
 export function useInvestSheet(onAddFund: (choice: FundChoice) => void, selectedOffering?: string) {
   const [shown, setShown] = useState<Opening & {turn: number}>();
   const [isOpen, setIsOpen] = useState(false);
 
-  // Its factsheet closes when another screen comes in front, and isn't there on returning.
+  // The factsheet below closes when another screen opens, so close the sheet too.
   useOnFocus(() => () => setIsOpen(false));
 
   function openInvestSheet(opening: Opening) {

@@ -29,7 +29,10 @@ import {FundSearchField} from '../components/FundSearchField';
 import {catalogueEvents} from '../events';
 import type {CatalogueParams} from '../params';
 
-/** The catalogue: a fund of one's own choice, one more for a split, a transfer's target, or funds to watch. */
+/**
+ * The catalogue of funds. It is used for investing, for adding a fund to a split, for a transfer's target,
+ * and for the watchlist.
+ */
 export function AddFund({navigation, route: {params = {}}}: ScreenProps<'add_fund'>) {
   const isAllowed = useRead(() =>
     isInvestAllowedForMember(params.investorId, params.productAccountId, isSet(params.isInvestDIY)),
@@ -38,7 +41,7 @@ export function AddFund({navigation, route: {params = {}}}: ScreenProps<'add_fun
   useEffect(() => {
     if (isFocused && !isAllowed) navigation.reset({index: 0, routes: [{name: 'home'}]});
   }, [navigation, isFocused, isAllowed]);
-  // A link can give the open screen another investor or purpose.
+  // A link can change the parameters of the open screen. Then start again.
   return isAllowed ? <Catalogue key={JSON.stringify(params)} params={params} /> : null;
 }
 
@@ -61,7 +64,7 @@ function Catalogue({params}: {params: CatalogueParams}) {
     onBack: transfer && (() => navigation.navigate('withdraw_mf', {intent: transfer.intent})),
   });
 
-  // Also on returning: the wizard and a second catalogue above this one leave their own state behind.
+  // Also when coming back: the wizard, or another catalogue opened above this one, may have changed the store.
   useOnFocus(() => {
     const hasWizard = navigation.getState().routes.some(({name}) => name === 'invest_mf');
     prepareInvestment(params, hasWizard && isForRunningInvestment(params));
@@ -73,7 +76,7 @@ function Catalogue({params}: {params: CatalogueParams}) {
     logFirebaseEvent('fund_search_pv');
     logPageView(params);
     if (isSet(params.isKvAppSession) && params.slug) openFactsheet({fundSlug: params.slug});
-    // What the caller has set, nobody could see or undo in a later search.
+    // Remove the filters that the caller has set, because later nobody could see or change them.
     return () => {
       if (house) dispatch(diyActions.resetFilters());
       else dispatch(diyActions.setFilters({filterCategory: FILTERS.PLAN, selected: []}));
@@ -91,7 +94,7 @@ function Catalogue({params}: {params: CatalogueParams}) {
     catalogueEvents.onLoad.searchFundFiltersPV(intentOf(params));
   }
 
-  // However the sheet is left, the list is what the tags say.
+  // Reloads the list if the filters have changed, no matter how the sheet was closed.
   function closeFilters() {
     setFiltering(false);
     pages.loadIfFiltersChanged();
@@ -128,7 +131,7 @@ function Catalogue({params}: {params: CatalogueParams}) {
   );
 }
 
-/** A link can open the catalogue above the wizard of another member or plan. */
+/** Whether the open wizard is for this member and plan. A link may have opened the catalogue above another one. */
 function isForRunningInvestment({investorId, offeringCode}: CatalogueParams) {
   const {routeParams, fundType} = getState().investMf;
   return investorId === routeParams.investorId && offeringCode === fundType;
@@ -136,7 +139,7 @@ function isForRunningInvestment({investorId, offeringCode}: CatalogueParams) {
 
 function prepareInvestment(params: CatalogueParams, isForWizard: boolean) {
   const {offeringCode, offeringTemplate} = params;
-  // Without a wizard to return to, what the store holds was abandoned, perhaps by another member.
+  // Without a wizard to return to, the store may contain an abandoned investment, perhaps another member's.
   if (!isForWizard) dispatch(investActions.invalidate());
   if (transferOf(params)) return;
   if (!isForWizard || asksForOwnChoice(params)) dispatch(investActions.setIsInvestDiy(true));
@@ -144,7 +147,7 @@ function prepareInvestment(params: CatalogueParams, isForWizard: boolean) {
     dispatch(investActions.init({fundType: offeringCode || offeringTemplate, template: offeringTemplate}));
 }
 
-/** Sets the filters that the caller decides; a hidden one must not keep an earlier visit's choice. */
+/** Sets the filters that the caller decides. Hidden filters are reset, so that they don't keep an earlier choice. */
 function presetFilters(params: CatalogueParams) {
   const select = (filterCategory: FilterKey, selected: string[]) =>
     dispatch(diyActions.setFilters({filterCategory, selected}));

@@ -17,7 +17,7 @@ import {SearchResults} from '../search/SearchResults';
 import {StartView} from '../search/StartView';
 import {useGlobalSearch} from '../search/useGlobalSearch';
 
-/** One field for the app's features, its questions and the funds. */
+/** Searches the app's features, the FAQs and the funds. */
 export function SearchFeature() {
   const funds = useAppSelector(state => state.searchFund.searchFundData);
   const [quickActions, setQuickActions] = useState<Feature[]>();
@@ -34,7 +34,7 @@ export function SearchFeature() {
   return (
     <SContainerView notchAreabackground={baseColors.bg}>
       <FundSearchField of="searchFund" autoFocus onType={type} onClear={clear} />
-      {/* Each page goes on behind the home indicator; the room at its end is taller than that. */}
+      {/* The page extends behind the home indicator. The padding at its end is higher than that. */}
       <View style={[atomicStyles.flexOne, {marginBottom: -bottom}]}>
         {!search ? (
           <StartView quickActions={quickActions} />

@@ -38,7 +38,7 @@ import {getAllRecommendedFunds} from '../watchlistSlice';
 
 const UNNAMED = 'Unnamed Fund';
 
-/** The funds that the investor keeps an eye on, and others worth watching. */
+/** The funds on the investor's watchlist, and suggestions for it. */
 export function Watchlist() {
   const {entries, funds} = useWatchedFunds();
   const {navigateToFactsheet, investSheet} = useFundInvest('watchlist');
@@ -128,7 +128,7 @@ function Watched({
   );
 }
 
-/** With filters of its own: the catalogue's would narrow this list, and this one's every later search. */
+/** Uses its own filters. The catalogue's filters would change this list, and these would change every later search. */
 function loadMostWatched(memberId: string | undefined) {
   const filters = freshFilters();
   filters.kv_view_value.selectedFilters = [KOVANTRA_RECOMMENDED];

@@ -17,7 +17,7 @@ const {fundSearchClick, faqSearchClick} = globalSearchEvents.onClick;
 
 const PLACES = [0, 1, 2];
 
-/** What the search offers before anything is typed. Quick actions that are awaited keep their place. */
+/** What the search shows before anything is typed. While the quick actions load, their space is kept free. */
 export const StartView = ({quickActions}: {quickActions?: readonly Feature[]}) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
@@ -81,6 +81,6 @@ const QuickActionPlaceholder = () => (
 const styles = StyleSheet.create({
   page: {gap: 32, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 64},
   card: {width: 150, height: 150, padding: 16},
-  // Some pictures have wide empty sides: filling the place draws all of them equally large.
+  // Fills its space, because some pictures have wide empty margins and would look smaller.
   picture: {position: 'absolute', right: 0, bottom: 8, width: 100, height: 65},
 });

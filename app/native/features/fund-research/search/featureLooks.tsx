@@ -46,5 +46,5 @@ const LOOKS: Partial<Record<string, Look>> = {
 
 const USUAL: Look = {icon: <GoalIcon color={baseColors.orange_600} />, picture: 'healthyPortfolio'};
 
-/** By the service's name for it: the icon of a search result, and the picture of a quick action. */
+/** The icon and the picture for a feature, by the name that the service uses. */
 export const lookOf = (icon = '') => LOOKS[icon] ?? USUAL;

@@ -5,11 +5,11 @@ import {dispatch} from '#/state/store';
 import {globalSearchEvents} from '../events';
 import {getSearchFeatures} from '../searchFundSlice';
 
-/** A group stands for its members. */
+/** Replaces each group of features by its members. */
 const processFeatures = (items: readonly Feature[] = []) =>
   items.flatMap(item => (item.sub_features?.length ? item.sub_features : [item]));
 
-/** Nothing where the search failed. */
+/** Resolves with undefined if the search fails. */
 export async function findFeatures(text: string) {
   const answer = await dispatch(getSearchFeatures(text));
   return getSearchFeatures.fulfilled.match(answer) ? processFeatures(answer.payload.data?.items) : undefined;

@@ -9,7 +9,7 @@ import {useDelay} from '../hooks/useDelay';
 import {getSearchFunds, searchFundActions} from '../searchFundSlice';
 import {findFeatures} from './features';
 
-/** The text that the results belong to: the field may hold fewer letters by now. */
+/** `text` is what the results are for. The field may contain something else by now. */
 type Search = {text: string; funds: 'awaited' | 'found' | 'failed'};
 
 const askForFunds = (searchValue: string) =>
@@ -20,7 +20,7 @@ const askForFunds = (searchValue: string) =>
     }),
   );
 
-/** Funds and features for what is typed; without a `search` the start view shows. */
+/** Finds funds and features for the typed text. While `search` is undefined, the start view is shown. */
 export function useGlobalSearch() {
   const [search, setSearch] = useState<Search>();
   const [features, setFeatures] = useState<Feature[]>([]);

@@ -6,7 +6,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 
 type Props = {isOn: boolean; onPress: () => void; testID?: string; style?: StyleProp<ViewStyle>};
 
-/** Filled while the fund is on the watchlist. */
+/** A bookmark that is filled if the fund is on the watchlist. */
 export const Bookmark = ({
   isOn,
   onPress,

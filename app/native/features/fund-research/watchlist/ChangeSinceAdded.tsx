@@ -4,7 +4,7 @@ import {changeSinceAdded, type WatchlistEntry} from './storedWatchlist';
 
 const {gain, loss, weak} = TypographyColors;
 
-/** How far a watched fund has moved, with its sign. */
+/** How much a fund's price has changed since it was added to the watchlist. */
 export function ChangeSinceAdded({entry, funds}: {entry: WatchlistEntry; funds: readonly FundRecord[]}) {
   const change = changeSinceAdded(entry, funds);
   return (

@@ -3,17 +3,17 @@ import type {FundRecord} from '#/features/funds/records';
 import {KovaStore} from '#/services/kovaStore';
 
 export type WatchlistEntry = {
-  /** The scheme's id; earlier versions stored some as numbers. */
+  /** The scheme's id. Earlier versions of the app stored some as numbers. */
   fund_id: string | number;
   added_date: string;
   name: string;
-  /** As it was when the fund was added. */
+  /** The price when the fund was added. */
   nav: number;
   amc_icon: string;
   amc_logo: string;
   amc_image?: string;
   fund_slug: string;
-  /** The three years' return when the fund was added. */
+  /** The three-year return when the fund was added. */
   amount: number;
 };
 
@@ -22,7 +22,7 @@ type SchemeId = string | number | undefined;
 export const isEntryOf = (id: SchemeId) => (entry: Pick<WatchlistEntry, 'fund_id'>) =>
   String(entry.fund_id) === String(id);
 
-/** A single entry counts as a list of one; what names no fund is dropped. */
+/** Reads the stored list. A single entry becomes a list of one, and entries without a fund are removed. */
 const entriesIn = (record: string | null): WatchlistEntry[] =>
   [JSON.parse(record || '{}')?.watchlistedFund].flat().filter(entry => entry?.fund_id);
 
@@ -36,13 +36,13 @@ function setWatchlistedFund(watchlistedFund: WatchlistEntry[]) {
   for (const tell of listeners) tell(watchlistedFund);
 }
 
-/** Reads and writes in one turn, so that two quick changes both hold. */
+/** Reads and writes without a pause, so that two quick changes don't overwrite each other. */
 const change = (next: (entries: WatchlistEntry[]) => WatchlistEntry[]) =>
   KovaStore.get((failure, record) => {
     if (!failure) setWatchlistedFund(next(entriesIn(record)));
   });
 
-/** Stores what earlier versions left in other forms as a plain list. */
+/** Converts what earlier versions have stored into a plain list. */
 export const tidyWatchlist = () => change(entries => entries);
 
 export const addToWatchlist = (fund: FundRecord) =>
@@ -51,7 +51,7 @@ export const addToWatchlist = (fund: FundRecord) =>
 export const removeFromWatchlist = (id: SchemeId) =>
   change(entries => entries.filter(entry => !isEntryOf(id)(entry)));
 
-/** Tells the list as it is, and again after each change. */
+/** Calls the listener with the present list, and again after each change. */
 export function followWatchlist(listener: (entries: WatchlistEntry[]) => void) {
   listeners.add(listener);
   KovaStore.get((_failure, record) => listeners.has(listener) && listener(entriesIn(record)));
@@ -69,14 +69,14 @@ const entryFor = (fund: FundRecord): WatchlistEntry => ({
   amount: fund.return_3year || 0,
 });
 
-/** How far each entry's price has moved; null for a fund that isn't among the records, or is without a price there. */
+/** The change of each entry's price; null if the fund's current price isn't known. */
 const getNavDifferenceData = (entries: readonly WatchlistEntry[], funds: readonly FundRecord[]) =>
   entries.map(entry => {
     const today = funds.find(fund => isEntryOf(schemeIdOf(fund))(entry));
     return {fund_id: entry.fund_id, nav_difference: today?.nav ? today.nav - (entry.nav ?? 0) || 0 : null};
   });
 
-/** In percent; 0 without today's price, or without the price at which it was added. */
+/** In percent; 0 if the current or the original price isn't known. */
 export function changeSinceAdded(entry: WatchlistEntry, funds: readonly FundRecord[]) {
   const difference = getNavDifferenceData([entry], funds)[0]?.nav_difference ?? 0;
   return entry.nav > 0 ? (difference / entry.nav) * 100 : 0;

@@ -5,7 +5,7 @@ import {dispatch, useAppSelector} from '#/state/store';
 import {getFactSheetSearchWatchlist} from '../watchlistSlice';
 import {followWatchlist, getWatchlistedFund, type WatchlistEntry} from './storedWatchlist';
 
-/** The device's watchlist, whoever changes it. */
+/** The watchlist that is stored on the device. Follows all changes. */
 export function useWatchlist() {
   const [entries, setEntries] = useState<WatchlistEntry[]>([]);
   useLayoutEffect(() => followWatchlist(setEntries), []);
@@ -17,7 +17,7 @@ export async function fetchWatchlistFunds() {
   if (ids.length > 0) dispatch(getFactSheetSearchWatchlist(getLookupPayload('ostra_fund_scheme_id', ids)));
 }
 
-/** The watchlist with today's records of its funds, asked for again whenever it changes or its screen returns. */
+/** The watchlist with its funds' current data, which is reloaded when the list changes or the screen comes back. */
 export function useWatchedFunds() {
   const entries = useWatchlist();
   const funds = useAppSelector(state => state.watchlist.allFundData);

@@ -15,7 +15,7 @@ import {
   getShowExtraCurricularPursuitsModal,
 } from './selectors';
 
-/** How one of the chosen band's two costs comes about. */
+/** Explains one of the two costs that make up the chosen goal. */
 export const CollegeInfoModal = ({isOpen, onDismiss}: {isOpen: boolean; onDismiss: () => void}) => (
   <KvBottomSheet open={isOpen} onDismiss={onDismiss} label="About this cost" testID="college-info">
     <View style={[a.px20, a.pt8, a.gap12]}>

@@ -13,7 +13,7 @@ import {shortAmount, unbroken} from '../texts';
 
 type Props = {status: Partial<PlanTrack>; onChange: () => void; onContinue: () => void};
 
-/** The current plan, where its amount is the parent's own. */
+/** Shows the present plan if its amount was entered by the parent. */
 export const CustomPlanCard = ({status, onChange, onContinue}: Props) => (
   <View style={[a.bgWhite, a.cardContainer, a.borderGreen500, a.gap8]}>
     <View style={[a.flexRowVerticalCenter, a.gap12]}>

@@ -7,20 +7,20 @@ import type {PlanningParams} from '../params';
 
 type Props = {
   params: PlanningParams | undefined;
-  /** What the screens before this one must have left. */
+  /** Checks that the earlier steps have stored what this one needs. */
   needs?: (state: RootState) => boolean;
   children: (subject: Subject) => ReactNode;
 };
 
-/** A step of the child's plan. Opened by a link in the middle of the road, it leads home. */
+/** Wraps a step of the child's plan. If a link opens it without the earlier steps, it leads home. */
 export function ForChildPlan({params, needs = () => true, children}: Props) {
-  // Asked once: the road's state is emptied as it ends, while this screen is still sliding away.
+  // Checked only once, because the state is emptied at the end, while this screen is still sliding away.
   const [isReady] = useState(useAppSelector(needs));
   if (!isReady || params?.templateCode !== BROOKLING) return <LeadHome />;
   return <ForPlanning params={params}>{children}</ForPlanning>;
 }
 
-/** For the next step. */
+/** The parameters for the next step. */
 export const paramsOf = ({template, replanned}: Subject) => ({
   templateCode: template.code,
   isReplan: !!replanned,

@@ -20,7 +20,7 @@ const COLLEGE: Stage = {
   text: 'We recommend a withdrawal strategy based on your needs and overall portfolio, to ensure you withdraw from the right funds, with lower exit loads and taxes.',
 };
 
-/** The plan's phases one below the other, and then the years of college. */
+/** Lists the plan's phases, and then the years at college. */
 export function GlidePathCard({phases}: {phases: Stage[]}) {
   const opened = phases.findIndex(({text}) => text);
   return (

@@ -23,12 +23,12 @@ import {useAppSelector} from '#/state/store';
 import {shortAmount} from '../texts';
 import {getRecommendedGoalDetails} from './selectors';
 
-/** A loan pays the other 30%. */
+/** The parents' share in percent of the cost; a loan pays the remaining 30%. */
 const ownShareOf = (amount = 0) => (amount * 70) / 100;
 
 type Props = {isOpen: boolean; onDismiss: () => void; onContinue: (goalAmount: number) => void};
 
-/** Offers a smaller goal to a parent who is about to leave. */
+/** Offers a smaller goal when a parent is about to leave. */
 export function GoalPlanLoan({isOpen, onDismiss, onContinue}: Props) {
   const figures = useAppSelector(getRecommendedGoalDetails);
   const [band, setBand] = useState<RecommendedBand>();

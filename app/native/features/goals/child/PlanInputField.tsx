@@ -17,7 +17,7 @@ import {upperFirst} from '../texts';
 import {NO, setAmount, setDateOfBirth, setHasSavings, setInput, YES} from './inputs';
 import {getInputDetails} from './selectors';
 
-/** One question of the child's plan, bound to its answer. */
+/** The field for one question of the child's plan. It reads and stores the answer. */
 export function PlanInputField({field, replanned}: {field: Field; replanned?: Replanned}) {
   const inputs = useAppSelector(getInputDetails);
   const {label = '', placeholder = ''} = field;
@@ -78,7 +78,7 @@ export function PlanInputField({field, replanned}: {field: Field; replanned?: Re
         <AmountField
           testID={`child-${key}`}
           keyboardType="decimal-pad"
-          // Below a thousand crore.
+          // Enough for amounts below a thousand crore.
           maxLength={14}
           placeholder={placeholder}
           value={inputs[key]}

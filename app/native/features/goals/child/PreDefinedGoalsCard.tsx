@@ -21,13 +21,13 @@ type Props = {
   card: BandCard;
   figures: Partial<RecommendedBandDetails>;
   isReplan: boolean;
-  /** It is the band of the plan that is planned anew. */
+  /** True for the goal of the plan that is being changed. */
   isSelected?: boolean;
   onExplain: (expense: ScholarExpense) => void;
   onChoose: () => void;
 };
 
-/** One band: what it will cost, and the SIP that gets there. */
+/** One of the suggested goals: what it will cost, and the SIP that reaches it. */
 export function PreDefinedGoalsCard({card, figures, isReplan, isSelected, onExplain, onChoose}: Props) {
   const {achievableWithSip: sip, totalRequiredAmount} = figures;
   const total = shortAmount(totalRequiredAmount, 1);

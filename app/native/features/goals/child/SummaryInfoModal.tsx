@@ -14,7 +14,7 @@ import {getBandFigures, getInputDetails, getSavingsToday, getSelectedBandType, h
 
 type Props = {isOpen: boolean; isReplan: boolean; onDismiss: () => void; onContinue: () => void};
 
-/** What remains of the chosen goal once the savings have grown. */
+/** Shows how much of the goal the savings will cover, and how much is left. */
 export function SummaryInfoModal({isOpen, isReplan, onDismiss, onContinue}: Props) {
   const bandName = getBandName(useAppSelector(getSelectedBandType));
   const {totalRequiredAmount: goal = 0, externalPortfolioamount: grown = 0} = useAppSelector(getBandFigures);

@@ -13,7 +13,7 @@ export const NO = option('No');
 export const setInput = <Key extends keyof ChildInputs>(key: Key, value: ChildInputs[Key]) =>
   dispatch(goalPlanActions.setInputDetails({key, value} as ChildInput));
 
-/** The plan runs from today until the child is of college age. */
+/** Stores the date of birth, and the plan's period: from today until the child goes to college. */
 export function setDateOfBirth(date: string) {
   const today = dayjs();
   setInput('investmentStartDate', today.format(DATE_FORMAT_YYYY_MM_DD));
@@ -27,7 +27,7 @@ function recordedSavings(status?: Partial<PlanTrack>) {
   return amount > 0 ? String(amount) : '';
 }
 
-/** In a replan, "Yes" brings the plan's own savings back. */
+/** When a plan is changed, "Yes" restores the savings that are stored with it. */
 export function setHasSavings(answer: ChildInputs['isExistingSavingExists'], status?: Partial<PlanTrack>) {
   setInput('existingSavingAmount', answer.key === YES.key ? recordedSavings(status) : '');
   setInput('isExistingSavingExists', answer);
@@ -40,7 +40,7 @@ export function fillFromPlan(status: Partial<PlanTrack>) {
   setHasSavings(recordedSavings(status) ? YES : NO, status);
 }
 
-/** An amount may be emptied, but 0 is not taken. */
+/** The amount may be cleared, but 0 is ignored. */
 export function setAmount(key: 'existingSavingAmount' | 'goalAmount', digits: string) {
   if (!digits || Number(digits) > 0) setInput(key, digits && String(Number(digits)));
 }

@@ -14,7 +14,7 @@ import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
 
 type Recommendations = Record<string, {recommendation?: {goal_duration?: GlidePhase[]}} | undefined>;
 
-/** The template's phases for this strategy, the one farthest from the goal first; none where it has no such path. */
+/** The phases of the template for this strategy, beginning with the one farthest from the goal. Empty if it has none. */
 export function getGlidePath(
   template: OfferingTemplate | undefined,
   strategy: AllocationStrategy | undefined,
@@ -31,7 +31,7 @@ export type Stage = {
   when: string;
   name?: string;
   title: string;
-  /** None for a phase that is over. */
+  /** Undefined for a phase that is over. */
   text?: string;
 };
 
@@ -42,7 +42,7 @@ type Plan = {
   riskProfile?: string | null;
 };
 
-/** What the timeline says of each phase. */
+/** The text for each phase of the timeline. */
 export function getTimeLineContent(
   glidePath: readonly GlidePhase[],
   {status, strategyCode, strategies, riskProfile}: Plan,
@@ -51,12 +51,12 @@ export function getTimeLineContent(
   const years = Math.max(0, getMonthDifference(today, status.outflows?.[0]?.date ?? today) / 12);
   const child = status.meta?.child_plan_v3?.name ?? '';
   const texts = getEquityDescriptionForRecommendation(strategyCode, years, child, riskProfile);
-  // Each text tells what to do now, and holds while its phase lasts.
+  // The texts say what to do in the current phase, so find out which one that is.
   const running = glidePath.findIndex(({min}) => years >= (min ?? 0));
   const shares = calculateEquityAllocation(strategies, glidePath);
   return glidePath.map((phase, place) => {
     const code = strategyCodeOf(phase);
-    // Shares with decimals add up to a hair more than they are.
+    // Shares with decimals may add up to slightly more than the true sum, so round before `ceil`.
     const equity = Math.ceil(Number((shares[place]?.[code]?.equity ?? 0).toFixed(6)));
     return {
       color: getColorForRecommendation(code),

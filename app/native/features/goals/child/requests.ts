@@ -27,7 +27,7 @@ import {getBandFigures, getInputDetails, getSelectedBandType} from './selectors'
 
 const heldWealth = () => getState().goalPlans.currentExistingPortfolioWealth;
 
-/** The child's dates and savings, at this rate. */
+/** The child's dates and savings, with this rate of return. */
 function termsAt(rate: number) {
   const {existingSavingAmount, investmentStartDate, investmentEndDate} = getInputDetails(getState());
   return {
@@ -38,7 +38,10 @@ function termsAt(rate: number) {
   };
 }
 
-/** Prices the three bands, with the strategy of the plan that is planned anew or else the recommended one. Without its return they stay unpriced. */
+/**
+ * Computes the costs of the three suggested goals. Uses the strategy of the plan that is being changed, or
+ * else the recommended one. Without its rate of return, nothing is computed.
+ */
 export async function priceBands(isCurrent: IsCurrent, offeringCode?: string) {
   dispatch(goalPlanActions.forgetFigures());
   const duration = yearsToCollege(getInputDetails(getState()).dob);
@@ -56,7 +59,7 @@ export async function priceBands(isCurrent: IsCurrent, offeringCode?: string) {
   );
 }
 
-/** Whether the service has priced the amount that the parent entered. */
+/** Computes the cost for the amount that the parent entered. Resolves with whether that worked. */
 export async function priceCustomGoal() {
   const {dob, goalAmount, existingSavingAmount} = getInputDetails(getState());
   const {assetAllocationStrategies: strategies} = getState().assetAllocation;
@@ -74,7 +77,7 @@ export async function priceCustomGoal() {
   return getRecommendedSIPForCustomGoalAmount.fulfilled.match(answer);
 }
 
-/** Whether the projection has come. */
+/** Resolves with whether the projection has loaded. */
 async function project(request: PossibilityRequest) {
   const answer = await dispatch(
     callProjectionApi(withHoldings(request, heldWealth(), request.kovantra_portfolio_return_rate)),
@@ -82,7 +85,7 @@ async function project(request: PossibilityRequest) {
   return callProjectionApi.fulfilled.match(answer);
 }
 
-/** How the chosen band's SIP will grow. */
+/** Loads the projection for the chosen goal's SIP. */
 export async function projectBand(isCurrent: IsCurrent) {
   dispatch(goalPlanActions.forgetProjection());
   if (!getState().assetAllocation.assetAllocationStrategies.length)
@@ -100,7 +103,7 @@ export async function projectBand(isCurrent: IsCurrent) {
   );
 }
 
-/** Creates the plan of the chosen band, or plans it anew. */
+/** The request that creates a plan for the chosen goal, or changes an existing one. */
 export function bandPlanRequest() {
   const state = getState();
   const band = getSelectedBandType(state);
@@ -112,13 +115,13 @@ export function bandPlanRequest() {
 
 type Outlook = {status?: Partial<PlanTrack>; strategies: Strategies; isProjected: boolean};
 
-/** The outlook of a plan if it becomes the chosen band. */
+/** What a plan would look like with the newly chosen goal. */
 export async function loadReplanOutlook(isCurrent: IsCurrent, offeringCode: string): Promise<Outlook> {
   const [status, isProjected] = await Promise.all([loadTrackStatus(offeringCode), projectBand(isCurrent)]);
   return {status, isProjected, strategies: getState().assetAllocation};
 }
 
-/** The outlook of a plan as it is stored, with the strategy that was saved with it. */
+/** What a plan looks like as it is stored, with its saved strategy. */
 export async function loadPlanOutlook(isCurrent: IsCurrent, offeringCode: string): Promise<Outlook> {
   dispatch(goalPlanActions.forgetProjection());
   const status = await loadTrackStatus(offeringCode);

@@ -2,7 +2,7 @@ import {createSelector} from '@reduxjs/toolkit';
 import type {ChildInputs} from '#/features/planner/goalPlansSlice';
 import type {RootState} from '#/state/store';
 
-/** What the parent has entered; what is missing is empty. */
+/** What the parent has entered. Missing answers are empty texts. */
 export const getInputDetails = createSelector(
   (state: RootState) => state.goalPlans,
   (inputs): ChildInputs => ({
@@ -23,7 +23,7 @@ export const getShowExtraCurricularPursuitsModal = (state: RootState) =>
 
 const NO_FIGURES = {};
 
-/** The figures of the chosen band; none before the service has answered for it. */
+/** The figures of the chosen goal; undefined until the service has computed them. */
 export function getBandFigures(
   state: RootState,
 ): RootState['goalPlans']['planRecommendedDetails']['bandOne'] {
@@ -31,7 +31,7 @@ export function getBandFigures(
   return band ? getRecommendedGoalDetails(state)[band] : NO_FIGURES;
 }
 
-/** What is there for the goal today: the savings that the parent has named and, in a replan, what the plan holds. */
+/** The money that exists for the goal today: the savings that were entered, and what an existing plan holds. */
 export const getSavingsToday = ({goalPlans}: RootState) =>
   goalPlans.currentExistingPortfolioWealth.reduce(
     (sum, {amount}) => sum + amount,

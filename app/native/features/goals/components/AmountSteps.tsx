@@ -12,7 +12,7 @@ import {POINT_FIVE} from '#/features/planner/goalConstants';
 
 type Step = {icon: ReactNode; amount: number | undefined; text: string};
 
-/** The goal, less what is there already, and what remains to be built. */
+/** Three steps: the goal, what exists already, and what is still needed. */
 export const AmountSteps = ({steps}: {steps: Step[]}) => (
   <KvTimeline
     borderWidth={POINT_FIVE}

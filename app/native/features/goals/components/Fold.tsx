@@ -11,12 +11,12 @@ type Props = {
   title: string;
   value?: string;
   isOpened?: boolean;
-  /** For one that lies on a card. */
+  /** For use on a white card. */
   isGrey?: boolean;
   children: ReactNode;
 };
 
-/** A card that opens to its details. */
+/** A card that can be opened to show its details. */
 export function Fold({title, value, isOpened, isGrey, children}: Props) {
   const ground = isGrey ? [a.bgGray50, a.px12] : [a.bgWhite, a.px16];
   return (

@@ -13,15 +13,16 @@ import {useOpening} from '../hooks/useOpening';
 import type {PlanningParams} from '../params';
 import {loadTrackStatus} from '../planning';
 
-/** The plan that is planned anew, as it stands. */
+/** An existing plan that is being changed, with its current status. */
 export type Replanned = {code: string; status: Partial<PlanTrack>};
 export type Subject = {template: OfferingTemplate; replanned?: Replanned};
 
 type Props = {params: PlanningParams | undefined; children: (subject: Subject) => ReactNode};
 
 /**
- * Finds the template and, for a replan, the plan that a route names. Without them it leads home, and so it does for a new
- * plan of somebody who is offered none: no tap would lead to it afterwards.
+ * Finds the template that the route names, and the existing plan if one is being changed. If something is
+ * missing, it leads home. So it does for a new plan if the investor isn't offered any, as they couldn't find
+ * it again.
  */
 export function ForPlanning({params: {templateCode, isReplan, offeringCode} = {}, children}: Props) {
   const template = usePlan(templateCode)?.template;

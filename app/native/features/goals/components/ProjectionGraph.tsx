@@ -20,7 +20,7 @@ type Props = {
 
 const PADDING = {top: 12, right: 20, bottom: 26, left: 64};
 
-/** How a plan's wealth will grow: a line, or along a glide path an area for each phase and one for the years of college. */
+/** The future growth of a plan: a line, or with phases an area for each of them and one for the years at college. */
 export function ProjectionGraph({projectionDetails, glidePath, graphDescription}: Props) {
   const [first, last] = [projectionDetails[0], projectionDetails.at(-1)];
   if (!first || !last) return null;
@@ -33,7 +33,7 @@ export function ProjectionGraph({projectionDetails, glidePath, graphDescription}
       points: points.map(({date, wealth_before}) => ({x: date, y: wealth_before})),
     }),
   );
-  // Two phases may have the same colour, so each one's end is marked.
+  // Two phases may have the same colour, so the end of each is marked.
   const ends = series.flatMap(({key, color, points}) =>
     key === WITHDRAW || points.length < 2 ? [] : points.slice(-1).map(end => ({key, color, end})),
   );

@@ -12,7 +12,7 @@ import {
 
 type Props = {heading: string; amount?: number; unit?: string; children: ReactNode};
 
-/** What a goal asks for every month. */
+/** The monthly amount that a goal needs. */
 export const SipBanner = ({heading, amount, unit, children}: Props) => (
   <View
     testID="goal-sip-banner"

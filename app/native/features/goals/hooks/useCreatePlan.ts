@@ -22,8 +22,8 @@ async function createOnce(create: Create, made: Map<string, string>, payload: Pl
 }
 
 /**
- * Creates a plan, and gives its code once it is among the investor's plans. Whoever comes back and presses again for the
- * same goal gets the same plan.
+ * Returns a function that creates a plan. It resolves with the plan's code once the plan is in the investor's
+ * list. If somebody comes back and presses again for the same goal, they get the same plan.
  */
 export function useCreatePlan(create: Create) {
   const [made] = useState(() => new Map<string, string>());

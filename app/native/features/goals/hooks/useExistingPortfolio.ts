@@ -4,7 +4,7 @@ import {goalPlanActions} from '#/features/planner/goalPlansSlice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getPlanHoldings} from '../planning';
 
-/** Keeps what the plan holds in both goal slices, for the planning requests. A new plan holds nothing. */
+/** Stores in both goal slices what the plan already holds, for the planning requests. A new plan holds nothing. */
 export function useExistingPortfolio(offeringCode: string | undefined) {
   const dispatch = useAppDispatch();
   const holdings = useAppSelector(

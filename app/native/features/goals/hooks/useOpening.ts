@@ -3,7 +3,7 @@ import type {IsCurrent} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {useGuard} from '#/state/useGuard';
 
-/** Loads what a screen opens with; `retry` loads it again. */
+/** Loads the data that a screen needs at the start. `retry` loads it again. */
 export function useOpening<Result>(load: (isCurrent: IsCurrent) => Promise<Result>) {
   const guard = useGuard({inBackground: true});
   const [outcome, setOutcome] = useState<{result: Result}>();

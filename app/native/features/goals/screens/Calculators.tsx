@@ -18,7 +18,7 @@ import {
   sessionScript,
 } from '../calculatorPage';
 
-/** One of the site's calculators, which acts for the investor. */
+/** Shows a calculator of the website, with the investor logged in. */
 export function Calculators({navigation, route: {params = {}}}: ScreenProps<'calculators'>) {
   const {title, deeplink} = params;
   const view = useRef<WebPage>(null);

@@ -35,7 +35,7 @@ import {childPlanName, yearOf} from '../texts';
 
 type Mode = 'created' | 'replan' | 'view';
 
-/** How a child's plan moves from growth to safety: for one just created, one being planned anew, or one looked at. */
+/** Shows how a child's plan moves from growth to safety: after creating it, while changing it, or later on. */
 export function GoalPlanGlidePath({route: {params}}: ScreenProps<'goal_plan_glide_path'>) {
   const plan = usePlan(params?.offeringCode, {withExternal: true, withStructuredPlan: true});
   const [hadBand] = useState(useAppSelector(hasBand));
@@ -65,7 +65,7 @@ function Strategy({plan, mode}: {plan: OfferingDetails; mode: Mode}) {
     (mode === 'replan' ? loadReplanOutlook : loadPlanOutlook)(isCurrent, plan.code),
   );
 
-  // The planning is over: nothing leads back into it.
+  // The planning is complete, so remove its screens from the history.
   function showPlan(news?: {isReplan: true}) {
     const params = planScreen(plan.code, {showSuccessModal: true, ...news});
     navigation.reset({index: 1, routes: [{name: 'home'}, {name: 'wealth_plan_screen', params}]});

@@ -27,7 +27,7 @@ import {useCreatePlan} from '../hooks/useCreatePlan';
 import {useOpening} from '../hooks/useOpening';
 import {childPlanName, shortAmount, yearOf} from '../texts';
 
-/** The chosen goal's SIP and how it will grow. Here a new plan is created; a replan is saved on the next screen. */
+/** Shows the SIP for the chosen goal and its growth. Creates a new plan here; a changed plan is saved on the next screen. */
 export const GoalPlanSummary = ({route}: ScreenProps<'goal_plan_summary'>) => (
   <ForChildPlan params={route.params} needs={hasBand}>
     {subject => <BandSummary {...subject} />}

@@ -13,7 +13,7 @@ import {Planning} from '../wizard/Planning';
 import {Summary} from '../wizard/Summary';
 import {useGoalWizard} from '../wizard/useGoalWizard';
 
-/** Makes a plan of a goal in two steps, or plans an existing one anew. */
+/** Turns a goal into a plan in two steps, or changes an existing plan. */
 export const GoalPlanningWizard = ({route: {params = {}}}: ScreenProps<'goal_planner'>) => (
   <ForPlanning params={params}>{subject => <Steps params={params} subject={subject} />}</ForPlanning>
 );

@@ -23,7 +23,7 @@ import type {Subject} from '../components/ForPlanning';
 import {useExistingPortfolio} from '../hooks/useExistingPortfolio';
 import {childPlanName, yearOf} from '../texts';
 
-/** Asks for the child and the savings. It stays under the later steps, and their state lives as long as it does. */
+/** Asks about the child and the savings. The later steps open above this screen, and their data is cleared when it closes. */
 export const PlanDetails = ({route}: ScreenProps<'plan_details'>) => (
   <ForChildPlan params={route.params}>{subject => <ChildForm subject={subject} />}</ForChildPlan>
 );

@@ -48,7 +48,7 @@ import type {Subject} from '../components/ForPlanning';
 import {useOpening} from '../hooks/useOpening';
 import {childPlanName, yearOf} from '../texts';
 
-/** Offers three goals for the child, each with its SIP, or one of the parent's own. */
+/** Offers three goals for the child, each with its SIP, or an amount chosen by the parent. */
 export const PreDefinedGoal = ({route}: ScreenProps<'plan_predefined_goals'>) => (
   <ForChildPlan params={route.params} needs={hasChild}>
     {subject => <Choice subject={subject} />}
@@ -59,7 +59,7 @@ type Sheet = 'college' | 'breakdown' | 'loan';
 
 const {COUSTOM_GOAL} = RECOMMEDED_PLAN_BANDS;
 const {title, cardContent: cards} = preDefinedGoalContent;
-/** Older plans have this name where newer ones have `CUSTOM_PLAN_NAME`. */
+/** The name in older plans; newer ones have `CUSTOM_PLAN_NAME`. */
 const CUSTOM_CARD_NAME = 'Custom';
 
 function Choice({subject}: {subject: Subject}) {
@@ -93,7 +93,7 @@ function Choice({subject}: {subject: Subject}) {
     setSheet('breakdown');
   }
 
-  // The sheet waits for the answer: it would show the figures of the amount before.
+  // Opens the sheet only after the answer, or it would show the figures for the previous amount.
   const [priceOwnGoal, isPricing] = useOnePress(async isCurrent => {
     if ((await priceCustomGoal()) && isCurrent()) showBreakdown(COUSTOM_GOAL);
   });
@@ -123,7 +123,7 @@ function Choice({subject}: {subject: Subject}) {
     setSheet('loan');
   }
 
-  /** A sheet also tells of the closing that its own button has caused; by then it is no longer the open one. */
+  /** Called when a sheet has closed. If another one was opened by its button, that one must stay. */
   function dismiss(closed: Sheet) {
     if (sheet !== closed) return;
     setSheet(undefined);

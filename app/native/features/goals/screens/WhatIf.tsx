@@ -25,10 +25,10 @@ import {MainChatPrompt} from '../what-if/components/MainChatPrompt';
 import {talkAboutFirstPlan} from '../what-if/draftPlan';
 import {talkAboutPlan} from '../what-if/planConversation';
 
-/** A scripted chat about the saved plan, or one that makes a first plan. */
+/** A scripted chat about the saved plan. Without a plan it makes a first one. */
 export function WhatIf({route: {params = {}}}: ScreenProps<'what_if'>) {
   const hasPlan = useAppSelector(state => !!getStoredPlan(state)?.api_payload);
-  // A draft replaces what is stored, so it is made only for who is known to have no plan.
+  // The draft replaces the stored plan, so wait until it is certain that there is none.
   const isKnown = useAppSelector(state => !!state.user.meJsonResponse);
   const {fpGoalDetails, contextualType} = params;
   if (!hasPlan && !(isKnown && contextualType === WHAT_IF_TYPE_FP_CREATION)) return <LeadHome />;

@@ -31,7 +31,7 @@ import {useTrial} from './useTrial';
 type Props = {
   showAddGoal: boolean;
   setShowAddGoal: (isShown: boolean) => void;
-  /** Of the goal under edit, in place of adding one. */
+  /** Changes the selected goal instead of adding one. */
   isEdit?: boolean;
   /** The key of the goal's kind. */
   selectedGoal: string;
@@ -41,7 +41,7 @@ type Props = {
 
 const BLANK = {name: '', amount: 0, years: ''};
 
-/** Adds, changes or closes a goal of the investor's own. It is built anew for each opening. */
+/** Adds, changes or closes a goal that the investor has named. Created anew each time it opens. */
 export function AddGoalForm({
   showAddGoal,
   setShowAddGoal,
@@ -60,7 +60,7 @@ export function AddGoalForm({
   useOnMount(() => void financialPlanEvents.onLoad.financialPlanAddCustomGoalPV());
 
   const nameError = goalNameError(name);
-  // A field that hasn't been touched isn't wrong yet.
+  // Show an error only after something was typed into the field.
   const amountError = 'amount' in typed ? goalAmountError(amount) : '';
   const yearsError = 'years' in typed ? goalYearsError(years) : '';
   const hasFigures = !goalAmountError(amount) && !goalYearsError(years);

@@ -24,16 +24,16 @@ type Props = {
   onDismiss: () => void;
   title: string;
   titleTestID?: string;
-  /** As it is saved; a new goal has neither this nor a trial. */
+  /** The saved goal, and what would change. A new goal has neither. */
   goal?: GoalResult;
   trial?: Trial;
   save: ButtonAction;
   children: ReactNode;
 };
 
-/** The frame of the sheets that add or change a goal. */
+/** The layout of the sheets for adding and changing goals. */
 export function GoalSheet({open, onDismiss, title, titleTestID, goal, trial, save, children}: Props) {
-  // On a short phone the figures scroll with the fields, which the keyboard would otherwise leave no room.
+  // On a short screen the keyboard leaves little room, so the figures scroll along with the fields.
   const isShort = useColumnSize().height < 700;
   const figures = trial && (
     <View style={[a.gap8, isShort && [a.px12, a.pt12]]}>

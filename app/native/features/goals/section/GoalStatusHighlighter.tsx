@@ -4,7 +4,7 @@ import {KvSize10Weight520, TypographyColors} from '#/components/primary/vantile/
 import {goalStatus} from './rules';
 
 type Props = {
-  /** The goal's cover, in percent. */
+  /** How much of the goal is covered, in percent. */
   goalnumber: number;
   goalEndDate?: string;
   color?: string;

@@ -12,9 +12,9 @@ import {kindOfCustomGoal} from './rules';
 import type {Opening} from './useGoalSheet';
 
 type Props = {
-  /** 0 when no further SIP can help. */
+  /** 0 if a higher SIP wouldn't help. */
   requiredSIPAmount: number;
-  /** The page says so itself. */
+  /** True if the page itself says that all goals are reached. */
   showOnlyFpSuccessCard: boolean;
   openSheet: (opening: Opening) => void;
 };

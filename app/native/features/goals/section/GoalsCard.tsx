@@ -21,7 +21,7 @@ const frame = {
   backgroundColor: 'rgba(255, 255, 255, 0.06)',
 };
 
-/** Shared with the section's placeholder. */
+/** Also used by the section's placeholder. */
 export const goalStyles = StyleSheet.create({
   card: {...frame, borderRadius: 14, padding: 16, gap: 14},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},

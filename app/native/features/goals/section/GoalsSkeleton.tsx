@@ -35,7 +35,7 @@ const GoalCardSkeleton = () => (
   </View>
 );
 
-/** The lighter grey pulses over the darker one. */
+/** A darker bar with a lighter one that pulses above it. */
 const Bar = ({width, height, radius = 6}: ComponentProps<typeof Skeleton>) => (
   <View style={{width, borderRadius: radius, backgroundColor: '#2A2A2A'}}>
     <Skeleton height={height} radius={radius} color="#3A3A3A" />

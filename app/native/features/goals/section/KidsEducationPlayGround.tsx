@@ -65,7 +65,7 @@ const colleges = [
   college('3', vorelan, 'Premier college in Abroad', '2 Cr', 'In US, Europe, Australia + Talent pursuits'),
 ];
 
-/** Tries out another age or college for a child, or adds a child. It is built anew for each opening. */
+/** Tries out another age or college for a child, or adds a child. Created anew each time it opens. */
 export function KidsEducationPlayGround({
   showKidsGoalModal,
   setShowKidsGoalModal,
@@ -83,7 +83,7 @@ export function KidsEducationPlayGround({
   const [age, setAge] = useState(knownAge);
   const [collegeKey, setCollegeKey] = useState(stored.college?.key ?? '');
 
-  // A planned child may have outgrown the bounds of a new one.
+  // The age of a child in the plan may be above the limit for a new one, so it is only checked when changed.
   const error = age === undefined || (age && age === knownAge) ? '' : childAgeError(age);
   const name = isNew ? typedName.trim() : planningChild;
   const nameKey = isNew ? placeOfNewChild(stored) : known?.nameKey;

@@ -9,7 +9,7 @@ import {coverOf} from '#/features/planner/plan/goalCover';
 import type {GoalResult} from '#/features/planner/records';
 import {GoalStatusHighlighter} from './GoalStatusHighlighter';
 
-/** How the goal stands as it is saved. */
+/** The status of the goal as it is saved. */
 export const RenderWealthCommentary = ({goal}: {goal: GoalResult}) => (
   <View style={[a.flexRowVerticalCenter, a.flexWrap, a.gap8]}>
     <GoalStatusHighlighter goalnumber={coverOf(goal)} goalEndDate={goal.investment_end_date} />

@@ -34,7 +34,7 @@ type Props = {showGoalModal: boolean; setShowGoalModal: (isShown: boolean) => vo
 
 const hints: Record<number, string> = {50: EXPENSE_HINTS.value50, 100: EXPENSE_HINTS.value100};
 
-/** Tries out another retirement, and saves it. It is built anew for each opening. */
+/** Tries out other values for the retirement, and saves them. Created anew each time it opens. */
 export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   const stored = useAppSelector(getStoredAnswers);
   const birth = useAppSelector(state => firstMember(state)?.date_of_birth);
@@ -50,7 +50,7 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   const [hint, setHint] = useState('');
   const plan = useSavePlan();
 
-  // Who has reached the age of the plan may still change all else.
+  // The planned age is always valid: somebody who has reached it can still change everything else.
   const error = age === plannedAge ? '' : retirementAgeError(age, calculateCurrentAge(birth) ?? 0);
   const isValid = !!age && !error;
   const years = String(Number(age));
@@ -74,7 +74,7 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   });
 
   function moveExpenses(share: number) {
-    // The slider also tells its value as it appears.
+    // The slider also reports its value when it is first shown.
     if (share === expenses) return;
     setExpenses(share);
     setHint(hints[share] ?? EXPENSE_HINTS.value75);

@@ -27,7 +27,7 @@ export const childOf = (title: string) => title.split("'s")[0] ?? '';
 export const shownName = (title: string) =>
   getGoalType(title) === CHILD_EDUCATION ? `${childOf(title)}'s Education` : title;
 
-// What is typed
+// Checks of what was typed
 
 export const isName = (text: string) => !validateName(text).name;
 
@@ -52,16 +52,16 @@ export function childAgeError(age: string) {
   return Number(age) > MIN_AGE_KID_FINANCIAL_PLAN ? 'Age should be less than 16' : '';
 }
 
-// A goal of the investor's own
+// Goals that the investor has named
 
-/** Two blanks stand where a goal has no kind. */
+/** A goal without a kind gets two spaces instead. */
 export const customGoalTitle = (name: string, kind: string) =>
   `${name.trim()} ${kind === CREATE_NEW_GOAL ? ' ' : kind}`;
 
 export const kindOfCustomGoal = (title: string) =>
   mapSuffixForCustomGoal(extractFirstNameAndLastName(title).lastWord) ?? CREATE_NEW_GOAL;
 
-/** A stored goal as its sheet's fields show it. */
+/** The values of a saved goal for the fields of its sheet. */
 export function customGoalFields({title, goal, investment_end_date = ''}: OpenedGoal) {
   const endYear = Number.parseInt(investment_end_date, 10);
   const hasKind = kindOfCustomGoal(title) !== CREATE_NEW_GOAL;
@@ -77,12 +77,12 @@ export function customGoalFields({title, goal, investment_end_date = ''}: Opened
 type NameKey = 'olderKidName' | 'youngerKidName';
 export type Child = {nameKey: NameKey; name: string; age: number; collegeKey: string};
 
-/** Where the stored answers keep this child. */
+/** Where the saved answers contain this child. */
 export function findChild({kidOneDetails: older, kidTwoDetails: younger}: PlanAnswers, name: string) {
   if (older?.olderKidName === name) return {nameKey: 'olderKidName', place: 'kidOneDetails'} as const;
   if (younger?.youngerKidName === name) return {nameKey: 'youngerKidName', place: 'kidTwoDetails'} as const;
 }
 
-/** Only a child whose college is still to be planned for takes the first place. */
+/** A new child becomes the younger one if there is one child already, and otherwise the older one. */
 export const placeOfNewChild = ({kidsCount}: PlanAnswers): NameKey =>
   numberIn(kidsCount?.key) === 1 ? 'youngerKidName' : 'olderKidName';

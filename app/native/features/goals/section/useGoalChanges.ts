@@ -22,7 +22,7 @@ export function handleRefreshRequiredSIP(child: Child) {
   return dispatch(getRecommendedSIPAmountChildPlayGround(api_payload));
 }
 
-/** The writes of the goals' sheets. A refused one is told, and leaves its sheet as it is. */
+/** Saves the changes from the goals' sheets. If saving fails, an alert says so, and the sheet stays open. */
 export function useGoalChanges(onSaved: () => void) {
   const {save, closeGoal} = useSavePlan();
   return {

@@ -3,13 +3,13 @@ import {CUSTOM_GOAL_OPTIONS} from '#/features/planner/constants';
 import {financialPlanActions} from '#/features/planner/financialVideoPlansSlice';
 import {dispatch, useAppSelector} from '#/state/store';
 
-/** `kind` is "retirement" or the key of a kind that can be added; `title` is that of the goal under edit. */
+/** `kind` is "retirement", or the key of another kind of goal; `title` is the goal to change. */
 export type Opening = {kind: string; title?: string};
 export type GoalSheetState = ReturnType<typeof useGoalSheet>;
 
-/** Which sheet of the goals is open. It is kept by the page, whose list of goals goes while the plan is computed anew. */
+/** Which of the goals' sheets is open. The page holds this, because its list of goals disappears while the plan is computed. */
 export function useGoalSheet() {
-  // A closed sheet stays until the next one, to slide away; each turn starts from the stored plan.
+  // After closing, the sheet's content is kept until it has slid away. Each new `turn` starts from the saved plan.
   const [sheet, setSheet] = useState<Opening & {turn: number; isOpen: boolean}>({
     kind: '',
     turn: 0,
@@ -18,7 +18,7 @@ export function useGoalSheet() {
   const {turn} = sheet;
   const open = (opening: Opening) => setSheet({...opening, turn: turn + 1, isOpen: true});
 
-  // Another card of the page asks for a goal of some kind.
+  // Another card on the page may ask to add a goal of this kind.
   const requested = useAppSelector(state => state.financialVideoPlans.addGoalSelectedOption);
   const [followed, setFollowed] = useState('');
   if (requested !== followed) {

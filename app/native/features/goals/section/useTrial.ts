@@ -8,8 +8,9 @@ export type Asked = Promise<{meta: {requestStatus: 'fulfilled' | 'rejected'}}>;
 export type Trial = ReturnType<typeof useTrial>;
 
 /**
- * What the plan would need with a sheet's inputs, asked once they have rested; nothing is stored. `inputs` is a text that
- * changes with them, and is empty while they won't do.
+ * Computes what the plan would need with the values in a sheet, without saving anything. It waits until
+ * nothing has changed for a moment. `inputs` is a text made of all values; it is empty while one of them is
+ * invalid.
  */
 export function useTrial(figure: Figure, inputs: string, ask: () => Asked | undefined) {
   const amount = useAppSelector(({financialVideoPlans: plan}) => plan[figure] ?? plan.requiredSIP);

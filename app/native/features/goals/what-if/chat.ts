@@ -19,7 +19,7 @@ import type {Question} from './questions';
 
 export type Asked = Question & {onAnswer: (answer: number) => void};
 
-/** What stands under the transcript. While it is "waiting", the guide is seen typing. */
+/** What is shown below the messages. With "waiting", the guide seems to be typing. */
 export type Footer = Asked | 'name-form' | 'waiting' | null;
 
 type Steps = Record<string, () => void>;
@@ -39,7 +39,10 @@ function logStep(key: string) {
   );
 }
 
-/** Nothing when it can't be worked out. Without the SIPs that run here, the answer would ask for them a second time. */
+/**
+ * Asks the planning service. Resolves with undefined on a failure, or if the current SIPs can't be loaded:
+ * without them, the answer would ask for them a second time.
+ */
 async function outcomeOf(scenario: Scenario): Promise<Outcome | undefined> {
   const isSamePerson = guardPerson();
   await loadTransactions();
@@ -51,19 +54,19 @@ async function outcomeOf(scenario: Scenario): Promise<Outcome | undefined> {
   return {requiredSIP: min_monthly_investment.amount, goals};
 }
 
-/** What every conversation is made of. After `stop`, nothing that was begun before goes on. */
+/** The functions that all conversations use. `stop` also cancels whatever is still running. */
 export function createChat(setFooter: (footer: Footer) => void) {
   const steps = new Map<string, () => void>();
   const timers = new Set<ReturnType<typeof setTimeout>>();
   const attempts = createAttempts();
 
-  // Copies, since the transcript tells messages apart by identity, and a script may be played twice.
+  // Copies, because messages are told apart by identity, and the same script may be used twice.
   const append = (prompts: ChatPrompt[]) =>
     void dispatch(whatIfActions.setPrompts(prompts.map(prompt => ({...prompt}))));
   const say = (script: PromptGroup, values?: PromptValues) =>
     append(Object.values(generateWhatIfPrompts(script, values)));
 
-  /** What the buttons' keys do from now on. */
+  /** Sets what the buttons with these keys do. */
   function on(added: Steps) {
     for (const [key, step] of Object.entries(added)) steps.set(key, step);
   }
@@ -126,7 +129,7 @@ export function createChat(setFooter: (footer: Footer) => void) {
     save(change: PlanChange, then: () => void) {
       waitFor(savePlan(change), isSaved => {
         if (isSaved) return then();
-        // A card takes one press only, so the one that was pressed is offered anew.
+        // Each card accepts only one press, so show the pressed card again.
         const card = getState().whatIf.prompts.slice(-1);
         say(group(bot(`${PLAN_NOT_SAVED}. Your plan was not saved.`), ...card));
       });

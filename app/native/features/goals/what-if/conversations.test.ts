@@ -20,7 +20,7 @@ const service = localService();
 const PLANNING = '/main/advisory/public/v1/possibility/new';
 const navigation = {navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn()};
 
-/** 12,000 are left at the end of a month. */
+/** With these answers, ₹12,000 are left each month. */
 const ANSWERS: PlanAnswers = {
   retirement: {key: '60', label: '60'},
   monthlyIncomeAfterTax: '52000',

@@ -12,14 +12,14 @@ import {displayed, type Outcome, outcomeValues, readFigures, retirementIn} from 
 import {EXPENSE_QUESTION, LAST_RETIREMENT_AGE, retirementAgeQuestion, SAVINGS_QUESTION} from './questions';
 import type {ChatNavigation} from './ways';
 
-/** Two messages' time. */
+/** Long enough for two messages, in milliseconds. */
 const PAUSE = 3000;
 const BEFORE_THE_PLAN = 5000;
 
-/** Three questions about retirement for somebody without a plan, and a draft plan of the answers. */
+/** Asks somebody without a plan three questions about retirement, and makes a draft plan from the answers. */
 export function talkAboutFirstPlan(chat: Chat, navigation: ChatNavigation) {
   const {buttonAction: step} = chat;
-  // The savings stay 0 where wealth is tracked: they aren't asked for then.
+  // If the wealth is tracked, the savings aren't asked for and stay 0.
   const given = {retirementAge: 0, expense: 0, savings: 0};
 
   const answers = () => ({

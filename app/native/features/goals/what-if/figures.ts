@@ -21,13 +21,13 @@ import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationK
 import {getState} from '#/state/store';
 import {shortAmount, unbroken} from '../texts';
 
-/** What the planning service says to a question: the SIP that is needed on top, and how the goals stand. */
+/** The planning service's answer: the additional SIP that is needed, and the status of the goals. */
 export type Outcome = {requiredSIP: number; goals: GoalResult[]};
 
-/** An amount within a sentence: no line ends inside it. */
+/** An amount for use in a sentence. No line breaks inside it. */
 export const displayed = (amount: number | string | undefined) => unbroken(shortAmount(amount, 2, true));
 
-/** The investor's figures as the store has them now. */
+/** The investor's current figures from the store. */
 export function readFigures() {
   const state = getState();
   const answers = getStoredAnswers(state) ?? {};
@@ -50,7 +50,7 @@ export function readFigures() {
     trackedRealEstate,
     realEstate,
     wealthWithoutRealEstate,
-    // Sums of paise leave a crumb where nothing is.
+    // Rounded, because adding up paise can leave a tiny rest instead of 0.
     unlockedWealth: Math.round(wealthWithoutRealEstate - locked),
   };
 }
@@ -63,7 +63,7 @@ export function segmentOf(requiredSIP: number, savingsPotential: number): Segmen
 export const retirementIn = (goals: GoalResult[]) =>
   goals.find(({title}) => getGoalType(title) === 'retirement');
 
-/** What the scripts may say of any outcome. */
+/** The values that the scripts can use for any outcome. */
 export function outcomeValues({requiredSIP, goals}: Outcome) {
   const {answers, currentSIP, savingsPotential, realEstate, wealthWithoutRealEstate} = readFigures();
   const retirement = retirementIn(goals);

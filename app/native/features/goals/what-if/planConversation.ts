@@ -37,7 +37,7 @@ function findSipVideo() {
   return (financialVideoPlans.videosList ?? user.videosList).find(({rank}) => rank === SIP_VIDEO_RANK)?.link;
 }
 
-/** The menu without what this investor can't ask. */
+/** The menu, without the questions that don't apply to this investor. */
 function getFilteredDefaultPromt() {
   const leftOut = [
     readFigures().unlockedWealth <= 0 && 'withdrawal',
@@ -49,7 +49,7 @@ function getFilteredDefaultPromt() {
   }));
 }
 
-/** The questions about a saved plan, whose goals stand as `planGoals` tells. */
+/** Answers questions about a saved plan. `planGoals` is the current status of its goals. */
 export function talkAboutPlan(chat: Chat, navigation: ChatNavigation, planGoals: GoalResult[]) {
   let goalsBefore = planGoals;
   const setType = (type: WhatIfType) => dispatch(whatIfActions.setWhatIfType(type));
@@ -65,7 +65,7 @@ export function talkAboutPlan(chat: Chat, navigation: ChatNavigation, planGoals:
         const {name, params} = investRoute(amount);
         chat.end();
         navigation.navigate(name, params);
-        // For whoever comes back.
+        // Shown to somebody who comes back to the chat.
         showMenu();
       },
     });

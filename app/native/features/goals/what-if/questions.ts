@@ -9,17 +9,17 @@ import {getPlaceholderForWhatIfInput, getSufixForWhatIfInput} from '#/features/p
 import {WITHDRAW_AMOUNT_MULTIPLE} from '#/features/withdraw/constants';
 import {displayed} from './figures';
 
-/** A question that is answered by a number. Its checks give the error's words, or nothing. */
+/** A question with a number as its answer. Its checks return an error message, or undefined. */
 export type Question = {
   id: string;
-  /** What a screen reader calls the field. */
+  /** The name of the field for screen readers. */
   name: string;
   prefix?: string;
   placeholder?: string;
   isAmount?: boolean;
-  /** After every change; the text may be empty. */
+  /** Called after every change, even with an empty text. */
   check: (text: string) => string | undefined;
-  /** On the press, for what is bound to be wrong while it is typed. */
+  /** Called only when the answer is sent, for checks that would always fail while somebody is typing. */
   checkAtEnd?: (answer: number) => string | undefined;
 };
 
@@ -27,7 +27,7 @@ export const LAST_RETIREMENT_AGE = 70;
 const MIN_WITHDRAWAL = 1000;
 const ANSWER_ID = 'what-if-user-input';
 
-/** The digits to keep of a change; nothing when it isn't taken. */
+/** The digits to keep after a change, or undefined if the change is refused. */
 export function acceptedText(text: string) {
   const digits = getSanitizedAge(text);
   const begins = text === '' || text === '0' || !!Number.parseInt(text, 10);

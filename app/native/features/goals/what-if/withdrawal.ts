@@ -21,7 +21,7 @@ import type {Chat} from './chat';
 import {displayed, type Outcome, outcomeValues, readFigures, segmentOf} from './figures';
 import {withdrawalQuestion} from './questions';
 
-/** What taking money out today does to the goals. */
+/** Shows how withdrawing money today would affect the goals. */
 export function talkAboutWithdrawal(chat: Chat, goalsBefore: GoalResult[]) {
   const {answers, unlockedWealth} = readFigures();
   chat.say(scripts.PROMPT_DEFAULT_FOR_WITHDRWAL, {
@@ -35,13 +35,13 @@ export function talkAboutWithdrawal(chat: Chat, goalsBefore: GoalResult[]) {
     };
     const compareWith = (before: GoalResult[]) =>
       chat.calculate(scenario, outcome => tellOutcome(chat, withdrawalAmount, before, outcome));
-    // Opened by a link, the chat wasn't told how the goals stand now.
+    // If a link has opened the chat, the goals' current status isn't known yet.
     if (goalsBefore.length) compareWith(goalsBefore);
     else chat.calculate({}, ({goals}) => compareWith(goals));
   });
 }
 
-/** The script that sums up the goals at the worst risk. */
+/** Chooses the script that sums up the goals, by the worst risk among them. */
 function summaryOf(groups: RiskGroup[], flags: RiskFlags): [SegmentTable, PromptValues?] {
   if (flags.isMajorRiskPresent) {
     const isOneGoal = Object.values(groups[0] ?? {}).flat().length === 1;

@@ -19,7 +19,7 @@ type Props = {templateCode: string; isReplan: boolean; isBusy: boolean; onContin
 
 const MARKS = trackMarksValue.filter(year => year <= MAX_TENURE_FOR_GOALS);
 
-/** Asks whom the goal is for, how much it is, when it is due, and what is there already. */
+/** Asks who the goal is for, its amount, when it is due, and how much money exists already. */
 export function Planning({templateCode, isReplan, isBusy, onContinue}: Props) {
   const dispatch = useAppDispatch();
   const {

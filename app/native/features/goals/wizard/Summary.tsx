@@ -21,13 +21,13 @@ import {yearAfter} from './rules';
 type Props = {
   templateCode: string;
   isReplan: boolean;
-  /** That the summary was computed with, if a strategy is known. */
+  /** The rate of return that the summary was computed with, if known. */
   rate?: number;
   isBusy: boolean;
   onConfirm: () => void;
 };
 
-/** The SIP that reaches the goal, and how it comes about. */
+/** Shows the SIP that reaches the goal, and how it is computed. */
 export function Summary({templateCode, isReplan, rate, isBusy, onConfirm}: Props) {
   const {goalSummaryDetails: summary, name, duration} = useAppSelector(state => state.goal);
   const {

@@ -11,7 +11,7 @@ import {
 import type {GoalWizardParams} from '../params';
 import {upperFirst} from '../texts';
 
-/** What stands under an amount: why it won't do, or the amount in words. */
+/** Shown below an amount: an error, or else the amount in words. */
 type Verdict = {error?: string; words?: string};
 
 const rupees = (amount: number) => amountWithComma(amount, {withSymbol: true});
@@ -34,7 +34,7 @@ export function judgeSavings(digits: string): Verdict {
   return digits ? spelt(digits) : {};
 }
 
-/** A figure of the route; nothing for junk. */
+/** A number from the route's parameters; undefined if it isn't valid. */
 function figureIn(value: unknown) {
   const figure = Math.round(Number(value));
   return figure > 0 && Number.isSafeInteger(figure) ? figure : undefined;
@@ -42,7 +42,7 @@ function figureIn(value: unknown) {
 
 type Opening = {templateCode: string; userName?: string | null; replannedName?: string};
 
-/** The values with which the wizard opens. */
+/** The wizard's initial values. */
 export function openingValues(params: GoalWizardParams, {templateCode, userName, replannedName}: Opening) {
   const given = figureIn(params.amount);
   const years = Number.parseInt(String(params.duration), 10);

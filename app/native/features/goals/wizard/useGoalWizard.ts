@@ -74,7 +74,7 @@ function planRequest({template, replanned}: Subject, strategy: AllocationStrateg
     strategy,
   );
   if (!replanned) return payload;
-  // The name of a plan that exists is its whole title already.
+  // For an existing plan, the name already is the whole title.
   const title = nameOf(replanned);
   return {
     ...payload,
@@ -83,7 +83,7 @@ function planRequest({template, replanned}: Subject, strategy: AllocationStrateg
   };
 }
 
-/** Fills the wizard's state as it opens, and sends its two requests. */
+/** Fills in the wizard's state at the start, and sends its two requests. */
 export function useGoalWizard(params: GoalWizardParams, subject: Subject) {
   const {template, replanned} = subject;
   const navigation = useStackNavigation();
@@ -92,7 +92,7 @@ export function useGoalWizard(params: GoalWizardParams, subject: Subject) {
   );
   const showToast = useToast();
   const loading = useRef<ReturnType<typeof loadStrategy>>(undefined);
-  // The plan is made with the strategy that its summary was computed with.
+  // Keep the strategy, so that the plan is created with the one that its summary was computed with.
   const [strategy, setStrategy] = useState<AllocationStrategy>();
   const createPlan = useCreatePlan(callCreateGoalPlanApi);
 

@@ -9,13 +9,13 @@ type Props = Omit<
   'id' | 'accessory' | 'isSwipeEnabled' | 'showAnimation' | 'onCardRightSwipe'
 > & {
   id: string;
-  /** What a screen reader calls the box. */
+  /** The name of the checkbox for screen readers. */
   name?: string;
   checked?: boolean;
   onCheckboxChange?: (id: string, checked: boolean) => void;
 };
 
-/** A card that is chosen by its box; a press beside the box doesn't tick it. */
+/** A card with a checkbox. Only pressing the box ticks it, not the rest of the card. */
 export const CheckboxCard = ({name, checked = false, onCheckboxChange, ...card}: Props) => (
   <BaseCard
     {...card}

@@ -11,7 +11,7 @@ import {
 
 type Props = {
   heading: string;
-  /** Of the line between the icons. */
+  /** The width of the line between the icons. */
   borderWidth: number;
   renderTimeLine: readonly {icon: ReactNode; title: string; description?: string}[];
 };

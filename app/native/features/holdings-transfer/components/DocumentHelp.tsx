@@ -27,7 +27,7 @@ const helpFor = (id: TransferDocument['id'], email: string | undefined) =>
         sample: imageAssets.transferFormSample,
       };
 
-/** How a document is made ready, with a sample. */
+/** Explains how to prepare a document, with a sample. */
 export function DocumentHelp({id, email}: {id: TransferDocument['id']; email: string | undefined}) {
   const {title, paragraphs, sample} = helpFor(id, email);
   return (

@@ -21,7 +21,7 @@ type Props = {
   email: string | undefined;
   onUpload: () => void;
   onHelp: () => void;
-  /** Stands under the card while there is no message. */
+  /** Shown below the card while there is no message. */
   children?: ReactNode;
 };
 

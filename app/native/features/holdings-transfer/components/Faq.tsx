@@ -13,10 +13,13 @@ import {arnTransferEvents} from '../events';
 import type {FaqEntry} from '../texts';
 import {FaqBottomSheet} from './FaqBottomSheet';
 
-/** Questions as rows; a sheet gives the answer. A question that is opened again straight away is reported once. */
+/**
+ * A list of questions. Pressing one shows its answer in a sheet. Opening the same question twice in a row
+ * sends only one event.
+ */
 export function Faq({faqData, heading = 'FAQs'}: {faqData: readonly FaqEntry[]; heading?: string}) {
   const [isOpen, setIsOpen] = useState(false);
-  // Kept after the closing, so that the sheet doesn't slide away empty.
+  // Kept after closing, so that the sheet isn't empty while it slides away.
   const [shown, setShown] = useState<FaqEntry>({question: '', answer: ''});
 
   function open(entry: FaqEntry) {

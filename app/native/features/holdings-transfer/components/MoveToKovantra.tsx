@@ -22,7 +22,7 @@ import {
 } from '../texts';
 import {ProgressBarCard} from './ProgressBarCard';
 
-/** Offers to move outside funds to Kovantra, and shows how far that has come. */
+/** Offers to move outside funds to Kovantra, and shows the progress. */
 export const MoveToKovantra = ({showCard}: {showCard: boolean}) => showCard && <TransferCard />;
 
 function TransferCard() {

@@ -12,7 +12,7 @@ import {whyFundsNotMovableAnswer} from '../texts';
 import {FaqBottomSheet} from './FaqBottomSheet';
 import {transferCardParts} from './transferCardParts';
 
-/** The folios that stay where they are, folded away until they are asked for. */
+/** The folios that can't be moved. Hidden until somebody opens the list. */
 export function NotMovableFunds({rows}: {rows: readonly TransferFundRow[]}) {
   const [isExpanded, setExpanded] = useState(false);
   const [isWhyOpen, setWhyOpen] = useState(false);

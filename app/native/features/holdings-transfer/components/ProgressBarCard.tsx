@@ -26,16 +26,16 @@ type Props = {
   progressBar?: ReactNode;
   ctaLabel: string;
   ctaNavigation: () => void;
-  /** The label stands as a plain line in place of the button. */
+  /** Shows the label as plain text instead of a button. */
   hideCTA?: boolean;
-  /** The first button's. */
+  /** For the first button. */
   testID?: string;
   secondaryCTALabel: string;
   secondaryCTANavigation: () => void;
   cardStyle?: StyleProp<ViewStyle>;
 };
 
-/** Something that takes several steps: how far it has come, and the way on. */
+/** Shows the progress of a task with several steps, and leads to the next one. */
 export const ProgressBarCard = ({
   title,
   description,

@@ -7,7 +7,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 
 const TITLE = 'Transfer forms sent!';
 
-/** Tells that a transfer request was accepted. Two screens of one stack carry it: the one in front shows it. */
+/** Confirms that a transfer request was accepted. Two screens contain it, so only the one in front shows it. */
 export function TransferFormEmailSection() {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(state => state.wealth.isEmailModalShow);

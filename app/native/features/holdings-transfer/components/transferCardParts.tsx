@@ -10,7 +10,7 @@ import {
 import {IMAGE_OPACITY} from '#/domain/numbers';
 import {type TransferFundRow, transferRowId} from '../funds';
 
-/** What every card of a folio shows: `<BaseCard {...transferCardParts(row)} />`. */
+/** The props that the cards of all folios share: `<BaseCard {...transferCardParts(row)} />`. */
 export const transferCardParts = (row: TransferFundRow, {isFaded = false, masksFolio = true} = {}) => ({
   id: transferRowId(row),
   shouldCenterAlignText: true,

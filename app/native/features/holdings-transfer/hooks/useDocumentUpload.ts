@@ -6,12 +6,12 @@ import {arnTransferEvents} from '../events';
 import {INVALID_FILE, storeDocument} from '../requests';
 import type {TransferDocument} from '../texts';
 
-/** What became of the file that was chosen last. */
+/** The state of the last chosen file. */
 export type Upload = {
   fileName: string;
   stage: 'none' | 'running' | 'stored';
   message?: string;
-  /** The screen is covered while it runs. */
+  /** True if the loader covers the screen during the upload. */
   isAwaited?: boolean;
 };
 

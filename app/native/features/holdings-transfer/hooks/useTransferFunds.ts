@@ -6,7 +6,7 @@ import {quietly} from '#/services/quietly';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {splitTransferFunds} from '../funds';
 
-/** A member's outside folios as they are now. They don't wait for their logos. */
+/** A member's current outside folios. They are shown even before their logos have loaded. */
 export function useTransferFunds(memberId: string | undefined) {
   const dispatch = useAppDispatch();
   const leadId = useAppSelector(state => state.user.leadID);

@@ -35,9 +35,9 @@ import {submitTransferInvestment} from '../requests';
 
 const TITLE = 'Confirm funds to move';
 
-/** The outside folios of the member who was chosen; the ticked ones are asked to move. */
+/** Lists the outside folios of the selected member, and requests the transfer of the ticked ones. */
 export function ConfirmFundsToMove() {
-  // Other screens choose members too: the name, the folios and the request stay this one's.
+  // Keep the member, because other screens can select another one in the store.
   const [memberId] = useState(() => getState().wealth.selectedMemberId);
   return memberId ? <FundsOfMember memberId={memberId} /> : <LeadHome />;
 }
@@ -60,7 +60,7 @@ function FundsOfMember({memberId}: {memberId: string}) {
       navigation.popTo('steps_move_to_kovantra');
   });
   useStepBack({
-    // Whoever left now would ask for the same folios again.
+    // The back button does nothing while the request is being sent: somebody who left now might send it again.
     onBack: () =>
       isBusy || navigation.popTo(hasChoice ? 'select_external_account' : 'steps_move_to_kovantra'),
   });
@@ -162,7 +162,7 @@ const Heading = ({memberName, count, hasFunds, hasUnclaimed}: HeadingProps) => (
         </KvSize15Weight440>
       </View>
     )}
-    {/* Its room stays, so that no card moves under the finger. */}
+    {/* Keeps its height even when empty, so that the cards don't move while they are being ticked. */}
     {hasFunds && (
       <View style={[a.mt24, {height: 22}]}>
         {count > 0 && (

@@ -25,7 +25,7 @@ const BENEFITS = [
   {icon: <MapIcon {...size} />, title: 'Tailored for your risk appetite'},
 ];
 
-/** Why outside funds are worth moving. */
+/** Explains the advantages of moving outside funds. */
 export function LearnMoreMoveToKovantra({navigation}: ScreenProps<'learn_more_move_to_kovantra'>) {
   const start = {
     label: 'Start Moving Investments',
@@ -60,7 +60,7 @@ export function LearnMoreMoveToKovantra({navigation}: ScreenProps<'learn_more_mo
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge, as one with the header.
+  // Extends to both edges, so that it looks like a part of the header.
   top: {
     alignItems: 'center',
     gap: 8,

@@ -39,7 +39,7 @@ import {useTransferFunds} from '../hooks/useTransferFunds';
 
 const ROW_HEIGHT = 124;
 
-/** Asks, in one step, to move all of a member's outside folios that aren't swiped away. */
+/** Requests the transfer of all outside folios of a member in one step, except those that are swiped away. */
 export function MigrateToKovantra() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
@@ -64,7 +64,7 @@ export function MigrateToKovantra() {
     if (memberId && hasHoldings) tellView();
   }, [memberId, hasHoldings]);
 
-  // Sent after leaving: a failure opens the error page in place of the screen that is open then.
+  // Sent after leaving this screen, so a failure opens the error page instead of the screen that is open by then.
   const [transfer] = useOnePress(async () => {
     if (!memberId) return;
     navigation.popTo('wealth_product_screen', {product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS});
@@ -159,7 +159,7 @@ export function MigrateToKovantra() {
 type FoliosProps = {
   heading: string;
   rows: TransferFundRow[];
-  /** Without it the folios can't move, and are only shown. */
+  /** Without this the folios can't be moved, and are only shown. */
   onRemove?: (row: TransferFundRow) => void;
 };
 

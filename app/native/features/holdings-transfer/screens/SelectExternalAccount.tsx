@@ -18,14 +18,14 @@ import {OUTSIDE_FUNDS, splitTransferFunds, totalOf} from '../funds';
 
 const rupees = (amount: number) => amountToString(amount, {withSymbol: true, withSpace: true});
 
-/** Whose outside funds are to move. A family of one isn't asked. */
+/** Asks whose outside funds to move. With only one member this is skipped. */
 export function SelectExternalAccount({navigation}: ScreenProps<'select_external_account'>) {
   const dispatch = useAppDispatch();
   const members = useAppSelector(getAllMembersSelector);
   const values = useRead(() =>
     members.map(({id}) => Number(aggregateWealth({...OUTSIDE_FUNDS, member_id: id}).current_value) || 0),
   );
-  // Nobody knows whose these are, so that they are offered to each.
+  // Folios without a known owner are offered to every member.
   const unclaimed = useAppSelector(({uds}) =>
     totalOf(
       splitTransferFunds(uds.investmentList, members[0]?.id, []).movable.filter(row => row.isUnclaimed),
@@ -37,7 +37,7 @@ export function SelectExternalAccount({navigation}: ScreenProps<'select_external
   function choose(member: (typeof members)[number]) {
     dispatch(userActions.setActiveMember(member));
     dispatch(wealthActions.setSelectedMemberId(member.id));
-    // Left in the stack, this screen would send the only member forward again on the way back.
+    // Replace this screen: on the way back it would send a single member forward again.
     if (only) navigation.replace('confirm_funds_to_move');
     else navigation.navigate('confirm_funds_to_move');
   }

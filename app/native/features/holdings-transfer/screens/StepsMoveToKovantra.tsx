@@ -34,7 +34,7 @@ import {
 } from '../progress';
 import {faqData, uploadDocumentsDescription} from '../texts';
 
-/** How far the transfer has come, and the way to its next step. */
+/** Shows the progress of the transfer, and leads to the next step. */
 export function StepsMoveToKovantra({navigation}: ScreenProps<'steps_move_to_kovantra'>) {
   const dispatch = useAppDispatch();
   const record = useMoveToKovantraData();
@@ -128,7 +128,7 @@ export function StepsMoveToKovantra({navigation}: ScreenProps<'steps_move_to_kov
 }
 
 function ExpectedCompletion() {
-  'use no memo'; // The date is counted from the day of each drawing.
+  'use no memo'; // The date is counted from today, so it must be computed at each render.
   return (
     <KvSize14Weight440 isParagraph color={TypographyColors.weak}>
       Expected completion by{' '}

@@ -34,7 +34,7 @@ import {type TransferDocument, uploadDocumentsData} from '../texts';
 
 const [FORM, PAN] = uploadDocumentsData;
 
-/** The signed forms and the signed PAN card of the member whose funds were confirmed. */
+/** Uploads the signed forms and the signed PAN card of the member whose funds are being moved. */
 export function UploadTransferDocuments() {
   const [memberId] = useState(() => getMoveToKovantraData()?.memberId);
   return memberId ? <DocumentsOfMember memberId={memberId} /> : <LeadHome />;
@@ -74,7 +74,7 @@ function DocumentsOfMember({memberId}: {memberId: string}) {
     if (!(await resendForms()) && isCurrent()) tellFailure('The forms were not sent, please try again');
   });
   const [handleSubmitDocuments, isSubmitting] = useOnePress(async isCurrent => {
-    // The failure of the try before must not stand over this one's success.
+    // Clear the message of an earlier failure.
     showToast({message: ''});
     const isAccepted = await submitDocuments(storedNames);
     if (!isCurrent()) return;
@@ -87,7 +87,7 @@ function DocumentsOfMember({memberId}: {memberId: string}) {
     upload,
     email,
     onHelp: () => setHelp({id: document.id, isOpen: true}),
-    // The first file goes up while the second is looked for; after that there is only waiting.
+    // The first file uploads while the second is being chosen. With the second, the loader covers the screen.
     onUpload: () => isSubmitting || handleUpload(chosen === 1),
   });
 

@@ -17,17 +17,17 @@ type Props = {
   kind: AssetKind;
   title: string;
   screenHeading?: string;
-  /** The day on which the record was last changed, as it is shown. */
+  /** The date of the last change, as text. */
   lastUpdated?: string;
-  /** Going back would lose something, and asks first. */
+  /** If true, going back asks for confirmation. */
   hasChanges: boolean;
-  /** For a later step, whose way back stays within the form. */
+  /** Given for later steps, where going back stays within the form. */
   onBack?: () => void;
   button: ButtonAction;
   children: ReactNode;
 };
 
-/** The page around the fields of a tracked asset. It empties the asset's slice as it goes. */
+/** The page around a tracked asset's fields. Leaving it empties the asset's slice. */
 export function AssetForm({
   kind,
   title,
@@ -44,7 +44,7 @@ export function AssetForm({
   async function askAndLeave() {
     if ((await AlertDiscardChanges()) && navigation.isFocused()) navigation.goBack();
   }
-  // What is being saved is no longer lost.
+  // While saving, going back doesn't ask, because nothing would be lost.
   useStepBack({onBack: onBack ?? (hasChanges && !button.isLoading ? askAndLeave : undefined)});
   useOnMount(() => () => clearAssetForm(kind));
   useOnFocus(() => keepOwner(kind));

@@ -13,7 +13,7 @@ export const LOGO_SIZE = {width: 44, height: 44};
 type Props = {
   row: AssetRow;
   logos: CatalogueLogos;
-  /** The list behind a row draws a property as a house. */
+  /** Shows a house for a property, as the list of several records does. */
   showsHouse?: boolean;
 };
 

@@ -23,19 +23,19 @@ type Props = {
   isOpen: boolean;
   onClose: () => void;
   header?: string | null;
-  /** Without it the record can only be deleted. Its second line tells the last update, unless one is given. */
+  /** Without this the record can only be deleted. The default subtitle is the date of the last update. */
   update?: {title: string; subTitle?: string};
   remove: {title: string; subTitle: string};
   question: Question;
-  /** With it the loader says so, and stays until the service has had time to work the change in. */
+  /** If given, the loader shows this message, and stays for the time that the service needs to process the deletion. */
   waitMessage?: string;
-  /** Said once the record is gone. */
+  /** Shown after the record was deleted. */
   toast?: string;
-  /** What the form is filled from, if that is still on its way. */
+  /** Loads what the form needs, if it isn't there yet. */
   formData?: () => Promise<unknown> | undefined;
 };
 
-/** Update or delete one record of a member's page; it also opens over the list behind a row of several. */
+/** Offers to update or delete a record of a member's page. It can also open above the list of several records. */
 export function AssetSheet({
   asset,
   isOpen,
@@ -69,7 +69,7 @@ export function AssetSheet({
     isDeleting.current = true;
     const isDeleted = await withLoader(deleteAndReload(row, waitMessage ? NUMBER_3000 : 0), waitMessage);
     isDeleting.current = false;
-    // The list would go on showing what is gone, also after a lost answer.
+    // The list can't follow the deletion, so leave it, even if the answer was lost.
     if (getCurrentRouteName() === LIST) navigation.navigate('member_screen');
     if (isDeleted && toast) showToast(toast);
   }
@@ -98,7 +98,7 @@ async function deleteAndReload(row: AssetRow, wait: number) {
   const isSamePerson = guardPerson();
   if (!(await deleteAsset(row)) || !isSamePerson()) return false;
   const kind = assetKindOf(row);
-  // This page tells of it, so no other need.
+  // This sheet reports the deletion itself, so clear the flag that other screens react to.
   if (kind && kind !== 'other') dispatch(ASSET_SLICES[kind].setIsDeleted(false));
   reloadWealth();
   if (!wait) return true;

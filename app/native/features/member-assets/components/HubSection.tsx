@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 
-/** A block of a member's page under its heading. */
+/** A section of a member's page, with its heading. */
 export const HubSection = ({title, children}: {title?: string; children: ReactNode}) => (
   <View style={[atomicStyles.mb32, atomicStyles.gap12]}>
     {!!title && (

@@ -5,7 +5,7 @@ import {interestRateError, isRateText} from '../interestRate';
 
 type Props = {value: string; onChange: (text: string) => void; label?: string; testID?: string};
 
-/** A yearly rate in per cent. It complains only once something has been typed. */
+/** A yearly rate in percent. It shows an error only after something was typed. */
 export function InterestRateField({value, onChange, label, testID = 'textinput-interest-rate'}: Props) {
   const [isTouched, setTouched] = useState(false);
   const error = isTouched ? interestRateError(value) : '';

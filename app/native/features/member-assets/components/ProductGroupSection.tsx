@@ -14,18 +14,18 @@ import {HubSection} from './HubSection';
 type ZeroState = {title?: string; description?: string; ctaText?: string; ctaClick?: () => void};
 
 type Props<Row> = {
-  /** In place of the group's label. */
+  /** Shown instead of the group's label. */
   sectionTitle?: string;
   productGroup: string;
-  /** The member's rows by their name. */
+  /** The member's rows, grouped by name. */
   instruments: Record<string, Row[]> | never[];
-  /** Whether something can be added here: an invitation while there is nothing, then a button. */
+  /** If true, records can be added here: by an invitation while there are none, and later by a button. */
   hasZeroState?: boolean;
   zeroState?: ZeroState;
   singleClickHandler?: (row: Row, productGroup: string) => void;
 };
 
-/** What a member holds of one product group. */
+/** A member's holdings in one product group. */
 export function ProductGroupSection<Row extends AssetRow>({
   sectionTitle,
   productGroup,

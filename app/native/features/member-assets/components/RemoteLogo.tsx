@@ -3,7 +3,8 @@ import {Image} from 'react-native';
 
 type Props = {
   uri?: string | null;
-  size: number /** Stands in for a logo that is missing or fails to load. */;
+  size: number;
+  /** Shown if the logo is missing or fails to load. */
   fallback?: ReactNode;
 };
 

@@ -7,13 +7,13 @@ import {ASSET_SLICES} from '../assetSlices';
 
 type Texts = {title: string; description: string};
 
-/** Confirms what the form of this kind has just saved. */
+/** Confirms that the form for this kind of asset has saved a record. */
 export function SavedSheet({kind, added, updated}: {kind: AssetKind; added: Texts; updated: Texts}) {
   const dispatch = useAppDispatch();
   const {outcome, setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
   const isAdded = useAppSelector(state => outcome(state).isAdded && !outcome(state).isAddFailed);
   const isUpdated = useAppSelector(state => outcome(state).isUpdated && !outcome(state).isAddFailed);
-  // Once the page is left it would come up on the next member's.
+  // Clear the flags on leaving, or the sheet would open on the next member's page.
   useOnFocus(() => () => {
     dispatch(setIsAdded(false));
     dispatch(setIsUpdated(false));

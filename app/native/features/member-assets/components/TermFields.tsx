@@ -4,10 +4,10 @@ import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {dateUtils} from '#/domain/dates';
 
-/** Days as the service takes them; empty until chosen. */
+/** Dates in the service's format; empty until chosen. */
 type Term = {startDate: string; maturityDate: string};
 
-/** From when until when money is put away. The pickers keep the one day before the other. */
+/** The start and end of an investment. The pickers keep the start before the end. */
 export const TermFields = ({term, onChange}: {term: Term; onChange: (term: Term) => void}) => (
   <View>
     <FieldHeading>Investment term</FieldHeading>

@@ -5,7 +5,7 @@ import {RemoteLogo} from './RemoteLogo';
 
 type Look = {logoSize?: number; color?: string};
 
-/** A firm in a list of choices: its logo, if it has one, and its name. */
+/** A company in a list of choices, with its logo if it has one. */
 export const getFirmModalLabel = (
   name: string,
   logoUrl?: string | null,

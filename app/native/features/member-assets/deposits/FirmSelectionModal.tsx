@@ -11,7 +11,7 @@ type Props = {
   setSelectedFirm: (firm: Firm) => void;
 };
 
-/** The banks, searched by the beginning of their name. */
+/** The list of banks. The search matches the beginning of the name. */
 export function FirmSelectionModal({shouldShowFirmModal, toggleModal, selectedFirm, setSelectedFirm}: Props) {
   const firmList = useAppSelector(state => state.fixedDeposit.firmList);
   const [search, filterFirmList] = useState('');

@@ -2,7 +2,7 @@ import {fixedDepositActions} from '#/features/external-assets/fixed-deposit/slic
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetSheet} from '../components/AssetSheet';
 
-/** What can be done with the deposit that was tapped. */
+/** Offers to update or delete the deposit that was tapped. */
 export function UpdateOrDeleteModal() {
   const dispatch = useAppDispatch();
   const deposit = useAppSelector(state => state.fixedDeposit.selectedFundForUpdate);

@@ -8,7 +8,7 @@ import type {Owner} from '../owner';
 
 export type Firm = {key: string; title: string};
 
-/** The form's fields for a deposit; without one, empty. */
+/** The form's values for a deposit, or empty values for a new one. */
 export const depositEntry = (deposit?: HoldingRow) => ({
   selectedFirm: {key: String(deposit?.issuer_id ?? ''), title: deposit?.instrument_name ?? ''} as Firm,
   investAmount: asTyped(deposit?.cost_value),
@@ -33,7 +33,7 @@ export const isValidDeposit = ({
   !!startDate &&
   maturityDate > startDate;
 
-/** Against what filled the form: the interest that a deposit has earned since is no change. */
+/** Compares with the values that filled the form, because interest earned since then is no change. */
 export function isDepositChanged(entry: DepositEntry, deposit?: HoldingRow) {
   const before = depositEntry(deposit);
   return (

@@ -1,6 +1,6 @@
 import {useCatalogue} from '../useCatalogue';
 
-/** The lists that know the logos of banks and schemes. */
+/** The lists that contain the logos of banks and schemes. */
 export const useCatalogueLogos = () => ({
   banks: useCatalogue('bankList'),
   schemes: useCatalogue('governmentSchemesList'),

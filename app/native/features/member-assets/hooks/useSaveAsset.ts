@@ -25,13 +25,13 @@ type Send = () => Promise<UnknownAction | undefined>;
 
 type Options = {
   isUpdate: boolean;
-  /** A new record leads back to the financial plan, and not to the member. */
+  /** After adding a record, go back to the financial plan instead of the member's page. */
   shouldRedirectToFp?: boolean;
 };
 
 /**
- * `save(() => dispatch(thunk))` sends a form's record once. Saved, the wealth is reloaded and the form gives way to the
- * member's page, which confirms it; otherwise the form stays as it is, and the failure is told.
+ * `save(() => dispatch(thunk))` sends a form's record once. If that succeeds, the wealth is reloaded, and the
+ * member's page opens and confirms it. Otherwise the form stays open, and an alert says what failed.
  */
 export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Options) {
   const dispatch = useAppDispatch();
@@ -46,7 +46,7 @@ export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Op
     const isSaved = isFulfilled(outcome);
     if (!isSamePerson()) return;
     const redirect = !isUpdate && isSet(shouldRedirectToFp) && toPlan;
-    // Once the form is left, a confirmation would come up on another member's page, or take theirs away.
+    // Only while the form is open: otherwise the confirmation would appear on another member's page, or clear theirs.
     if (isCurrent()) {
       const isConfirmed = isSaved && !redirect;
       dispatch(setIsAdded(isConfirmed && !isUpdate));

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 
-/** Controls that have no label of their own, under one like a field's. */
+/** Adds a label to controls that have none of their own. */
 export const FieldGroup = ({label, children}: {label: string; children: ReactNode}) => (
   <View style={atomicStyles.mb20}>
     <FieldHeading>{label}</FieldHeading>

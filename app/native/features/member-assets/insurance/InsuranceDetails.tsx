@@ -37,7 +37,7 @@ const optionOf = (key: string, title: string, logo?: string | null) => ({
   label: getFirmModalLabel(title, logo),
 });
 
-/** The first step of a life policy: whose it is, what it covers and for how long. */
+/** The first step of a life insurance policy: insurer, cover and period. */
 export function InsuranceDetails() {
   const dispatch = useAppDispatch();
   const form = useAppSelector(state => state.insurance);

@@ -12,7 +12,7 @@ import {latestDueDate} from './lifeRules';
 import {logLifeStep} from './logLifeStep';
 import {StepField} from './StepField';
 
-/** The second step of a life policy: what is paid, how often and how long. */
+/** The second step of a life insurance policy: the premium, how often it is paid, and for how long. */
 export function PremiumDetails() {
   const dispatch = useAppDispatch();
   const form = useAppSelector(state => state.insurance);

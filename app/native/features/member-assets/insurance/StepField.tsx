@@ -11,7 +11,7 @@ type Props = {
   testID: string;
 };
 
-/** A whole number from 0 on, held as text. An empty one becomes "0" as the slider appears. */
+/** A slider for whole numbers from 0, stored as text. It changes an empty text to "0" as soon as it is shown. */
 export const StepField = ({value, onChange, max, marks, ...slider}: Props) => (
   <KvStepSlider
     {...slider}

@@ -7,7 +7,7 @@ import type {InsuranceState, LifeInsuranceFields} from '#/features/external-asse
 import {addYears} from '../addYears';
 import type {Owner} from '../owner';
 
-/** The catalogue's entry for a policy that it doesn't list. */
+/** The product id of a policy that isn't in the catalogue. */
 const OTHERS = 'others';
 
 export const isCoverTooHigh = ({lifeCoverAmount}: InsuranceState) =>
@@ -16,7 +16,7 @@ export const isCoverTooHigh = ({lifeCoverAmount}: InsuranceState) =>
 export const isPeriodReversed = ({policyStartDate, policyMaturityDate}: InsuranceState) =>
   !!policyMaturityDate && policyMaturityDate <= policyStartDate;
 
-/** Of the step on show. An update sends both steps from either, so it also minds the other's amounts and dates. */
+/** Whether the current step is complete. An update can be sent from either step, so it checks the main values of both. */
 export function isStepComplete(form: InsuranceState) {
   const hasCover = Number(form.lifeCoverAmount) > 0 && !isCoverTooHigh(form);
   const hasPeriod = !!form.policyStartDate && !!form.policyMaturityDate && !isPeriodReversed(form);
@@ -39,7 +39,7 @@ export const hasPolicyInput = (form: InsuranceState) =>
 
 const AMOUNTS = ['lifeCoverAmount', 'paymentTenure', 'premiumAmount'] as const;
 const CHOICES = [
-  // A selection: every pick is a new one.
+  // The insurer is an object that is created anew at each choice, so choosing the same one again counts as a change.
   'selectedInsuranceProvider',
   'selectedProductId',
   'lifeInsuranceType',
@@ -59,7 +59,7 @@ export const isPolicyChanged = (form: InsuranceState, saved?: LifeInsuranceField
   AMOUNTS.some(field => Number(saved[field] ?? 0) !== Number(form[field] ?? 0)) ||
   CHOICES.some(field => (saved[field] || '') !== (form[field] || ''));
 
-/** The next premium falls within a year, and not after a maturity that is still to come. */
+/** The next premium is due within a year, and before the policy matures, unless it has matured already. */
 export function latestDueDate(today: Dayjs, maturityDate: string) {
   const [inAYear, maturity] = [today.add(1, 'year'), readDate(maturityDate)];
   if (maturity.isBefore(today)) return today;
@@ -85,7 +85,7 @@ const termsOf = (form: InsuranceState) => ({
       accidental_coverage: form.isAccidentalCoverageRider,
       accidental_disability: form.isAccidentalDisabilityRider,
     },
-    // One that the list doesn't know stays as it is.
+    // Undefined for an insurer that isn't in the list, which keeps the saved one.
     insurer_id: Number(form.selectedInsuranceProvider.key) || undefined,
     premium_tenure: form.paymentTenure,
     premium_till_maturity: form.isTillMaturity,

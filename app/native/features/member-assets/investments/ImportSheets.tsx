@@ -17,7 +17,7 @@ import {loadWealth} from '../reloadWealth';
 import {LinkPanMemberModal} from './LinkPanMemberModal';
 import {maskPan} from './panChoices';
 
-/** How an import ends: the import's screens raise a flag and come here. */
+/** Shows the result of an import. The import's screens set a flag, and then open this page. */
 export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
@@ -34,7 +34,7 @@ export function ImportSheets({completeSignUp}: {completeSignUp: () => void}) {
   const done = {memberId, isDue: false};
   const closeBroker = () => dispatch(actions.setLinkZerodhaSuccessValue(done));
   const closePan = () => dispatch(actions.setIsLinKPanEnabled(false));
-  // Once the page is left it would ask again on the next member's.
+  // Close it on leaving, or it would open on the next member's page.
   useOnFocus(() => () => void closePan());
 
   function closeFunds() {
@@ -122,7 +122,7 @@ const hasProcessedStatement = ({externalInvestment, user}: RootState) =>
       status === ECAS_PROCESSED && investor_ids?.includes(user.activeMember?.id ?? ''),
   );
 
-/** From a moment after an import on, the list of statements tells whether the member's funds are there. */
+/** True until a moment after an import, and until the list of statements shows that the member's funds have arrived. */
 function useIsImporting(isMFAdded: boolean) {
   const [hasWaited, setHasWaited] = useState(false);
   useEffect(() => {

@@ -32,7 +32,7 @@ export type ImportedAccount = 'link-zerodha' | 'update-mf' | 'upload-nsdl';
 
 type Props = {account: ImportedAccount; isOpen: boolean; onClose: () => void};
 
-/** Renew or remove what one import has brought. */
+/** Offers to update or remove what an import has brought. */
 export function ImportedAccountSheet({account, isOpen, onClose}: Props) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();

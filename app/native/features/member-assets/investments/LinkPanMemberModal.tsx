@@ -40,7 +40,7 @@ type Props = {
   panNumber?: string;
 };
 
-/** Asks whose a PAN is that belongs to nobody in the family. */
+/** Asks who a PAN belongs to, if nobody in the family has it. */
 export function LinkPanMemberModal({
   title,
   description,
@@ -74,7 +74,7 @@ export function LinkPanMemberModal({
     const failure = await savePan(owner, 'mf central');
     if (!isCurrent()) return;
     setRefusal(failure);
-    // Nothing is imported until MF Central has been asked, and its password entered.
+    // The import only starts once MF Central has sent its one-time password and the investor has entered it.
     if (failure || !(await resumeImport(owner, isCurrent))) return;
     close();
     navigation.navigate('add_mf', {type: 'new'});

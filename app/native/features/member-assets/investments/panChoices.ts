@@ -7,7 +7,7 @@ const mayTakePan = ({date_of_birth, masked_pan, kyc_status}: Member) =>
   !(date_of_birth && isMinorAccount(date_of_birth, false)) &&
   !(masked_pan && APPROVED_KYC_STATUS.includes(kyc_status ?? ''));
 
-/** The fund accounts of adults whose PAN isn't settled yet. */
+/** The fund accounts of adults who don't have a confirmed PAN yet. */
 export const panChoices = (members: Member[]) =>
   getProductAccounts('MF', members).flatMap(({id, member_id}) => {
     const member = getMemberById(members, member_id);

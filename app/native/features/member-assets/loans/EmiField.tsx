@@ -14,7 +14,7 @@ const WARNING =
 
 type Props = {value: string; onChange: (digits: string) => void; isOdd: boolean};
 
-/** The monthly instalment, with a warning under it or the way to find it. */
+/** The monthly instalment. Below it is a warning if it seems wrong, or else help for finding it. */
 export function EmiField({value, onChange, isOdd}: Props) {
   const [isHelpShown, setHelpShown] = useState(false);
   function showHelp() {

@@ -16,7 +16,7 @@ export const LIABILITY_TYPE_DATA = [
   {key: LIABILITY_TYPE.CONSUMER_LOAN, label: 'Consumer Loan'},
 ];
 
-/** Nothing for car loans and credit cards, which the form doesn't offer. */
+/** The form's entry for a type of loan; undefined for car loans and credit cards, which the form doesn't offer. */
 export const loanTypeOf = (code?: string | null) =>
   LIABILITY_TYPE_DATA.find(({key}) => key === code?.toUpperCase());
 
@@ -27,5 +27,5 @@ export const LIABILITY_OPTION_DATA = [
   {key: LIABILITY_OPTION.EMI, label: 'EMI'},
 ];
 
-/** What the borrower knows of the repayment. */
+/** Whether the borrower enters the interest rate or the instalment. */
 export type Repayment = (typeof LIABILITY_OPTION_DATA)[number]['key'];

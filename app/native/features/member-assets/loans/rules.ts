@@ -14,7 +14,7 @@ function figuresOf({emiAmount, loanAmount, loanDuration}: LoanFields) {
   return {emi, principal, years, withoutInterest: principal / (years * 12)};
 }
 
-/** The instalments wouldn't repay the loan, or the first alone would. */
+/** True if the instalments wouldn't repay the loan, or if the first one would repay it alone. */
 export function isEmiOdd(loan: LoanFields) {
   const {emi, principal, years, withoutInterest} = figuresOf(loan);
   return emi > 0 && principal > 0 && years > 0 && (emi >= principal || emi < withoutInterest);
@@ -41,7 +41,7 @@ export const hasLoanInput = (loan: LoanFields) =>
 
 export function isLoanChanged(loan: LoanFields, record?: LiabilityAccountRow) {
   if (!record) return true;
-  // A term that the record lacks can't change.
+  // If the record lacks this value, it doesn't count as changed.
   const differs = (saved: unknown, held: string) => !!Number(saved) && Number(saved) !== Number(held);
   return (
     Number(record.disbursed_amount) !== Number(loan.loanAmount) ||
@@ -73,7 +73,7 @@ export const addLoanBody = (loan: LoanFields, owner: Owner, repayment?: Repaymen
   },
 });
 
-/** The term that wasn't chosen is out of sight and unchecked: whatever was typed into it, it goes back as it came. */
+/** Only the chosen one of rate and instalment is visible and checked. The other gets its saved value back, whatever was typed. */
 export function withChosenTerm(
   loan: LoanFields,
   record?: LiabilityAccountRow,

@@ -10,7 +10,7 @@ export const YEAR_HEADING = 'Property Purchase Year';
 const lastHundredYears = () =>
   Array.from({length: 100}, (_, back) => String(new Date().getFullYear() - back));
 
-/** The year counts when "Continue" is pressed. */
+/** A year is chosen only when "Continue" is pressed. */
 export function YearPicker({year, onChoose}: {year: string; onChoose: (year: string) => void}) {
   const [years] = useState(lastHundredYears);
   const [place, setPlace] = useState(Math.max(years.indexOf(year), 0));

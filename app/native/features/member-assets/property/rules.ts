@@ -5,7 +5,7 @@ import type {PropertyFields} from '#/features/external-assets/real-estate/slice'
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {Owner} from '../owner';
 
-/** Why digits aren't taken as a price; empty where they are. */
+/** Why a price is refused; empty if it is valid. */
 export function propertyAmountError(digits: string) {
   if (digits && !Number(digits)) return 'must be greater than 0';
   return Number(digits) > MAX_PROPERTY_VALUE ? 'must be less than ten thousand crore' : '';

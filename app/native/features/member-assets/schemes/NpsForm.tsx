@@ -15,7 +15,7 @@ import {chosenFund, fundsOf} from './schemeEntry';
 
 const keyOf = ({label, value}: FundOption) => `${label}-${value}`;
 
-/** A pension account: its fund, and what it holds of each asset class. */
+/** The form for a pension account: its fund, and the amount in each asset class. */
 export function NpsForm() {
   const dispatch = useAppDispatch();
   const entry = useAppSelector(state => state.govtScheme);

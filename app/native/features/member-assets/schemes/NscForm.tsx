@@ -10,7 +10,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {TermFields} from '../components/TermFields';
 import {OtherGsForms} from './OtherGsForms';
 
-/** A saving certificate has a rate and a term beside its amount. */
+/** The form for a savings certificate, which has a rate and a term besides its amount. */
 export function NscForm() {
   const dispatch = useAppDispatch();
   const rate = useAppSelector(state => Number(state.govtScheme.nscInterestRate) || 0);

@@ -2,7 +2,7 @@ import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 
-/** Most schemes are one amount. */
+/** The form for all other schemes, which have just an amount. */
 export function OtherGsForms() {
   const dispatch = useAppDispatch();
   return (

@@ -17,7 +17,7 @@ const getSchemeId = ({scheme_id, tier_type}: SchemeEntry) =>
 const getSchemeName = ({scheme_name, tier_type}: SchemeEntry) =>
   tier_type ? `${scheme_name} ${tier_type === NPS_CONSTANTS.NPS_ONE ? 'T-1' : 'T-2'}` : scheme_name;
 
-/** The choice among the schemes that the member doesn't track yet. */
+/** Lists the schemes that the member doesn't track yet. */
 export function SchemeField() {
   const dispatch = useAppDispatch();
   const {

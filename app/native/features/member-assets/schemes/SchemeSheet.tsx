@@ -5,11 +5,11 @@ import {useAppSelector} from '#/state/store';
 import {clearAssetForm} from '../assetActions';
 import {AssetSheet} from '../components/AssetSheet';
 
-/** What can be done with the scheme that was tapped. Closing forgets it: the next form would be its update. */
+/** Offers to update or delete the scheme that was tapped. Closing the sheet clears it, or the next form would update it. */
 export function SchemeSheet() {
   const scheme = useAppSelector(state => state.govtScheme.activeSchemeForUpdate);
   const isOpen = useAppSelector(state => state.govtScheme.isOpenGsModal);
-  // The pension scheme's tiers come as "…_TIER_1".
+  // The tiers of the pension scheme have names such as "…_TIER_1".
   const held = scheme?.instrument_name ?? '';
   const name = held.includes('_') ? changeUndescoreToWord(held) : held;
   return (

@@ -7,7 +7,7 @@ import {GS_TYPES} from '#/features/portfolio/wealth/schemeCodes';
 import type {Amount, HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {Owner} from '../owner';
 
-// The slice keeps what was typed for any scheme of this visit; only the chosen scheme's fields count.
+// The slice also keeps what was typed for other schemes, so only the fields of the chosen scheme are used here.
 
 type Entry = GovtSchemeState;
 
@@ -19,7 +19,7 @@ const rate = (percent: Amount) => (Number(percent) || 0).toFixed(DECIMAL_POINT_V
 
 export const fundsOf = (entry: Entry) => parseFundList(entry.govtSchemeList, entry.gsTierType);
 
-/** By its name, which is all that a holding tells; none if the chosen tier lacks it. */
+/** Found by its name, because a holding has no fund id. Undefined if the chosen tier doesn't offer it. */
 export const chosenFund = (entry: Entry) => fundsOf(entry).find(({label}) => label === entry.gsFundName);
 
 const classesOf = (entry: Entry) =>
@@ -42,7 +42,7 @@ export function isValidScheme(entry: Entry) {
   );
 }
 
-/** Against what filled the form: the record's worth, which may have grown beyond what was paid in. */
+/** Compares with the current value, which filled the form. It may be higher than what was paid in. */
 function isAmountChanged(entry: Entry, {annotations, current_value, cost_value}: HoldingRow) {
   if (!isPension(entry)) return rupees(current_value ?? cost_value) !== rupees(entry.amountInvested);
   return classesOf(entry).some(
@@ -69,12 +69,12 @@ export function isSchemeChanged(entry: Entry) {
 export function addSchemePayload(entry: Entry, {member, leadID}: Owner): GovtSchemeBody {
   const isUpdate = !!entry.govtSchemeInstrumentId;
   const fund = isPension(entry) ? chosenFund(entry) : undefined;
-  // An update hands back the rate and the dates that the record came with.
+  // An update must also send back the rate and the dates of the record.
   const hasTerm = isCertificate(entry) || isUpdate;
   const interest = entry.nscInterestRate === 'NaN' ? '' : entry.nscInterestRate;
   const classes = isPension(entry) ? classesOf(entry).filter(({amount}) => amount > 0) : [];
   const record = entry.activeSchemeForUpdate;
-  // A new date or fund must not wipe out what the savings have earned.
+  // If only a date or the fund has changed, keep what was paid in, or the gains so far would be lost.
   const paidIn = record && !isAmountChanged(entry, record) && Number(record.cost_value);
   return {
     government_scheme: {

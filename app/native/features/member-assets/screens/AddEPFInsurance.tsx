@@ -51,7 +51,7 @@ const ANSWERS_NOT_SAVED = {
     'Your cover is saved, but not your income, age and dependents. Update the insurance to enter them again.',
 };
 
-/** The life cover that comes with the provident fund, worked out from a few answers. */
+/** Adds or changes the life insurance that comes with the provident fund. Its cover is computed from a few answers. */
 export function AddEPFInsurance() {
   const saved = useRoute<RouteProp<Routes, 'epf_linked_insurance'>>().params?.epfProfileData;
   const dispatch = useAppDispatch();
@@ -69,7 +69,7 @@ export function AddEPFInsurance() {
     });
   });
 
-  /** The policy is saved whatever becomes of the profile. */
+  /** Saves the policy even if the profile couldn't be saved. */
   async function send() {
     const [owner, isSamePerson] = [currentOwner(), guardPerson()];
     const profile = await dispatch(callCreateProfile(profileBody(form, owner)));

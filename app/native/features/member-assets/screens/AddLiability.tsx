@@ -43,7 +43,7 @@ import {currentOwner} from '../owner';
 
 const {liabilityLoad} = liabilityEvents.onLoad;
 
-/** A loan of the active member: a new one, or the one whose id the slice holds. */
+/** Adds a loan for the active member, or updates the one whose id is in the slice. */
 export function AddLiability() {
   const record = useRoute<RouteProp<Routes, 'liability'>>().params?.investmentDetails;
   const dispatch = useAppDispatch();

@@ -37,7 +37,7 @@ const NEW_POLICY = {
 };
 const HELD_POLICY = {title: 'Life Insurance Details', label: 'Update'};
 
-/** A life policy in two steps: one after the other for a new one, side by side for one that is tracked. */
+/** A life insurance policy in two steps. For a new one they follow each other; for an existing one they are two tabs. */
 export function AddLifeInsurance() {
   const {params} = useRoute<RouteProp<Routes, 'life_insurance'>>();
   const dispatch = useAppDispatch();
@@ -59,7 +59,7 @@ export function AddLifeInsurance() {
       return save(() => dispatch(callAddExternalInsurance({data: addPolicyBody(form, currentOwner())})));
     const maxTenure = wholeYears(form.policyStartDate, form.policyMaturityDate);
     dispatch(insuranceActions.setMaxTenure(maxTenure));
-    // The period may have been changed since the tenure was chosen.
+    // The policy's period may have changed after the tenure was chosen.
     if (form.isTillMaturity || Number(form.paymentTenure) > Number(maxTenure))
       dispatch(insuranceActions.setPolicyTenure(maxTenure));
     return showStep(PREMIUM_DETAILS);

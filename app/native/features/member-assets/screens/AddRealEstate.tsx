@@ -30,7 +30,7 @@ import {YEAR_HEADING, YearPicker} from '../property/YearPicker';
 
 const {realEstateLoad} = realEstateEvents.onLoad;
 
-/** A property of the active member: a new one, or the one whose id the slice holds. */
+/** Adds a property for the active member, or updates the one whose id is in the slice. */
 export function AddRealEstate() {
   const {investmentDetail, shouldRedirectToFp} = useRoute<RouteProp<Routes, 'real_estate'>>().params ?? {};
   const dispatch = useAppDispatch();
@@ -122,7 +122,7 @@ export function AddRealEstate() {
   );
 }
 
-/** Keeps its last good amount, and says why it didn't take the next. */
+/** Keeps the last valid amount, and shows why the new one was refused. */
 function PriceField({onChangeValue, ...field}: ComponentProps<typeof AmountField>) {
   const [error, setError] = useState('');
   function change(digits: string) {

@@ -14,7 +14,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {consentPageScript} from '../consentPage';
 import {reloadWealth} from '../reloadWealth';
 
-/** The page on which a member lets the account aggregator read their bank accounts. */
+/** Opens the page on which a member allows the account aggregator to read their bank accounts. */
 export function AddSavingsAccount({route, navigation}: ScreenProps<'add_savings_account'>) {
   const dispatch = useAppDispatch();
   const leadId = useAppSelector(state => state.user.leadID);
@@ -34,7 +34,7 @@ export function AddSavingsAccount({route, navigation}: ScreenProps<'add_savings_
     quietly(() => fetchUserActionItems(dispatch, leadId));
     quietly(() => dispatch(callUserDetails()));
     reloadWealth();
-    // Under another screen the account is linked all the same.
+    // If another screen is open above this one, don't go back. The account is linked anyway.
     if (navigation.isFocused()) navigation.goBack();
   }
 

@@ -31,7 +31,7 @@ import {currentOwner} from '../owner';
 
 export function FixedDepositForm({route}: ScreenProps<'fixed_deposit_form'>) {
   const {formType, selectedFundForUpdate, shouldRedirectToFp} = route.params ?? {};
-  // Without a deposit's id there is nothing to update.
+  // Without an id there is no deposit to update, so the form adds a new one.
   const deposit =
     formType === FD_UPDATE_FORM_TYPE && selectedFundForUpdate?.instrument_id
       ? selectedFundForUpdate

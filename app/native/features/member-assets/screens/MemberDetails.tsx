@@ -101,7 +101,7 @@ export function MemberDetails() {
   );
 }
 
-/** On opening, and after each change that is counted while the page is in front. */
+/** Loads new holdings when the page opens, and after each change while it is in front. */
 function useCurrentHoldings() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();

@@ -13,17 +13,17 @@ import {productLabelOf} from '../assetRows';
 import {AssetLogo} from '../components/AssetLogo';
 import {useCatalogueLogos} from '../hooks/useCatalogueLogos';
 
-/** Policies and loans have no issuer: they go by their insurer and their lender. */
+/** Policies and loans have no issuer, so their insurer or lender is shown. */
 const nameOf = (row: Omit<PickedHolding, 'annotations'>) =>
   changeUndescoreToWord(row.issuer_name || row.instrument_name || row.insurer_name || row.name);
 
-/** The records that share one row of a member's page. */
+/** Lists the records that are combined into one row on a member's page. */
 export function ProductGroupMiddlewareScreen(props: ScreenProps<'product_middleware_screen'>) {
   const {title, instruments, productGroup = '', singleClickHandler} = getParams(props);
   const memberName = useAppSelector(state => capitalizeWords(state.user.activeMember?.display_name));
   const labels = useAppSelector(state => state.uds.generalLabels.product);
   const logos = useCatalogueLogos();
-  // A link brings no handler, and what it lists isn't the member's.
+  // Opened by a link there is no handler, and the list isn't the member's, so show nothing.
   const rows = typeof singleClickHandler === 'function' ? (instruments ?? []) : [];
   return (
     <AppLayout title={typeof title === 'string' ? title : ''}>

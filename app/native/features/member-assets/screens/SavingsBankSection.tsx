@@ -17,12 +17,12 @@ import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 
-/** Asks for the mobile number under which the account aggregator finds the member's bank accounts. */
+/** Asks for the mobile number with which the account aggregator finds the member's bank accounts. */
 export function SavingsBankSection({navigation}: ScreenProps<'savings_bank_section'>) {
   const dispatch = useAppDispatch();
   const member = useAppSelector(state => state.user.activeMember);
   const id = member?.id;
-  // The store may still hold the record of whoever was looked at before.
+  // The store may still contain the record of another member.
   const record = useAppSelector(({user}) =>
     user.memberIdResponse.id === id ? user.memberIdResponse : undefined,
   );

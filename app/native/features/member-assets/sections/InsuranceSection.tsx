@@ -66,7 +66,7 @@ export function InsuranceSection() {
   return (
     <>
       {Object.entries(groups)
-        // Without a life policy that group invites the member to add one.
+        // Life insurance is shown even if it is empty, because it then invites the member to add a policy.
         .filter(([group, policies]) => group === LIFE_INSURANCE || Object.keys(policies).length > 0)
         .map(([group, policies]) => (
           <ProductGroupSection

@@ -6,7 +6,7 @@ import {useAppSelector} from '#/state/store';
 import {AssetSheet} from '../components/AssetSheet';
 import {ProductGroupSection} from '../components/ProductGroupSection';
 
-/** The groups that have no form: they show when something is held in them, and it can only be removed. */
+/** Groups without a form. They are shown only if the member has something in them, which can only be removed. */
 export function OtherSections() {
   const [chosen, setChosen] = useState<HoldingRow>();
   const name = chosen?.instrument_name ?? '';

@@ -19,7 +19,7 @@ import {memberDetailsEvents} from '../events';
 
 type Props = {id: string; fullName: string; email?: string};
 
-/** Closing a member's account is a request by e-mail, and only for one who holds nothing. */
+/** Offers to close a member's account, by an e-mail to us. Only possible if the member holds nothing. */
 export function RemoveMember({id, fullName, email = ''}: Props) {
   const [isAsking, setAsking] = useState(false);
   const canClose = Number(useWealth({member_id: id}).current_value) === 0;

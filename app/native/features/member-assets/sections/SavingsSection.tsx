@@ -37,7 +37,7 @@ export function SavingsSection() {
   );
   const schemes = useAppSelector(state => getInvestmentsGroupedByProduct(state, GOVERNMENT_SAVINGS));
 
-  // The slices would keep a sheet open for the next member's page.
+  // Close these sheets on leaving, or they would open on the next member's page.
   useOnMount(() => () => {
     dispatch(fixedDepositActions.toggleUpdateOrDeleteModal(false));
     dispatch(govtSchemesActions.setGovtSchemeModal(false));

@@ -8,7 +8,7 @@ import {openExternalLink} from '#/services/analytics/urls';
 import {phoneNumbersIn} from '../figures';
 import {LinkRow} from './LinkRow';
 
-/** The fund house, and how to reach it. The phone itself asks before it dials. */
+/** The fund house and its contacts. The phone itself asks before it dials. */
 export function AboutAmc({amcDetails}: {amcDetails?: FundHouse | null}) {
   const {short_desc, amc_email, amc_phone} = amcDetails ?? {};
   return (

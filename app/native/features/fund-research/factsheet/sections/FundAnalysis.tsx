@@ -33,7 +33,7 @@ const colorOf = (score: number) =>
 
 type Props = {factSheetData: FundRecord; advisoryOpinions: AdvisoryOpinions | null};
 
-/** How the fund scores on each point that it was judged by. */
+/** The fund's score for each criterion. */
 export const FundAnalysis = ({factSheetData: {fund_score}, advisoryOpinions}: Props) => (
   <View style={[a.gap24, a.pt8]}>
     {PARAMETERS.map(([key, title]) => {

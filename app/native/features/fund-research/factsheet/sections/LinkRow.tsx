@@ -4,7 +4,7 @@ import {KvDividerHorizontal} from '#/components/primary/vantile/layout/KvDivider
 
 type Props = {children: string; testID: string; open: () => Promise<unknown>};
 
-/** Leads out of the app. */
+/** A link that opens outside the app. */
 export const LinkRow = ({children, testID, open}: Props) => (
   <>
     <KvButton variant="tertiary" testID={testID} additionalStyles={atomicStyles.my4} onPress={() => open()}>

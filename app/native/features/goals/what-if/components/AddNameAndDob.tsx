@@ -30,5 +30,5 @@ export function AddNameAndDob({buttonAction}: {buttonAction: (key: string) => vo
   );
 }
 
-// It scrolls where the keyboard leaves it too little room.
+// Can shrink and scroll if the keyboard leaves too little room.
 const styles = StyleSheet.create({card: {flexGrow: 0, flexShrink: 1}});

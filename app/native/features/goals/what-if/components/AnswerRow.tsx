@@ -10,7 +10,7 @@ import type {Asked} from '../chat';
 import {acceptedText} from '../questions';
 import {chatStyles} from './chatStyles';
 
-/** On a narrower screen an amount has no room beside the words in front of it, which then stand above. */
+/** On screens narrower than this, the words stand above the amount instead of beside it. */
 const WIDE = 375;
 
 export function AnswerRow({question}: {question: Asked}) {

@@ -19,10 +19,10 @@ type Props = {
   action: (key: string) => void;
 };
 
-/** A card of buttons that takes one answer. */
+/** A card with buttons, of which only one can be pressed. */
 export function ChatCTAOption({buttonCategory, buttonArr, description, action}: Props) {
   const [chosen, setChosen] = useState<string>();
-  // The state comes a drawing too late for a second press in the same frame.
+  // A ref, because the state would change too late to stop a second press right after the first.
   const isAnswered = useRef(false);
 
   function choose(key: string) {

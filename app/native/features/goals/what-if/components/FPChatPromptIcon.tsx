@@ -3,7 +3,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 
 type Props = {fill?: string; stroke?: string; width?: number; height?: number};
 
-/** A speaker's face. */
+/** The face beside a message. */
 export const FPChatPromptIcon = ({
   fill = baseColors.bot_chat_prompt,
   stroke = 'black',

@@ -17,7 +17,7 @@ type Props = {
   customerName: string;
 };
 
-/** The transcript. It reveals new messages one by one, and keeps them when the list is emptied. */
+/** The messages of the chat. New ones appear one by one. They stay even if the list in the store is emptied. */
 export function MainChatPrompt({prompts, buttonAction, isLoading, customerName}: Props) {
   const view = useRef<ScrollView>(null);
   const [revealed, setRevealed] = useState<ChatPrompt[]>([]);

@@ -12,7 +12,7 @@ type Story = (typeof STORIES_CONTENT)[keyof typeof STORIES_CONTENT];
 const stories = new Map(Object.entries(STORIES_CONTENT));
 const close = () => dispatch(whatIfActions.setShouldShowStories(false));
 
-/** A story over the whole chat, until it is closed. */
+/** A story that covers the chat until it is closed. */
 export function StoriesPrompt({storyType = '', customerName}: {storyType?: string; customerName: string}) {
   const isShown = useAppSelector(state => state.whatIf.shouldShowStories);
   const story = stories.get(storyType);
@@ -49,6 +49,6 @@ function Pages({story: {carouselData, images}, customerName}: {story: Story; cus
 }
 
 const styles = StyleSheet.create({
-  // In the browser the layer lets presses through to the chat, and what stands in it inherits that.
+  // In a browser the sheet's layer lets presses through to the chat, and its children inherit that unless they change it.
   layer: {...StyleSheet.absoluteFill, pointerEvents: 'auto', outlineStyle: 'solid', outlineWidth: 0},
 });

@@ -4,7 +4,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {nativeDriver} from '#/platform/nativeDriver';
 import {isMotionReduced} from '#/platform/reducedMotion';
 
-/** The share of a round at which each dot is darkest. */
+/** When each dot is darkest, as a fraction of one round. */
 const PEAKS = [0.25, 0.45, 0.65];
 
 export function TypingAnimation() {

@@ -7,7 +7,7 @@ const bubble = {width: '85%', flexShrink: 1, borderRadius: 10, padding: 12, gap:
 
 export const chatStyles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
-  /** Where there is no avatar. */
+  /** Used where there is no avatar. */
   indent: {paddingLeft: 40},
   chatContainer: {
     ...bubble,
