@@ -1,7 +1,7 @@
 import {amountToString} from '#/domain/amounts';
 import {NUMBER_1000} from '#/domain/numbers';
 
-/** ₹ 30 L */
+/** For example "₹ 30 L". */
 export const coverAmount = (amount: number) =>
   amountToString(amount, {withSymbol: true, withSpace: true, truncateZeros: true});
 

@@ -4,7 +4,7 @@ import {logPlotlineEvent} from '#/services/analytics/widgets';
 
 const send = eventLogger();
 
-/** An event whose properties the caller gives under the names listed. */
+/** Creates an event with these properties. The caller passes their values. */
 const told =
   <Name extends string>(eventName: string) =>
   (properties: Partial<Record<Name, unknown>>) =>

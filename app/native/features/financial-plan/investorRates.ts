@@ -6,7 +6,7 @@ import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {loadTransactions} from './runningSips';
 
-/** Plans are computed with the returns of the investor's own strategy. */
+/** Loads the investor's own strategy, whose rates of return are used to compute the plan. */
 export async function getAssetAllocationForUser() {
   const isSamePerson = guardPerson();
   const plan = {offeringTemplate: ALA_CARTE, currentInvestorId: getState().user.leadID};
@@ -16,7 +16,7 @@ export async function getAssetAllocationForUser() {
 }
 
 /**
- * A planning request counts on the returns of the investor's strategy and on the SIPs that run here. The strategy is always
- * asked for: the one in the store may be a goal's.
+ * Loads what every planning request needs: the returns of the investor's strategy, and their SIPs here. The
+ * strategy is always loaded again, because the one in the store may belong to a goal.
  */
 export const loadAssumptions = () => Promise.all([getAssetAllocationForUser(), loadTransactions()]);

@@ -1,4 +1,4 @@
-/** From a link a flag is a text. */
+/** In a link a flag is a text. */
 type Flag = boolean | string;
 
 type PlannerTabParams = {isNewUser?: Flag; isWealthUpdated?: Flag; isFpCreatedViaContextual?: Flag};

@@ -3,7 +3,7 @@ import {dispatch, getState} from '#/state/store';
 
 let loading: Promise<unknown> | undefined;
 
-/** The running SIPs are read from the transactions. A failure shows nothing. */
+/** Loads the transactions, which contain the current SIPs. A failure isn't shown. */
 export function loadTransactions() {
   if (getState().transactions.allTransactions) return;
   loading ??= dispatch(getTransactions({isHandledErrorStatusCodes: true})).finally(() => {

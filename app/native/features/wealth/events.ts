@@ -16,7 +16,7 @@ export const WealthScreenEvents = {
   onLoad: {
     wealthLoad: send,
     wealthLoadWithProps: send,
-    /** With the parameters of the route that shows the toast. */
+    /** `params` are those of the route that shows the toast. */
     toastEvents: (eventName: string, params?: Properties) =>
       send(eventName, {
         plan_name: params?.offeringName,

@@ -9,11 +9,11 @@ declare global {
         member_id?: string;
         /** The PAN that several members share. */
         member_group_id?: string;
-        /** Tells policies and loans. */
+        /** Set for policies and loans. */
         source?: string;
         selectedTab?: 'kovantra' | 'external';
       };
-      /** The last two follow the planning of a goal. From a link the flags are texts. */
+      /** The last two parameters are set after a goal was planned. In a link the flags are texts. */
       wealth_plan_screen: {
         offering: string;
         current_value?: string;
@@ -22,7 +22,7 @@ declare global {
         isReplan?: boolean | string;
       };
       wealth_investor_screen: {member_id: string; offering?: string; offeringTemplate?: string};
-      /** The holding waits in the store. The choice of an investor comes back with `showFactSheet`. */
+      /** The holding itself is in the store. With `showFactSheet` an investor has just been chosen. */
       instrument_summary:
         | {logo?: ReactElement; showFactSheet?: boolean; investorId?: string; productAccountId?: string}
         | undefined;

@@ -11,12 +11,12 @@ export type SortBy = {attribute: string; order: string};
 
 type State = {
   fundFilters: FundFilters;
-  /** Without an attribute the funds keep their own order. */
+  /** Without an attribute the funds aren't sorted. */
   sortBy: SortBy;
-  /** Whether the sheet filters or sorts. */
+  /** Whether the sheet is open for filtering or for sorting. */
   functionalityType: string;
   isModalOpen: boolean;
-  /** Of the categories in which something is selected. */
+  /** The number of categories in which something is selected. */
   totalFilterCount: number;
 };
 

@@ -1,4 +1,4 @@
-/** What a wealth dashboard has to show. The advisory tab has states of its own, written differently. */
+/** What a wealth dashboard can show. The advisory tab has its own states, with other names. */
 export const WealthStates = {
   zeroState: 'ZERO_STATE',
   onlyExternalFunds: 'ONLY_EXTERNAL_FUNDS',

@@ -6,7 +6,7 @@ import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/
 
 type Props = {handleNextClick: () => void; disable?: boolean; currentStep?: number; totalSteps?: number};
 
-/** The arrow to the next question, after the step counter where there is one. The page keeps it above the keyboard. */
+/** The arrow that leads to the next question, beside the step counter if there is one. The page keeps it above the keyboard. */
 export const BottomButton = ({handleNextClick, disable = false, currentStep, totalSteps}: Props) => (
   <View style={!!currentStep && [a.flexRowVerticalCenter, a.justifyContentEnd, a.gap12, a.px8, a.py16]}>
     {!!currentStep && (

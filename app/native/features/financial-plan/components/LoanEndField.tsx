@@ -3,7 +3,7 @@ import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {addDaysToDate, DAYS_IN_100_YEARS} from '#/domain/dates';
 
 type Props = {
-  /** In the date picker's form, or empty. */
+  /** In the date picker's format, or empty. */
   maturity: string;
   onChange: (maturity: string) => void;
   testID: string;

@@ -14,7 +14,7 @@ export const NameAndDobFields = ({form, nameLabel, isBordered}: Props) => (
       testID="textinput-family-name-signup"
       autoFocus={!form.isNameDisabled}
       autoCapitalize="words"
-      // One too many, so that the limit can be told.
+      // One more than allowed, so that an error can be shown.
       maxLength={LONGEST_NAME + 1}
       showContainerBorder={isBordered}
       value={form.name}

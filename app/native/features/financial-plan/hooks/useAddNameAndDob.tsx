@@ -15,12 +15,12 @@ import {guardPerson} from '#/state/guard';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 
-/** What an account is called until its owner gives a name. */
+/** The name of an account until its owner enters one. */
 const NO_NAME = 'User';
 export const LONGEST_NAME = 20;
 const NAME_LIMIT = `Max character limit is ${LONGEST_NAME}`;
 
-/** The two things that a plan needs of the profile. `onDone` is called once it holds both, at once if it does already. */
+/** Asks for the name and the date of birth, which every plan needs. Calls `onDone` as soon as the profile has both. */
 export function useAddNameAndDob(onDone: () => void) {
   const write = useWrite();
   const member = useAppSelector(({user}) => user.userDetailsResponse?.members?.[0]);
@@ -58,7 +58,7 @@ export function useAddNameAndDob(onDone: () => void) {
       await fetchUserDetails(dispatch, getState().user.leadID, {udsFinance: true, udsAggregate: true});
   }
 
-  // A name that can't be changed here isn't judged here.
+  // The length is only checked for a name that can be changed here.
   const [handleFooterAction] = useOnePress(async () => {
     if (!knownName && name.length > LONGEST_NAME) setHasNameError(true);
     else await withLoader(save(), 'Fetching your details');

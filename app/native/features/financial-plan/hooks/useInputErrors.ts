@@ -3,7 +3,7 @@ import {AMOUNT_TWENTY_FIVE_CRORE} from '#/domain/numbers';
 
 type Errors = Record<string, {hasError: boolean; message: string}>;
 
-/** The editors' check of their amounts, field by field. */
+/** Checks the amounts in an editor, each field separately. */
 export function useInputErrors(initial: Errors = {}, tooMuch = 'Amount should be less than 25Cr') {
   const [errors, setErrors] = useState(initial);
   function check(key: string, text: string) {

@@ -1,6 +1,6 @@
 import {useColumnSize} from '#/platform/column';
 
-/** There, pictures and units give way to what must be read and answered. */
+/** On a small phone pictures and units are left out, to keep room for questions and answers. */
 export function useIsSmallPhone() {
   const {width, height} = useColumnSize();
   return width < 360 || height < 700;

@@ -1,6 +1,6 @@
 import {useStackNavigation} from '#/state/hooks';
 
-/** Leads back to the plan's tab; whoever has no such tab gets home. */
+/** Returns a function that opens the plan's tab, or home for somebody without this tab. */
 export function useOpenPlan() {
   const navigation = useStackNavigation();
   return () => navigation.navigate('home', {screen: 'financial_planner_tab'});

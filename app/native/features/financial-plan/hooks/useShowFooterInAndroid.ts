@@ -1,5 +1,5 @@
 import {useKeyboard} from '#/components/overlay/useKeyboard';
 import {deviceOS} from '#/platform/os';
 
-/** On Android a footer would take the little room that the keyboard leaves. */
+/** Hides the footer on Android while the keyboard is open, because it would take up the little room that is left. */
 export const useShowFooterInAndroid = () => useKeyboard().height === 0 || deviceOS() !== 'android';

@@ -2,7 +2,7 @@ import {useLayoutEffect} from 'react';
 import {useStackNavigation} from '#/state/hooks';
 import {SkipButton} from '../components/SkipButton';
 
-/** Puts "Skip" into the header for as long as there is a handler. */
+/** Shows "Skip" in the header as long as `onSkip` is given. */
 export function useSkip(onSkip: (() => void) | undefined) {
   const navigation = useStackNavigation();
   useLayoutEffect(() => {

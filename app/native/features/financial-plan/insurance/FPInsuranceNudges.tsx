@@ -19,7 +19,7 @@ import {coverAmount} from '../amounts';
 import {financialPlanStyles} from '../styles';
 import {verdictOn} from './findings';
 
-/** The summary's card on the health cover, once the survey has been taken. */
+/** A card on the summary about the health insurance. It appears after the survey. */
 export function FPInsuranceNudges() {
   const navigation = useStackNavigation();
   const verdict = verdictOn(useAppSelector(getStoredAnswers));

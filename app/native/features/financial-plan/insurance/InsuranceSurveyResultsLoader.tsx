@@ -26,7 +26,7 @@ const CHECKS = [
   {message: 'Suggesting upgrades if needed', after: 3500},
 ];
 
-/** Saves the answers. Only saved ones lead to the result, which would otherwise judge those of the time before. */
+/** Saves the answers, and only then opens the result, which would otherwise judge the previous answers. */
 export function InsuranceSurveyResultsLoader({
   answers,
   onFailure,

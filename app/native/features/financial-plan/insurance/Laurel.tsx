@@ -7,10 +7,10 @@ import {useColumnSize} from '#/platform/column';
 import {nativeDriver} from '#/platform/nativeDriver';
 import {useOnMount} from '#/state/hooks';
 
-/** Degrees from the foot of the wreath. */
+/** The leaves' positions, in degrees from the bottom of the wreath. */
 const LEAVES = [16, 31, 46, 61, 76, 91, 106, 121, 136];
 
-/** A wreath that opens once around what it honours. */
+/** Draws a wreath around its children. It opens once. */
 export function Laurel({children}: {children: ReactNode}) {
   const size = Math.max(useColumnSize().width * 0.7, 256);
   const [grown] = useState(() => new Animated.Value(0));

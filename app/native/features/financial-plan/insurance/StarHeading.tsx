@@ -5,7 +5,7 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize15Weight520} from '#/components/primary/vantile/typography';
 
-/** A heading between two stars, from which lines fade away. */
+/** A heading between two stars, with a fading line on each side. */
 export const StarHeading = ({children}: {children: string}) => (
   <View role="heading" style={[a.flexRowVerticalCenter, a.justifyContentCenter, a.gap6]}>
     <Line to="left" />

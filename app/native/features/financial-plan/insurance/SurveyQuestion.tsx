@@ -56,12 +56,12 @@ type Props = {
   step: keyof typeof QUESTIONS;
   canContinue: boolean;
   onContinue: () => void;
-  /** Stands above the button. */
+  /** Shown above the button. */
   note?: ReactNode;
   children: ReactNode;
 };
 
-/** The page around each of the survey's questions. */
+/** The layout of all the survey's questions. */
 export function SurveyQuestion({step, canContinue, onContinue, note, children}: Props) {
   const {name, picture, title, subtitle} = QUESTIONS[step];
   const isSmall = useIsSmallPhone();

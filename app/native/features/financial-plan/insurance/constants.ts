@@ -12,15 +12,15 @@ export const FP_INSURANCE_SURVEY_STEPS = [
 ] as const;
 export type SurveyStep = (typeof FP_INSURANCE_SURVEY_STEPS)[number];
 
-// What events call the questions
+// The names of the questions in events
 export const MARITAL_STATUS_STEP = 'marital status';
 export const COVERAGE_SOURCE = 'coverage source';
 export const INSURED_MEMBERS = 'insured members';
 export const CURRENT_COVERAGE = 'current coverage';
 
-/** Adequate health cover, in rupees. */
+/** A sufficient health cover, in rupees. */
 export const EXPECTED_COVERAGE = 3_000_000;
-/** What the recommended plan covers, with its top-up. */
+/** The cover of the recommended plan, including its top-up. */
 export const RECOMMENDED_COVERAGE = 5_000_000;
 
 export const PERSONAL = 'personal';

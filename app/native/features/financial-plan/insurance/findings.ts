@@ -55,7 +55,7 @@ function getFPInsurnceSurveySummary(
   return findings;
 }
 
-/** Nothing for a plan whose survey was never taken: every finished one names a cover, if only 0. */
+/** Undefined if the survey was never completed. A completed one always has a cover, even if it is 0. */
 export function verdictOn({healthInsurance, childCount, maritalStatus}: PlanAnswers = {}) {
   if (typeof healthInsurance?.coverage !== 'number') return undefined;
   const {coverage, whos_covering, whos_included} = healthInsurance;

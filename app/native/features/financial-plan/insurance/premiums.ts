@@ -2,10 +2,10 @@ import {calculateAge} from '#/domain/finance';
 import type {PlanAnswers} from '#/features/planner/records';
 import {SINGLE, SPOUSE} from './constants';
 
-/** Yearly premiums by the sum insured, in lakhs: of a base plan (B) and of a super top-up (S). */
+/** Yearly premiums of base plans (B) and super top-ups (S). The number is the cover in lakhs. */
 type Premiums = {B5L: number; B10L: number; S45L: number; S40L: number};
 
-/** By the oldest member's age, then by the numbers of adults and children. */
+/** By the age of the oldest member, then by the number of adults (A) and children (C). */
 const PREMIUM_TABLE: Record<string, Record<string, Premiums>> = {
   '18-35': {
     '1A0C': {B5L: 4998, B10L: 6591, S45L: 1071, S40L: 828},
@@ -59,7 +59,7 @@ const PREMIUM_TABLE: Record<string, Record<string, Premiums>> = {
   },
 };
 
-/** For 50 lakhs of cover; nothing for an age or a family that the insurer names no price for. */
+/** The yearly premium for a cover of 50 lakhs; undefined if the insurer has no price for this age or family. */
 export function premiumCalculation(adults: number, children: number | undefined, age: number) {
   const band = Object.keys(PREMIUM_TABLE).find(ages => {
     const [from = 0, to = 0] = ages.split('-').map(Number);
@@ -69,7 +69,7 @@ export function premiumCalculation(adults: number, children: number | undefined,
   return premiums && premiums.B10L + premiums.S40L;
 }
 
-/** Somebody single may still have a spouse in the answers of an earlier survey. */
+/** The premium for a household. The spouse of a single person is ignored: it may come from an earlier survey. */
 export function householdPremium(
   {maritalStatus, childCount, healthInsurance}: PlanAnswers = {},
   dateOfBirth?: string | null,

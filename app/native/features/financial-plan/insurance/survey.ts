@@ -13,7 +13,7 @@ import {
 
 export type SurveyAnswers = Pick<Answers, 'maritalStatus' | 'childCount' | 'healthInsurance'>;
 
-/** What every question is given: the answers so far, and the way on with its own. */
+/** The props of every question: the answers so far, and a function that adds its own and goes on. */
 export type StepProps = {answers: SurveyAnswers; onCTAClick: (changes: Partial<SurveyAnswers>) => void};
 
 export const surveyAnswersIn = ({
@@ -26,7 +26,7 @@ export const surveyAnswersIn = ({
   healthInsurance: {whos_covering: [], whos_included: [], ...healthInsurance},
 });
 
-/** Without insurance there is nothing more to ask, and of somebody single not who else is in it. */
+/** The questions to ask. Without insurance no others follow, and a single person isn't asked who else is covered. */
 function pathOf({maritalStatus, healthInsurance}: SurveyAnswers): SurveyStep[] {
   const ofCover: SurveyStep[] =
     maritalStatus === SINGLE ? [HOW_MUCH_COVERED] : [WHOS_INCLUDED, HOW_MUCH_COVERED];

@@ -20,12 +20,12 @@ import {useFinancialFormSteps} from './useFinancialFormSteps';
 
 type Props = {
   step: Step;
-  /** Puts the answer into the store, where it also decides which question comes next. */
+  /** Stores the answer. The next question may depend on it. */
   store?: () => void;
   isBlocked?: boolean;
-  /** "Skip" does what the arrow does, also while that is blocked. */
+  /** Shows "Skip", which goes on like the arrow, even while that is disabled. */
   canSkip?: boolean;
-  /** In place of the counter and the arrow. */
+  /** Shown instead of the counter and the arrow. */
   footer?: ReactNode;
   children: ReactNode;
 };
@@ -33,7 +33,7 @@ type Props = {
 const logPageView = ([survey_step, step_count]: [string, number]) =>
   financialPlanEvents.onLoad.financialPlanSurvey({survey_step, step_count});
 
-/** The page around every counted question, and the way on from it. */
+/** The layout of all counted questions. It also leads to the next one. */
 export function QuestionFrame({step, store, isBlocked, canSkip, footer, children}: Props) {
   const navigation = useStackNavigation();
   const counter = useFinancialFormSteps(step);

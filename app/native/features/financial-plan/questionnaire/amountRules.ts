@@ -13,7 +13,7 @@ import type {Step} from './steps';
 
 const {MUTUAL_FUNDS, STOCKS, GOVERNMENT_SAVINGS, BANK_ACCOUNTS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 
-/** An amount that the app knows already, and shows. */
+/** An amount that the app already knows, and shows beside the question. */
 export type Known = {
   label?: string;
   amount: number;
@@ -27,20 +27,20 @@ type Rule = {
   set: (text: string) => UnknownAction;
   placeholder: string;
   suffix?: string;
-  /** What its message calls an amount that is too high. */
+  /** The name of the amount in the error for a value that is too high. */
   subject: string;
   canSkip?: boolean;
   autoFocus?: boolean;
-  /** A change to "0" leaves the field as it was. */
+  /** Typing "0" doesn't change the field. */
   ignoresZero?: boolean;
-  /** When an empty field is stored as "0". */
+  /** Whether an empty field is stored as "0": always, or only after it was cleared. */
   storesZero?: 'always' | 'once cleared';
-  /** An amount that must be given, and what is wrong with one that is too low. */
+  /** Given if an amount is required. Returns the error for a value that is too low. */
   floorError?: (amount: number) => string;
-  /** Where the field starts while this run has no answer. */
+  /** The initial value, if the question hasn't been answered yet. */
   suggested?: (state: RootState) => Answer | undefined;
   known?: (state: RootState) => Known[];
-  /** Above the field, where something known stands over it. */
+  /** The label above the field, if known amounts are shown above it. */
   entryLabel?: string;
 };
 
@@ -95,7 +95,7 @@ const TABLE = {
     autoFocus: true,
     ignoresZero: true,
     floorError: expenseFloorError,
-    // The chat that made a draft has asked for it already.
+    // The chat that made the draft plan has already asked for this.
     suggested: state =>
       getStoredPlan(state)?.draft_fp ? getStoredAnswers(state)?.monthlyExpense : undefined,
   },

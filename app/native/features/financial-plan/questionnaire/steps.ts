@@ -3,11 +3,11 @@ import type {Answers} from '#/features/planner/records';
 type Question = {
   title: string;
   support?: string;
-  /** Its name and section in the page view. */
+  /** Its name and section in the page view event. */
   pageView: [string, number];
 };
 
-/** The counted questions, in their order. */
+/** The counted questions, in order. */
 const TABLE = {
   retirement: {
     title:
@@ -86,7 +86,7 @@ const TABLE = {
 export type Step = keyof typeof TABLE;
 export const QUESTIONS: Record<Step, Question> = TABLE;
 
-/** The pauses between the stretches, by the question that they follow. */
+/** The pauses between groups of questions, by the question before each. */
 export const CHECKPOINTS: Partial<Record<Step, Required<Question>>> = {
   other_annual_income: {
     title: 'Next, let’s see where your hard-earned cash is going!',
@@ -103,7 +103,7 @@ export const CHECKPOINTS: Partial<Record<Step, Required<Question>>> = {
 
 type Branches = Pick<Answers, 'kidsCount' | 'includeSpouseIncome'>;
 
-/** The questions that these answers lead along. The one that is open belongs to them even if a link has opened it. */
+/** The questions that follow from these answers. The open question is always included, even if a link has opened it. */
 export function pathOf({kidsCount: {key: kids = '2'}, includeSpouseIncome}: Branches, open?: Step) {
   const isAsked: Partial<Record<Step, boolean>> = {
     two_kids: kids === '2' && open !== 'one_kid',
@@ -120,8 +120,8 @@ export const stepAfter = (step: Step, answers: Branches) =>
   pathOf(answers, step)[numberOf(step, answers)] ?? step;
 
 /**
- * The survey's answers aren't asked here: the stored ones stay. Children who are no longer planned for go, also from the
- * stored answers.
+ * The answers to save. Those of the insurance survey are left out, so that the stored ones stay. Children who
+ * are no longer part of the plan are removed, from the stored answers too.
  */
 export function answersToSave({maritalStatus, childCount, healthInsurance, ...asked}: Answers) {
   const kids = asked.kidsCount.key;
@@ -132,7 +132,7 @@ export function answersToSave({maritalStatus, childCount, healthInsurance, ...as
   };
 }
 
-/** False where a link has led past the questions that every plan needs. */
+/** False if required questions weren't answered, because a link has skipped them. */
 export function canMakePlan(answers: Answers) {
   const kids = [answers.kidOneDetails, answers.kidTwoDetails].slice(0, Number(answers.kidsCount.key));
   const hasKids = answers.kidsCount.key === '1' || answers.kidsCount.key === '2';

@@ -6,7 +6,7 @@ import {dispatch, useAppSelector} from '#/state/store';
 import {useIsSmallPhone} from '../hooks/useIsSmallPhone';
 import {AMOUNT_RULES, type AmountStep, limitError} from './amountRules';
 
-/** The amount that a question asks for, by its rule. It starts from the answer that this run was given before. */
+/** The amount for a question, checked by its rule. Starts with the answer that was given before. */
 export function useAmountAnswer(step: AmountStep) {
   const rule = AMOUNT_RULES[step];
   const earlier = useAppSelector(state =>

@@ -3,7 +3,7 @@ import {useOnFocus} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {numberOf, type Step} from './steps';
 
-/** A question's number is its place on the path, so it is right however the question was come to. */
+/** The number of a question is its position among the questions to ask, so it is right no matter how the question was opened. */
 export function useFinancialFormSteps(step: Step) {
   const currentStep = useAppSelector(({form}) => numberOf(step, form));
   const totalSteps = useAppSelector(({form}) => form.totalSteps);

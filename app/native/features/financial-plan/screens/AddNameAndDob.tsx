@@ -9,7 +9,7 @@ import {NameAndDobFields} from '../components/NameAndDobFields';
 import {financialPlanEvents} from '../events';
 import {useAddNameAndDob} from '../hooks/useAddNameAndDob';
 
-/** The questionnaire's door: every run starts here, without the answers of the one before. */
+/** The start of the questionnaire. It clears the answers of an earlier run. */
 export function AddNameAndDob() {
   const navigation = useStackNavigation();
   useOnMount(() => void dispatch(formActions.invalidateStore()));

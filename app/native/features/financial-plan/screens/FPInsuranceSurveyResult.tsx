@@ -99,7 +99,7 @@ function Result({findings, isSufficient}: {findings: Finding[]; isSufficient: bo
             </View>
           </Animated.View>
         </ScrollView>
-        {/* Its room is kept, so that the verdict stays where it is. */}
+        {/* Takes up its space even while hidden, so that the result above doesn't move. */}
         <Animated.View
           style={[
             a.mx12,

@@ -34,7 +34,7 @@ export function FPInsuranceSurveyWizard({
   const hasPlan = useAppSelector(state => !!getStoredAnswers(state));
   const saved = useAppSelector(state => surveyAnswersIn(getStoredAnswers(state)), isSameData);
   const answers = useAppSelector(({form}) => surveyAnswersIn(form), isSameData);
-  // None until the saved answers are there to start from.
+  // Undefined until the saved answers have been copied into the form.
   const [step, setStep] = useState<SurveyStep>();
   useLayoutEffect(() => hold(saved), [saved]);
   useLayoutEffect(() => setStep(shown => (shown && !params?.retake ? shown : MARITAL_STATUS)), [params]);

@@ -41,7 +41,7 @@ import {financialPlanStyles} from '../styles';
 
 const HEADER = {headerTitle: 'Recommendation'};
 
-/** The group health plan, at this household's premium. */
+/** The recommended group health insurance, with the premium for this household. */
 export function FPSurveyRecommendation() {
   useStepBack({canSwipe: false});
   useSkip(useOpenPlan());

@@ -13,14 +13,14 @@ import {PlanSummary} from '../summary/PlanSummary';
 
 const headerOptions = plannerHeaderButtons(baseColors.white);
 
-/** The plan's summary, or its introduction for who has none. */
+/** The plan's summary, or an introduction for somebody without a plan. */
 export function FinancialPlannerTab({navigation, route: {params}}: ScreenProps<'financial_planner_tab'>) {
   const isPlanned = useAppSelector(hasPlan);
-  // Deferred, so that the long page is worked out in slices.
+  // Deferred, so that drawing the long page doesn't block the app.
   const hasPainted = useDeferredValue(useFirstPaint());
   const isWealthUpdated = isSet(params?.isWealthUpdated);
 
-  // So that the next holding that is added is news again.
+  // Reset on leaving, so that the next added holding is noticed again.
   useEffect(() => {
     if (isWealthUpdated)
       return navigation.addListener('blur', () => navigation.setParams({isWealthUpdated: false}));

@@ -13,7 +13,7 @@ const headerOptions = {
   headerLeft: () => <OverRiddenBackButton icon={<ChevronLeft fill={baseColors.white} />} />,
 };
 
-/** The summary apart from its tab. */
+/** The summary as a screen of its own, outside the tab. */
 export function FinancialSummary() {
   const navigation = useStackNavigation();
   const isPlanned = useAppSelector(hasPlan);

@@ -19,7 +19,7 @@ export function RealEstate() {
       step="real_estate_form"
       isBlocked={isIncomplete}
       canSkip={!isIncomplete}
-      // The plan counts any value that is there, also after a "No".
+      // After a "No", clear the value, because the plan counts every value that it finds.
       store={needsValue ? store : () => dispatch(formActions.setExternalRealEstateAmount(''))}
     >
       <KvRadioGroup

@@ -21,7 +21,7 @@ export function Retirement() {
   const [first] = members ?? [];
   const currentAge = calculateCurrentAge(first?.date_of_birth) ?? 0;
   useStepBack({onBack: useOpenPlan()});
-  // A link may have led past the question for the date of birth.
+  // A link may have skipped the question for the date of birth.
   useOnMount(() => {
     if (!first?.date_of_birth) navigation.replace('financial_plan_form');
   });

@@ -11,7 +11,7 @@ import {QuestionFrame} from '../questionnaire/QuestionFrame';
 import {answersToSave, canMakePlan} from '../questionnaire/steps';
 import {useAmountAnswer} from '../questionnaire/useAmountAnswer';
 
-/** The last question, whose button makes the plan. */
+/** The last question. Its button creates the plan. */
 export function SavingsBankBalance() {
   const navigation = useStackNavigation();
   const {save} = useSavePlan();

@@ -8,7 +8,10 @@ import {KIDS_OPTIONS, NO, YES} from '../questionnaire/choices';
 import {QuestionFrame} from '../questionnaire/QuestionFrame';
 import {pathOf, type Step} from '../questionnaire/steps';
 
-/** The flag starts as false: only the shorter path tells that it was answered so. */
+/**
+ * Whether the question about the spouse's income was answered with "No". The flag can't tell, as it is false
+ * from the start, but after a "No" there is one step less.
+ */
 const useWasSpouseDeclined = () =>
   useAppSelector(({form}) => form.totalSteps < pathOf({...form, includeSpouseIncome: true}).length);
 
@@ -17,7 +20,7 @@ export function KidsSelection() {
   const wasDeclined = useWasSpouseDeclined();
   function store(kidsCount: Option) {
     dispatch(formActions.setkidsCount(kidsCount));
-    // Until it is declined, the spouse's income counts as a step.
+    // The spouse's income counts as a step until the answer is "No".
     dispatch(formActions.stepSkipProgress(pathOf({kidsCount, includeSpouseIncome: !wasDeclined}).length));
   }
   return <ChoiceQuestion step="kids_form" options={KIDS_OPTIONS} earlier={earlier} store={store} />;
@@ -35,7 +38,7 @@ export function IncludeSpouseIncome() {
   function store({key}: Option) {
     const includeSpouseIncome = key === YES.key;
     dispatch(formActions.setIncludeSpouseIncome(includeSpouseIncome));
-    // The plan counts any amount that is there.
+    // Clear the amount, because the plan counts every amount that it finds.
     if (!includeSpouseIncome) dispatch(formActions.setSpouseIncome(''));
     dispatch(formActions.stepSkipProgress(pathOf({kidsCount, includeSpouseIncome}).length));
   }

@@ -25,7 +25,7 @@ type Props = {
   handleClick: () => void;
 };
 
-/** One next step for a plan that needs no further SIP: the first that the plan has no goal for. */
+/** For a plan that needs no further SIP: suggests the first goal that the plan doesn't have yet. */
 export function AddCustomGoalNudge({sip, totalWealtCreated, yearToRetirement, handleClick}: Props) {
   const titles = useAppSelector(state =>
     constructGoals(state, getStoredAnswers(state) ?? {}, {})

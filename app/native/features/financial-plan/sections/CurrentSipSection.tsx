@@ -6,7 +6,7 @@ import {financialPlanEvents} from '../events';
 import {CapturedSection, PlanSection} from './PlanSection';
 
 type Props = {
-  /** What goes into SIPs elsewhere. */
+  /** The amount of SIPs with other providers. */
   currentSIP?: Answer;
   isCapture?: boolean;
   openEditor: (key: string) => void;

@@ -29,7 +29,7 @@ import {productScreenOf, type WealthRow} from './wealth';
 
 type Props = {row: WealthRow; onClose: () => void; scrollToTop: () => void};
 
-/** The sources of one kind of wealth. Only the savings balance is changed here; all else by tracking it. */
+/** The sources of one kind of wealth. Only the savings balance can be changed here; the others are tracked instead. */
 export function EditOtherWealth(props: Props) {
   useOnMount(() => financialPlanEvents.onLoad.financialPlanWealthPV());
   return props.row.key === 'bankSavings' ? <Savings {...props} /> : <Sources {...props} />;

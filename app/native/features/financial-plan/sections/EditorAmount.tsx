@@ -4,7 +4,7 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {inWordsNumber, numberIn} from '#/domain/amounts';
 import {transformTextInSentenceCase} from '#/domain/utilities';
 
-/** An editor's field: under it stands its error, or else its amount in words. */
+/** An amount field for the editors. Below it is an error, or else the amount in words. */
 export const EditorAmount = (field: ComponentProps<typeof AmountField>) => (
   <AmountField
     showContainerBorder

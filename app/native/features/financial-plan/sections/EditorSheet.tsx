@@ -6,7 +6,7 @@ import {SheetTitle} from '#/components/primary/vantile/sheets/SheetTitle';
 
 type Props = {title: string; isOpen: boolean; onClose: () => void; testID?: string; children: ReactNode};
 
-/** Its content exists only while it is open, so each opening starts from the stored plan. */
+/** The content is created anew each time the sheet opens, so it always starts from the saved plan. */
 export const EditorSheet = ({title, isOpen, onClose, testID, children}: Props) => (
   <KvBottomSheet
     open={isOpen}

@@ -20,7 +20,7 @@ import {useAppSelector} from '#/state/store';
 import {financialPlanEvents} from '../events';
 import {sipsByInvestor} from './sips';
 
-/** The SIPs that run here, and the way to one more. */
+/** The investor's SIPs with Kovantra, and a button for another one. */
 export function KovantraSips({total, onLeave}: {total: number; onLeave: () => void}) {
   const navigation = useStackNavigation();
   const requiredSIP = useAppSelector(state => state.financialVideoPlans.requiredSIP);

@@ -23,7 +23,7 @@ type Props = {
   navigateToInvest: () => void;
 };
 
-/** The sheets behind the rows of the plan's financials. They outlast the rows, which go while the plan is computed anew. */
+/** The sheets for changing the plan's figures. They are separate from the rows, which disappear while the plan is computed. */
 export function PlanEditors({editor, onClose, scrollToTop, navigateToInvest}: Props) {
   const answers = useAppSelector(getStoredAnswers) ?? {};
   const ownSip = useAppSelector(getSIPInKovantra);

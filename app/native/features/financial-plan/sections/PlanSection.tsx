@@ -29,7 +29,7 @@ type Props<Row> = {
   onPress: (row: Row) => void;
 };
 
-/** A figure of the plan, which folds open to the rows that make it up. */
+/** A figure of the plan. Opening it shows the rows that it consists of. */
 export const PlanSection = <Row extends SectionRow>({
   id,
   title,
@@ -69,7 +69,7 @@ export const PlanSection = <Row extends SectionRow>({
   </View>
 );
 
-/** The same rows in the picture that is shared. */
+/** The same rows, for the picture that is shared. */
 export const CapturedSection = ({title, rows}: {title: string; rows: readonly SectionRow[]}) => (
   <View style={a.mb24}>
     <FieldHeading>{title}</FieldHeading>

@@ -12,7 +12,7 @@ import {destinationOf, planWealth, productScreenOf, useWealthAggregation, type W
 
 type Props = {isCapture?: boolean; openEditor: (key: string) => void};
 
-/** The wealth that the plan counts: what was declared in the questionnaire, and what the app knows itself. */
+/** The wealth that the plan counts: what was entered in the questionnaire, and what the app tracks. */
 export function WealthInandOut({isCapture, openEditor}: Props) {
   const navigation = useStackNavigation();
   const answers = useAppSelector(getStoredAnswers) ?? {};

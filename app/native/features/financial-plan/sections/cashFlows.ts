@@ -13,7 +13,7 @@ export const CASH_FLOWS = [
 
 export type CashFlow = (typeof CASH_FLOWS)[number];
 
-/** Everything by the month. The last row, of all loans, has no flow of its own to edit. */
+/** The monthly cash flows. The last row, for all loans, has no `flow` and so can't be edited as one amount. */
 export const cashFlowRows = (answers: PlanAnswers) => [
   ...CASH_FLOWS.map(flow => ({
     flow,
@@ -29,7 +29,7 @@ export const cashFlowRows = (answers: PlanAnswers) => [
   },
 ];
 
-/** A shortfall below a thousand is told by its colour alone. */
+/** For a deficit below a thousand the minus sign is left out; only the colour shows it. */
 export const savingsPotentialText = (potential: number) =>
   shortAmount(potential > NUMBER_NEGATIVE_1000 ? Math.abs(potential) : potential);
 

@@ -2,7 +2,7 @@ import {numberIn} from '#/domain/amounts';
 import {EVERY_MONTH} from '#/domain/investConstants';
 import type {RootState} from '#/state/store';
 
-/** The members who have monthly instructions, each with their sum. */
+/** The members with monthly orders, each with their total. */
 export function sipsByInvestor({user, transactions}: RootState) {
   const monthly = (transactions.allTransactions?.transactions ?? []).filter(
     ({instruction_type, in_progress}) => instruction_type === EVERY_MONTH && !in_progress,

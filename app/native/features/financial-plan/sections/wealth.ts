@@ -17,9 +17,9 @@ type WealthKey = (typeof WEALTH_KEYS)[keyof typeof WEALTH_KEYS];
 type Kind = {
   key: WealthKey;
   label: string;
-  /** Where its tracked holdings are. */
+  /** The product group with its tracked holdings. */
   group?: string;
-  /** The heading of its declared amount; without one, the questionnaire doesn't ask for it. */
+  /** The heading for the amount that was entered; undefined if the questionnaire doesn't ask for it. */
   declaredAs?: string;
 };
 
@@ -54,11 +54,11 @@ const KINDS: Kind[] = [
   {key: WEALTH_KEYS.externalBonds, label: 'Bonds & Debentures', group: BONDS_AND_DEBENTURES},
 ];
 
-/** Reads the store: while drawing, call it through `useRead`. */
+/** Reads the store. While drawing, call it through `useRead`. */
 export const heldIn = (product_group: string, managed_by: string) =>
   numberIn(aggregateWealth({managed_by, product_group}).current_value);
 
-/** What the family holds: its funds with us, and all that is tracked elsewhere by product group. */
+/** The value of the family's holdings: funds with Kovantra, and everything tracked elsewhere by product group. */
 type Holdings = {MFkovantra: number; [group: string]: number};
 
 export const useWealthAggregation = () =>
@@ -69,7 +69,7 @@ export const useWealthAggregation = () =>
     MFkovantra: heldIn(MUTUAL_FUNDS, MANAGED_BY.KOVANTRA),
   }));
 
-/** A row's parts are whole rupees; the total is of the amounts as they are. */
+/** The parts are rounded to whole rupees, but the total is computed from exact amounts. */
 export function planWealth(answers: PlanAnswers, holdings: Holdings) {
   const rows = KINDS.map(kind => {
     const answer = (answers as Partial<Record<WealthKey, Answer>>)[kind.key];
@@ -86,7 +86,7 @@ export function planWealth(answers: PlanAnswers, holdings: Holdings) {
 
 export type WealthRow = ReturnType<typeof planWealth>['rows'][number];
 
-/** Where a tap on a row leads: straight to its one source, to where it is added, or to the sheet of all its sources. */
+/** What pressing a row opens: its only source, the form for adding one, or the sheet with all sources. */
 export function destinationOf({group, answer, declared, tracked, withUs, value}: WealthRow) {
   if (!group) return 'sheet';
   if (group === MUTUAL_FUNDS) {

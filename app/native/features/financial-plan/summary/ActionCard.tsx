@@ -24,7 +24,7 @@ import {SectionHeading} from './SectionHeading';
 
 type Props = {advice: Advice; invest: (amount: number) => void};
 
-/** What is left to do: a further SIP, nothing, or a next step with the money that is left over. */
+/** What to do next: start another SIP, nothing, or use the money that is left over. */
 export function ActionCard({advice, invest}: Props) {
   const {requiredSIP, minimumSIP, isSuccessCardVisible, hasMoneyToSpare, maxMonthlySavings} = advice;
   const [isExplained, setExplained] = useState(false);

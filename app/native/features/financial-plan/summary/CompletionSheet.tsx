@@ -20,7 +20,7 @@ import {getCustomerName} from './figures';
 
 const {white, white700, weak} = TypographyColors;
 
-/** Greets a plan that the chat has just made, once. */
+/** Shown once, after the chat has created a plan. */
 export function CompletionSheet({isDue, onComplete}: {isDue: boolean; onComplete: () => void}) {
   const name = useAppSelector(getCustomerName);
   const [isDismissed, setDismissed] = useState(false);

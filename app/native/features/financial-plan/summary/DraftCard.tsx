@@ -14,7 +14,7 @@ import {dispatch} from '#/state/store';
 
 type Props = {onAddFinancials: () => void; onInvest: () => void};
 
-/** What a plan that was made in the chat still lacks. */
+/** Lists what is missing in a plan that was created in the chat. */
 export const DraftCard = ({onAddFinancials, onInvest}: Props) => (
   <>
     <View role="heading" style={[a.px8, a.mt32, a.mb16]}>

@@ -5,7 +5,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 
 export const PLAN_DARK = baseColors.darkBlue;
 
-/** Its upper edge has one colour, that of what stands above it. */
+/** The gradient begins with the colour of whatever is above it. */
 export const PlanBackdrop = ({children}: {children: ReactNode}) => (
   <LinearGradient
     colors={[PLAN_DARK, baseColors.cool_black]}

@@ -39,7 +39,7 @@ export function PlanHeading() {
   );
 }
 
-/** Heads the picture that is shared. */
+/** The heading of the picture that is shared. */
 export function CaptureHeading() {
   const name = capitalizeWords(useAppSelector(getCustomerName));
   return (

@@ -32,7 +32,7 @@ import {SectionHeading} from './SectionHeading';
 import {useSharePlan} from './useSharePlan';
 
 type Props = {
-  /** Without them the page gives no verdict, and still lets the answers be changed. */
+  /** Without figures the page gives no verdict, but the answers can still be changed. */
   hasFigures: boolean;
   isNewUser: boolean;
   onRetry: () => void;
@@ -43,10 +43,13 @@ type Props = {
   openEditor: (key: string) => void;
 };
 
-/** About where the financials of a draft begin. */
+/** Roughly where a draft's financials begin, in points from the top. */
 const FINANCIALS_OFFSET = 1000;
 
-/** What the loading view replaces. Its sheets lie outside, so that nobody loses what is typed in them. */
+/**
+ * The page's content, which is replaced by the loading view. The sheets are outside of it, so that what is
+ * typed there isn't lost.
+ */
 export function PlanPage({
   hasFigures,
   isNewUser,

@@ -25,17 +25,17 @@ import {PlanPage} from './PlanPage';
 import {useGoalToasts, usePlanFigures, useRecalculationAlert} from './usePlanFigures';
 
 type Props = {
-  /** The header's buttons, in a colour for the dark page. */
+  /** The header's buttons, in a colour that suits the dark page. */
   headerOptions: StackNavigationOptions;
-  /** The questionnaire has just ended. */
+  /** True right after the questionnaire. */
   isNewUser?: boolean;
-  /** A holding has been added from the plan. */
+  /** True right after a holding was added from the plan. */
   isWealthUpdated?: boolean;
-  /** The chat has just made the plan. */
+  /** True right after the chat has created the plan. */
   isFpCreatedViaContextual?: boolean;
 };
 
-/** The stored plan with what it still needs, as the planning service sees it now. */
+/** The saved plan and what it still needs, computed anew by the planning service. */
 export function PlanSummary({
   headerOptions,
   isNewUser = false,

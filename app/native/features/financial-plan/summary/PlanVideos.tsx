@@ -19,7 +19,7 @@ import {financialPlanStyles} from '../styles';
 import {canHaveVideos, getCustomerName} from './figures';
 import {SectionHeading} from './SectionHeading';
 
-/** The plan's videos as stories; the long one, which comes first, may have a card of its own. */
+/** The plan's videos as stories. The first one is long, and may be shown on its own card. */
 export function PlanVideos() {
   const navigation = useStackNavigation();
   const list = useAppSelector(state => state.user.videosList);

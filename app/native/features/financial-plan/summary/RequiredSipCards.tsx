@@ -21,7 +21,7 @@ import {financialPlanEvents} from '../events';
 
 type Props = {
   requiredSip: number;
-  /** 0 leaves its card out. */
+  /** With 0 its card is left out. */
   minimumSIP: number;
   onNavigateToInvestWithAmount: (amount: number) => void;
 };
@@ -98,6 +98,6 @@ const Sip = ({title, icon, amount, color, testID}: SipProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Each is as wide as its amount needs; two that don't fit side by side stand under each other.
+  // Each card is as wide as its amount. If two don't fit beside each other, the second goes below.
   card: {flexGrow: 1, borderRadius: 12, overflow: 'hidden', paddingVertical: 16, paddingHorizontal: 12},
 });

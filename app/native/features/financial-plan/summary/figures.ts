@@ -15,7 +15,7 @@ import type {RootState} from '#/state/store';
 export const getCustomerName = (state: RootState) => firstMember(state)?.first_name ?? '';
 export const getDateOfBirth = (state: RootState) => firstMember(state)?.date_of_birth;
 
-/** Without a date of birth a plan can't be computed. */
+/** A plan can't be computed without the date of birth. */
 export const hasPlan = (state: RootState) =>
   Object.keys(getStoredPlan(state)?.api_payload ?? {}).length > 0 && !!getDateOfBirth(state);
 
@@ -24,13 +24,13 @@ export function getMaxMonthlySavings(state: RootState) {
   return answers ? calculateMaxMonthlySavings(state, answers) : 0;
 }
 
-/** The videos know only of retirement and college, and of somebody who spends no more than comes in. */
+/** The videos only cover retirement and college, and only suit people who don't spend more than they earn. */
 export const canHaveVideos = (state: RootState) =>
   getMaxMonthlySavings(state) >= 0 && !constructCustomGoals(state).length;
 
 export const planStatus = (requiredSIP: number) => (requiredSIP === 0 ? PLAN_FULLY_MET : PLAN_NOT_MET);
 
-/** What the plan asks of the investor, by the SIP that it needs, what can be saved, and the SIPs that run here. */
+/** Compares the SIP that the plan needs with what can be saved and with the current SIPs, and says what to do. */
 export function adviceFor(requiredSIP: number, maxMonthlySavings: number, ownSIP: number) {
   const minimumSIP = calculateMinimumSIP(requiredSIP, maxMonthlySavings);
   const isWorthOffering = [requiredSIP, minimumSIP, Math.abs(requiredSIP - minimumSIP)].every(
@@ -41,7 +41,7 @@ export function adviceFor(requiredSIP: number, maxMonthlySavings: number, ownSIP
   return {
     requiredSIP,
     maxMonthlySavings,
-    /** 0 when there is no smaller start to offer. */
+    /** 0 if it makes no sense to suggest a smaller SIP. */
     minimumSIP: isWorthOffering ? minimumSIP : 0,
     isSuccessCardVisible: ownSIP >= requiredSIP && spare === 0,
     hasMoneyToSpare,
@@ -49,7 +49,7 @@ export function adviceFor(requiredSIP: number, maxMonthlySavings: number, ownSIP
   };
 }
 
-/** No further SIP is needed, and no goal has fallen due without its money. */
+/** True if no further SIP is needed, and no goal was missed. */
 export const isPlanMet = ({financialVideoPlans: {requiredSIP, goalDetails}}: RootState) =>
   requiredSIP === 0 && !goalDetails.some(isMissed);
 

@@ -80,7 +80,7 @@ describe('with the planning service', () => {
     const [plain, capped] = (await requests()).map(({monthly_inflows}) =>
       monthly_inflows.map(({amount}) => amount),
     );
-    // The SIPs that run here count, though nothing had loaded them.
+    // The current SIPs are counted, although nothing had loaded them before.
     expect(plain?.[0]).toBeGreaterThan(0);
     expect(capped).toEqual([...(plain ?? []), getMaxMonthlySavings(getState())]);
     expect([getState().financialVideoPlans.requiredSIP, seen.videos.length]).toEqual([900_000, 1]);

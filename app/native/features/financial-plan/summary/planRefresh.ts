@@ -20,7 +20,7 @@ import {financialPlanEvents} from '../events';
 import {loadAssumptions} from '../investorRates';
 import {canHaveVideos, getAdvice, isPlanMet, planStatus} from './figures';
 
-/** The store's figures say something only while this is "ready". */
+/** The figures in the store are only valid while this is "ready". */
 export type FiguresStatus = 'loading' | 'ready' | 'failed';
 
 type Summary = {
@@ -32,14 +32,14 @@ type Summary = {
 const {setIsRequiredSIPGreaterThanMaxMonthlySavings: setShortfall, setIsReadyToGeneratePayloadForVideo} =
   financialPlanActions;
 
-/** The goals as the planning service sees them; none when it has failed. */
+/** The goals, as computed by the planning service; empty if that failed. */
 async function askPlanner(otherFilters?: RequestOptions) {
   const {api_payload} = getPossibilityPayloadAndUpdatedFormData({otherFilters});
   const result = await dispatch(getRecommendedSIPAmount(api_payload));
   return getRecommendedSIPAmount.fulfilled.match(result) ? result.payload.response.data.data.goals : [];
 }
 
-/** Without the SIPs that run here, the plan would ask for them a second time. */
+/** Don't compute without the current SIPs: the plan would ask for them a second time. */
 function canCompute() {
   const state = getState();
   const {allTransactions, isTransactionsAPIfailed} = state.transactions;
@@ -62,7 +62,7 @@ function logDashboard() {
   });
 }
 
-/** Keeps the summary's figures current, and has the plan's video made once they are there. */
+/** Keeps the summary's figures up to date, and then requests the plan's video. */
 export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary) {
   const attempts = createAttempts();
   let assumptions: Promise<unknown> | undefined;
@@ -80,7 +80,7 @@ export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary
     dispatch(setShortfall(false));
     const goals = await askPlanner();
     if (!isCurrent()) return;
-    // Every plan has a retirement: an answer without goals would read as "all is covered".
+    // Every plan has a retirement goal. Without any goals, the answer would look as if everything were covered.
     if (!goals.length) return setStatus('failed');
     setStatus('ready');
     logDashboard();
@@ -89,7 +89,7 @@ export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary
 
   async function prepareVideo(goals: GoalResult[], isCurrent: IsCurrent) {
     const {requiredSIP, maxMonthlySavings} = getAdvice(getState());
-    // Where the SIP is out of reach, the video also tells how far all that can be saved would go.
+    // If the required SIP can't be afforded, the video also shows how far the highest possible SIP would go.
     let cappedGoals: GoalResult[] = [];
     if (requiredSIP > 0 && requiredSIP > maxMonthlySavings && !getStoredPlan(getState())?.video_status) {
       dispatch(setShortfall(true));
@@ -114,7 +114,7 @@ export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary
   return {getOfferingDetailsAndHitPossibilityAPI, cancel: attempts.cancel};
 }
 
-/** A declared holding that has come to be tracked would count twice: the plan is saved without it. */
+/** Amounts that were entered by hand and are tracked by now would count twice, so save the plan without them. */
 export async function hasSyncHappenedRecently() {
   const state = getState();
   const groups = getProductGroupsSyncHistoryToDeleteL0Data(state, getStoredPlan(state)?.last_updated);

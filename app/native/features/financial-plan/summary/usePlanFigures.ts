@@ -19,7 +19,7 @@ import {createPlanRefresh, type FiguresStatus, hasSyncHappenedRecently} from './
 
 const CONFETTI_TIME = 4000;
 
-/** Asks for the plan's figures whenever the summary comes to the front or what they rest on changes. */
+/** Computes the plan's figures whenever the summary comes to the front, or when SIPs or wealth change. */
 export function usePlanFigures(onSaved: () => void) {
   const [status, setStatus] = useState<FiguresStatus>('loading');
   const [isCelebrating, setCelebrating] = useState(false);
@@ -58,10 +58,10 @@ export function usePlanFigures(onSaved: () => void) {
 
   useEffect(() => {
     if (ownSIP === counted.current.ownSIP && wealth === counted.current.wealth) return;
-    // A holding that was just added arrives some seconds after the way back to the plan.
+    // A newly added holding appears in the wealth only some seconds after coming back to the plan.
     if (wealth !== counted.current.wealth) hasSyncHappenedRecently();
     counted.current = {ownSIP, wealth};
-    // A list that was dropped is loaded again first.
+    // If the transactions were removed from the store, load them again first.
     if (isFocused) refresh({skipsUserReload: true, skipsRates: !!getState().transactions.allTransactions});
   }, [ownSIP, wealth, isFocused, refresh]);
 
@@ -71,11 +71,11 @@ export function usePlanFigures(onSaved: () => void) {
     return () => clearTimeout(timer);
   }, [isCelebrating]);
 
-  // From a save on, the store's figures are those of the plan before.
+  // After saving, the store still has the old plan's figures, so show the loading view.
   return {status: isSaved ? 'loading' : status, isCelebrating, retry} as const;
 }
 
-/** Tells of a goal that was added or closed, once the plan shows it. */
+/** Confirms that a goal was added or closed, as soon as the plan shows it. */
 export function useGoalToasts(isLoading: boolean) {
   const showToast = useSuccessToast();
   const isCreated = useAppSelector(state => state.financialVideoPlans.isGoalCreated);
@@ -90,7 +90,7 @@ export function useGoalToasts(isLoading: boolean) {
   }, [isLoading, isCreated, isDeleted]);
 }
 
-/** After a holding was added from the plan; it comes also when the summary has been left. */
+/** Announces the recalculation after a holding was added from the plan, even if the summary has been left. */
 export function useRecalculationAlert(isWealthUpdated: boolean) {
   useEffect(() => {
     if (!isWealthUpdated) return;

@@ -5,7 +5,7 @@ import {pause} from '#/services/poll';
 import {useOnePress} from '#/state/useGuard';
 import {financialPlanEvents} from '../events';
 
-/** Milliseconds in which the page is drawn for its picture. */
+/** Milliseconds for redrawing the page before it is captured. */
 const REDRAWING = 10;
 const MESSAGE = 'Hey, I just took a financial plan with Kovantra! Check out the plan here';
 
@@ -15,5 +15,5 @@ async function share(area: RefObject<View | null>) {
     financialPlanEvents.onClick.financialPlanScreenShotSharedEvent({sharing_context: 'financial plan'});
 }
 
-/** Gives the press, and whether the area is being captured. A failure only ends that. */
+/** Returns a function that shares the area, and whether it is being captured. If that fails, nothing else happens. */
 export const useSharePlan = (area: RefObject<View | null>) => useOnePress(() => share(area).catch(() => {}));

@@ -7,7 +7,7 @@ import {useAppSelector} from '#/state/store';
 
 type Props = {of: {member_id: string} | {offering: string}; isLargestFirst?: boolean};
 
-/** The shares of the asset classes in what a member or a plan holds. */
+/** The shares of the asset classes in a member's or a plan's holdings. */
 export function AssetAllocationCard({of, isLargestFirst = false}: Props) {
   const labels = useAppSelector(state => state.uds.generalLabels.kv_asset_class);
   const total = useWealth(of).current_value;

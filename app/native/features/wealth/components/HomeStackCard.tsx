@@ -12,11 +12,11 @@ import {BlurComponent} from '#/features/portfolio/components/BlurComponent';
 export type StackItem = {
   startIcon?: ReactNode;
   text: string;
-  /** Whose account type stands beside the label. */
+  /** If given, the kind of this member's account is shown beside the label. */
   memberId?: string;
   value?: ReactNode;
   endIcon?: ReactNode;
-  /** The tag takes the place of the value and the icon after it. */
+  /** Shows a "new" tag instead of the value and the icon. */
   shouldShowNewIcon?: boolean;
 };
 
@@ -29,7 +29,7 @@ type Props = {
   hasBorderRadius?: boolean;
 };
 
-/** A row of a breakdown, which leads to its details. */
+/** A row of a breakdown. Pressing it opens the details. */
 export function HomeStackCard({
   item: {startIcon, text, memberId, value, endIcon, shouldShowNewIcon = false},
   onClick,

@@ -10,13 +10,13 @@ import {useAppSelector, useRead} from '#/state/store';
 import {SummaryClickCard} from './SummaryClickCard';
 
 type Props = {
-  /** A plan: only those who hold something in it are listed. */
+  /** If a plan is given, only members with holdings in it are listed. */
   filterBasedOn?: {offering?: string; offeringTemplate?: string};
   title?: string;
   description?: string;
 };
 
-/** What each member of the family owns. */
+/** The value of each member's holdings. */
 export function InvestorLevelView({filterBasedOn = {}, title, description}: Props) {
   const navigation = useNavigation();
   const {offering, offeringTemplate} = filterBasedOn;

@@ -4,21 +4,21 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {screen} from '#/components/screen';
 
 type Props = {
-  /** Stands above the holdings. */
+  /** Shown above the holdings. */
   heading: ReactNode;
   productGroup: string;
-  /** One investor's; without it, the whole family's. */
+  /** Without an id the whole family's holdings are shown. */
   member_id?: string | null;
-  /** Further accounts of the same person are told by their PAN. */
+  /** The PAN shared by several accounts of the same person. */
   member_group_id?: string | null;
-  /** Leaves out the buttons, for customers whom a relationship manager serves. */
+  /** Leaves out the buttons, for customers with a relationship manager. */
   isAssisted?: boolean;
 };
 
-// Loaded once the page above it is drawn: the chart and the list would hold back the start.
+// Loaded only after the page above has been drawn, because the chart and the list would slow down the start.
 const ProductSections = screen(() => import('../product/ProductSections').then(m => m.ProductSections));
 
-/** What an investor or the family holds of one product group, within a page that calls `pageMoved`. */
+/** An investor's or the family's holdings in one product group. The page around it must call `pageMoved`. */
 export const ProductHoldings = ({heading, productGroup, member_id, member_group_id, isAssisted}: Props) => (
   <View testID="product-holdings" style={atomicStyles.gap12}>
     {heading}

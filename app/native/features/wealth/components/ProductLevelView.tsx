@@ -20,14 +20,14 @@ type Props = {
   title?: string;
   description?: string;
   isShowTotal?: boolean;
-  /** For a picture of the screen: rows without a chevron. */
+  /** Used when the screen is captured as a picture: the rows have no arrow then. */
   isCapture?: boolean;
 };
 
 const {MUTUAL_FUNDS} = INSTRUMENT_PRODUCT_GROUP;
 const nothing: never[] = [];
 
-/** What is owned of each kind, then what is insured and what is owed. */
+/** The value of each kind of investment, followed by insurance and loans. */
 export function ProductLevelView({
   filterBasedOn,
   title,
@@ -44,7 +44,7 @@ export function ProductLevelView({
     .sort((one, other) => Number(other.group === MUTUAL_FUNDS) - Number(one.group === MUTUAL_FUNDS));
   const total = products.reduce((sum, {value}) => sum + value, 0);
 
-  // A plan holds neither policies nor loans.
+  // Policies and loans belong to no plan, so a plan's view doesn't show them.
   const sources: SourceConstraint | undefined = offering ? undefined : {product_group: true, member_id};
   const covers = useRead(() => listOf(sources && aggregateInsurance(sources)));
   const loans = useRead(() => listOf(sources && aggregateLiability(sources)));

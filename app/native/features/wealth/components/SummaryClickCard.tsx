@@ -21,7 +21,7 @@ type Props = {
   title?: string;
   displayAmount?: number | string;
   isHumanizeAmount?: boolean;
-  /** The most decimals of an amount in full. */
+  /** The largest number of decimals, if amounts aren't abbreviated. */
   maxPrecision?: number;
   description?: string;
   allocationBarData?: AllocationEntry[];
@@ -31,7 +31,7 @@ type Props = {
   customStyle?: StyleProp<ViewStyle>;
 };
 
-/** A breakdown of wealth: its bar, and a row for each part. */
+/** A breakdown of wealth: a bar, and a row for each part. */
 export function SummaryClickCard({
   title,
   displayAmount,
@@ -82,6 +82,6 @@ export function SummaryClickCard({
 const styles = StyleSheet.create({
   card: {borderRadius: 14, overflow: 'hidden', backgroundColor: baseColors.white},
   summary: {padding: 16, gap: 12},
-  // It lies on the upper edge of the row below.
+  // Drawn above the row below, whose upper edge it overlaps.
   divider: {zIndex: 1},
 });

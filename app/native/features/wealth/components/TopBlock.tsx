@@ -8,7 +8,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {amountToString} from '#/domain/amounts';
 
-/** The white top of a wealth screen, from edge to edge under its title. */
+/** The white block at the top of a wealth screen. It extends to both edges. */
 export const TopBlock = ({children}: {children: ReactNode}) => <View style={styles.block}>{children}</View>;
 
 export const TopText = ({children}: {children: string}) => (

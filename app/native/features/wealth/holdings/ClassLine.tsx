@@ -3,7 +3,7 @@ import {TypographyColors} from '#/components/primary/vantile/typography';
 import {useAppSelector} from '#/state/store';
 import type {Holding} from './rows';
 
-/** A holding's asset class and its kind, within a text. */
+/** The names of a holding's asset class and sub-class, for use within a text. */
 export function ClassLine({holding: {asset_class, sub_asset_class}}: {holding: Holding}) {
   const labels = useAppSelector(state => state.uds.generalLabels);
   const main = labels.kv_asset_class?.[asset_class ?? ''];

@@ -17,13 +17,13 @@ import {filterSortActions} from '../slice';
 import {FILTER_FUNCTIONALITY_TYPE, SORT_DIRECTION, SORT_FUNCTIONALITY_TYPE, SORT_OPTIONS} from './constants';
 import {chooseSort, closeSheet, hideFundSize, onApplyClick, onResetClick} from './sheetActions';
 
-/** Filters or sorts the funds. Each choice is stored at once, so the list behind it follows. */
+/** The sheet for filtering and sorting funds. Each choice is stored at once, so the list behind it changes immediately. */
 export function FundFilterSort() {
   const isOpen = useAppSelector(state => state.filterSortReducer.isModalOpen);
   const mode = useAppSelector(state => state.filterSortReducer.functionalityType);
   const isFilter = mode === FILTER_FUNCTIONALITY_TYPE;
   useOnMount(hideFundSize);
-  // Every list of funds has such a sheet: the next one mustn't find it open.
+  // All lists of funds share this sheet's state, so close it on leaving, or the next list would open it.
   useOnFocus(() => closeSheet);
   return (
     <KvBottomSheet

@@ -24,11 +24,11 @@ type Props = {
   productGroup: string;
   logos: Logos;
   onInstrumentPress: (holding: Holding) => void;
-  /** For a fund that is held in several folios. */
+  /** Called for a fund with several folios. */
   showListOfSameInstrument: (fund: ListedHolding) => void;
 };
 
-/** A row of the list of holdings. A fund with a single folio shows that folio. */
+/** A row in the list of holdings. For a fund with a single folio, pressing it opens that folio. */
 export function HoldingCard({
   row,
   place,

@@ -16,7 +16,7 @@ import {classOf, type Holding} from './rows';
 
 const {MUTUAL_FUNDS, BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 
-/** The lists in which logos are looked up; each is empty until it is there. */
+/** The lists that contain the logos' addresses. Each is empty until it has loaded. */
 export const useHoldingLogos = () => ({
   fundHouses: useCatalogue('amcListCatalogue'),
   banks: useCatalogue('bankList'),
@@ -25,10 +25,10 @@ export const useHoldingLogos = () => ({
 
 export type Logos = ReturnType<typeof useHoldingLogos>;
 
-/** The picture of a holding's fund house, bank or scheme, else an icon for its kind. */
+/** The logo of a holding's fund house, bank or scheme, or else an icon for its kind. */
 export function HoldingLogo({holding, logos}: {holding: Holding; logos: Logos}) {
   const uri = addressOf(holding, logos);
-  // By its address: a long list hands this logo one holding after another.
+  // Stores the address that failed, because a long list reuses this component for other holdings.
   const [broken, setBroken] = useState<string>();
   if (!uri || uri === broken) return iconOf(holding);
   const size = holding.product_group === MUTUAL_FUNDS ? 32 : 33;

@@ -17,7 +17,7 @@ import {FundFilterSort} from './FundFilterSort';
 import {useHasActiveFilters} from './useProductHoldings';
 
 type Props = {
-  /** Of the rows that have passed the filters; none while that isn't known. */
+  /** The number of rows that match the filters; undefined while it isn't known. */
   count: number | undefined;
   productGroup: string;
   mutualFundType: string;
@@ -25,7 +25,7 @@ type Props = {
   externalInvestment: number;
 };
 
-/** What stands above a list of holdings: how many there are, and for funds the way to filter and sort them. */
+/** Shown above a list of holdings: their number, and for funds the buttons to filter and sort. */
 export function HoldingsHeader({
   count,
   productGroup,

@@ -10,20 +10,20 @@ import type {FundRecord} from '#/features/funds/records';
 import {classCode} from '#/features/portfolio/wealth/classCodes';
 import type {Holding, ListedHolding} from './rows';
 
-/** By the fund's id. */
+/** By fund id. */
 export type FundRatings = ReadonlyMap<string, Pick<FundRecord, 'fund_recommendation_rating' | 'risk_level'>>;
 
-/** Only its folios carry a fund's id. */
+/** The fund's id is only stored on its folios. */
 export const fundIdOf = ({instrument_data}: ListedHolding) =>
   instrument_data?.find(({annotations}) => annotations?.fund_id)?.annotations?.fund_id?.toString();
 
-/** With every opinion ticked the sheet reads "All Funds". */
+/** Selecting all ratings is the same as "All Funds", so it doesn't filter anything. */
 const narrowsOpinion = (selected: string[]) => selected.length > 0 && selected.length < KOVANTRA_RANKS.length;
 
 export const needsRatings = (filters: FundFilters) =>
   narrowsOpinion(filters.kv_view_value.selectedFilters) || hasSelection(filters.risk_level);
 
-/** Further codes under which the service keeps a sub-category. */
+/** Other codes that the service uses for the same sub-category. */
 const SAME_SUB_CLASS: Record<string, string> = {
   BANKING_AND_PSU_FUND: 'BANKING_AND_PSU',
   CREDIT_RISK_FUND: 'CREDIT_RISK',
@@ -35,7 +35,7 @@ const SAME_SUB_CLASS: Record<string, string> = {
   ULTRA_SHORT_DURATION: 'ULTRA_SHORT',
 };
 
-/** Each sector and theme has a code of its own that begins so. */
+/** Each sector and theme has its own code, which begins with this one. */
 const SECTORAL = 'SECTORAL_THEMATIC';
 
 function subClassOf({sub_asset_class}: Holding) {
@@ -44,7 +44,7 @@ function subClassOf({sub_asset_class}: Holding) {
 }
 
 function byCode(selected: string[], codeOfFund: (fund: ListedHolding) => string) {
-  // The options are words, and holdings carry codes.
+  // The options are names, but holdings contain codes.
   const codes = selected.map(classCode);
   return (fund: ListedHolding) => codes.includes(codeOfFund(fund));
 }
@@ -63,7 +63,7 @@ const TESTS: {[Key in FilterKey]?: Test} = {
     byCode(selected, fund => classCode(ratingOf(fund, ratings)?.risk_level ?? '')),
   [FILTERS.ASSET_CLASS]: selected => byCode(selected, fund => classCode(fund.asset_class ?? '')),
   [FILTERS.SUB_ASSET_CLASS]: selected => byCode(selected, subClassOf),
-  // The issuer may go by the name of its managing company.
+  // A fund's issuer may have the name of the company that manages it.
   [FILTERS.FUND_HOUSE]:
     selected =>
     ({issuer_id, issuer_name}) =>
@@ -72,7 +72,7 @@ const TESTS: {[Key in FilterKey]?: Test} = {
 
 export const getActiveFilters = (filters: FundFilters) => Object.values(filters).filter(hasSelection);
 
-/** The funds that pass every category in which something is selected. */
+/** Returns the funds that match all categories in which something is selected. */
 export function filterFunds<Row extends ListedHolding>(
   funds: readonly Row[],
   filters: FundFilters,

@@ -75,7 +75,7 @@ describe('of the investor with every kind of asset', () => {
       );
     expect(funds.length).toBeGreaterThan(200);
     expect(found('amc_name')).toHaveLength(funds.length);
-    // Gold is no category of the sheet.
+    // The sheet has no category for gold.
     expect(found('asset_class')).toHaveLength(
       funds.filter(fund => fund.asset_class !== 'PRECIOUS_METALS').length,
     );

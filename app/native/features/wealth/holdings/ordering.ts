@@ -14,7 +14,7 @@ type Text = string | null | undefined;
 const compareNumbers = (one: unknown, other: unknown, ascending: boolean) =>
   (numberIn(one) - numberIn(other)) * (ascending ? 1 : -1);
 
-// One for all comparisons: `localeCompare` would set one up for each.
+// Shared by all comparisons, because `localeCompare` would create a new one each time.
 let collator: Intl.Collator | undefined;
 
 function compareStrings(one: Text, other: Text, ascending: boolean) {
@@ -22,7 +22,7 @@ function compareStrings(one: Text, other: Text, ascending: boolean) {
   return collator.compare(one ?? '', other ?? '') * (ascending ? 1 : -1);
 }
 
-/** Funds in the order chosen. Equal ones, and all without a choice, stay as they come. */
+/** Sorts the funds as chosen. Equal funds keep their order, and so do all if nothing was chosen. */
 export function getFilterSortHoldings<Row extends Holding>(rows: readonly Row[], {attribute, order}: SortBy) {
   const ascending = order === SORT_DIRECTION.asc;
   switch (attribute) {

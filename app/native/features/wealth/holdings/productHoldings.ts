@@ -20,7 +20,7 @@ import {onceFor} from '#/features/portfolio/wealth/once';
 import type {RootState} from '#/state/store';
 import type {Holding, ListedHolding} from './rows';
 
-/** One product group: of the family, or of a plan, a member or the members who share a PAN. */
+/** A product group of the whole family, or of a plan, a member, or all members with the same PAN. */
 export type HoldingsView = {
   product_group: string;
   offering?: string | null;
@@ -33,7 +33,7 @@ const NOTHING: ListedHolding[] = [];
 export const managerOf = (mutualFundType: string) =>
   mutualFundType === MUTUAL_FUND_TYPE.KOVANTRA ? MANAGED_BY.KOVANTRA : MANAGED_BY.NON_KOVANTRA;
 
-/** The PAN group wins over the member. */
+/** If both are given, the PAN is used and not the member. */
 export const splitConstraint = ({product_group, offering, member_id, member_group_id}: HoldingsView) => ({
   product_group,
   offering: offering || undefined,
@@ -47,7 +47,7 @@ function groupingOf({offering, member_id, member_group_id}: HoldingsView) {
   return member_id ? MEMBER_INSTRUMENT_MANAGED_BY : INSTRUMENT_MANAGED_BY;
 }
 
-/** Single holdings don't name their PAN group: its members do. */
+/** Single holdings don't contain the PAN, so find them by the members who have it. */
 function holdingsOfPan(state: RootState, pan: string | undefined) {
   const holdings = state.uds.investmentList;
   if (!pan) return holdings;
@@ -58,7 +58,7 @@ function holdingsOfPan(state: RootState, pan: string | undefined) {
   });
 }
 
-/** A row for each fund with its folios, the greatest first: the same list until the portfolio changes. */
+/** A row for each fund with its folios, largest first. Returns the same array until the portfolio changes. */
 export function getFundRows(
   state: RootState,
   view: HoldingsView,
@@ -89,7 +89,7 @@ function greatestFirst(
   );
 }
 
-/** The rows of a product group other than funds. Policies and loans lie in no plan. */
+/** The rows of a product group other than funds. Policies and loans belong to no plan. */
 export function getOtherRows(
   state: RootState,
   view: HoldingsView,
@@ -101,13 +101,13 @@ export function getOtherRows(
   return filterInvestmentHoldingData(constraint, holdingsOfPan(state, member_group_id));
 }
 
-/** What those rows cover, owe or are worth. */
+/** The total for these rows: the cover of policies, the outstanding amount of loans, or the value. */
 export function getOtherTotal(view: HoldingsView, source?: string | null) {
   const ofMember = {product_group: view.product_group, member_id: view.member_id || undefined};
   if (source === SOURCES.INSURANCE) return Number(aggregateInsurance(ofMember).cover_amount ?? 0);
   if (source === SOURCES.LOAN) return Number(aggregateLiability(ofMember).outstanding_amount ?? 0);
   const constraint = splitConstraint(view);
-  // A PAN group is only summed up by manager.
+  // For a PAN the service has no overall sum, only one for funds held here and one for those elsewhere.
   if (!constraint.member_group_id) return aggregateWealth(constraint).current_value;
   return Object.values(MANAGED_BY).reduce(
     (sum, managed_by) => sum + aggregateWealth({...constraint, managed_by}).current_value,

@@ -3,10 +3,10 @@ import {INSURANCE_PRODUCT_GROUP, LOANS_PRODUCT_GROUP} from '#/features/portfolio
 import {onceFor} from '#/features/portfolio/wealth/once';
 import type {RootState} from '#/state/store';
 
-/** An investment, a policy or a loan: its product group tells which of the fields it has. */
+/** An investment, a policy or a loan. Which fields it has depends on its product group. */
 export type Holding = PickedHolding;
 
-/** A row of the list. A fund's sums up its folios. */
+/** A row in the list of holdings. For a fund it contains all folios in `instrument_data`. */
 export type ListedHolding = Holding & {instrument_data?: Holding[]};
 
 type Group = string | null | undefined;
@@ -58,15 +58,15 @@ function getInstrumentNumber(row: Holding) {
   };
 }
 
-/** A fund has one row; deposits, policies and loans may share every number, so their place counts too. */
+/** A fund has only one row. Deposits, policies and loans may have identical data, so their position is used. */
 export const holdingKey = (row: ListedHolding, place: number) =>
   (row.instrument_data && row.instrument_id) || `instrument-card-${place}`;
 
-/** One folio can lie in several plans, and is a holding in each. */
+/** The same folio can be in several plans, and is a separate holding in each. */
 export const identityOf = (holding: Holding) =>
   [holding.product_group, holding.offering, ...Object.values(getInstrumentNumber(holding))].join();
 
-/** The portfolio's present record of a holding. */
+/** The current record of a holding in the portfolio. */
 export function findHolding({uds}: RootState, holding: Holding) {
   const records: readonly Holding[] = uds[fieldsOf(holding.product_group).list];
   return onceFor([records, holding], 'present record', () => {

@@ -21,7 +21,7 @@ export function closeSheet() {
   dispatch(filterSortActions.setIsModalOpen(false));
 }
 
-/** Holdings don't tell their fund's size. */
+/** Hides the filter for the fund's size, because holdings don't contain it. */
 export function hideFundSize() {
   dispatch(filterSortActions.setFilterHide({filterCategory: FILTERS.FUND_SIZE}));
 }
@@ -31,7 +31,7 @@ function clearFilters() {
   hideFundSize();
 }
 
-/** Ascending at first; chosen again, the other way round. */
+/** Sorts ascending at first. Choosing the same attribute again reverses the order. */
 export function chooseSort(attribute: string) {
   const {sortBy} = choices();
   const order = sortBy.attribute === attribute && sortBy.order === asc ? desc : asc;
@@ -62,7 +62,7 @@ export function onResetClick() {
   closeSheet();
 }
 
-/** When the sheet opens again, what is selected heads its list. */
+/** When the sheet opens the next time, the selected options are at the top. */
 function putSelectionsFirst() {
   for (const {key, selectedFilters: selected} of Object.values(choices().fundFilters)) {
     const filterOptions = getSortedOptions(FILTERS_TEMPLATE[key].filterOptions, selected);

@@ -8,7 +8,7 @@ import type {ListedHolding} from './rows';
 
 const PAGE_SIZE = 50;
 
-/** What research says of these funds. One that it doesn't know is left out. */
+/** The ratings and risk levels of these funds. Unknown funds are left out. */
 export async function getFundRatings(ids: readonly string[]): Promise<FundRatings> {
   const pages = Array.from({length: Math.ceil(ids.length / PAGE_SIZE)}, (_, page) =>
     searchFundRatings({
@@ -23,7 +23,7 @@ export async function getFundRatings(ids: readonly string[]): Promise<FundRating
   return new Map(funds.flatMap(fund => (fund.fund_id ? [[fund.fund_id, fund] as const] : [])));
 }
 
-/** Holdings tell neither opinion nor risk: both are looked up once a filter wants them. */
+/** Holdings contain neither rating nor risk, so both are loaded when a filter needs them. */
 export function useFundRatings(funds: readonly ListedHolding[], isWanted: boolean) {
   const guard = useGuard({inBackground: true});
   const isFocused = useIsFocused();
@@ -49,7 +49,7 @@ export function useFundRatings(funds: readonly ListedHolding[], isWanted: boolea
 
   return {
     ratings: known?.ratings,
-    /** Until it is there, nobody can say which funds match. */
+    /** Until they have loaded, it isn't known which funds match. */
     isMissing: !!asked && !known?.ratings,
     hasFailed: !!known?.hasFailed,
     retry: () => setAnswer(undefined),

@@ -6,11 +6,11 @@ import {useStackNavigation} from '#/state/hooks';
 import {dispatch} from '#/state/store';
 import type {Holding} from './rows';
 
-/** Gives `onInstrumentPress`, which opens one holding or folio. */
+/** Returns a function that opens a holding or folio. */
 export function useOpenHolding() {
   const navigation = useStackNavigation();
   return (holding: Holding) => {
-    // A second press would put another holding on the screen that is opening.
+    // A second press would show another holding on the screen that is just opening.
     if (!navigation.isFocused()) return;
     dispatch(externalInvestmentActions.setExternalInvestmentData(holding));
     if (holding.product_group === INSTRUMENT_PRODUCT_GROUP.GOVERNMENT_SAVINGS) {

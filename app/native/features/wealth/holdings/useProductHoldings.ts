@@ -19,7 +19,7 @@ import {useFundRatings} from './useFundRatings';
 
 const {MUTUAL_FUNDS} = INSTRUMENT_PRODUCT_GROUP;
 
-/** A view's funds, as they are held through Kovantra and elsewhere. Filters don't touch these. */
+/** The funds of a view, split into those held through Kovantra and those elsewhere. Filters don't affect these. */
 export function useFundSplit(view: HoldingsView) {
   const constraint = {...splitConstraint(view), product_group: MUTUAL_FUNDS};
   const kovantraAggregate = useWealth({...constraint, managed_by: MANAGED_BY.KOVANTRA});
@@ -32,7 +32,7 @@ export function useFundSplit(view: HoldingsView) {
   };
 }
 
-/** A view's rows and sums. What isn't a fund counts as held elsewhere; `source` tells policies and loans. */
+/** The rows and sums of a view. Everything but funds counts as held elsewhere. `source` is set for policies and loans. */
 export function useProductHoldings(view: HoldingsView, mutualFundType: string, source?: string | null) {
   const isFunds = view.product_group === MUTUAL_FUNDS;
   const split = useFundSplit(view);
@@ -53,19 +53,19 @@ export function useProductHoldings(view: HoldingsView, mutualFundType: string, s
   };
 }
 
-/** Only funds are filtered. */
+/** Only funds can be filtered. */
 export const useHasActiveFilters = (productGroup: string) =>
   useAppSelector(state => productGroup === MUTUAL_FUNDS && state.filterSortReducer.totalFilterCount > 0);
 
-/** Funds as the investor has them sorted; other holdings as they come. */
+/** Sorts funds as the investor has chosen. Other holdings keep their order. */
 export function useOrderedHoldings(rows: readonly ListedHolding[], productGroup: string) {
   const sortBy = useAppSelector(state => state.filterSortReducer.sortBy);
   return productGroup === MUTUAL_FUNDS ? getFilterSortHoldings(rows, sortBy) : rows;
 }
 
-/** The asset classes of one tab's funds in percent, the greatest first. */
+/** The asset classes of one tab's funds in percent, largest first. */
 export function useAssetClassShares(view: HoldingsView, mutualFundType: string) {
-  // The classes aren't summed up by plan.
+  // The service doesn't sum up asset classes by plan, so leave the plan out.
   const {offering, ...owners} = splitConstraint(view);
   const constraint = {...owners, product_group: MUTUAL_FUNDS, managed_by: managerOf(mutualFundType)};
   const rows = useWealthRows({...constraint, asset_class: true});

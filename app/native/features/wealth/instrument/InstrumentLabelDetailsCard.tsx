@@ -10,13 +10,13 @@ import {changeUndescoreToWord} from '#/domain/utilities';
 
 type Props = {
   title: string;
-  /** Stands in a text. */
+  /** Drawn within a text. */
   description?: ReactNode;
   subTitle?: ReactNode;
   cardIcon?: ReactNode;
 };
 
-/** Names a holding at the top of its screen. */
+/** The name of a holding at the top of its screen. */
 export const InstrumentLabelDetailsCard = ({title, description, subTitle, cardIcon}: Props) => (
   <View style={styles.card}>
     {!!cardIcon && <View style={styles.icon}>{cardIcon}</View>}

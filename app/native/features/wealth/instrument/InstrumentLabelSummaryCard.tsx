@@ -17,7 +17,7 @@ import type {Amount} from '#/features/portfolio/wealth/udsRecords';
 import type {CardData} from './cardFields';
 
 type Props = {
-  /** Under the amount. */
+  /** Shown below the amount. */
   title?: string;
   cardData: CardData;
   currentValue: Amount;
@@ -35,7 +35,7 @@ const HEADLINES: Record<string, string> = {
 const RATES = ['interest_rate', 'xirr'];
 const SIGNED = [...RATES, 'total_gains', 'unrealised_gain_loss'];
 
-/** What a holding is worth, covers or owes, and its details. */
+/** The value of a holding, the cover of a policy or the outstanding amount of a loan, with its details. */
 export function InstrumentLabelSummaryCard({
   title,
   cardData,

@@ -21,15 +21,15 @@ type Props = {
   closeBottomSheet: () => void;
   hideMoveInvestment?: boolean;
   hideWithdraw?: boolean;
-  /** With it STP and SWP. */
+  /** Also hides STP and SWP. */
   hideSwitch?: boolean;
   hideTrack?: boolean;
   moveInvestment?: () => void;
-  /** What is withdrawn or switched; without it the wizard asks. */
+  /** The holding to withdraw or switch. Without it the wizard asks. */
   investmentData?: Holding;
 };
 
-/** The sheet is gone before the next screen comes. */
+/** Milliseconds to wait until the sheet has closed, before the next screen opens. */
 const CLOSING_TIME = 400;
 
 const OPTIONS = [
@@ -54,7 +54,7 @@ const wizardParams = (intent: Option, holding: Holding) => ({
   folio_number: holding.instrument_account_number ?? undefined,
 });
 
-/** What else can be done with a holding. */
+/** The other actions for a holding. */
 export function MoreActionForWithdraw({
   shouldShowBottomSheet,
   closeBottomSheet,

@@ -10,18 +10,18 @@ import {getInfo} from './cardFields';
 export type Customer = {
   isAdvisory: boolean;
   isAssisted: boolean;
-  /** Has plans beside the standing ones, and is shown them. */
+  /** Whether the customer has plans of their own besides the standard ones, and the app shows them. */
   hasPlans: boolean;
 };
 
-/** Which actions a holding offers this customer. */
+/** Which actions this customer can choose for a holding. */
 export function getActionRules(holding: Holding, {isAdvisory, isAssisted, hasPlans}: Customer) {
   const {managed_by, product, offering, current_value, instrument_name} = holding;
   const group = holding.product_group ?? '';
   const isExternal = managed_by === MANAGED_BY.NON_KOVANTRA;
   const isSavings = product === PRODUCT.SAVINGS_AC;
   const isUnsupported = investmentOrUpdateNotSupportedProductGroups.includes(group);
-  // Subscribers buy direct funds, everybody else regular ones.
+  // Subscribers of the paid plan buy direct funds, all others regular ones.
   const isOtherFeeMode = isAdvisory !== /direct/i.test(instrument_name ?? '');
 
   const hideUpdate = !isExternal || isUnsupported || isSavings;
@@ -37,7 +37,7 @@ export function getActionRules(holding: Holding, {isAdvisory, isAssisted, hasPla
     isExternal ||
     isUnsupported ||
     isAssisted ||
-    // True of the plans that are bought once.
+    // Despite its name, this is true for the plans that can't be added to.
     isInvestmentAllowed(offering) ||
     (group === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS && isOtherFeeMode);
   const isInvestDisabled = cannotInvest && !isExternal && isAnyOptionsEligible && isOtherFeeMode;

@@ -13,10 +13,10 @@ import {
 import type {Amount} from '#/features/portfolio/wealth/udsRecords';
 import {classOf, type Holding, isLoan} from '../holdings/rows';
 
-/** What a holding's card tells, in order, by the keys of `cardKeyConstant`. */
+/** The details on a holding's card, in this order. The keys come from `cardKeyConstant`. */
 export type CardData = Record<string, string | number>;
 
-/** A row that is false isn't shown. */
+/** A row with the value false isn't shown. */
 type Rows = Record<string, string | number | false | null | undefined>;
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, MUTUAL_FUNDS, REAL_ESTATE, STOCKS} = INSTRUMENT_PRODUCT_GROUP;
@@ -32,7 +32,7 @@ const SHORT_DATE = 'DD MMM YYYY';
 const rupees = (amount: Amount) =>
   amountWithComma(Number(amount ?? 0), {withSymbol: true, withSpace: true, precision: 0});
 
-/** Nothing where nothing was gained or lost; a few paise lost are no "- ₹ 0". */
+/** False if nothing was gained or lost. A loss of a few paise is shown as "₹ 0" and not as "- ₹ 0". */
 function gain(amount: Amount) {
   const value = Number(amount ?? 0);
   const text = rupees(Math.abs(value));
@@ -99,7 +99,7 @@ function insuranceRows(policy: Holding): Rows {
 
 const ROWS = {investment: investmentRows, loan: loanRows, insurance: insuranceRows};
 
-/** A group that the app doesn't know has no rows. */
+/** Empty for a group that the app doesn't know. */
 export function getCardFilterData(holding: Holding, group: string | null | undefined): CardData {
   const kind = classOf(group);
   if (kind === 'investment' && group && !Object.hasOwn(INSTRUMENT_PRODUCT_GROUP, group)) return {};
@@ -130,6 +130,6 @@ const DELETE_QUESTIONS: Record<string, Question> = {
   [INSURANCE_PRODUCT_GROUP.PF_LINKED_INSURANCE]: InsuranceDeleteAlertData,
 };
 
-/** What is asked before a holding is deleted; nothing for a group whose holdings can't be. */
+/** The question before deleting a holding; undefined if this group's holdings can't be deleted. */
 export const getInfo = (group: string | null | undefined) =>
   isLoan(group) ? DELETE_LOAN : DELETE_QUESTIONS[group ?? ''];

@@ -23,15 +23,16 @@ const {INVEST, INVESTMENT_SUMMARY} = INVEST_FLOWS;
 
 type Choice = {investorId?: string; productAccountId?: string};
 
-/** Somebody else was chosen for one time. */
+/** Whether the chosen investor and account are the holding's own. */
 const isOwnerChosen = ({member_id, product_account_id}: Holding, {investorId, productAccountId}: Choice) =>
   !!investorId &&
   investorId === member_id &&
   (!product_account_id || product_account_id === productAccountId);
 
 /**
- * More of a fund, in its plan: the investor, the factsheet, the amount, the wizard. The choice of an investor comes back as
- * `chosen`, and `hasChosen` says that it has just done so. The owner draws `investSheet`.
+ * Invests more in a fund, within its plan: choose the investor, see the factsheet, enter the amount, and go
+ * on to the wizard. After choosing, the investor is passed in `chosen`, and `hasChosen` is true once. The
+ * caller must draw `investSheet`.
  */
 export function useInvestMore(holding: Holding, chosen: Choice, hasChosen: boolean) {
   const navigation = useNavigation<StackNavigationProp<Routes, 'instrument_summary'>>();
@@ -88,7 +89,7 @@ export function useInvestMore(holding: Holding, chosen: Choice, hasChosen: boole
 
   const goOn = useEffectEvent(() => {
     navigation.setParams({showFactSheet: false});
-    // Home goes on with all investors.
+    // Clear the choice, so that home shows all investors again.
     dispatch(userActions.invalidateCurrentInvestor());
     if (chosen.investorId) navigateToFactsheet();
   });

@@ -20,7 +20,7 @@ function goalStatus() {
   return Number(status.on_track_score) >= MIN_GOAL_ON_TRACK_SCORE ? 'on track' : 'off track';
 }
 
-/** Updating, deleting and moving one holding, whose member is the active one from its opening on. */
+/** Updates, deletes and moves a holding. Its member becomes the active one when the screen opens. */
 export function useRecordActions(holding: Holding) {
   const navigation = useStackNavigation();
   const formData = useRef<Promise<unknown>>(undefined);

@@ -8,7 +8,7 @@ import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {useAppSelector} from '#/state/store';
 import {commitmentsByMember, commitmentsByPlan} from './commitments';
 
-/** A member's SIPs of this month, by plan. */
+/** A member's SIPs for this month, by plan. */
 export function ScheduledCommittedMonthlyCard({
   memberId,
   description,
@@ -32,7 +32,7 @@ export function ScheduledCommittedMonthlyCard({
 
 type Props = {committedMonthlyData: readonly TransactionRecord[]; offering: string};
 
-/** A plan's SIPs, by member. */
+/** The SIPs of a plan, by member. */
 export function CommittedMonthlyCard({committedMonthlyData, offering}: Props) {
   const members = useAppSelector(getAllMembersSelector);
   return (

@@ -10,7 +10,7 @@ import type {RootState} from '#/state/store';
 const amountOf = ({amount}: TransactionRecord) => Number(amount ?? 0);
 const sumOf = (rows: readonly TransactionRecord[]) => rows.reduce((sum, row) => sum + amountOf(row), 0);
 
-/** What a member's SIPs put into each plan in a month, the plan with the largest order first. */
+/** The monthly amount of a member's SIPs in each plan. The plan with the largest order comes first. */
 export function commitmentsByPlan(state: RootState, memberId: string) {
   const own = state.transactions.allTransactions?.transactions?.filter(
     ({investor_id}) => investor_id === memberId,
@@ -27,7 +27,7 @@ export function commitmentsByPlan(state: RootState, memberId: string) {
   });
 }
 
-/** What each member's scheduled SIPs put into a plan in a month. */
+/** The monthly amount of each member's scheduled SIPs in a plan. */
 export const commitmentsByMember = (
   transactions: readonly TransactionRecord[],
   offering: string,

@@ -12,7 +12,7 @@ import {useOnePress} from '#/state/useGuard';
 import {closePlan} from './planWrites';
 import type {PlanWealth} from './usePlanWealth';
 
-/** Home, with what it tells analytics about the plan. */
+/** Parameters for going home, including the plan's details for analytics. */
 export const homeAfter = (plan: OfferingDetails | null, more?: object) => ({
   screen: 'home_tab' as const,
   params: {
@@ -23,7 +23,7 @@ export const homeAfter = (plan: OfferingDetails | null, more?: object) => ({
   },
 });
 
-/** The button that closes an empty plan, and its sheet. */
+/** The button for closing an empty plan, with its sheet. */
 export function ClosePlan({wealth: {plan, value, transactions, isGoalTemplate}}: {wealth: PlanWealth}) {
   const navigation = useNavigation();
   const [isOpen, setOpen] = useState(false);

@@ -14,7 +14,7 @@ import type {PlanWealth} from './usePlanWealth';
 
 const TABS = ['Products', 'Investors'];
 
-/** A plan's wealth by product or, where several members hold it, by member. */
+/** A plan's wealth by product. If several members hold it, it can also be shown by member. */
 export function Distribution({wealth: {plan, codes, status, isGoalOffering}}: {wealth: PlanWealth}) {
   const {offeringCode: offering, offeringTemplate} = codes;
   const isShared = useWealthRows({offering, member_id: true}).length > 1;

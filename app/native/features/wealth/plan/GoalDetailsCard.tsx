@@ -9,7 +9,7 @@ import {GoalRow, goalStyles} from './GoalRow';
 import {endYear, type GoalStatus, remainingDuration, yearsLeft} from './goal';
 import {useReplan} from './useReplan';
 
-/** What a goal will cost, what is there for it, and how much time is left. */
+/** The cost of a goal, the money that will be there for it, and the time left. */
 export function GoalDetailsCard({plan, status}: {plan: OfferingDetails; status: GoalStatus}) {
   const {navigateToGoalPlanner} = useReplan(plan, status);
   const goal = Number(status.total_future_goal_amount_on_goal_date ?? 0);

@@ -29,7 +29,7 @@ export const GoalLine = ({name, children}: {name: string; children: ReactNode}) 
   </>
 );
 
-/** One fact of a goal, with a line under it. */
+/** A line with one detail of a goal, and a divider below it. */
 export const GoalRow = (line: {name: string; children: ReactNode}) => (
   <>
     <View style={goalStyles.head}>

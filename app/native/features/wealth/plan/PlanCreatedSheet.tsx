@@ -18,7 +18,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Tells that a goal has been planned, and leads on to its first investment. */
+/** Confirms that a goal was planned, and leads to its first investment. */
 export function PlanCreatedSheet({
   wealth: {plan, codes, isBrookling},
   status,

@@ -6,10 +6,10 @@ import {OfferingDescription} from '#/features/offerings/descriptions';
 import {endYear, isOnTrack, trackLabel} from './goal';
 import type {PlanWealth} from './usePlanWealth';
 
-/** How much of its target a plan has reached. */
+/** Shows how much of its target a plan has reached. */
 export function PlanProgress({wealth}: {wealth: PlanWealth}) {
   const {plan, value, target, status, isGoalOffering, isGoalTemplate} = wealth;
-  // A goal whose status hasn't come has no target, and its ring stays empty.
+  // Until the goal's status has loaded there is no target, and the ring stays empty.
   const share = target ? Math.min(value / target, 1) * 100 : 0;
   const goalColor = status && isOnTrack(status) ? baseColors.green_600 : baseColors.red_600;
   const planColor = OfferingDescription[plan?.template_code ?? '']?.color ?? baseColors.green_600;

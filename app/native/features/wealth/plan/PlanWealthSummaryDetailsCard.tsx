@@ -25,7 +25,7 @@ import {GoalLine, GoalRow, goalStyles} from './GoalRow';
 import {calendarYearsLeft, endYear, type GoalStatus} from './goal';
 import {useReplan} from './useReplan';
 
-/** Plans that hold their child's birthday as "Jan 05, 2015" were made by an older planner, and can't be planned anew. */
+/** An older planner stored the child's birthday like this: "Jan 05, 2015". Its plans can't be changed. */
 const OLDER_DATE = /^(Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec) (0[1-9]|[12]\d|3[01]), \d{4}$/;
 
 type Props = {offeringDetails: OfferingDetails; status: GoalStatus};

@@ -17,7 +17,7 @@ import {useColumnSize} from '#/platform/column';
 import {type Advice, adviceParams, type GoalStatus, hasEnded, isOnTrack} from './goal';
 import type {PlanWealth} from './usePlanWealth';
 
-/** What would bring a goal nearer: the SIP that it lacks and, for a child's new plan, a first sum. */
+/** What would help to reach a goal: a higher SIP and, for a child's new plan, a first investment. */
 export const Recommendations = ({wealth}: {wealth: PlanWealth}) =>
   wealth.status ? (
     <Cards wealth={wealth} status={wealth.status} />

@@ -14,7 +14,7 @@ async function share(page: RefObject<View | null>) {
   await sharePicture(picture, 'Check out this screenshot!');
 }
 
-/** Shares a picture of the page. Where none can be taken, nothing happens. */
+/** Shares a picture of the page. If the picture can't be taken, nothing happens. */
 export function ShareButton({page}: {page: RefObject<View | null>}) {
   const [press] = useOnePress(() => share(page).catch(() => {}));
   return (

@@ -19,7 +19,7 @@ import {goalStyles} from './GoalRow';
 import {isOnTrack} from './goal';
 import type {PlanWealth} from './usePlanWealth';
 
-/** How a child's plan is to be invested, as long as it holds nothing. It also loads that strategy for the planner. */
+/** The strategy for a child's plan, shown while the plan is empty. Also loads the strategy for the planner. */
 export function StrategyCard({wealth: {codes, value, status}}: {wealth: PlanWealth}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -33,7 +33,7 @@ export function StrategyCard({wealth: {codes, value, status}}: {wealth: PlanWeal
   const name = GLIDE_PATH_STRATEGY_NAME[strategy?.code ?? ''];
   if (value !== 0 || !name || !status || isOnTrack(status)) return null;
 
-  // That screen gathers the plan's holdings by itself.
+  // The glide path's screen loads the plan's holdings itself.
   const navigateToGlidePath = () =>
     navigation.navigate(GOAL_PLAN_GLIDE_PATH, {offeringCode, isFromPlanViewScreen: true});
   return (

@@ -12,10 +12,10 @@ import {useOnePress} from '#/state/useGuard';
 import {updateTargetAmount} from './planWrites';
 
 const PROMPT = 'Enter Target Amount';
-/** Eleven digits with their commas. */
+/** Eleven digits with commas. */
 const LONGEST = 15;
 
-/** The button that sets a plan's target, and its sheet. */
+/** The button for setting a plan's target, with its sheet. */
 export function TargetAmount({offering, target}: {offering: string; target: number}) {
   const showSuccess = useSuccessToast();
   const showToast = useToast();
@@ -25,7 +25,7 @@ export function TargetAmount({offering, target}: {offering: string; target: numb
     if (!text) return;
     const refusal = await updateTargetAmount(offering, Number(text));
     if (!isCurrent()) return;
-    // The sheet stays open, with its text.
+    // Keep the sheet open, with what was typed.
     if (refusal) return showToast({message: refusal});
     setOpen(false);
     showSuccess('Target Updated');
@@ -83,6 +83,6 @@ export function TargetAmount({offering, target}: {offering: string; target: numb
 
 const styles = StyleSheet.create({
   foot: {marginHorizontal: -20, marginBottom: -20},
-  // It lies on the button's upper edge.
+  // Drawn above the button, whose upper edge it overlaps.
   line: {zIndex: 1},
 });

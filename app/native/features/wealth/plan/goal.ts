@@ -10,7 +10,7 @@ import {investMoreParams} from '../product/productRules';
 
 export type GoalStatus = Partial<PlanTrack>;
 
-/** Which plan is invested in. */
+/** The plan to invest in. */
 type PlanCodes = {offeringCode: string; offeringTemplate: string | undefined};
 
 const DAYS_IN_YEAR = 365.2425;
@@ -23,7 +23,7 @@ export const trackLabel = (status: GoalStatus) => (isOnTrack(status) ? 'On track
 
 export const endYear = ({investment_end_date}: GoalStatus) => formatDate(investment_end_date, 'YYYY');
 
-/** The SIP that is missing. Nothing while the running ones aren't known, or when they are enough. */
+/** The amount that is missing to the recommended SIP. Undefined if nothing is missing, or if the current SIPs aren't known. */
 export function shortfallSip(status: GoalStatus | undefined, scheduled: number | undefined) {
   const missing = Math.round(Number(status?.recommended_monthly_investment_amount) - Number(scheduled));
   return missing > 0 ? missing : undefined;
@@ -31,7 +31,7 @@ export function shortfallSip(status: GoalStatus | undefined, scheduled: number |
 
 const NOTHING = '0';
 
-/** Until the goal falls due, in years and average months. */
+/** The time until the goal is due, in years and months of average length. */
 export function remainingDuration({outflows}: GoalStatus) {
   const days = readDate(outflows?.[0]?.date ?? '').diff(today(), 'day');
   const all = Math.floor((days * MONTHS_IN_YEAR) / DAYS_IN_YEAR);
@@ -43,7 +43,7 @@ export function remainingDuration({outflows}: GoalStatus) {
   );
 }
 
-/** Nothing remains in which a SIP could help. Without the goal's day, investing ends with the status's own date. */
+/** True if there is no time left for a SIP. Without the date of the goal, the end date of its status is used. */
 export function hasEnded(status: GoalStatus) {
   const hasNoTime = status.outflows?.[0]?.date
     ? remainingDuration(status) === NOTHING
@@ -54,7 +54,7 @@ export function hasEnded(status: GoalStatus) {
 const withinTenure = (years: number) =>
   Number.isNaN(years) ? undefined : Math.min(years, MAX_TENURE_FOR_GOALS);
 
-/** A year that has begun counts. */
+/** The years left, rounded up. */
 export const yearsLeft = (status: GoalStatus) =>
   endOf(status).isValid()
     ? withinTenure(Math.ceil(endOf(status).diff(dayjs(), 'month', true) / MONTHS_IN_YEAR))
@@ -62,7 +62,7 @@ export const yearsLeft = (status: GoalStatus) =>
 export const calendarYearsLeft = (status: GoalStatus) =>
   withinTenure(Number(endYear(status)) - today().year());
 
-/** The footer's button: a goal that is off track, and can still be reached, proposes the SIP that it lacks. */
+/** For the button at the bottom. If a goal is off track but can still be reached, the missing SIP is suggested. */
 export function footerParams(
   {offeringCode, offeringTemplate}: PlanCodes,
   status: GoalStatus | undefined,

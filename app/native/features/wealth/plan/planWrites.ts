@@ -13,7 +13,10 @@ const reloadPlans = (leadID: string) =>
     () => false,
   );
 
-/** Gives the reason why the target wasn't saved, and else nothing. The service takes all plans' targets at once. */
+/**
+ * Saves a plan's target. Resolves with the reason if that failed, or else with undefined. All plans' targets
+ * are saved together.
+ */
 export async function updateTargetAmount(offering: string, amount: number) {
   const isCurrent = guardPerson();
   const {leadID} = getState().user;
@@ -30,7 +33,7 @@ export async function updateTargetAmount(offering: string, amount: number) {
   if (isCurrent()) await quietly(() => reloadPlans(leadID));
 }
 
-/** True once the plan is closed and the store knows it. */
+/** Resolves with true once the plan is closed, and the store has been updated. */
 export async function closePlan(planId: string) {
   const isCurrent = guardPerson();
   const {leadID} = getState().user;

@@ -9,7 +9,7 @@ import {WealthScreenEvents} from '../events';
 import {trackLabel} from './goal';
 import type {PlanWealth} from './usePlanWealth';
 
-/** What analytics and the surveys hear of a plan's screen. */
+/** Reports the plan's screen to analytics and surveys. */
 export function usePlanEvents({plan, status, isGoalOffering}: PlanWealth, isCreated: boolean) {
   useOnMount(() => {
     plotlineApp()?.trackPage(engagementTriggers.WEALTH_PLAN_SCREEN);
@@ -26,7 +26,7 @@ export function usePlanEvents({plan, status, isGoalOffering}: PlanWealth, isCrea
   useOnFocus(() => settleSurvey);
 }
 
-/** Who turned back on the way to an investment is asked why. */
+/** Asks investors who turned back before investing for the reason. */
 function settleSurvey() {
   const visited = getState().eventSurvey;
   if (visited.isUserVisitedPaymentPage) dispatch(eventSurveyActions.invalidate());

@@ -17,12 +17,12 @@ import {type GoalStatus, shortfallSip} from './goal';
 
 export type PlanWealth = ReturnType<typeof usePlanWealth>;
 
-/** Undefined until the service has answered; a failure leaves it without a value. */
+/** Undefined until the service has answered. After a failure there is an object without a value. */
 type Answer<Value> = {value?: Value} | undefined;
 
 /**
- * How a plan stands, asked anew whenever its screen comes to the front. The answers are kept here, as the store may still
- * hold those of the plan before.
+ * A plan's current status, loaded again whenever its screen comes to the front. The answers are kept here and
+ * not read from the store, which may still contain another plan's.
  */
 export function usePlanWealth(offering: string, isGoalOffering: boolean) {
   const dispatch = useAppDispatch();
@@ -84,12 +84,12 @@ export function usePlanWealth(offering: string, isGoalOffering: boolean) {
     isGoalOffering,
     isGoalTemplate: !!plan && isGoal(plan),
     isBrookling,
-    /** Nothing has been invested or ordered for the child yet. */
+    /** True while nothing has been invested or ordered for the child. */
     isFresh: isBrookling && fundValue <= 0 && !transactions?.length,
     value,
     transactions,
     status,
-    /** A goal's is unknown until its status is there. */
+    /** For a goal this is undefined until its status has loaded. */
     target: isGoalOffering ? status?.total_future_goal_amount_on_goal_date : Number(ownTarget ?? 0),
     shortfall: shortfallSip(status, getAggregateSipAmount(transactions, offering)),
   };

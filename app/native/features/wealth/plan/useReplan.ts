@@ -5,7 +5,7 @@ import {calculateTheExistingSaving} from '#/features/planner/planHoldings';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import type {GoalStatus} from './goal';
 
-/** The two ways to plan a goal anew. */
+/** Opens the planner to change a goal. A child's plan and other goals have different planners. */
 export function useReplan({code, template_code, template}: OfferingDetails, status: GoalStatus) {
   const navigation = useNavigation();
   const params = {templateCode: template_code, offeringCode: code, isReplan: true};

@@ -26,14 +26,14 @@ import {
 
 type Props = {
   totalWealth: WealthAggregate;
-  /** The rows under XIRR. */
+  /** The rows below XIRR. */
   allocationsList?: readonly AssetClassReturn[];
   hideCTA?: boolean;
 };
 
 const QUESTION = 'What are these numbers?';
 
-/** One sum of wealth, taken apart. */
+/** Shows how an amount of wealth is made up. */
 export function DetailedInvestmentSplit({totalWealth, allocationsList = [], hideCTA = false}: Props) {
   const [isExplained, setExplained] = useState(false);
   function explain() {

@@ -22,11 +22,11 @@ type Props = Omit<ComponentProps<typeof HoldingsHeader>, 'count'> & {
 const FUND_HEIGHT = 110;
 const OTHER_HEIGHT = 72;
 
-/** The holdings in view, however many there are. A press opens one, or asks which of a fund's folios is meant. */
+/** A list of any number of holdings. Pressing one opens it; for a fund with several folios it asks which. */
 export function HoldingsList({instrumentHolding, lookup, ...header}: Props) {
   const {productGroup} = header;
   const rows = useOrderedHoldings(instrumentHolding, productGroup);
-  // The sheet that sorts and filters answers first.
+  // Deferred, so that the sheet for sorting and filtering reacts before the list does.
   const shown = useDeferredValue(rows);
   const logos = useHoldingLogos();
   const onInstrumentPress = useOpenHolding();

@@ -26,7 +26,7 @@ type Props = {
   onInstrumentPress: (folio: Holding) => void;
 };
 
-/** Asks which folio is meant, of a fund that is held in several. */
+/** Asks which folio to open, for a fund with several. */
 export function MfFolioList({
   isShowMfFolioList,
   setShowListOfSameInstrumentModal,

@@ -30,15 +30,15 @@ type Props = {
   view: ProductView;
   source?: string;
   selectedTab?: string;
-  /** On home: both tabs are always offered, and an empty one invites to begin. */
+  /** True on home: both tabs are always shown, and an empty one invites people to start. */
   isEmbedded?: boolean;
-  /** Leaves out the invitations' buttons. */
+  /** Leaves out the buttons of these invitations. */
   isAssisted?: boolean;
 };
 
-/** A product group's holdings; above funds also their two tabs, chart and split. */
+/** The holdings of a product group. Funds also have two tabs, a chart and a breakdown. */
 export function ProductSections(props: Props) {
-  // Drawn in the background, between presses.
+  // Drawn in the background, so that the screen still reacts to presses.
   return useDeferredValue(true, false) && <Sections {...props} />;
 }
 
@@ -47,7 +47,7 @@ function Sections({view, source, selectedTab, isEmbedded = false, isAssisted = f
   const productGroup = view.product_group;
   const isFunds = productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS;
   const [chosenTab, setMutualFundType] = useFundTab(view, selectedTab, isEmbedded);
-  // The switch answers first.
+  // Deferred, so that the tabs react before the list does.
   const mutualFundType = useDeferredValue(chosenTab);
   const isExternal = mutualFundType === MUTUAL_FUND_TYPE.EXTERNAL;
   const holdings = useProductHoldings(view, mutualFundType, source);

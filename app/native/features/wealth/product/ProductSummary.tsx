@@ -21,7 +21,7 @@ const {MUTUAL_FUNDS, STOCKS, BANK_ACCOUNTS, BONDS_AND_DEBENTURES, REAL_ESTATE} =
 const WITH_RETURNS: string[] = [STOCKS, BONDS_AND_DEBENTURES];
 const WITH_GAINS: string[] = [MUTUAL_FUNDS, BANK_ACCOUNTS, REAL_ESTATE, ...WITH_RETURNS];
 
-/** What a product group comes to, and what it has earned. */
+/** The total value of a product group, and what it has gained. */
 export function ProductSummary({view, source}: {view: ProductView; source?: string}) {
   const group = view.product_group;
   const totals = useWealth(view);

@@ -16,7 +16,7 @@ import {useGuard} from '#/state/useGuard';
 import {type ChartSubject, chartLabel, chartRequest, type Range} from './chartRequest';
 
 type Look = {
-  /** Of the same holdings: a loss makes the line red. */
+  /** The figures of the same holdings. If they show a loss, the line is red. */
   currentDetails: WealthAggregate;
   graphColor?: string;
   gradientStartColor?: string;
@@ -26,7 +26,7 @@ type Props = Look & Partial<ChartSubject> & {product_group: string};
 
 const HEIGHT = 260;
 
-/** What some of the family's funds were worth over time, above what had been put into them. */
+/** The value of some of the family's funds over time, compared with the money put into them. */
 export function WealthPerformanceScreen({
   product_group,
   managed_by = MANAGED_BY.KOVANTRA,
@@ -36,14 +36,14 @@ export function WealthPerformanceScreen({
   ...look
 }: Props) {
   const subject = {product_group, managed_by, offering, member_id, member_group_id};
-  // Other holdings begin anew, with the longest range.
+  // For other holdings the chart starts again, with the longest range.
   return <Chart key={JSON.stringify(subject)} subject={subject} {...look} />;
 }
 
 function Chart({subject, currentDetails, graphColor, ...gradient}: Look & {subject: ChartSubject}) {
   const {points, status, selectedRange, load} = useSeries(subject, currentDetails.current_value);
   const hasLine = points.length > 1;
-  // A short range without a line keeps its tabs: they are the way back.
+  // If a short range has no line, the tabs stay, so that another range can be chosen.
   const hasTabs = hasLine || selectedRange !== WEALTH_PERFORMANCE_MAX_TAB;
   const isLoss = (currentDetails.total_gain_loss ?? 0) < 0;
   return (
@@ -88,7 +88,7 @@ function Chart({subject, currentDetails, graphColor, ...gradient}: Look & {subje
 
 type Series = {selectedRange: Range; points: DailyValue[]; status: 'loading' | 'loaded' | 'failed'};
 
-/** Each chart keeps its own series: the one on home stays under the product screen's, and the store holds only one. */
+/** Each chart keeps its own data: the chart on home stays below the product's screen, and the store has room for only one. */
 function useSeries(subject: ChartSubject, currentValue: number) {
   const dispatch = useAppDispatch();
   const guard = useGuard({inBackground: true});
@@ -115,7 +115,7 @@ function useSeries(subject: ChartSubject, currentValue: number) {
   }
 
   const reload = useEffectEvent((_value: number) => load(series.selectedRange));
-  // An import or a move changes the past too.
+  // Reload when the value changes, because an import or a move also changes past values.
   useEffect(() => {
     if (leadID) reload(currentValue);
   }, [leadID, currentValue]);

@@ -7,7 +7,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 
-/** Stands where the chart will be. */
+/** Shown instead of the chart until there is something to draw. */
 export const ZeroStateGraphCard = ({title, description}: {title: string; description: string}) => (
   <ImageBackground
     source={imageAssets.wealthGraphZeroState}

@@ -11,7 +11,7 @@ import type {DailyValue, DailyValueRequest} from '#/features/portfolio/wealth/we
 
 export type Range = (typeof PERFORMANCE_PERIOD)[number];
 
-/** Whose holdings a chart shows, and which of them. */
+/** Which holdings a chart shows, and whose. */
 export type ChartSubject = {
   product_group: string;
   managed_by: string;
@@ -45,7 +45,7 @@ export function chartRequest(
   };
 }
 
-/** What the cursor says about a day. */
+/** The text beside the cursor for a day. */
 export function chartLabel({datum}: {datum: DailyValue}) {
   const value = Math.trunc(Number(datum.current_value)) || 0;
   const invested = Math.trunc(Number(datum.net_investment)) || 0;

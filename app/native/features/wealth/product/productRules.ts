@@ -6,7 +6,7 @@ import {investmentOrUpdateNotSupportedProductGroups} from '#/features/portfolio/
 import type {RouteName} from '#/state/routes';
 import {isInsurance, isLoan} from '../holdings/rows';
 
-/** One product group, of the family or of one plan, member or PAN. */
+/** A product group of the whole family, or of a plan, a member or a PAN. */
 export type ProductView = {
   product_group: string;
   offering?: string;
@@ -25,7 +25,7 @@ export function describeProduct(group: string, label: string) {
   return `Your family wealth in ${label}.`;
 }
 
-/** The tab for these figures. Only on home is there a switch to lead away from an empty one. */
+/** Chooses the tab. An empty tab is only shown on home, where the tabs can always be switched. */
 export function settleTab(
   tab: FundTab,
   {kovantraInvestment, externalInvestment}: Split,
@@ -46,7 +46,7 @@ const ADD_ROUTES = new Map<string, RouteName>([
   ['STOCKS', 'add_stocks'],
 ]);
 
-/** Where another holding of the group is entered; some groups have no such form. */
+/** The route for adding another holding of this group; undefined if there is no form for it. */
 export function addRouteOf(group: string, hasAggregator: boolean): RouteName | undefined {
   if (investmentOrUpdateNotSupportedProductGroups.includes(group)) return undefined;
   if (isLoan(group)) return 'liability';
@@ -54,7 +54,7 @@ export function addRouteOf(group: string, hasAggregator: boolean): RouteName | u
   return ADD_ROUTES.get(group);
 }
 
-/** Investing more, in a plan if one is in view. */
+/** Parameters for investing more, in a plan if one is being shown. */
 export const investMoreParams = (offeringCode?: string, offeringTemplate?: string): InvestParams => ({
   flow: INVEST_FLOWS.INVEST,
   recommended: RECOMMENDED_PREFILL,

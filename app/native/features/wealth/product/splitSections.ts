@@ -15,7 +15,7 @@ const colorOf = (figure: Figure) => (figure === null ? weak : figure < 0 ? loss 
 const withShare = (format: typeof shortAmount, amount: Figure, percent: Figure) =>
   amount === null || percent === null ? NONE : `${format(amount)} (${percent}%)`;
 
-/** What went in, what came out and what was earned. A figure that is missing reads as a dash. */
+/** What was paid in, withdrawn and earned. Missing figures are shown as a dash. */
 export function splitSections(
   wealth: WealthAggregate,
   assetClasses: readonly AssetClassReturn[],

@@ -15,7 +15,7 @@ function isDeletionDone({realEstate, liability, insurance, fixedDeposit, govtSch
   return isDeleted && !govtScheme.isLoadingGs && !records.some(record => record.isLoading);
 }
 
-/** Tells once that a holding was deleted, to whoever comes back from it. */
+/** Says once that a holding was deleted, when its screen has closed. */
 export function useDeletionToast(productGroup: string) {
   const dispatch = useAppDispatch();
   const showSuccess = useSuccessToast();

@@ -5,7 +5,7 @@ import {type FundTab, type ProductView, settleTab} from './productRules';
 
 const {KOVANTRA, EXTERNAL} = MUTUAL_FUND_TYPE;
 
-/** Kovantra's funds or the others: the investor's choice holds until the figures change. */
+/** Which tab is open: funds held through Kovantra, or elsewhere. The investor's choice is kept until the figures change. */
 export function useFundTab(view: ProductView, selectedTab: string | undefined, isEmbedded: boolean) {
   const split = useFundSplit(view);
   const asked: FundTab = selectedTab === EXTERNAL ? EXTERNAL : KOVANTRA;

@@ -12,7 +12,7 @@ import {useGuard} from '#/state/useGuard';
 
 const QUERY_DATE = 'MMM D, YYYY';
 
-/** Where the offer to move outside funds stands among the sections, if it is made. */
+/** Where the offer to move outside funds is shown; undefined if there is none. */
 export function useMoveCard(isFunds: boolean, hasMovableFunds: boolean) {
   const isFirst = useRemoteValue('exp_migrate_to_kovantra', 'boolean') ?? false;
   const isAssisted = useIsAssisted();
@@ -26,7 +26,7 @@ export function useMoveCard(isFunds: boolean, hasMovableFunds: boolean) {
   useOnFocus(() => {
     if (!isFunds) return;
     const isCurrent = guard.begin();
-    // Home asks this too: a failure that led to the error screen would lead there from it again.
+    // Ignore failures: home uses this too, so the error page would lead back to the same failure.
     hasTransferArrived().then(
       answer => {
         if (!isCurrent()) return;
@@ -41,7 +41,7 @@ export function useMoveCard(isFunds: boolean, hasMovableFunds: boolean) {
   return isFirst ? 'aboveHoldings' : 'belowHoldings';
 }
 
-/** Whether funds have come in for the member since their transfer was asked for. */
+/** Whether funds have arrived for the member since the transfer was requested. */
 async function hasTransferArrived() {
   const {memberId, insertedAt} = getMoveToKovantraData() ?? {};
   if (!insertedAt) return false;

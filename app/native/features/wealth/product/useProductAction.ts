@@ -15,7 +15,7 @@ import {isLoan} from '../holdings/rows';
 import {useFundAccount} from '../useFundAccount';
 import {addRouteOf, investMoreParams, type ProductView} from './productRules';
 
-/** The footer's button, if there is one: to invest more in funds, or to enter another holding of any other group. */
+/** The button at the bottom: invests more in funds, or adds a holding of another group. Undefined if neither is possible. */
 export function useProductAction(
   {product_group, offering, member_id}: ProductView,
   label: string,

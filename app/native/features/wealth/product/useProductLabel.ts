@@ -1,7 +1,7 @@
 import {changeUndescoreToWord} from '#/domain/utilities';
 import {useAppSelector} from '#/state/store';
 
-/** A product group's name; its code in words where a link has come before the labels. */
+/** The name of a product group. If the names haven't loaded, it is made from the code. */
 export const useProductLabel = (productGroup: string) =>
   useAppSelector(state => state.uds.generalLabels.product_group?.[productGroup]) ??
   changeUndescoreToWord(productGroup);

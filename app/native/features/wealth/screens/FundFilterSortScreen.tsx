@@ -2,7 +2,7 @@ import {LeadHome} from '#/components/LeadHome';
 import {useAppSelector} from '#/state/store';
 import {FundFilterSort} from '../holdings/FundFilterSort';
 
-/** The sheet as a route. Closed, it would leave an empty page without a way back. */
+/** The sheet as a screen of its own. If the sheet is closed, it goes home, or an empty page without a back button would stay. */
 export function FundFilterSortScreen() {
   const isOpen = useAppSelector(state => state.filterSortReducer.isModalOpen);
   return isOpen ? <FundFilterSort /> : <LeadHome />;

@@ -42,13 +42,13 @@ import {useRecordActions} from '../instrument/useRecordActions';
 
 type Props = ScreenProps<'instrument_summary'>;
 
-/** The holding that its opener has put into the store, as the portfolio has it now. */
+/** Shows the holding that was put into the store, with its current figures. */
 export function InstrumentWealthSummary({navigation, route}: Props) {
   const picked = useAppSelector(state => state.externalInvestment.externalInvestmentData);
   const present = useAppSelector(state => findHolding(state, picked));
   const isPicked = !!picked.product_group;
 
-  // Sold or deleted meanwhile: nothing can be done with it any more.
+  // The holding was sold or deleted in the meantime, so go back.
   const isGone = useIsFocused() && isPicked && !present;
   useEffect(() => {
     if (isGone) navigation.goBack();
@@ -194,7 +194,7 @@ function PlanChip({plan}: {plan: OfferingDetails}) {
 const MORE_SIZE = 44;
 
 const styles = StyleSheet.create({
-  // From edge to edge, like the header above it.
+  // Extends to both edges, like the header above it.
   header: {marginHorizontal: -12},
   chip: {
     flexDirection: 'row',

@@ -39,10 +39,10 @@ import {usePlanWealth} from '../plan/usePlanWealth';
 
 type Props = ScreenProps<'wealth_plan_screen'>;
 
-/** What is held elsewhere and in no plan: nothing can be invested there. */
+/** Holdings elsewhere that are in no plan. Nobody can invest there. */
 const NO_PLAN: string[] = [EXTERNAL, FUND_TYPES.OUTSIDE_KOVANTRA];
 
-/** What the family holds in one plan, and how its goal stands. */
+/** What the family holds in a plan, and the status of its goal. */
 export const PlanWealthDetails = (props: Props) =>
   props.route.params?.offering ? <Plan key={props.route.params.offering} {...props} /> : <LeadHome />;
 
@@ -58,7 +58,7 @@ function Plan({navigation, route: {params}}: Props) {
 
   const page = useRef<View>(null);
   const titleBlock = useRef<View>(null);
-  // Each replan comes with parameters of its own, and is told once.
+  // The parameters for which a replan was confirmed, so that each is confirmed only once.
   const [told, setTold] = useState<object>();
 
   useOnMount(() => () => {
@@ -66,7 +66,7 @@ function Plan({navigation, route: {params}}: Props) {
     dispatch(assetAllocationActions.invalidate());
   });
 
-  // The planner's steps are done with: from here the way back leads home.
+  // After planning, going back leads home, and not back into the planner.
   const isJustPlanned = showSuccessModal || isReplan;
   const goHome = () => navigation.navigate('home', homeAfter(plan));
   useBackPress(() => {
@@ -74,7 +74,7 @@ function Plan({navigation, route: {params}}: Props) {
     goHome();
     return true;
   });
-  // Only an empty plan can be closed: there is nothing left to tell of it.
+  // A closed plan is always empty, so there is nothing to share.
   const isClosed = plan?.status === UserOfferingPlanStatus.CLOSED;
   const isShareable = !isClosed && (isBrookling || isJustPlanned);
   const header = {
@@ -152,7 +152,7 @@ function Plan({navigation, route: {params}}: Props) {
 }
 
 const styles = StyleSheet.create({
-  // With its own ground and margins, for the picture that is shared.
+  // Has its own background and margins, because it is captured as a picture.
   page: {
     gap: 16,
     marginHorizontal: -12,

@@ -21,7 +21,7 @@ import {useFundAccount} from '../useFundAccount';
 
 type Props = ScreenProps<'wealth_investor_screen'>;
 
-/** What one member owns, in all or in one plan. */
+/** What a member holds, in total or in one plan. */
 export const WealthInvestorScreen = ({route: {params}}: Props) =>
   params?.member_id ? <Investor {...params} /> : <LeadHome />;
 

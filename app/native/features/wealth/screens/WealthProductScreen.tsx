@@ -21,9 +21,9 @@ import {useProductLabel} from '../product/useProductLabel';
 
 type Props = ScreenProps<'wealth_product_screen'>;
 
-/** What the family, a member or a plan holds of one product group. */
+/** What the family, a member or a plan holds in one product group. */
 export function WealthProductScreen({route: {params}}: Props) {
-  // The press is answered by the screen's coming in; what stands on it follows at once.
+  // Deferred, so that the screen opens at once, and its content follows.
   const isDue = useDeferredValue(true, false);
   if (!params?.product_group) return <LeadHome />;
   return isDue && <Product key={params.product_group} {...params} />;
