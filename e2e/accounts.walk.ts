@@ -73,7 +73,7 @@ test('the profile leads to the family and the statements, and logs out for good'
   expect(kept).not.toMatch(/mehta|rohan|lead|token|9000000001/i);
 });
 
-test('an assisted customer finds help and the way out, and no settings', async ({page}) => {
+test('an assisted customer finds help and the logout, but no settings', async ({page}) => {
   await enterContact(page, '9000000007');
   await typeCode(page);
   await passAppLock(page);
@@ -82,7 +82,7 @@ test('an assisted customer finds help and the way out, and no settings', async (
   await expect(page.getByText(/^(Add an Investor|Profile Settings|Statements|Others)$/)).toHaveCount(0);
 });
 
-test('a first nominee is filed once within an order, after a refusal that loses nothing', async ({page}) => {
+test('a first nominee is sent once while investing, and a refusal keeps what was typed', async ({page}) => {
   await logInOnSharedNumber(page, 'Meera Nair');
   await investAs(page, 'member-meera');
   await visible(page, 'button-set-nominee-details').click();
@@ -138,7 +138,7 @@ test('a manager’s order becomes one request for the customer’s approval', as
   expect(await callsTo(page, '/instructions', 'POST')).toEqual([]);
 });
 
-test('the nominee form shows whom the account has, and begins anew for another member', async ({page}) => {
+test('the nominee form shows the account’s nominee, and starts again for another member', async ({page}) => {
   const formOf = (member: string) =>
     follow(page, `kovantra://go/nft_change?memberId=${member}&nftType=nominee`);
   const name = visible(page, 'input-nft-nominee-name');
@@ -166,7 +166,7 @@ test('the nominee form shows whom the account has, and begins anew for another m
   await shows(page, 'home_tab');
 });
 
-test('a second nominee gets a share, and the change a one-time password', async ({page}) => {
+test('a second nominee gets a share, and the change needs a one-time password', async ({page}) => {
   const change = 'kovantra://go/nft_change?memberId=member-rohan&nftType=nominee&isEditView=true';
   async function addDaughter() {
     await follow(page, change);

@@ -62,7 +62,7 @@ async function leadsTo(page: Page, presses: [ReturnType<Page['locator']>, string
   }
 }
 
-test('the widgets of an investor lead on, and back to the tab', async ({page}) => {
+test('an investor’s widgets open their screens, and the back key returns to the tab', async ({page}) => {
   await toTab(page, '9000000019');
   await leadsTo(page, [
     [visible(page, 'insights-see-all'), 'insights_view_all'],
@@ -85,7 +85,7 @@ test('the widgets of an investor lead on, and back to the tab', async ({page}) =
   await expect(page.getByRole('textbox').filter({visible: true}).last()).toHaveValue(/20,000/);
 });
 
-test('the widgets of a beginner lead on, and back to the tab', async ({page}) => {
+test('a beginner’s widgets open their screens, and the back key returns to the tab', async ({page}) => {
   await toTab(page, '9000000003');
   await expect(page.getByText('143', {exact: false}).first()).toBeAttached();
   await leadsTo(page, [
@@ -100,7 +100,7 @@ test('the widgets of a beginner lead on, and back to the tab', async ({page}) =>
   await expect.poll(() => page.evaluate(() => kovantra.route())).not.toBe('explore');
 });
 
-test('the section bar and a link scroll to a widget, where a question is sent once', async ({page}) => {
+test('the section bar and a link scroll to a widget, and a question is sent only once', async ({page}) => {
   await toTab(page, '9000000001');
   await button(page, 'Navigate to Get Expert Answers').click();
   const question = page.getByLabel('Your question');
@@ -120,7 +120,7 @@ test('the section bar and a link scroll to a widget, where a question is sent on
   await expect(page.getByRole('heading', {name: 'Tax Advisory'})).toBeInViewport();
 });
 
-test('a layout that fails can be asked for again, and odd entries take no widget with them', async ({
+test('a failed layout can be loaded again, and invalid entries don’t affect the other widgets', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -144,7 +144,7 @@ test('a layout that fails can be asked for again, and odd entries take no widget
   ]);
 });
 
-test('a milestone that has been passed is replaced by the next', async ({page}) => {
+test('a milestone that was reached is replaced by the next', async ({page}) => {
   await logIn(page, '9000000019');
   const path = '/main/advisory/v2/users/lead-lapsed';
   const data = [{type: 'user_properties', data: {milestone: {next_milestone: 200_000}}}];

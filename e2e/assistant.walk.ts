@@ -56,7 +56,7 @@ test('a question is answered with bold text and buttons, a broken stream with an
   await expect(newestReply(page)).toBeInViewport();
 });
 
-test('an assistant is chosen, reads the plan, and never calls a failed planning "on track"', async ({
+test('an assistant is chosen, reads the plan, and doesn’t say "on track" when planning has failed', async ({
   page,
 }) => {
   const assistants = [
@@ -83,7 +83,9 @@ test('an assistant is chosen, reads the plan, and never calls a failed planning 
   expect(await callsTo(page, '/threads')).toHaveLength(1);
 });
 
-test('a manager’s question is handed on, and leaving closes the stream', async ({page}) => {
+test('a manager’s question is passed on to a specialist, and leaving the chat closes the stream', async ({
+  page,
+}) => {
   await enterAsManager(page, '9000000010');
   await follow(page, 'kovantra://go/explore');
   const question = page.getByLabel('Your question');

@@ -30,7 +30,9 @@ async function expectFreeToOrder(page: Page, name: string, route = 'audit_intern
   await shows(page, route);
 }
 
-test('a suspended account and one that may not act end at the summary', async ({page}) => {
+test('a suspended account, and one that isn’t allowed to act, can’t go beyond the summary', async ({
+  page,
+}) => {
   await toInvestors(page, FAMILY);
   await confirmFor(page, 'Suraj');
   await text(page, 'Your account is suspended').waitFor();
@@ -48,7 +50,7 @@ test('a suspended account and one that may not act end at the summary', async ({
   expect(await callsTo(page, /\/otp$|bulk-submit$/)).toEqual([]);
 });
 
-test('who may not sell can’t be chosen for a withdrawal either, and reads why', async ({page}) => {
+test('somebody who may not sell can’t be chosen for a withdrawal either, and is told why', async ({page}) => {
   await logIn(page, FAMILY);
   await button(page, 'Withdraw').click();
   await expect(page.getByRole('radio', {name: 'Manoj'})).toBeEnabled();
@@ -91,7 +93,7 @@ test('a nominee’s details are completed, and the order goes on', async ({page}
   await expectFreeToOrder(page, 'Nalini');
 });
 
-test('a regular twin’s outside funds are imported for the direct account, and stand under it then', async ({
+test('outside funds of a member’s regular account are imported again for the direct one, and then listed there', async ({
   page,
 }) => {
   await page.clock.install();
@@ -119,7 +121,7 @@ test('a regular twin’s outside funds are imported for the direct account, and 
   await expectFreeToOrder(page, 'Tanvi', 'audit_external_order');
 });
 
-test('a subscriber’s regular account is switched to direct, and its exits stand under the new one', async ({
+test('a subscriber’s regular account moves to direct funds, and its exits are then listed under the new one', async ({
   page,
 }) => {
   await toInvestors(page, SUBSCRIBERS);

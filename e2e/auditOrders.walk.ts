@@ -80,7 +80,7 @@ async function keep(page: Page, fund: string) {
   }).toPass();
 }
 
-test('the order holds the exits that were not swiped away, and a second visit offers only the rest', async ({
+test('the order contains the exits that weren’t swiped away, and the next visit offers only the others', async ({
   page,
 }) => {
   await logIn(page, RITU);
@@ -163,7 +163,7 @@ test('the order holds the exits that were not swiped away, and a second visit of
   ]);
 });
 
-test('customising keeps a fund and a least amount, and no order goes without its split or its contacts', async ({
+test('customising keeps at least one fund and its minimum, and no order is sent without a split or contacts', async ({
   page,
 }) => {
   await logIn(page, RITU);
@@ -209,7 +209,7 @@ test('customising keeps a fund and a least amount, and no order goes without its
   ]);
 });
 
-test('funds held elsewhere take two passwords, and are switched once however the draft fares', async ({
+test('selling outside funds needs two passwords, and the switch is sent once even if the next order fails', async ({
   page,
 }) => {
   await logIn(page, RITU);
@@ -269,7 +269,7 @@ test('funds held elsewhere take two passwords, and are switched once however the
   expect(purchasesOf(drafts.slice(-1))).toEqual(reinvested);
 });
 
-test('a switch whose answer was lost is found after a restart, and only its draft is placed', async ({
+test('a switch whose answer was lost is found after a restart, and only the order after it is sent', async ({
   page,
 }) => {
   await logIn(page, '9000000005');
@@ -299,7 +299,7 @@ test('a switch whose answer was lost is found after a restart, and only its draf
   expect(Math.abs(reviewed - total)).toBeLessThan(1000);
 });
 
-test('an exchange sells outside funds by one order, which is not offered again after a lost answer', async ({
+test('on an exchange outside funds are sold by one order, which isn’t offered again after a lost answer', async ({
   page,
 }) => {
   await logIn(page, '9000000010');
@@ -327,7 +327,7 @@ test('an exchange sells outside funds by one order, which is not offered again a
   await shows(page, 'home_tab');
 });
 
-test('a cancelled exit takes both parts of its purchase along, and is advised on home again', async ({
+test('cancelling an exit cancels both parts of its purchase, and the exit is recommended again', async ({
   page,
 }) => {
   await logIn(page, '9000000010');

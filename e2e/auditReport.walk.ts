@@ -72,7 +72,9 @@ for (const [mobile, name] of [
     await shows(page, 'audit_recommended_exit');
   });
 
-test('what was ordered shows at every visit, until a new report is asked for, once', async ({page}) => {
+test('placed orders are shown at every visit, until the investor asks for a new report, which is possible once', async ({
+  page,
+}) => {
   const portfolio_audit = {all_actions_taken_on: '2024-02-10', last_notification_on: '2024-02-01'};
   await logIn(page, '9000000012');
   await visible(page, 'audit-entry-card').getByText(/% is/).waitFor();
@@ -95,7 +97,7 @@ test('what was ordered shows at every visit, until a new report is asked for, on
   expect((await callsTo(page, '/clear-lock')).map(({body}) => body)).toEqual([{type: 'all'}]);
 });
 
-test('once somebody has acted, the choice of investor offers a new report for the family', async ({page}) => {
+test('after an order the list of investors offers a new report for the family', async ({page}) => {
   await logIn(page, '9000000001');
   await visible(page, 'audit-entry-card').getByText(/% is/).waitFor();
   await page.route(
@@ -118,7 +120,7 @@ test('once somebody has acted, the choice of investor offers a new report for th
   expect(await callsTo(page, '/clear-lock')).toHaveLength(1);
 });
 
-test('a report that never came is not called healthy', async ({page}) => {
+test('a report that couldn’t be loaded is not shown as healthy', async ({page}) => {
   await setAnswer(page, {path: REPORT, status: 500});
   await logIn(page, '9000000012');
   await visible(page, 'audit-zero-state-card').waitFor();
@@ -128,7 +130,7 @@ test('a report that never came is not called healthy', async ({page}) => {
   await expect(verdict(page)).toContainText('is unhealthy');
 });
 
-test('an entry that is left while it waits takes its loader along', async ({page}) => {
+test('leaving the audit while it loads also hides its loader', async ({page}) => {
   await setAnswer(page, {path: '/main/user-accounts/v1/feature-tags', delay: 60_000, times: 9});
   await logIn(page, '9000000012');
   await follow(page, 'kovantra://go/audit_entry');
@@ -139,7 +141,7 @@ test('an entry that is left while it waits takes its loader along', async ({page
   await expect(visible(page, 'app-loader')).toHaveCount(0);
 });
 
-test('an entry that can’t learn whom the audit is for says so, and goes on once it can', async ({page}) => {
+test('if the audit can’t load whom it is for, it says so, and continues once it can', async ({page}) => {
   let isDown = true;
   await page.route('**/feature-tags?*', route => (isDown ? route.fulfill({status: 500}) : route.continue()));
   await logIn(page, '9000000012');
@@ -162,7 +164,9 @@ test('without funds the audit leads to their import', async ({page}) => {
   await shows(page, 'add_mf');
 });
 
-test('a member who is left out is named with the reason, in the report and by link', async ({page}) => {
+test('a member without an audit is listed with the reason, in the report and when opened by a link', async ({
+  page,
+}) => {
   const reason = 'Excluded since these funds are managed by another adviser.';
   await logIn(page, '9000000021');
   await toReport(page);
@@ -178,7 +182,7 @@ test('a member who is left out is named with the reason, in the report and by li
   await expect.poll(() => openedLinks(page)).toEqual([expect.stringMatching(/^tel:/)]);
 });
 
-test('feedback by link sends the last rating’s reasons, once', async ({page}) => {
+test('feedback opened by a link is sent once, with the reasons of the last rating', async ({page}) => {
   await logIn(page, '9000000012');
   await follow(page, 'kovantra://go/audit_feedback');
   await text(page, /^Good$/).click();

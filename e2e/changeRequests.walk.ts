@@ -46,7 +46,7 @@ async function fillInBank(page: Page, holder: string, kind = 'Savings') {
   await visible(page, 'textinput-add-ifsc-code').fill('SHYB0000411');
 }
 
-test('a contact changes with a code to the old one and one to the new', async ({page}) => {
+test('changing a contact needs a code from the old one and one from the new', async ({page}) => {
   async function ask(address: string) {
     await action(page, 'email-id').click();
     await visible(page, 'input-nft-email').fill('family@example.com');
@@ -104,7 +104,7 @@ test('a contact changes with a code to the old one and one to the new', async ({
   ]);
 });
 
-test('a refused submission keeps what was typed, and an empty answer confirms nothing', async ({page}) => {
+test('a refused request keeps what was typed, and an empty answer confirms nothing', async ({page}) => {
   await toAnitasRecords(page);
   await action(page, 'mobile-number').click();
   const json = {error: {code: 400, errors: [{message: 'No code can be sent now'}]}};
@@ -119,7 +119,7 @@ test('a refused submission keeps what was typed, and an empty answer confirms no
   await expect(page.getByText('Update Initiated')).toHaveCount(0);
 });
 
-test('an address is filed with the place of the PIN code in the field', async ({page}) => {
+test('an address is sent with the city and state of the PIN code that is in the field', async ({page}) => {
   await toAnitasRecords(page);
   await action(page, 'address').click();
   await visible(page, 'dropdown-select-address-proof').click();
@@ -164,7 +164,7 @@ test('an address is filed with the place of the PIN code in the field', async ({
   await expect(field(page, 'address')).toHaveValue('2, Hill Road, Bengaluru, Karnataka - 560002');
 });
 
-test('a bank account: a late branch, a second request, and a rejection', async ({page}) => {
+test('a bank account: a late answer about the branch, a second request, and a rejection', async ({page}) => {
   await toAnitasRecords(page);
   const before = await field(page, 'bank-account').inputValue();
   await fillInBank(page, 'Anita Reject');
@@ -214,7 +214,7 @@ test('a bank account: a late branch, a second request, and a rejection', async (
   );
 });
 
-test('the nominees change from the overview, and it shows the same member afterwards', async ({page}) => {
+test('nominees are changed from the overview, which then still shows the same member', async ({page}) => {
   await toAnitasRecords(page);
   await visible(page, 'button-nominee-nft-edit-refresh').click();
   await visible(page, 'input-nft-nominee-name').fill('Meera Mehta');
@@ -230,7 +230,7 @@ test('the nominees change from the overview, and it shows the same member afterw
   ]);
 });
 
-test('a link files nothing, and the web’s own page gets the session', async ({page}) => {
+test('a link sends no request, and only our own web page gets the session', async ({page}) => {
   await logIn(page, '9000000001');
   await follow(
     page,
@@ -247,7 +247,7 @@ test('a link files nothing, and the web’s own page gets the session', async ({
   await shows(page, 'home_tab');
 });
 
-test('a manager may file a request for the customer', async ({page}) => {
+test('a manager may send a request for the customer', async ({page}) => {
   await enterAsManager(page, '9000000001');
   await toProfile(page);
   await toRecords(page, 0);
@@ -257,7 +257,7 @@ test('a manager may file a request for the customer', async ({page}) => {
   expect(await filed(page)).toMatchObject([{data: {member_id: 'member-rohan'}}]);
 });
 
-test('of two accounts, only the chosen one changes', async ({page}) => {
+test('with two accounts, only the chosen one changes', async ({page}) => {
   const [first, second] = [visible(page, 'account-member-imran'), visible(page, 'account-member-imran-2')];
   async function toChoice() {
     await visible(page, 'member-menu-0').click();
@@ -295,7 +295,7 @@ test('of two accounts, only the chosen one changes', async ({page}) => {
   await expect(field(page, 'bank-account')).toHaveValue(firstBank);
 });
 
-test.describe('who can’t file a request is told why', () => {
+test.describe('somebody who can’t send a request is told why', () => {
   test('an advisory customer goes to the support team', async ({page}) => {
     await logIn(page, '9000000010');
     await open(page, 'nft_form');
@@ -316,7 +316,7 @@ test.describe('who can’t file a request is told why', () => {
     }
   });
 
-  test('an account that isn’t open yet changes nothing', async ({page}) => {
+  test('an account that isn’t open yet can’t be changed', async ({page}) => {
     await logIn(page, '9000000003');
     await open(page, 'nft_form', {source: 'link'});
     await sees(page, 'You cannot add or change the nominee until your account has been activated.');

@@ -2,7 +2,7 @@ import {expect, open, type Page, test} from './walk';
 
 const leftOf = async (page: Page) => (await page.getByText('4 Mutual funds').boundingBox())?.x;
 
-test('a card opens on a long swipe or the delete key, tells its owner, and closes again', async ({page}) => {
+test('a card opens on a long swipe or the delete key, reports it, and closes again', async ({page}) => {
   await page.goto('/');
   await page.getByRole('button', {name: 'Login'}).waitFor();
   await open(page, 'vantile');

@@ -8,7 +8,7 @@ test.beforeEach(async ({page}) => {
   await open(page, 'vantile');
 });
 
-test('a sheet keeps the focus, closes on every way out, and leaves its screen open', async ({page}) => {
+test('a sheet keeps the focus, can be closed in every way, and leaves its screen usable', async ({page}) => {
   const sheet = page.getByRole('dialog');
   await page.getByRole('button', {name: 'KvPicker', exact: true}).click();
   const opener = page.getByText('Click to open Picker');
@@ -37,7 +37,7 @@ test('a sheet keeps the focus, closes on every way out, and leaves its screen op
   }
 });
 
-test('a toast gives way to the next one and goes by itself', async ({page}) => {
+test('a toast is replaced by the next one, and disappears by itself', async ({page}) => {
   const toast = page.getByTestId('toast-enable');
   await page.getByRole('button', {name: 'Toast', exact: true}).click();
   await page.getByRole('button', {name: 'Show Toast From top'}).click();

@@ -21,7 +21,7 @@ const middle = async (place: ReturnType<Page['getByText']>) => {
   return {x: box.x + box.width / 2, y: box.y + box.height / 2};
 };
 
-test('a choice behind "Others" is searched for, and takes the last tag', async ({page}) => {
+test('a choice behind "Others" can be searched, and replaces the last tag', async ({page}) => {
   await openSection(page, 'Tags Group - light');
   await page.getByText('Others').last().click();
   const sheet = page.getByRole('dialog');
@@ -39,7 +39,7 @@ test('a choice behind "Others" is searched for, and takes the last tag', async (
   await expect(page.getByText('France')).toHaveCount(0);
 });
 
-test('a sheet goes down with a finger on its content', async ({page}) => {
+test('a sheet can be closed by dragging its content down', async ({page}) => {
   await openSection(page, 'Action Sheet');
   await page.getByText('Show Action Sheet').click();
   const sheet = page.getByRole('dialog');
@@ -52,9 +52,7 @@ test('a sheet goes down with a finger on its content', async ({page}) => {
   await expect(sheet).toHaveCount(0);
 });
 
-test('a slider follows its thumb and the arrow keys, and leaves a touch of the track alone', async ({
-  page,
-}) => {
+test('a slider follows its thumb and the arrow keys, but not a touch on the track', async ({page}) => {
   await openSection(page, 'Step Slider');
   const slider = page.getByTestId('step-slider');
   const {x, y} = await middle(slider);
@@ -68,7 +66,7 @@ test('a slider follows its thumb and the arrow keys, and leaves a touch of the t
   await expect(slider).toHaveAttribute('aria-valuenow', '24');
 });
 
-test('a wheel turns inside its sheet, and the sheet stays', async ({page}) => {
+test('turning a wheel inside a sheet doesn’t close the sheet', async ({page}) => {
   await openSection(page, 'KvPicker');
   await page.getByText('Click to open Picker').click();
   const wheel = page.getByRole('radiogroup', {name: 'Day'});
@@ -95,7 +93,7 @@ test('choices are made by the keyboard alone', async ({page}) => {
   await expect(date).toHaveText(['18', 'October', '2023']);
 });
 
-test('a ruler stops with a tick under its line, for a finger, the mouse and the keys', async ({page}) => {
+test('a ruler always stops on a tick, with a finger, the mouse and the keys', async ({page}) => {
   await openSection(page, 'Ruler Picker');
   const ruler = page.getByTestId('ruler-picker-component');
   // A ruler passes ticks while it is still gliding, so check that it stays on one.
@@ -122,7 +120,7 @@ test('a ruler stops with a tick under its line, for a finger, the mouse and the 
   await expect.poll(lineLiesOnTick).toBe(true);
 });
 
-test('a carousel goes round, card by card', async ({page}) => {
+test('a carousel moves by one card, and starts again after the last', async ({page}) => {
   await openSection(page, 'Carousel');
   const cards = page.getByRole('group');
   await cards.scrollIntoViewIfNeeded();

@@ -92,7 +92,9 @@ test('the search finds features, questions and a fund, whose factsheet leads int
   await expect(visible(page, 'invest-fund')).toHaveText('Invest ₹ 7,000');
 });
 
-test('the catalogue pages and filters, and a fund goes into the chosen plan', async ({page}) => {
+test('the catalogue loads page by page and can be filtered, and a fund is added to the chosen plan', async ({
+  page,
+}) => {
   test.slow();
   await toSearch(page);
   await button(page, 'See More Funds').click();
@@ -126,7 +128,7 @@ test('the catalogue pages and filters, and a fund goes into the chosen plan', as
   ]);
 });
 
-test('a split is offered the funds of its plan, and a switch those of its house', async ({page}) => {
+test('a split offers the funds of its plan, and a switch those of the same fund house', async ({page}) => {
   const rohan = {investorId: 'member-rohan', productAccountId: 'account-member-rohan'};
   await logIn(page, '9000000001');
   await open(page, 'invest_mf', {
@@ -163,7 +165,9 @@ test('a split is offered the funds of its plan, and a switch those of its house'
   await shows(page, 'withdraw_mf');
 });
 
-test('the watchlist is filled from three places, survives a restart and shows on home', async ({page}) => {
+test('funds can be added to the watchlist in three places, and stay there after a restart', async ({
+  page,
+}) => {
   await logIn(page, '9000000004');
   await exactText(page, 'Nippon India Value Fund (G)').click();
   await visible(page, 'toggle-watchlist').click();
@@ -205,7 +209,7 @@ test('the watchlist is filled from three places, survives a restart and shows on
   ]);
 });
 
-test('the next person on the phone finds an empty watchlist', async ({page}) => {
+test('the next person who logs in on the phone finds an empty watchlist', async ({page}) => {
   await logIn(page, '9000000001');
   await button(page, 'Unlock Watchlist').click();
   await visible(page, 'pressable-bookmark').first().click();
@@ -224,7 +228,7 @@ test('the next person on the phone finds an empty watchlist', async ({page}) => 
   await expect(exactText(page, 'Your watchlist looks empty')).toBeVisible();
 });
 
-test('a link leaves no sheet behind, and its catalogue adds nothing to the investment below', async ({
+test('a link closes an open sheet, and a catalogue opened by a link starts an investment of its own', async ({
   page,
 }) => {
   await toSearch(page);
@@ -253,7 +257,7 @@ test('a link leaves no sheet behind, and its catalogue adds nothing to the inves
   expect(forms.map(({query}) => query.offering_template_code)).toEqual(['ala_carte', 'debt']);
 });
 
-test('a factsheet without its fund gives the screen back, and no wizard opens without its form', async ({
+test('if a fund can’t be loaded its factsheet closes, and the wizard doesn’t open without its form', async ({
   page,
 }) => {
   await toSearch(page);
@@ -279,7 +283,7 @@ test('a factsheet without its fund gives the screen back, and no wizard opens wi
   await expect(page.getByTestId('app-loader')).toBeHidden();
 });
 
-test('who has not finished signing up can compare a fund, but not buy it', async ({page}) => {
+test('somebody who hasn’t finished signing up can compare a fund, but not buy it', async ({page}) => {
   await toSearch(page, '9000000003');
   await page.evaluate(() => Object.assign(kovantra.device.remoteValues, {compare_fund_factsheet: true}));
   await pick(page, 'HDFC Gold Fund (G)');

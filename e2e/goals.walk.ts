@@ -33,7 +33,9 @@ async function openPlan(page: Page, offering: string) {
   await open(page, 'wealth_plan_screen', {offering, isGoalOffering: true});
 }
 
-test('a goal becomes one plan, however often it is confirmed, and its SIP is invested', async ({page}) => {
+test('a goal creates one plan, no matter how often it is confirmed, and its SIP is invested', async ({
+  page,
+}) => {
   await begin(page, '9000000001', 'financial_freedom');
   await expect(button(page, 'Continue')).toBeDisabled();
   await visible(page, 'goal-name').fill('rohan');
@@ -89,7 +91,7 @@ test('a goal becomes one plan, however often it is confirmed, and its SIP is inv
   });
 });
 
-test('no goal is priced without a strategy’s return', async ({page}) => {
+test('no goal is computed without a strategy’s rate of return', async ({page}) => {
   const failStrategies = (times: number) =>
     setAnswer(page, {path: '/main/advisory/v3/asset-allocations', status: 500, times});
   await logIn(page, '9000000004');
@@ -112,7 +114,7 @@ test('no goal is priced without a strategy’s return', async ({page}) => {
   await expect(visible(page, 'choose-bandOne')).toBeEnabled();
 });
 
-test('a summary without its figures is a failure, and no goal achieved', async ({page}) => {
+test('a summary without figures counts as a failure, and not as a goal that is reached', async ({page}) => {
   await begin(page, '9000000004', 'crorepati');
   await setAnswer(page, {path: '/main/advisory/v1/plans/new', body: {data: {monthly_investment: null}}});
   await visible(page, 'goal-name').fill('Asha');
@@ -120,7 +122,7 @@ test('a summary without its figures is a failure, and no goal achieved', async (
   await shows(page, 'server_error');
 });
 
-test('a goal is planned anew with what its plan holds', async ({page}) => {
+test('changing a goal’s plan counts what the plan already holds', async ({page}) => {
   await openPlan(page, 'retirement_dunmere_3f21');
   await button(page, 'Replan').click();
   await expect(visible(page, 'goal-name')).not.toBeEditable();
@@ -143,7 +145,7 @@ test('a goal is planned anew with what its plan holds', async ({page}) => {
   ]);
 });
 
-test('a child’s plan goes from the details to its wealth screen', async ({page}) => {
+test('a child’s plan is created, from the details to its wealth screen', async ({page}) => {
   await begin(page, '9000000004', 'brookling');
   await enterChild(page);
   await row(page, 'Yes').click();
@@ -177,7 +179,7 @@ test('a child’s plan goes from the details to its wealth screen', async ({page
   await expect(page.getByTestId('child-existingSavingAmount')).toHaveCount(0);
 });
 
-test('a parent who turns back is offered a smaller goal, and leaves by declining it', async ({page}) => {
+test('a parent who goes back is offered a smaller goal, and can decline it and leave', async ({page}) => {
   await begin(page, '9000000004', 'brookling');
   await enterChild(page);
   await press(page, 'plan-details-continue');
@@ -204,7 +206,7 @@ test('a parent who turns back is offered a smaller goal, and leaves by declining
   await expect(visible(page, 'child-name')).toHaveValue('Mira');
 });
 
-test('a child’s plan moves to another band', async ({page}) => {
+test('a child’s plan is changed to another of the suggested goals', async ({page}) => {
   await openPlan(page, 'child_brookling_ishaan_9c04');
   await button(page, 'Replan').click();
   await expect(visible(page, 'child-name')).toHaveValue('Ishaan');

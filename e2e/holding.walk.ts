@@ -37,7 +37,7 @@ async function more(page: Page, action: string) {
   await button(page, action).click();
 }
 
-test('filters and the order change the list at once, and stay until they are reset', async ({page}) => {
+test('filters and sorting change the list at once, and stay until they are reset', async ({page}) => {
   await toProducts(page, '9000000009');
   await product(page, 'Mutual Funds');
   await page.getByRole('tab', {name: 'External'}).filter({visible: true}).click();
@@ -71,7 +71,9 @@ test('filters and the order change the list at once, and stay until they are res
   expect(await cards(page).count()).toBeLessThan(40);
 });
 
-test('risk is looked up when a filter asks for it; a failed look-up is no “no match”', async ({page}) => {
+test('risk levels are loaded when a filter needs them, and a failure isn’t shown as “no match”', async ({
+  page,
+}) => {
   await toProducts(page, '9000000001');
   await product(page, 'Mutual Funds');
   await shows(page, 'wealth_product_screen');
@@ -88,7 +90,7 @@ test('risk is looked up when a filter asks for it; a failed look-up is no “no 
   await expect(cards(page).filter({hasText: 'Equity'})).toHaveCount(0);
 });
 
-test('more of a fund is bought for its member and plan, whoever was chosen before', async ({page}) => {
+test('investing more in a fund uses its member and plan, whoever was chosen before', async ({page}) => {
   await toProducts(page, '9000000001');
   await product(page, 'Mutual Funds');
   await pick(page, 'Canara Robeco Ultra Short');
@@ -117,7 +119,7 @@ test('more of a fund is bought for its member and plan, whoever was chosen befor
   ]);
 });
 
-test('each folio of a fund is withdrawn from as itself', async ({page}) => {
+test('each folio of a fund can be withdrawn separately', async ({page}) => {
   await logIn(page, '9000000012');
   await open(page, 'wealth_product_screen', {product_group: 'MUTUAL_FUNDS'});
   let folio = '';
@@ -144,7 +146,7 @@ test('each folio of a fund is withdrawn from as itself', async ({page}) => {
 });
 
 for (const action of ['Switch', 'STP', 'SWP'])
-  test(`${action} begins with the holding’s member, plan and folio`, async ({page}) => {
+  test(`${action} starts with the holding’s member, plan and folio`, async ({page}) => {
     await toProducts(page, '9000000001');
     await product(page, 'Mutual Funds');
     await pick(page, 'SBI Large Cap');
@@ -185,7 +187,7 @@ for (const action of ['Switch', 'STP', 'SWP'])
     });
   });
 
-test('a fund moves to another plan once, unless its SIP is running', async ({page}) => {
+test('a fund can be moved to another plan once, but not while its SIP is running', async ({page}) => {
   await toProducts(page, '9000000001');
   await product(page, 'Mutual Funds');
   await pick(page, 'SBI Mid Cap');
@@ -218,7 +220,9 @@ test('a fund moves to another plan once, unless its SIP is running', async ({pag
   await expect(text(page, 'In Dunmere')).toHaveCount(2);
 });
 
-test('each kind of tracked holding opens its form, and is deleted as itself', async ({page}) => {
+test('each kind of tracked holding opens its own form, and deleting it removes only that one', async ({
+  page,
+}) => {
   await toProducts(page, '9000000009');
   for (const [label, name, form, address] of [
     ['Bank Deposits', 'Sahyadri Bank', 'fixed_deposit_form', /\/v1\/holdings$/],
@@ -245,7 +249,7 @@ test('each kind of tracked holding opens its form, and is deleted as itself', as
   }
 });
 
-test('a deposit is counted to a plan', async ({page}) => {
+test('a deposit is assigned to a plan', async ({page}) => {
   await toProducts(page, '9000000001');
   await product(page, 'Bank Deposits');
   await pick(page, 'Konkan Bank');
@@ -261,7 +265,7 @@ test('a deposit is counted to a plan', async ({page}) => {
   await expect(text(page, 'In Dunmere')).toBeVisible();
 });
 
-test('a refused delete is not told as done', async ({page}) => {
+test('a refused deletion is not shown as done', async ({page}) => {
   await toProducts(page, '9000000001');
   await product(page, 'Bank Deposits');
   await pick(page, 'Konkan Bank');
@@ -275,7 +279,7 @@ test('a refused delete is not told as done', async ({page}) => {
   await expect(page.getByTestId('app-loader')).toBeHidden();
 });
 
-test('the asset allocation comes to a hundred on either tab for an assisted customer too', async ({page}) => {
+test('the asset allocation adds up to 100% on both tabs, also for an assisted customer', async ({page}) => {
   await logIn(page, '9000000007');
   await open(page, 'asset_allocation_page');
   const sumOfRows = async () =>

@@ -21,7 +21,7 @@ for (const [who, mobile, greeting, button, route] of [
     await shows(page, route);
   });
 
-test('a customer of a relationship manager sees their funds’ worth, and nothing to press', async ({page}) => {
+test('an assisted customer sees the value of their funds, but no buttons', async ({page}) => {
   await logIn(page, '9000000007');
   await expect(page.getByText('My Mutual Fund Wealth')).toBeVisible();
   await expect(page.getByTestId('button-invest')).toBeHidden();
@@ -29,7 +29,7 @@ test('a customer of a relationship manager sees their funds’ worth, and nothin
   await expect(page.getByTestId('icon-bell')).toBeHidden();
 });
 
-test('home and the wealth tab name the same sum; a to-do is paid; back leaves the app at the second press', async ({
+test('home and the wealth tab show the same amount, a to-do can be paid, and pressing back twice leaves the app', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -57,7 +57,7 @@ test('home and the wealth tab name the same sum; a to-do is paid; back leaves th
   expect(await exits()).toBe(1);
 });
 
-test('a to-do whose order has lapsed since says so, and goes', async ({page}) => {
+test('a to-do for an order that has lapsed says so, and disappears', async ({page}) => {
   await logIn(page, '9000000001');
   await expect(page.getByText('Fix investment')).toBeVisible();
   const now = new Date(Date.now() + 5 * 86_400_000).toISOString();
@@ -68,7 +68,7 @@ test('a to-do whose order has lapsed since says so, and goes', async ({page}) =>
   await shows(page, 'home_tab');
 });
 
-test('the link that launched the app is opened once home stands, and only then', async ({page}) => {
+test('the link that launched the app opens only after home is shown', async ({page}) => {
   await logIn(page, '9000000001', '/?link=kovantra%3A%2F%2Fgo%2Ftransactions_screen');
   await shows(page, 'transactions_screen');
   await back(page);
@@ -79,7 +79,7 @@ test('the link that launched the app is opened once home stands, and only then',
   await shows(page, 'home_tab');
 });
 
-test('after a restart home needs three answers in a row, and waits for no other', async ({page}) => {
+test('after a restart home appears after three answers in a row, and waits for no others', async ({page}) => {
   await logIn(page, '9000000001');
   await page.goto('about:blank');
   let held: Route[] = [];
@@ -116,7 +116,7 @@ const leaveAndReturn = (page: Page) =>
     }
   });
 
-test('an app that is open for weeks shows the day’s figures when it comes back, and takes nothing away for them', async ({
+test('an app that stays open for weeks shows current figures when it comes back, and keeps what was typed', async ({
   page,
 }) => {
   await page.clock.install();

@@ -127,7 +127,7 @@ test.beforeEach(({page}) => {
   return page.clock.install();
 });
 
-test('MF Central brings the chosen member’s funds, after a refused number and a wrong password', async ({
+test('MF Central imports the chosen member’s funds, after a refused number and a wrong password', async ({
   page,
 }) => {
   await logIn(page, '9000000011');
@@ -174,7 +174,7 @@ test('MF Central brings the chosen member’s funds, after a refused number and 
   await expectWealthToFollow(page, before);
 });
 
-test('an import that never arrives ends with its countdown, and fetches nobody out of another form', async ({
+test('an import that never arrives ends with its countdown, and doesn’t take the investor out of another form', async ({
   page,
 }) => {
   await logIn(page, '9000000004');
@@ -270,7 +270,7 @@ for (const [name, notice, start, fill] of [
   (page: Page) => Promise<void>,
   (page: Page) => Promise<[Locator, string | RegExp][]>,
 ][])
-  test(`${name} that come late leave the next member’s form alone, and are told on the right page`, async ({
+  test(`${name} that arrive late don’t touch the next member’s form, and are announced on the right page`, async ({
     page,
   }) => {
     await logIn(page, '9000000011');
@@ -296,9 +296,7 @@ for (const [name, notice, start, fill] of [
     await expect(text(page, notice)).toBeVisible();
   });
 
-test('who explores during an import is not told its advice as a share of the totals from before', async ({
-  page,
-}) => {
+test('during an import home never shows new advice as a share of the old total', async ({page}) => {
   await logIn(page, '9000000012');
   const health = text(page, /% is (un)?healthy/);
   const before = await health.innerText();
@@ -319,7 +317,7 @@ test('who explores during an import is not told its advice as a share of the tot
   await expect(health).toHaveText(told);
 });
 
-test('an import for the financial plan returns to it', async ({page}) => {
+test('an import that was started from the financial plan returns to it', async ({page}) => {
   await logIn(page, '9000000004');
   await open(page, 'add_mf', {type: 'new', shouldRedirectToFp: true});
   await button(page, 'Continue').click();
@@ -328,7 +326,7 @@ test('an import for the financial plan returns to it', async ({page}) => {
   await expect(page.getByTestId('app-loader')).toBeHidden();
 });
 
-test('a statement is asked for by mail and uploaded, after bad files and a wrong password', async ({
+test('a statement is requested by e-mail and uploaded, after invalid files and a wrong password', async ({
   page,
 }) => {
   await logIn(page, '9000000012');
@@ -376,7 +374,7 @@ test('a statement is asked for by mail and uploaded, after bad files and a wrong
   await expectWealthToFollow(page, before);
 });
 
-test('an NSDL statement brings stocks once the PAN is the holder’s', async ({page}) => {
+test('an NSDL statement imports stocks only with its holder’s PAN', async ({page}) => {
   await logIn(page, '9000000012');
   const before = await wealthOf(page);
   await toStocks(page, 'statement');
@@ -399,7 +397,7 @@ test('an NSDL statement brings stocks once the PAN is the holder’s', async ({p
   await expectWealthToFollow(page, before);
 });
 
-test('the broker’s page links stocks, also at a second try', async ({page}) => {
+test('the broker’s page links stocks, even at the second try', async ({page}) => {
   await logIn(page, '9000000012');
   const before = await wealthOf(page);
   await toStocks(page, 'broker');
@@ -462,7 +460,7 @@ test('an unknown PAN is given to a new member, whose funds are then imported', a
   await expectWealthToFollow(page, before);
 });
 
-test('an unknown PAN is given to a member of the family, and MF Central is then asked for it', async ({
+test('an unknown PAN is given to a member of the family, whose funds are then requested from MF Central', async ({
   page,
 }) => {
   await logIn(page, '9000000011');
@@ -499,7 +497,7 @@ test('an unknown PAN is given to a member of the family, and MF Central is then 
   });
 });
 
-test('another member’s PAN ends on that member’s page', async ({page}) => {
+test('with another member’s PAN the import ends on that member’s page', async ({page}) => {
   await logIn(page, '9000000011');
   await toFunds(page);
   await visible(page, 'textinput-pan-input').fill('NPQPB3456U');
@@ -516,7 +514,9 @@ test('another member’s PAN ends on that member’s page', async ({page}) => {
   await expect(text(page, 'External MF Account')).toBeVisible();
 });
 
-test('funds are asked for whom the form was opened for, whoever was chosen over it', async ({page}) => {
+test('the import is for the member whose form was opened, even if another was chosen meanwhile', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   await toFunds(page);
   await expect(visible(page, 'textinput-mobile-number')).toHaveValue('9000000001');
@@ -532,7 +532,7 @@ test('funds are asked for whom the form was opened for, whoever was chosen over 
   expect(await bodiesOf(page, '/cas-request')).toMatchObject([{data: {member_id: 'member-rohan'}}]);
 });
 
-test('no log, report or event learns a statement’s password or a PAN', async ({page}) => {
+test('no log, report or event contains a statement’s password or a PAN', async ({page}) => {
   const printed: string[] = [];
   page.on('console', line => printed.push(line.text()));
   await logIn(page, '9000000012');

@@ -3,7 +3,7 @@ import {back, expect, logIn, type Page, type Route, shows, test, visible} from '
 const messages = (page: Page) => page.getByTestId(/^card-notification-/);
 const bell = (page: Page) => visible(page, 'icon-bell');
 
-test('new messages mark the bell; they are read one by one, or all at once', async ({page}) => {
+test('new messages are marked on the bell, and can be read one by one or all at once', async ({page}) => {
   await logIn(page, '9000000001');
   await expect(bell(page)).toHaveAccessibleName('Notifications, new messages');
   await bell(page).click();
@@ -33,7 +33,7 @@ test('new messages mark the bell; they are read one by one, or all at once', asy
   await expect(bell(page)).toHaveAccessibleName('Notifications');
 });
 
-test('the WhatsApp switch shows what the service has kept', async ({page}) => {
+test('the WhatsApp switch shows what the service has saved', async ({page}) => {
   await logIn(page, '9000000001');
   await bell(page).click();
   const preference = page.getByRole('switch', {name: 'Get updates on Whatsapp'});

@@ -25,7 +25,7 @@ async function toHub(page: Page) {
   await shows(page, 'insights_view_all');
 }
 
-test('each insight leads to a page that tells the same figure', async ({page}) => {
+test('each insight opens a page with the same figure', async ({page}) => {
   await logIn(page, '9000000001');
   await page.getByTestId('bottom-tab-advisory').click();
   await page.getByTestId('insights-see-all').click();
@@ -75,7 +75,7 @@ test('each insight leads to a page that tells the same figure', async ({page}) =
   await shows(page, 'transactions_screen');
 });
 
-test('what could not be loaded is not told as nothing, and a young portfolio is shown the house’s record', async ({
+test('failed data isn’t shown as zero, and a young portfolio is shown Kovantra’s results instead', async ({
   page,
 }) => {
   await logIn(page, '9000000004');
@@ -95,7 +95,7 @@ test('what could not be loaded is not told as nothing, and a young portfolio is 
   await shows(page, 'invest_mf');
 });
 
-test('a journey that could not be loaded is not told as a short one', async ({page}) => {
+test('a journey that couldn’t be loaded is not shown as a short one', async ({page}) => {
   await logIn(page, '9000000001');
   await setAnswer(page, {path: '/main/portfolios/v1/fy_breakup', status: 500, times: 1});
   await go(page, 'portfolio_vs_inflation_page');
@@ -112,9 +112,7 @@ test('a journey that could not be loaded is not told as a short one', async ({pa
   await sees(page, /^[1-9]\d* impactful decisions/);
 });
 
-test('unhealthy SIPs are grouped by their reason, and the report follows when they are fixed', async ({
-  page,
-}) => {
+test('unhealthy SIPs are grouped by reason, and the report changes after they are fixed', async ({page}) => {
   await page.route(/v5\/transactions(\?|$)/, async call => {
     const json = await (await call.fetch()).json();
     for (const {instruction} of json.data.transactions) {
@@ -148,7 +146,9 @@ test('unhealthy SIPs are grouped by their reason, and the report follows when th
   await expect(page.getByTestId('sip-health-report-header')).toContainText('invested in healthy funds');
 });
 
-test('categories in words and holdings that come late are not told as tax-saving funds', async ({page}) => {
+test('holdings that load late, or have categories in words, are not shown as tax-saving funds', async ({
+  page,
+}) => {
   let asked = 0;
   await page.route(/\/users\/graph/, async call => {
     if (!call.request().postData()?.includes('instrument_account_holdings')) return call.fallback();
@@ -176,7 +176,9 @@ test('categories in words and holdings that come late are not told as tax-saving
   ]);
 });
 
-test('years of loss and high inflation are told as they were, the running one too', async ({page}) => {
+test('years with losses and high inflation are shown as they were, including the current one', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   const now = new Date();
   const running = now.getFullYear() - (now.getMonth() < 3 ? 1 : 0);
@@ -201,7 +203,7 @@ test('years of loss and high inflation are told as they were, the running one to
     expect(await callsTo(page, path), path).toHaveLength(1);
 });
 
-test('the story of too much equity leads to a strategy, which it then holds the portfolio against', async ({
+test('the story about too much equity leads to a strategy, with which the portfolio is then compared', async ({
   page,
 }) => {
   // Wider than the app's column, so that a fifth of the window's width isn't a fifth of the story's.
@@ -234,13 +236,13 @@ test('the story of too much equity leads to a strategy, which it then holds the 
   await shows(page, 'equity_exposure');
 });
 
-test('a link warns nobody of equity that they do not hold', async ({page}) => {
+test('a link can’t show the warning about equity to somebody without equity', async ({page}) => {
   await logIn(page, '9000000004');
   await go(page, 'equity_exposure');
   await sees(page, 'does not exceed the recommended range');
 });
 
-test('who invests less than their peers is led to a SIP of what is missing', async ({page}) => {
+test('somebody who invests less than their peers is offered a SIP of the difference', async ({page}) => {
   await logIn(page, '9000000004');
   const transactions = [
     {id: 'sip', transaction_type: 'Investment', display_status: 'Scheduled', total_amount: 2000},

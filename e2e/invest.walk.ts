@@ -77,7 +77,7 @@ async function theOrder(page: Page) {
   return sent[0]?.body as Change;
 }
 
-test('a SIP goes out with the member, funds, day and step-up that the screens showed', async ({page}) => {
+test('a SIP is ordered with the member, funds, day and step-up that the screens showed', async ({page}) => {
   await logIn(page, '9000000001');
   // Investing goes on even if the draft can't be saved.
   await setAnswer(page, {method: 'PUT', path: '/main/advisory/v2/users/lead-1', status: 500});
@@ -134,7 +134,7 @@ test('a SIP goes out with the member, funds, day and step-up that the screens sh
 test.describe('on a phone far from India', () => {
   test.use({timezoneId: 'America/Los_Angeles'});
 
-  test('an own selection is paid once, on the day that was shown', async ({page}) => {
+  test('customised funds are paid for once, on the day that was shown', async ({page}) => {
     await logIn(page, '9000000001');
     await page.evaluate(() => {
       kovantra.device.remoteValues.fund_split_amount_recalculation = true;
@@ -201,7 +201,9 @@ test.describe('on a phone far from India', () => {
   });
 });
 
-test('levelling splits anew; the next investment shows nothing of this one', async ({page}) => {
+test('levelling changes the split, and the next investment starts without anything of this one', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   await begin(page, 'Rohan Mehta');
   await enterAmount(page, 'One Time', 50_000);
@@ -228,7 +230,7 @@ test('levelling splits anew; the next investment shows nothing of this one', asy
   await expect(button(page, 'Get Personalised Growth Strategy')).toBeVisible();
 });
 
-test('a failed call loses nothing, and never leaves the funds of another amount to invest in', async ({
+test('a failed call loses nothing, and never leaves the funds for another amount to be ordered', async ({
   page,
 }) => {
   const failOnce = (path: string) => setAnswer(page, {path: `/main/${path}`, status: 500, times: 1});
@@ -273,7 +275,7 @@ test('a failed call loses nothing, and never leaves the funds of another amount 
   await shows(page, 'payment_wizard');
 });
 
-test('a press on the tag beside a name chooses that account', async ({page}) => {
+test('pressing the tag beside a name selects that account', async ({page}) => {
   await logIn(page, '9000000008');
   const plan = {offeringCode: 'ala_carte', offeringTemplate: 'ala_carte'};
   await open(page, 'select_product_account', {flow: 'invest', ...plan});
@@ -283,7 +285,9 @@ test('a press on the tag beside a name chooses that account', async ({page}) => 
   await expect(row(page, 'Arjun Pillai')).toBeChecked();
 });
 
-test('the short way ends on the last step, with the first instalment today', async ({page}) => {
+test('a link that skips the amount and the split opens the last step, with the first instalment today', async ({
+  page,
+}) => {
   await logIn(page, '9000000004');
   const short =
     'skipFundSplitScreen=true&skipAmountScreen=true&amount=7000&sipDate=5&instructionType=recurring';
@@ -344,7 +348,7 @@ async function confirmChange(page: Page, sip?: Listed) {
 test.describe('on a phone east of India', () => {
   test.use({timezoneId: 'Pacific/Auckland'});
 
-  test('a running SIP gets another amount in its own funds, and starts on the day that was shown', async ({
+  test('a running SIP gets a new amount in the same funds, and starts on the day that was shown', async ({
     page,
   }) => {
     const sip = await openSip(page, 'rohan');
@@ -373,7 +377,7 @@ test.describe('on a phone east of India', () => {
   });
 });
 
-test('after a skipped month a changed SIP goes on with the next one, and steps up when the screen says', async ({
+test('a changed SIP continues after a skipped month, and steps up on the date that the screen shows', async ({
   page,
 }) => {
   const skipped = await openSip(page, 'rohan');
@@ -404,7 +408,7 @@ test('after a skipped month a changed SIP goes on with the next one, and steps u
   expect(instruction).toMatchObject({retain_stepup_date: true});
 });
 
-test('a running SIP takes the latest recommendation and a boost', async ({page}) => {
+test('a running SIP is changed to the latest recommendation, with a higher amount', async ({page}) => {
   const sip = await openSip(page, 'anita');
   await visible(page, 'update-rund-recommendations').click();
   await button(page, 'See dropped funds').click();
@@ -424,7 +428,7 @@ test('a running SIP takes the latest recommendation and a boost', async ({page})
   expect((await splits(page))[0]?.body.funds_splits[0]).toMatchObject({exclude_transactions: [sip?.id]});
 });
 
-test('without a nominee only funds that are held already may go on, however late the service tells', async ({
+test('without a nominee only funds that are already held can be bought, even if the service answers late', async ({
   page,
 }) => {
   await logInOnSharedNumber(page, 'Meera Nair');
@@ -457,7 +461,7 @@ test('without a nominee only funds that are held already may go on, however late
   await shows(page, 'nft_change');
 });
 
-test('one fund from its factsheet is paid today', async ({page}) => {
+test('a single fund bought from its factsheet is paid today', async ({page}) => {
   await logIn(page, '9000000001');
   // An investment into another plan is begun first and left.
   await begin(page, 'Anita Mehta', 'Tax Saver');
@@ -486,7 +490,7 @@ test('one fund from its factsheet is paid today', async ({page}) => {
   });
 });
 
-test('a strategy is compared, built and saved, and the split follows it', async ({page}) => {
+test('strategies are compared, one is customised and saved, and the split follows it', async ({page}) => {
   const saves = () => callsTo(page, '/asset-allocations/ala_carte', 'PUT');
   await logIn(page, '9000000001');
   await begin(page, 'Anita Mehta');
@@ -523,7 +527,7 @@ test('a strategy is compared, built and saved, and the split follows it', async 
   ]);
 });
 
-test('strategies that don’t load are asked for three times, and one that isn’t saved leads nowhere', async ({
+test('strategies that don’t load are requested three times, and one that can’t be saved leads nowhere', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -539,7 +543,7 @@ test('strategies that don’t load are asked for three times, and one that isn�
   await shows(page, 'asset_allocation_activation');
 });
 
-test('a SIP begun before midnight is ordered after it for the new dates, once they were shown', async ({
+test('a SIP that is confirmed after midnight is ordered only after its new dates were shown', async ({
   page,
 }) => {
   async function setTime(now: string) {

@@ -31,7 +31,7 @@ async function lockApp(page: Page) {
   );
 }
 
-test('the intro turns its four pages, leads to the sign-up, and isn’t shown again', async ({page}) => {
+test('the intro shows its four pages, leads to the sign-up, and isn’t shown again', async ({page}) => {
   // Stop the clock: the pages also turn by themselves.
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.goto('/');
@@ -49,9 +49,7 @@ test('the intro turns its four pages, leads to the sign-up, and isn’t shown ag
   await expect(page.getByText('Welcome back!')).toBeVisible();
 });
 
-test('a relationship manager enters by a good link; a bad one leaves everybody where they are', async ({
-  page,
-}) => {
+test('a relationship manager logs in by a valid link; an invalid one changes nothing', async ({page}) => {
   await page.goto('/');
   await page.getByRole('button', {name: 'Login'}).waitFor();
   await startWith(page, await managerLink(page, '9000000001'));
@@ -73,7 +71,7 @@ test('a relationship manager enters by a good link; a bad one leaves everybody w
   await expect(page.getByText('Welcome back!')).toBeVisible();
 });
 
-test('a link that only looks like a manager’s waits until the owner has unlocked the app', async ({page}) => {
+test('a link that only looks like a manager’s login doesn’t get past the app lock', async ({page}) => {
   await logIn(page, '9000000001');
   await lockApp(page);
   await startWith(page, 'kovantra://go/accounts?from=impersonate');
@@ -87,7 +85,7 @@ test('a link that only looks like a manager’s waits until the owner has unlock
   await shows(page, 'accounts');
 });
 
-test('a link neither ends the owner’s login unasked nor opens their locked app by a second one', async ({
+test('a manager’s link logs nobody out without asking, and a second link doesn’t get past the app lock', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -106,7 +104,7 @@ test('a link neither ends the owner’s login unasked nor opens their locked app
   await expect(page.getByText('Authentication Required')).toBeVisible();
 });
 
-test('a manager’s session that can’t be renewed doesn’t end in the owner’s locked app', async ({page}) => {
+test('if a manager’s session can’t be renewed, the owner’s app stays locked', async ({page}) => {
   await logIn(page, '9000000001');
   await lockApp(page);
   const link = await managerLink(page, '9000000004');
@@ -119,7 +117,7 @@ test('a manager’s session that can’t be renewed doesn’t end in the owner�
   await expect(page.getByText('My Mutual Fund Wealth')).toBeHidden();
 });
 
-test('a link changes nobody’s nominees without the one-time password', async ({page}) => {
+test('a link can’t change nominees without the one-time password', async ({page}) => {
   await logIn(page, '9000000030');
   await toProfile(page);
   await visible(page, 'member-menu-0').click();
@@ -137,7 +135,7 @@ test('a link changes nobody’s nominees without the one-time password', async (
 });
 
 for (const who of ['the investor', 'a relationship manager'])
-  test(`links into the registration leave the bank account that ${who} sees as it was`, async ({page}) => {
+  test(`links into the registration don’t change the bank account that ${who} sees`, async ({page}) => {
     if (who === 'the investor') await logIn(page, '9000000001');
     else await enterAsManager(page, '9000000001');
     const seeAccount = async () => {
@@ -160,10 +158,7 @@ for (const who of ['the investor', 'a relationship manager'])
     expect(await seeAccount()).toBe(account);
   });
 
-test('a page of the service knows its reader, a page of somebody else learns nothing', async ({
-  page,
-  context,
-}) => {
+test('our own web pages get the user’s session, and other sites don’t', async ({page, context}) => {
   const user = {lead_id: 'lead-1'};
   await setAnswer(page, {
     path: '/main/advisory/public/v1/app-build/check-expiry',
@@ -200,7 +195,7 @@ test('a page of the service knows its reader, a page of somebody else learns not
   await expect.poll(address).toBe('https://other.example/?kv_app_session=android');
 });
 
-test('a page may lead back into the app, but not into another account or a screen that the app alone opens', async ({
+test('a page may open the app’s screens, but not another account or a screen that no link may open', async ({
   page,
   context,
 }) => {
@@ -225,7 +220,7 @@ test('a page may lead back into the app, but not into another account or a scree
   expect(seen).not.toMatch(/impersonate|vantile|server_error/);
 });
 
-test('no link leads past an update that must be installed', async ({page}) => {
+test('no link gets past an update that must be installed', async ({page}) => {
   await logIn(page, '9000000001');
   const body = {success: true, version_expired: true, is_force_expired: true};
   await restart(page, [{path: '/main/advisory/public/v1/app-build/check-expiry', body}]);

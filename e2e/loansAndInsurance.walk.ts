@@ -152,7 +152,7 @@ test('a loan is added to the chosen member, changed and deleted', async ({page})
   await expect(loan).toBeHidden();
 });
 
-test('a property counts to the wealth as it is added, changed and deleted', async ({page}) => {
+test('adding, changing and deleting a property changes the wealth', async ({page}) => {
   await logIn(page, '9000000004');
   await toMember(page, 'Vikram');
   await button(page, 'Add Real Estate').click();
@@ -277,7 +277,7 @@ test('a life policy is added in two steps, changed from either tab and deleted',
   await expect(text(page, 'Track your insurance in one place')).toBeVisible();
 });
 
-test('a policy keeps its insurer, though the list of insurers comes late', async ({page}) => {
+test('a policy keeps its insurer, even if the list of insurers loads late', async ({page}) => {
   await setAnswer(page, {path: '/main/instruments/insurances/providers', delay: 3000, times: 9});
   await logIn(page, '9000000009');
   await toMember(page, 'Nandini');
@@ -292,7 +292,7 @@ test('a policy keeps its insurer, though the list of insurers comes late', async
   await expect(text(page, /^Himadri Life/)).toBeVisible();
 });
 
-test('the provident fund’s cover is added once, changed from the profile’s answers and deleted', async ({
+test('the provident fund’s insurance is added once, changed with the profile’s answers, and deleted', async ({
   page,
 }) => {
   await logIn(page, '9000000004');
@@ -340,7 +340,7 @@ test('the provident fund’s cover is added once, changed from the profile’s a
   await expect(policy).toBeHidden();
 });
 
-test('a failed save keeps the form and confirms nothing; once left, the form holds no record', async ({
+test('a failed save keeps the form open and confirms nothing, and leaving the form clears it', async ({
   page,
 }) => {
   await logIn(page, '9000000009');

@@ -14,7 +14,7 @@ import {
   visible,
 } from './walk';
 
-test('a mobile number and its code lead home, and the next start goes there by itself', async ({page}) => {
+test('a mobile number and its code log in, and the next start opens home directly', async ({page}) => {
   await enterContact(page, '90000 00001');
   await typeCode(page, '654321');
   await expect(page.getByRole('alert')).toHaveText('Incorrect OTP. Please try again.');
@@ -33,7 +33,7 @@ test('a mobile number and its code lead home, and the next start goes there by i
   await expect(page.getByTestId('app-loader')).toBeHidden();
 });
 
-test('who can’t pass the app lock goes back to a login by code', async ({page}) => {
+test('somebody who can’t unlock the app can log in with a code instead', async ({page}) => {
   test.slow();
   await page.addInitScript(() => {
     const device = {biometrics: 'fingerprint', biometricsAccepted: !sessionStorage.isStranger};
@@ -68,7 +68,7 @@ test('who can’t pass the app lock goes back to a login by code', async ({page}
   await shows(page, 'home_tab');
 });
 
-test('a re-login that was left stays left', async ({page}) => {
+test('leaving the app’s automatic login cancels it, even if its answer still comes', async ({page}) => {
   await logIn(page, '9000000001');
   const held: Route[] = [];
   await page.route('**/user/session', route => held.push(route), {times: 1});
@@ -84,7 +84,7 @@ test('a re-login that was left stays left', async ({page}) => {
   expect(await callsTo(page, '/users/profile')).toHaveLength(1);
 });
 
-test('who is not known signs up once, whatever button they came by and however fast they type', async ({
+test('an unknown number signs up once, whichever button was used and however fast the code is typed', async ({
   page,
 }) => {
   const held: Route[] = [];
@@ -146,7 +146,7 @@ test('a forgotten password is replaced with the help of the e-mail address', asy
   await shows(page, 'enable_biometrics');
 });
 
-test('a choice of accounts that ran out leads back to the start, also with one account left', async ({
+test('if the choice between accounts has expired it leads back to the start, even with one account left', async ({
   page,
 }) => {
   await enterContact(page, '9000000006');

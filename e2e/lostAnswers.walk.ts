@@ -130,7 +130,7 @@ async function endUnsure(page: Page, lost: string, method: string) {
 }
 
 for (const [name, {person, lost, go, home}] of Object.entries(roads))
-  test(`${name} whose answer is lost may stand: nobody is asked to try again, and home knows it`, async ({
+  test(`if the answer to ${name} is lost, nobody is asked to try again, and home shows what was done`, async ({
     page,
   }) => {
     await logIn(page, person);
@@ -140,7 +140,7 @@ for (const [name, {person, lost, go, home}] of Object.entries(roads))
     await expect(page.getByTestId(SECTION)).toContainText(home);
   });
 
-test('a plan whose closing wasn’t confirmed is not offered for more money', async ({page}) => {
+test('a plan whose closing wasn’t confirmed isn’t offered for new investments', async ({page}) => {
   const lost = `/legacy/api/plans/${idFor('plan child_brookling_mira')}/close`;
   await logIn(page, '9000000014');
   await setAnswer(page, {method: 'PUT', path: lost, drop: true});

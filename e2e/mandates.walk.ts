@@ -41,7 +41,7 @@ test('a bank mandate fails, is tried again, and then pays the SIP', async ({page
   await expectOneOrder(page, 'vikram', 10_000, {payment_type: 'automatic', frequency: 'MONTHLY'});
 });
 
-test('a bank’s page that is left registers nothing; skipping a failed mandate schedules, and pays nothing now', async ({
+test('leaving the bank’s page registers nothing; skipping a failed mandate schedules the order without paying now', async ({
   page,
 }) => {
   await logIn(page, '9000000004');
@@ -63,7 +63,7 @@ test('a bank’s page that is left registers nothing; skipping a failed mandate 
   expect(await paymentStarts(page)).toEqual([]);
 });
 
-test('UPI Autopay, without its introduction at first and with it after a failure', async ({page}) => {
+test('UPI Autopay has no introduction at first, and one after a failure', async ({page}) => {
   await logIn(page, '9000000004');
   await page.evaluate(() => Object.assign(kovantra.device.remoteValues, {upi_intro_visible: true}));
   await invest(page, 'vikram', 'SIP', 10_000);
@@ -85,7 +85,7 @@ test('UPI Autopay, without its introduction at first and with it after a failure
   expect(await registrations(page)).toMatchObject([{body: {type: 'upi'}}, {body: {type: 'upi'}}]);
 });
 
-test('an Autopay that only the checkout knows of is not called registered', async ({page}) => {
+test('an Autopay that the service hasn’t confirmed is not shown as registered', async ({page}) => {
   await page.route('**/invest/checkout/**', route => route.fulfill({status: 204}));
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'SIP', 10_000);
@@ -98,7 +98,7 @@ test('an Autopay that only the checkout knows of is not called registered', asyn
   await expect(row(page, 'Bank Mandate')).toContainText('Not registered');
 });
 
-test('a limit is raised for a SIP above it, which can then be confirmed', async ({page}) => {
+test('the limit is raised for a SIP above it, which can then be confirmed', async ({page}) => {
   await logIn(page, '9000000001');
   await invest(page, 'rohan', 'SIP', 400_000);
   await payBy(page, 'UPI');
@@ -119,7 +119,7 @@ test('a limit is raised for a SIP above it, which can then be confirmed', async 
   expect(await registrations(page)).toEqual([]);
 });
 
-test('the paper form is sent once, and a failure says so', async ({page}) => {
+test('the paper form is sent once, and a failure is shown', async ({page}) => {
   await logIn(page, '9000000008');
   await invest(page, 'divya', 'SIP', 10_000);
   await payBy(page, 'Bank Mandate');
@@ -139,7 +139,7 @@ test('the paper form is sent once, and a failure says so', async ({page}) => {
   await shows(page, 'server_error');
 });
 
-test('the exchange’s mandate counts only when the exchange says so', async ({page}) => {
+test('the exchange’s mandate is shown as registered only when the exchange confirms it', async ({page}) => {
   await logIn(page, '9000000008');
   await invest(page, 'latha', 'SIP', 10_000);
   await payBy(page, 'Bank Mandate');
@@ -160,7 +160,7 @@ test('the exchange’s mandate counts only when the exchange says so', async ({p
   await button(page, 'Confirm Investment of ₹ 10,000').waitFor();
 });
 
-test('a link opens no payment, and registers no mandate before a press', async ({page}) => {
+test('a link starts no payment, and registers no mandate without a press', async ({page}) => {
   await logIn(page, '9000000004');
   await follow(
     page,
@@ -178,7 +178,7 @@ test('a link opens no payment, and registers no mandate before a press', async (
   await shows(page, 'home_tab');
 });
 
-test('opened by a to-do, it loads the to-dos anew on its way home', async ({page}) => {
+test('a mandate opened from a to-do reloads the to-dos when it goes home', async ({page}) => {
   await logIn(page, '9000000004');
   await follow(page, 'kovantra://go/mandate_registration?investorId=member-vikram&from=action-card');
   await begin(page);
@@ -191,7 +191,7 @@ test('opened by a to-do, it loads the to-dos anew on its way home', async ({page
   await expect.poll(loads).toBeGreaterThan(before);
 });
 
-test('"Setup Autopay" orders nothing, also after a mandate was skipped', async ({page}) => {
+test('"Setup Autopay" places no order, even after another mandate was skipped', async ({page}) => {
   await logIn(page, '9000000004');
   await setAnswer(page, {
     path: '/main/oms/v5.1/investors/member-vikram/investments/funds-status',
@@ -213,7 +213,7 @@ test('"Setup Autopay" orders nothing, also after a mandate was skipped', async (
   expect(await orders(page)).toEqual([]);
 });
 
-test('a SIP that no mandate pays for is missed; home asks for the mandate, and the instalment can be made up for', async ({
+test('a SIP without a mandate misses its instalment, home asks for a mandate, and the instalment can be paid later', async ({
   page,
 }) => {
   await page.clock.install();

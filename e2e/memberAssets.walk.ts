@@ -76,7 +76,7 @@ async function remove(page: Page, action: string, toast: string) {
   await expect(text(page, toast)).toBeVisible();
 }
 
-test('a deposit is added to the chosen member, changed and deleted, and the wealth follows', async ({
+test('a deposit is added to the chosen member, changed and deleted, and the wealth changes with it', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -133,7 +133,7 @@ test('a deposit is added to the chosen member, changed and deleted, and the weal
   await expect.poll(() => thousands(page)).toBe(before);
 });
 
-test('every kind of scheme is added with its own fields, and is then no longer on offer', async ({page}) => {
+test('every kind of scheme is added with its own fields, and can’t be added twice', async ({page}) => {
   test.slow();
   await logIn(page, '9000000001');
   const before = await thousands(page);
@@ -191,7 +191,7 @@ test('every kind of scheme is added with its own fields, and is then no longer o
   await expect.poll(() => thousands(page)).toBe(before + 150);
 });
 
-test('each form of a scheme opens on its record, which is changed and deleted', async ({page}) => {
+test('each scheme’s form opens with its record, which is changed and deleted', async ({page}) => {
   test.slow();
   await toFirstMember(page, '9000000009');
   for (const [scheme, amount] of [
@@ -215,7 +215,7 @@ test('each form of a scheme opens on its record, which is changed and deleted', 
   }
 });
 
-test('what has no form is removed, also from the list behind a row, and a refusal is no removal', async ({
+test('records without a form can be removed, also from the list behind a row, and a refusal isn’t shown as done', async ({
   page,
 }) => {
   await toFirstMember(page, '9000000009');
@@ -274,7 +274,7 @@ test('the broker’s account is synced and unlinked', async ({page}) => {
   await expect(page.getByTestId('app-loader')).toHaveCount(0);
 });
 
-test('a scheme that is added for the financial plan leads back to it, and leaves no confirmation behind', async ({
+test('a scheme added from the financial plan returns to it, and leaves no confirmation behind', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -289,7 +289,7 @@ test('a scheme that is added for the financial plan leads back to it, and leaves
   await expect(text(page, 'Government Schemes Savings added')).toBeHidden();
 });
 
-test('a confirmation that is left open doesn’t come up on the next member’s page', async ({page}) => {
+test('a confirmation that was left open doesn’t appear on the next member’s page', async ({page}) => {
   await logIn(page, '9000000001');
   await track(page, 'Anita');
   await button(page, 'Add Government Scheme').click();
@@ -303,7 +303,7 @@ test('a confirmation that is left open doesn’t come up on the next member’s 
   await expect(text(page, 'Government Schemes Savings added')).toBeHidden();
 });
 
-test('a scheme whose answer is lost isn’t sent again, and every screen then tells the same figure', async ({
+test('a scheme whose answer was lost isn’t sent again, and all screens then show the same figure', async ({
   page,
 }) => {
   await toFirstMember(page, '9000000004');
@@ -334,7 +334,7 @@ test('a scheme whose answer is lost isn’t sent again, and every screen then te
   await expect(text(page, /991$/).first()).toBeVisible();
 });
 
-test('each member’s property is saved for them, whoever is chosen over the form and however late the answer', async ({
+test('a property is saved for the member whose form it is, even if another was chosen or the answer comes late', async ({
   page,
 }) => {
   const enter = async (member: string, name: string) => {
@@ -380,7 +380,7 @@ test('each member’s property is saved for them, whoever is chosen over the for
   ]);
 });
 
-test('a member’s page stands without what only its forms need', async ({page}) => {
+test('a member’s page works without the data that only its forms need', async ({page}) => {
   await logIn(page, '9000000009');
   await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
   const paths = [

@@ -82,9 +82,7 @@ const roads: Record<string, {ordersTo: string; walk: (page: Page) => Promise<voi
 };
 
 for (const [name, {ordersTo, walk}] of Object.entries(roads))
-  test(`a look at the statements halfway leaves the ${name} with the investor on its screens`, async ({
-    page,
-  }) => {
+  test(`visiting the statements on the way doesn’t change the investor of the ${name}`, async ({page}) => {
     await logIn(page, '9000000001');
     await walk(page);
     await shows(page, 'transaction_details_screen');

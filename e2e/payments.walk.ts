@@ -67,7 +67,7 @@ async function confirmBy(page: Page, channel: string) {
   await pressTwice(page, 'Confirm');
 }
 
-test('net banking: a double press makes one order, paid on the gateway’s page', async ({page}) => {
+test('net banking: pressing twice places one order, which is paid on the gateway’s page', async ({page}) => {
   await logIn(page, '9000000001');
   await invest(page, 'anita', 'One Time', 15_000);
   await expect(visible(page, 'text-payment-name')).toHaveText(/One Time of ₹\s15,000 for Anita Mehta/);
@@ -94,9 +94,7 @@ test('net banking: a double press makes one order, paid on the gateway’s page'
   ]);
 });
 
-test('a bank’s page that is closed leads to the unpaid order, and Pay Now pays that same one', async ({
-  page,
-}) => {
+test('closing the bank’s page leads to the unpaid order, and Pay Now pays that order', async ({page}) => {
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'One Time', 8000);
   await payBy(page, 'Net Banking');
@@ -116,7 +114,7 @@ test('a bank’s page that is closed leads to the unpaid order, and Pay Now pays
   expect(second?.query).toEqual(first?.query);
 });
 
-test('a payment that is refused leaves its order unpaid, and home asks for it', async ({page}) => {
+test('a refused payment leaves its order unpaid, and home asks for the payment', async ({page}) => {
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'One Time', 8000);
   await setAnswer(page, {path: '/main/oms/v5.1/payments/initiate', status: 422});
@@ -128,7 +126,7 @@ test('a payment that is refused leaves its order unpaid, and home asks for it', 
   await expect(text(page, 'Pay now for your investment in Short Term Money')).toBeVisible();
 });
 
-test('an order whose answer is lost is not sent again', async ({page}) => {
+test('an order whose answer was lost is not sent again', async ({page}) => {
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'One Time', 8000);
   await setAnswer(page, {path: '/main/advisory/v5/instructions', drop: true});
@@ -139,7 +137,7 @@ test('an order whose answer is lost is not sent again', async ({page}) => {
   expect([(await orders(page)).length, (await paymentStarts(page)).length]).toEqual([1, 0]);
 });
 
-test('UPI with a new id: a rejected one orders nothing, a good one is asked until it has paid', async ({
+test('UPI with a new id: a rejected id places no order, a valid one gets the request and pays', async ({
   page,
 }) => {
   await toUpiIds(page);
@@ -174,7 +172,7 @@ test('UPI with the saved id, while the session expires', async ({page}) => {
   expect(await paymentStarts(page)).toMatchObject([{body: {investor_vpa_uuid: 'upi-member-gopal'}}]);
 });
 
-test('an order that meets an expired session is placed once, and paid', async ({page}) => {
+test('an order that is refused because the session has expired is placed once, and paid', async ({page}) => {
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'One Time', 8000);
   await payBy(page, 'Net Banking');
@@ -189,7 +187,7 @@ test('an order that meets an expired session is placed once, and paid', async ({
   await expect(visible(page, /^card-transactions-/)).toHaveCount(1);
 });
 
-test('a session that can’t be renewed ends the UPI request’s countdown and its questions', async ({page}) => {
+test('if the session can’t be renewed, the UPI countdown stops and nothing more is asked', async ({page}) => {
   await page.clock.install();
   await toRequest(page, 'silent@konkan');
   await page.request.post('/service/expire', {
@@ -202,9 +200,7 @@ test('a session that can’t be renewed ends the UPI request’s countdown and i
   expect([await statusQuestions(page), (await orders(page)).length]).toEqual([asked, 1]);
 });
 
-test('a late answer about a UPI id that was given up doesn’t replace the one that is asked', async ({
-  page,
-}) => {
+test('a late answer about a UPI id that was given up doesn’t replace the new id', async ({page}) => {
   let release = () => {};
   const held = new Promise<void>(resolve => {
     release = resolve;
@@ -235,9 +231,7 @@ test('a late answer about a UPI id that was given up doesn’t replace the one t
   expect(await paymentStarts(page)).toMatchObject([{body: {investor_vpa_uuid: verified}}]);
 });
 
-test('a UPI request that is declined ends on the failed payment, whatever else fails meanwhile', async ({
-  page,
-}) => {
+test('a declined UPI request ends with a failed payment, even if other calls fail too', async ({page}) => {
   const lost: string[] = [];
   await page.route(
     '**/payments/upi/**',
@@ -257,7 +251,7 @@ for (const [how, end] of [
   ['its five minutes', (page: Page) => page.clock.fastForward('05:00')],
   ['the back key', back],
 ] as const)
-  test(`a UPI request that nobody answers ends with ${how}, unpaid, and is asked after no more`, async ({
+  test(`a UPI request that nobody answers ends with ${how}, unpaid, and nothing more is asked`, async ({
     page,
   }) => {
     await page.clock.install();
@@ -270,7 +264,7 @@ for (const [how, end] of [
     expect([await statusQuestions(page), (await orders(page)).length]).toEqual([asked, 1]);
   });
 
-test('an order above the mandate’s limit is told whole, though the bank lets it through in two parts', async ({
+test('an order above the mandate’s limit is shown with its whole amount, though the bank pays it in two parts', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -280,7 +274,7 @@ test('an order above the mandate’s limit is told whole, though the bank lets i
   await expect(text(page, /staggered across 2 transactions/)).toBeVisible();
 });
 
-test('the password: wrong codes, a new one, and the order by mandate on the day that was shown', async ({
+test('the password: wrong codes, a new code, and an order by mandate on the day that was shown', async ({
   page,
 }) => {
   await logIn(page, '9000000008');
@@ -308,7 +302,7 @@ test('the password: wrong codes, a new one, and the order by mandate on the day 
   expect([more, await paymentStarts(page)]).toEqual([[], []]);
 });
 
-test('after the fourth wrong code nothing more is sent, also by way of the first step', async ({page}) => {
+test('after four wrong codes nothing more can be sent, even after starting again', async ({page}) => {
   await logIn(page, '9000000008');
   await invest(page, 'arjun', 'One Time', 20_000);
   const toCode = async () => {
@@ -335,7 +329,7 @@ for (const [choice, words] of [
   ['Pay', PAID],
   ['Fail', FAILED],
 ] as const)
-  test(`the checkout, ended by "${choice}"`, async ({page}) => {
+  test(`the gateway’s checkout, ended by "${choice}"`, async ({page}) => {
     await logIn(page, '9000000008');
     await invest(page, 'divya', 'One Time', 9000);
     await expect(row(page, 'UPI')).toContainText('Your bank doesn’t offer UPI');

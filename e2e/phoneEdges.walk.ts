@@ -34,7 +34,7 @@ test('a tall sheet keeps its search box between the notch and the keyboard', asy
   await expect(page.getByText('Argentina').first()).toBeVisible();
 });
 
-test('the date panel and the action sheet stand at the foot, clear of the navigation bar', async ({page}) => {
+test('the date panel and the action sheet stay above the navigation bar', async ({page}) => {
   const lastFreeLine = screenHeight(page) - NAVIGATION_BAR;
   const sheet = page.getByRole('dialog');
 

@@ -27,7 +27,7 @@ async function save(page: Page, label = 'Save') {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 
-test('each editor changes its own answer and no other; a refused save is told and keeps what was typed', async ({
+test('each editor changes only its own answer, and a refused save is reported and keeps what was typed', async ({
   page,
 }) => {
   await openPlan(page);
@@ -73,7 +73,7 @@ test('each editor changes its own answer and no other; a refused save is told an
   expect((await savedPlans(page)).at(-1)?.last_updated).toBe('');
 });
 
-test('loans are changed together, and what is left each month follows', async ({page}) => {
+test('all loans are changed together, and the amount left each month changes with them', async ({page}) => {
   await openPlan(page);
   await openRow(page, 'income', 'homeLoan');
   await visible(page, 'textinput-edit-homeLoan').fill('250000000');
@@ -102,7 +102,7 @@ test('loans are changed together, and what is left each month follows', async ({
   await expect.poll(() => page.evaluate(() => kovantra.route())).toMatch(/select_product_account|invest_mf/);
 });
 
-test('a row of wealth leads to its holdings, or to where it is tracked', async ({page}) => {
+test('pressing a row of wealth opens its holdings, or the form for tracking it', async ({page}) => {
   await openPlan(page);
   await openRow(page, 'wealth', 'externalMutualFund');
   await visible(page, 'card-mf-external').click();
@@ -125,7 +125,9 @@ test('a row of wealth leads to its holdings, or to where it is tracked', async (
   expect(await savedPlans(page)).toEqual([]);
 });
 
-test('a declared property that comes to be tracked counts once, at its new value', async ({page}) => {
+test('a property that was entered by hand and is tracked later counts once, with its new value', async ({
+  page,
+}) => {
   await openPlan(page);
   await openRow(page, 'wealth', 'externalRealEstate');
   await press(page, 'Track Your Investments');
@@ -147,7 +149,7 @@ test('a declared property that comes to be tracked counts once, at its new value
   await shows(page, 'wealth_product_screen');
 });
 
-test('the health survey judges only saved answers, prices the household, and can be taken again', async ({
+test('the health survey judges only saved answers, computes the household’s premium, and can be repeated', async ({
   page,
 }) => {
   await logIn(page, '9000000010');

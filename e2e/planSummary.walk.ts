@@ -53,9 +53,7 @@ async function fillGoal(page: Page, name: string, amount: string, years: string)
   await page.getByTestId('textinput-goalYear').fill(years);
 }
 
-test('the plan tells the SIP that it needs, leads into investing with it, and has its videos', async ({
-  page,
-}) => {
+test('the plan shows the SIP that it needs, leads to investing it, and has its videos', async ({page}) => {
   await logIn(page, '9000000010');
   await needs(page, 24_000);
   await toPlan(page);
@@ -92,7 +90,7 @@ test('the plan tells the SIP that it needs, leads into investing with it, and ha
   expect(await savedPlans(page)).toEqual([]);
 });
 
-test('goals are added, changed and closed, and no save loses what another one stored', async ({page}) => {
+test('goals are added, changed and closed, and no save overwrites another', async ({page}) => {
   await logIn(page, '9000000010');
   await toPlan(page);
   await page.getByTestId('button-add-custom-goals').click();
@@ -166,7 +164,7 @@ for (const [when, dayOf, status] of [
   ['after the first child’s college began', ({older}: Years) => `${older + 1}-03-05`, 'Met'],
   ['in the year of retirement', ({retirement}: Years) => `${retirement}-02-01`, 'Met'],
 ] as const)
-  test(`a plan keeps its years, and its children grow: ${when}`, async ({page}) => {
+  test(`a plan keeps its target years while the children grow older: ${when}`, async ({page}) => {
     await logIn(page, '9000000010');
     await toPlan(page);
     const planned = async () =>
@@ -192,7 +190,9 @@ for (const [when, dayOf, status] of [
     await expect(page.getByTestId('button-save-kids-plan')).toBeEnabled();
   });
 
-test('a plan that is met offers the next goal; a failed planning call gives no verdict', async ({page}) => {
+test('a plan that needs nothing more suggests the next goal, and a failed call gives no verdict', async ({
+  page,
+}) => {
   await logIn(page, '9000000010');
   await setAnswer(page, {path: PLANNER, body: {data: {min_monthly_investment: {amount: 0}, goals: []}}});
   await page.getByTestId('bottom-tab-financial-plan').click();
@@ -214,7 +214,7 @@ test('a plan that is met offers the next goal; a failed planning call gives no v
   await shows(page, 'home_tab');
 });
 
-test('a playground whose recalculation fails says so, saves nothing, and works the next time', async ({
+test('if trying out a goal fails, that is shown, nothing is saved, and the next try works', async ({
   page,
 }) => {
   await logIn(page, '9000000010');
@@ -231,7 +231,7 @@ test('a playground whose recalculation fails says so, saves nothing, and works t
   expect(await savedPlans(page)).toEqual([]);
 });
 
-test('a draft asks to be completed, and a first child makes a full plan of it', async ({page}) => {
+test('a draft asks to be completed, and adding a first child makes it a full plan', async ({page}) => {
   await storedAs(page, plan => {
     plan.draft_fp = true;
     plan.form_data.kidsCount = {key: '0'};

@@ -10,7 +10,7 @@ async function openPlan(page: Page, title: string) {
   await shows(page, 'wealth_plan_screen');
 }
 
-test('a goal that is off track advises the SIP that it lacks, can be replanned, and not closed', async ({
+test('a goal that is off track suggests the missing SIP, and can be changed but not closed', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -44,7 +44,9 @@ test('a goal that is off track advises the SIP that it lacks, can be replanned, 
   await expect(page.getByRole('textbox').filter({visible: true}).first()).toHaveValue(amount);
 });
 
-test('a target is saved beside the others, once; a refused one stays in its sheet', async ({page}) => {
+test('a plan’s target is saved once without changing the others, and a refused one stays in its sheet', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   await openPlan(page, 'Short Term Money');
   await button(page, 'Set Target Amount').click();
@@ -70,7 +72,9 @@ test('a target is saved beside the others, once; a refused one stays in its shee
   );
 });
 
-test('a child’s new plan: told, advised, shared, and closed while it is empty', async ({page}) => {
+test('a child’s new plan is announced, gets advice, can be shared, and can be closed while it is empty', async ({
+  page,
+}) => {
   await logIn(page, '9000000014');
   await page.getByTestId('bottom-tab-wealth').click();
   await expect(visible(page, 'summary-click-card').filter({hasText: 'Mira’s Brookling'})).toContainText(

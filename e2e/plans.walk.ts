@@ -4,9 +4,7 @@ const row = (page: Page, name: string) => page.getByRole('radio', {name}).filter
 const press = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).first().click();
 
-test('a family takes a plan and an investor into the wizard, and comes back to choose another', async ({
-  page,
-}) => {
+test('a family chooses a plan and an investor, and can go back and choose others', async ({page}) => {
   await logIn(page, '9000000001');
   await press(page, 'Invest');
   await expect(row(page, 'Core Mutual Fund Portfolio')).toBeChecked();
@@ -30,9 +28,7 @@ test('a family takes a plan and an investor into the wizard, and comes back to c
   }
 });
 
-test('somebody with one account and no plans chooses a path, and is not asked who invests', async ({
-  page,
-}) => {
+test('somebody with one account and no plans isn’t asked who invests', async ({page}) => {
   await logIn(page, '9000000004');
   await press(page, 'Start Investing');
   await expect(visible(page, 'button-path-continue')).toBeDisabled();
@@ -48,7 +44,9 @@ test('somebody with one account and no plans chooses a path, and is not asked wh
   await shows(page, 'add_fund');
 });
 
-test('accounts that are barred say why, and an unfinished one leads to its registration', async ({page}) => {
+test('accounts that can’t invest say why, and an unfinished one leads to its registration', async ({
+  page,
+}) => {
   await logIn(page, '9000000011');
   await press(page, 'Invest');
   await press(page, 'View Kovantra Recommendations');
@@ -66,7 +64,7 @@ test('accounts that are barred say why, and an unfinished one leads to its regis
   await shows(page, 'get_started');
 });
 
-test('“Invest More” for somebody who can’t invest leads to the reason, and to nobody else’s order', async ({
+test('“Invest More” for somebody who can’t invest shows the reason, and never orders for somebody else', async ({
   page,
 }) => {
   await logIn(page, '9000000011');
@@ -85,7 +83,7 @@ test('“Invest More” for somebody who can’t invest leads to the reason, and
   await shows(page, 'get_started');
 });
 
-test('home goes on with all investors, whatever was begun for one of them and left', async ({page}) => {
+test('home shows all investors again after any investment that was begun for one of them', async ({page}) => {
   test.slow();
   async function backHome() {
     const route = () => page.evaluate(() => kovantra.route());
@@ -135,7 +133,7 @@ test('home goes on with all investors, whatever was begun for one of them and le
   await backHome();
 });
 
-test('links open the lists of plans to start; a next step that does not exist leads home', async ({page}) => {
+test('links open the lists of plans to start, and a link to an unknown step leads home', async ({page}) => {
   await logIn(page, '9000000001');
   await follow(page, 'kovantra://go/offering_list_goal');
   await expect(visible(page, 'continue-to-goal-intro')).toBeDisabled();
@@ -149,9 +147,7 @@ test('links open the lists of plans to start; a next step that does not exist le
   await shows(page, 'home_tab');
 });
 
-test('the long-term portfolio is introduced with its strategies, and keeps them on the way back', async ({
-  page,
-}) => {
+test('the long-term portfolio’s introduction shows its strategies, also after going back', async ({page}) => {
   test.slow();
   await logIn(page, '9000000008');
   await press(page, 'Invest');
@@ -177,7 +173,7 @@ test('the long-term portfolio is introduced with its strategies, and keeps them 
   await expect(graph).toContainText('Balanced Growth vs Inflation');
 });
 
-test('every introduction leads on to its own next screen', async ({page}) => {
+test('every plan’s introduction leads to its own next screen', async ({page}) => {
   test.slow();
   await logIn(page, '9000000001');
   for (const [code, shown, next] of [
@@ -205,7 +201,7 @@ test('every introduction leads on to its own next screen', async ({page}) => {
   await shows(page, 'retirement');
 });
 
-test('somebody who has the goal already can invest more in it, even without the strategies', async ({
+test('somebody who already has the goal can invest more in it, even if the strategies don’t load', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -222,7 +218,7 @@ test('somebody who has the goal already can invest more in it, even without the 
   expect(new URL((await form).url()).searchParams.get('offering')).toBe('retirement_dunmere_3f21');
 });
 
-test('principal protection compares itself with a deposit, shows its funds, and starts at five lakh', async ({
+test('principal protection is compared with a deposit, shows its funds, and starts at five lakh', async ({
   page,
 }) => {
   test.slow();

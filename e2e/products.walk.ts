@@ -47,7 +47,9 @@ async function descend(page: Page, name: string, headline: string) {
   await expect(visible(page, headline).last()).toContainText(amount);
 }
 
-test('from a plan to its investor and her funds, every sum is the one that was pressed', async ({page}) => {
+test('from a plan to its investor and her funds, each screen shows the amount of the row that was pressed', async ({
+  page,
+}) => {
   await openWealth(page, '9000000001', 'Plans');
   await descend(page, 'Core Mutual Fund Portfolio', 'current-value');
   await shows(page, 'wealth_plan_screen');
@@ -68,7 +70,9 @@ test('from a plan to its investor and her funds, every sum is the one that was p
   await shows(page, 'invest_mf');
 });
 
-test('a fund in several folios asks which is meant; outside funds are offered the move', async ({page}) => {
+test('for a fund in several folios the app asks which one, and outside funds can be moved', async ({
+  page,
+}) => {
   await openWealth(page, '9000000001', 'Products');
   await descend(page, 'Mutual Funds', 'product-value');
   await expect(exactText(page, 'Move to Kovantra')).toBeHidden();
@@ -86,7 +90,7 @@ test('a fund in several folios asks which is meant; outside funds are offered th
   await shows(page, 'steps_move_to_kovantra');
 });
 
-test('with net investment switched on, the cards tell the split’s own figures', async ({page}) => {
+test('with net investment switched on, the cards show the same figures as the breakdown', async ({page}) => {
   await openWealth(page, '9000000001', 'Plans');
   await page.evaluate(() => Object.assign(kovantra.device.remoteValues, {is_net_investment_enabled: true}));
   await row(page, 'Core Mutual Fund Portfolio').click();
@@ -104,7 +108,7 @@ test('with net investment switched on, the cards tell the split’s own figures'
   await expect(visible(page, 'total-withdrawn')).toContainText('₹');
 });
 
-test('the chart shows the range that is chosen: late, failed and short answers', async ({page}) => {
+test('the chart shows the chosen range, after late, failed and short answers too', async ({page}) => {
   await openWealth(page, '9000000001', 'Products');
   await row(page, 'Mutual Funds').click();
   await shows(page, 'wealth_product_screen');
@@ -148,7 +152,7 @@ test('the chart shows the range that is chosen: late, failed and short answers',
   await expect(chart).not.toContainText('2002');
 });
 
-test('of two thousand holdings only those near the screen are drawn, also on home', async ({page}) => {
+test('of two thousand holdings only those near the screen are drawn', async ({page}) => {
   await logIn(page, '9000000009');
   const toEnd = async (last: string | RegExp) =>
     expect(async () => {
@@ -182,7 +186,7 @@ test('of two thousand holdings only those near the screen are drawn, also on hom
   await expect(visible(page, pressed)).toBeInViewport();
 });
 
-test('a property that is deleted is told and leaves the sum; another is added for the member in view', async ({
+test('a deleted property is confirmed and leaves the total, and a new one is added for the member on the screen', async ({
   page,
 }) => {
   await logIn(page, '9000000009');
@@ -206,7 +210,7 @@ test('a property that is deleted is told and leaves the sum; another is added fo
   await shows(page, 'real_estate');
 });
 
-test('my funds on home open on the tab that holds something; the empty tab invites to begin', async ({
+test('“My Funds” on home opens the tab with holdings, and an empty tab invites people to start', async ({
   page,
 }) => {
   await logIn(page, '9000000005');
@@ -219,7 +223,7 @@ test('my funds on home open on the tab that holds something; the empty tab invit
   await shows(page, 'invest_path');
 });
 
-test('the one-step transfer sends the chosen member’s folios, once', async ({page}) => {
+test('the one-step transfer sends the chosen member’s folios once', async ({page}) => {
   await logIn(page, '9000000001');
   await open(page, 'migrate_to_kovantra');
   const choose = async (name: string) => {

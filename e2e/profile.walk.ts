@@ -27,7 +27,7 @@ async function confirm(page: Page, code?: string) {
   await button(page, 'Confirm').click();
 }
 
-test('the name changes, and the app lock only with the phone’s own', async ({page}) => {
+test('the name can be changed, and the app lock only by passing the phone’s own', async ({page}) => {
   await toPersonalInfo(page, '9000000004');
   await sees(page, /On Kovantra since 20\d\d/);
   await visible(page, 'menuitem-profile-base-0').click();
@@ -71,7 +71,7 @@ test('the name changes, and the app lock only with the phone’s own', async ({p
   await sees(page, 'App Lock removed');
 });
 
-test('a new e-mail address needs a right and fresh code, and the login outlives it', async ({page}) => {
+test('a new e-mail address needs a correct and recent code, and the user stays logged in', async ({page}) => {
   await toPersonalInfo(page, '9000000001');
   await visible(page, 'menuitem-profile-base-1').click();
   await expect(visible(page, 'button-submit-email')).toBeDisabled();
@@ -180,7 +180,7 @@ test('a family’s new number: a refused one, somebody else’s, and one for all
   expect(await callsTo(page, '/nfts', 'POST')).toEqual([]);
 });
 
-test('a single investor’s new number goes on to the folios', async ({page}) => {
+test('a single investor’s new number is then changed on the folios too', async ({page}) => {
   await toPersonalInfo(page, '9000000012');
   await visible(page, 'menuitem-profile-base-2').click();
   await visible(page, 'textinput-mobile').fill('9811111112');
@@ -200,7 +200,7 @@ test('a single investor’s new number goes on to the folios', async ({page}) =>
   await shows(page, 'accounts');
 });
 
-test('notifications: the phone decides on push, the service on the rest', async ({page}) => {
+test('notifications: the phone decides about push, the service about everything else', async ({page}) => {
   await logIn(page, '9000000004');
   await page.evaluate(() => {
     Object.assign(kovantra.device, {permissions: {notifications: 'denied'}, permissionAnswer: 'denied'});
@@ -228,7 +228,7 @@ test('notifications: the phone decides on push, the service on the rest', async 
   await expect(channel('Email')).not.toBeChecked();
 });
 
-test('referral, the request for deletion, and labs behind the about page', async ({page}) => {
+test('inviting friends, asking for deletion, and the labs behind the about page', async ({page}) => {
   await logIn(page, '9000000004');
   await toProfile(page, 'Refer Kovantra to a Friend');
   await sees(page, '50,000+');
@@ -270,7 +270,7 @@ test('referral, the request for deletion, and labs behind the about page', async
   ]);
 });
 
-test('a manager changes neither the login nor the customer’s experience, and no screen hangs', async ({
+test('a manager can change neither the login nor the customer’s settings, and every screen can be left', async ({
   page,
 }) => {
   async function isBlocked() {
@@ -313,7 +313,7 @@ test('a manager changes neither the login nor the customer’s experience, and n
   ]).toEqual([]);
 });
 
-test('another investor is added by the registration', async ({page}) => {
+test('another investor is added through the registration', async ({page}) => {
   await logIn(page, '9000000001');
   await toProfile(page);
   await visible(page, 'menuitem-add-family').click();
@@ -322,7 +322,7 @@ test('another investor is added by the registration', async ({page}) => {
   await shows(page, 'accounts');
 });
 
-test('the rows that lead out of the app', async ({page}) => {
+test('the rows that open something outside the app', async ({page}) => {
   await logIn(page, '9000000004');
   await toProfile(page);
   page.on('popup', popup => popup.close());

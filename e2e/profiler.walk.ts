@@ -54,7 +54,9 @@ test('nine questions lead to a risk profile, which counts once the investor agre
   await expect(page.getByText('Step 1 of 9')).toBeVisible();
 });
 
-test('a stored result without a score marks no profile, and can be taken again', async ({page}) => {
+test('a saved result without a score isn’t marked as the risk profile, and the survey can be repeated', async ({
+  page,
+}) => {
   await logIn(page, '9000000004');
   const body = {data: {is_new: false, result: {score: null}}};
   await setAnswer(page, {path: surveys, body});

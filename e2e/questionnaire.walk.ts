@@ -33,7 +33,7 @@ async function generate(page: Page) {
   return plan;
 }
 
-test('two children and a spouse: every answer is in the saved plan, after a refused save too', async ({
+test('two children and a spouse: every answer is in the saved plan, even after a refused save', async ({
   page,
 }) => {
   const {at, next, type, answer, pause} = questions(page);
@@ -129,7 +129,7 @@ test('two children and a spouse: every answer is in the saved plan, after a refu
   await expect(visible(page, 'wealth-value')).toHaveText(/60\.60\sL/);
 });
 
-test('going back keeps the answers, and the counter right', async ({page}) => {
+test('going back keeps the answers, and the step counter stays right', async ({page}) => {
   const {at, next, type, answer} = questions(page);
   await begin(page, '9000000001');
   await answer('retirement', '1 of 18', '65');
@@ -163,7 +163,9 @@ test('going back keeps the answers, and the counter right', async ({page}) => {
   await expect(page.getByRole('radio', {name: 'No', exact: true})).toBeChecked();
 });
 
-test('what is taken back does not count, and what is tracked is shown and not asked', async ({page}) => {
+test('answers that were taken back don’t count, and tracked holdings are shown instead of asked for', async ({
+  page,
+}) => {
   const {at, next, type, answer} = questions(page);
   await begin(page, '9000000001');
   await answer('retirement', '1 of 18', '65');
@@ -209,7 +211,7 @@ test('what is taken back does not count, and what is tracked is shown and not as
   await expect(exactText(page, 'Your retirement at 65')).toBeVisible();
 });
 
-test('a missing date of birth is asked first, and a link to the last question saves no blank plan', async ({
+test('a missing date of birth is asked for first, and a link to the last question saves no empty plan', async ({
   page,
 }) => {
   await begin(page, '9000000002');

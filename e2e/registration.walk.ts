@@ -112,7 +112,9 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await expect(visible(page, 'button-invest')).toHaveText('Start Investing');
 });
 
-test('a KYC that the agencies hold back goes to the vendor, whose every result leads on', async ({page}) => {
+test('if the KYC agencies have no approval, the KYC vendor takes over, and each of its results leads on', async ({
+  page,
+}) => {
   await logIn(page, '9000000002');
   await resume(page, 'Create Account');
   await enterPan(page, 'ABCPE2222F');
@@ -148,7 +150,7 @@ test('a KYC that the agencies hold back goes to the vendor, whose every result l
   await shows(page, 'home_tab');
 });
 
-test('whoever settles for a profile half way keeps their name when they open the account after all', async ({
+test('somebody who first creates only a profile keeps their name when they open the account later', async ({
   page,
 }) => {
   await signUp(page, '9811100003');
@@ -183,7 +185,7 @@ test('whoever settles for a profile half way keeps their name when they open the
   ]);
 });
 
-test('who signed up by e-mail is asked for a mobile number once', async ({page}) => {
+test('somebody who signed up by e-mail is asked for a mobile number once', async ({page}) => {
   await signUp(page, 'fresh@example.com');
   await press(page, 'button-minor-details');
   await enterPan(page);

@@ -22,7 +22,7 @@ async function passChecklist(page: Page) {
 const choose = (page: Page, question: string, answer: string) =>
   page.getByTestId(question).getByRole('button', {name: answer, exact: true}).first().click();
 
-test('an investor tells about themselves, and a failed call loses nothing', async ({page}) => {
+test('an investor enters their details, and a failed call loses nothing', async ({page}) => {
   await logIn(page, '9000000003');
   await register(page);
   await passChecklist(page);
@@ -91,7 +91,7 @@ test('an investor tells about themselves, and a failed call loses nothing', asyn
   });
 });
 
-test('a child joins the family with a guardian and a birth certificate', async ({page}) => {
+test('a child is added to the family with a guardian and a birth certificate', async ({page}) => {
   await logIn(page, '9000000001');
   await register(page, {isFamilyMember: true});
   await page.getByLabel('Name').fill('Mira Mehta');

@@ -46,7 +46,7 @@ async function describeRelative(page: Page, name: string, relationship: string, 
   await press(page, 'button-date-continue');
 }
 
-test('a relative’s answers stay hers, whatever the investor changes for himself in between', async ({
+test('a relative’s answers are saved for her, whatever the investor changes for himself meanwhile', async ({
   page,
 }) => {
   await logIn(page, '9000000004');
@@ -78,7 +78,7 @@ test('a relative’s answers stay hers, whatever the investor changes for himsel
   expect(await membersOf(page, 'Add Kyc details')).toMatchObject([{id: hers?.id}, {id: hers?.id}]);
 });
 
-test('a late answer about the investor doesn’t turn her into the father whom she adds', async ({page}) => {
+test('a late answer about the investor doesn’t replace the father whom she is adding', async ({page}) => {
   await logIn(page, '9000000003');
   await page.getByRole('button', {name: 'Complete Signup'}).click();
   await press(page, 'button-minor-details');
@@ -126,7 +126,9 @@ for (const steps of [[], ['home', 'kyc_details']])
     await expect(father).toHaveValue('');
   });
 
-test('the next relative isn’t written over the one whose last question is still open', async ({page}) => {
+test('adding another relative doesn’t overwrite the one whose last answer is still pending', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   await addRelative(page, 'Mira Mehta', 'Daughter', CHILD);
   await press(page, 'dropdown-select-guardian');

@@ -154,7 +154,7 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
   await sees(page, /import/i);
 });
 
-test('a relative signs their own agreement, and is cloned once although the signature is refused at first', async ({
+test('a relative signs their own agreement, and gets only one direct account although the signature is refused at first', async ({
   page,
 }) => {
   await logIn(page, '9000000010');
@@ -178,7 +178,7 @@ test('a relative signs their own agreement, and is cloned once although the sign
   expect(await writes(page)).toMatchObject([filed, filed]);
 });
 
-test('links prove nothing: without a payment on record they lead to the step that is open', async ({
+test('links don’t prove a payment: without one on record they lead to the step that is still open', async ({
   page,
 }) => {
   await logIn(page, '9000000004');
@@ -220,7 +220,7 @@ test('links prove nothing: without a payment on record they lead to the step tha
   expect((await callsTo(page, '/clone')).map(({body}) => body)).toEqual([{data: {fee_mode: 'advisory'}}]);
 });
 
-test('who pays first signs the agreement last, pays once, and still changes the number on the folios', async ({
+test('somebody who pays first signs the agreement last, pays once, and can still change the number on the folios', async ({
   page,
 }) => {
   test.slow();
@@ -272,7 +272,7 @@ test('who pays first signs the agreement last, pays once, and still changes the 
   ]);
 });
 
-test('who let the plan lapse renews it from home', async ({page}) => {
+test('somebody whose plan has lapsed renews it from home', async ({page}) => {
   await logIn(page, '9000000010');
   const now = new Date(Date.now() + 200 * 86_400_000).toISOString();
   await page.request.post('/service/clock', {data: {now}});
@@ -291,7 +291,7 @@ test('who let the plan lapse renews it from home', async ({page}) => {
   await expect(page.getByText('Renew Direct plan')).toHaveCount(0);
 });
 
-test('a relative who leaves after a refused signature is led back, and unread SIPs stop the move', async ({
+test('a relative who leaves after a refused signature is led back to it, and nobody is moved if the SIPs can’t be loaded', async ({
   page,
 }) => {
   await logIn(page, '9000000010');
@@ -320,7 +320,7 @@ test('a relative who leaves after a refused signature is led back, and unread SI
   expect(await callsTo(page, '/clone')).toHaveLength(1);
 });
 
-test('a relative’s name and PAN are their own, and rename nobody', async ({page}) => {
+test('a relative’s name and PAN are saved for them, and don’t rename the investor', async ({page}) => {
   await logIn(page, '9000000011');
   await follow(page, 'kovantra://go/pricing_page?direct_intent=direct&member_id=member-tara');
   await visible(page, 'textinput-family-name-signup').fill('Tara K Bose');
@@ -339,7 +339,7 @@ test('a relative’s name and PAN are their own, and rename nobody', async ({pag
   ]);
 });
 
-test('a refused way back to the regular plan is told, and a clone whose answer is lost is not sent again', async ({
+test('a refused return to the regular plan is shown, and a move whose answer was lost is not sent again', async ({
   page,
 }) => {
   await logIn(page, '9000000010');

@@ -62,7 +62,7 @@ async function startShown(page: Page) {
   return new Date(`${day} ${month} ${year} 00:00 +0530`).toISOString();
 }
 
-test('a part of one fund and all of another are switched as shown, once, after a wrong password', async ({
+test('part of one fund and all of another are switched as shown, once, after a wrong password', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -124,7 +124,7 @@ test('a part of one fund and all of another are switched as shown, once, after a
   ]);
 });
 
-test('an STP runs from the day shown, and failed calls neither skip its password nor show a nought', async ({
+test('an STP starts on the day shown, and failed calls neither skip its password nor show an amount of 0', async ({
   page,
 }) => {
   await logIn(page, '9000000001');
@@ -170,7 +170,7 @@ test('an STP runs from the day shown, and failed calls neither skip its password
   ]);
 });
 
-test('an SWP from a holding chooses investor, plan and fund by itself', async ({page}) => {
+test('an SWP started from a holding already has its investor, plan and fund', async ({page}) => {
   await logIn(page, '9000000001');
   await open(page, 'withdraw_mf', {...HELD_BY_ANITA, intent: 'swp'});
   await lengthen(page, {from: 12, to: 14});
@@ -194,7 +194,7 @@ async function setTime(page: Page, now: string) {
   await page.clock.setSystemTime(now);
 }
 
-test('an SWP begun before midnight is confirmed again after it, for the new start', async ({page}) => {
+test('an SWP begun before midnight must be confirmed again after it, with the new start', async ({page}) => {
   // Ten minutes before midnight in India. A start on 1 January needs six days' notice, so this is the last day for it.
   await page.clock.install();
   await setTime(page, '2026-12-26T18:20:00Z');
@@ -218,7 +218,7 @@ test('an SWP begun before midnight is confirmed again after it, for the new star
   ]);
 });
 
-test('a withdrawal begun before midnight is confirmed again after it, for the day on which its money comes', async ({
+test('a withdrawal begun before midnight must be confirmed again after it, with the new date of the payment', async ({
   page,
 }) => {
   await page.clock.install();
@@ -241,7 +241,7 @@ test('a withdrawal begun before midnight is confirmed again after it, for the da
   ]);
 });
 
-test('an order without a password goes out once a press, and its refusal shows on the summary', async ({
+test('an order without a password is sent once on a double press, and a refusal is shown on the summary', async ({
   page,
 }) => {
   await logInOnSharedNumber(page, 'Gopal Nair');
@@ -275,7 +275,7 @@ test('an order without a password goes out once a press, and its refusal shows o
   });
 });
 
-test('an order under way leads to its transaction, or says that it wasn’t placed, though a link began anew', async ({
+test('an order still opens its transaction, or says that it failed, if a link has opened another one meanwhile', async ({
   page,
 }) => {
   await logInOnSharedNumber(page, 'Gopal Nair');
@@ -296,9 +296,7 @@ test('an order under way leads to its transaction, or says that it wasn’t plac
   await expect(visible(page, 'text-transaction-status-name')).toContainText('Gopal Nair');
 });
 
-test('an order under way is told and shown on home, though a link has led there meanwhile', async ({
-  page,
-}) => {
+test('the result of an order is shown on home, if a link has led there meanwhile', async ({page}) => {
   await logInOnSharedNumber(page, 'Gopal Nair');
   await begin(page, 'withdraw', 'Gopal', 'Short Term Money');
   await takeFrom(page, 4204, '3000');
@@ -311,7 +309,7 @@ test('an order under way is told and shown on home, though a link has led there 
   await expect(visible(page, 'sip-and-transactions')).toContainText(/In Progress Withdrawals₹\s3.00\sK/);
 });
 
-test('a switch waits for a nominee, and can be discarded', async ({page}) => {
+test('a switch can wait until a nominee is added, and can be discarded', async ({page}) => {
   await logInOnSharedNumber(page, 'Meera Nair');
   await begin(page, 'switch', 'Meera');
   await pair(page, 4101, 'HDFC Liquid Fund (G)');
@@ -369,7 +367,9 @@ test('a manager’s weekly STP becomes one request for approval', async ({page})
   expect(await callsTo(page, /transactions\/switch|instructions\/otp/)).toEqual([]);
 });
 
-test('the back key steps back through a withdrawal, and four wrong passwords lock it', async ({page}) => {
+test('the back key goes back step by step through a withdrawal, and four wrong passwords block it', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   await begin(page, 'withdraw', 'Rohan');
   await takeFrom(page, 4101, '2000');

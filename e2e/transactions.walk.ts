@@ -69,7 +69,7 @@ async function openCard(page: Page, amount: string) {
   await expect(visible(page, 'card-transaction-details')).toContainText(amount);
 }
 
-test('the history comes page by page, and its end is not asked after by itself', async ({page}) => {
+test('the history loads page by page, and stops at its end', async ({page}) => {
   await openList(page, FAMILY);
   expect(await pagesAsked(page)).toEqual(['1']);
   await scrollUntil(page, async () => (await pagesAsked(page)).length > 1, 1500);
@@ -82,7 +82,7 @@ test('the history comes page by page, and its end is not asked after by itself',
   await expect(visible(page, /^card-transactions-58$/)).toBeInViewport();
 });
 
-test('an instalment is skipped, and then its SIP cancelled with a reason', async ({page}) => {
+test('an instalment is skipped, and later its SIP is cancelled with a reason', async ({page}) => {
   await openList(page, EVERY_KIND);
   await openCard(page, '4,100');
   await expect(text(page, /^Retry|investment failed/i)).toHaveCount(0);
@@ -118,7 +118,7 @@ test('an instalment is skipped, and then its SIP cancelled with a reason', async
   await expect(text(page, 'Outdated SIPs Found')).toHaveCount(0);
 });
 
-test('an instalment that has fallen due meanwhile can’t be skipped any more, and the investor is told', async ({
+test('an instalment that has fallen due meanwhile can’t be skipped, and the investor is told', async ({
   page,
 }) => {
   await openList(page, EVERY_KIND);
@@ -131,7 +131,7 @@ test('an instalment that has fallen due meanwhile can’t be skipped any more, a
   await shows(page, 'transaction_details_screen');
 });
 
-test('a cancellation that is not confirmed, or only by half, is not told as done; an audit’s sale takes its purchase along', async ({
+test('a cancellation that fails, or works only partly, isn’t shown as done; cancelling an audit’s sale cancels its purchase', async ({
   page,
 }) => {
   await openList(page, EVERY_KIND);
@@ -159,7 +159,7 @@ test('a cancellation that is not confirmed, or only by half, is not told as done
   expect(new Set((await cancellations(page)).map(body => body.transaction_id)).size).toBe(2);
 });
 
-test('Pay Now pays the transaction that is shown, and home no longer asks for it', async ({page}) => {
+test('Pay Now pays the transaction on the screen, and home stops asking for it', async ({page}) => {
   await openList(page, FAMILY);
   await text(page, 'Payment pending. Pay now').click();
   await visible(page, 'pay-now-banner').click();
@@ -173,7 +173,7 @@ test('Pay Now pays the transaction that is shown, and home no longer asks for it
   await expect(visible(page, 'pressable-open-web-view').filter({hasText: /pay now/i})).toHaveCount(0);
 });
 
-test('home’s card opens the same payment, once', async ({page}) => {
+test('the card on home opens the same payment once', async ({page}) => {
   await logIn(page, FAMILY);
   await pressTwice(page, /pay now/i);
   await shows(page, 'payment_wizard');
@@ -181,7 +181,7 @@ test('home’s card opens the same payment, once', async ({page}) => {
   expect(await callsTo(page, /transactions\/.+\/initiate/)).toHaveLength(1);
 });
 
-test('a SIP that is running out is extended from its banner', async ({page}) => {
+test('a SIP that is running out can be extended from its banner', async ({page}) => {
   await openList(page, EVERY_KIND);
   await openCard(page, '4,200');
   await visible(page, 'renew-sip-banner').click();
@@ -195,7 +195,7 @@ test('a SIP that is running out is extended from its banner', async ({page}) => 
   await expect(cards(page, '4,200')).not.toContainText('SIP is running out');
 });
 
-test('refused orders are placed again, and each details screen keeps to its own transaction', async ({
+test('refused orders can be placed again, and each screen keeps showing its own transaction', async ({
   page,
 }) => {
   await openList(page, EVERY_KIND);
@@ -221,9 +221,7 @@ test('refused orders are placed again, and each details screen keeps to its own 
   await expect(text(page, 'Payment has failed. Retry now')).toHaveCount(0);
 });
 
-test('links: without their parameters they lead home; the only unhealthy SIP is changed at once', async ({
-  page,
-}) => {
+test('links without parameters lead home, and a single unhealthy SIP opens directly', async ({page}) => {
   await logIn(page, EVERY_KIND);
   for (const route of [
     'transaction_details_screen',
@@ -239,7 +237,7 @@ test('links: without their parameters they lead home; the only unhealthy SIP is 
   await shows(page, 'invest_mf');
 });
 
-test('the four statements are asked for with what their pages show', async ({page}) => {
+test('the four statements are requested with what their pages show', async ({page}) => {
   const send = async (path: string) => {
     await visible(page, 'continue-button').click();
     await shows(page, 'accounts');

@@ -6,7 +6,7 @@ const sumOfRows = async (page: Page) => {
   return rows.reduce((sum, row) => sum + shortRupeesOf(row), 0);
 };
 
-test('products and investors come to the family’s wealth, and lead on to their own', async ({page}) => {
+test('products and investors add up to the family’s wealth, and open their own pages', async ({page}) => {
   await logIn(page, '9000000001');
   await page.getByTestId('bottom-tab-wealth').click();
   await page.getByText('Total Family Wealth').waitFor();
@@ -23,7 +23,7 @@ test('products and investors come to the family’s wealth, and lead on to their
   await shows(page, 'wealth_investor_screen');
 });
 
-test('without its labels the wealth tab names the products by their codes', async ({page}) => {
+test('if the labels don’t load, the wealth tab shows the products’ codes in words', async ({page}) => {
   const path = '/main/instruments/v1/general/labels';
   await setAnswer(page, {method: 'GET', path, status: 500, body: {}, times: 9});
   await logIn(page, '9000000001');

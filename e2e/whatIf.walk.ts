@@ -55,7 +55,7 @@ async function beginDraft(page: Page, mobile: string) {
   await choose(page, 'Sure, let’s proceed');
 }
 
-test('an earlier retirement is worked out, saved at the second try, and invested for', async ({page}) => {
+test('an earlier retirement is computed, saved at the second try, and invested for', async ({page}) => {
   await openChat(page);
   await choose(page, 'What does it take to retire early?');
   await (await reach(page, visible(page, 'what-if-user-input'))).fill('60');
@@ -85,7 +85,7 @@ test('an earlier retirement is worked out, saved at the second try, and invested
   await hear(page, rupees.toLocaleString('en-IN'));
 });
 
-test('the plan is worked out without real estate, and nothing is saved', async ({page}) => {
+test('the plan can be computed without real estate, and nothing is saved', async ({page}) => {
   await openChat(page);
   await choose(page, 'Excluding real estate');
   await hear(page, /My real estate is worth ₹\s60\sL/);
@@ -95,7 +95,9 @@ test('the plan is worked out without real estate, and nothing is saved', async (
   expect(await saves(page)).toEqual([]);
 });
 
-test('an answer without figures is a failure, and no plan that is met', async ({page}) => {
+test('an answer without figures counts as a failure, and not as a plan that needs nothing', async ({
+  page,
+}) => {
   await openChat(page);
   await setAnswer(page, {method: 'POST', path: PLANNING, body: {data: {}}});
   await choose(page, 'Excluding real estate');
@@ -103,7 +105,7 @@ test('an answer without figures is a failure, and no plan that is met', async ({
   expect(await page.getByText('My real estate is worth').count()).toBe(0);
 });
 
-test('a withdrawal is followed through the goals to its remedy', async ({page}) => {
+test('the chat shows how a withdrawal affects the goals, and what would help', async ({page}) => {
   await openChat(page);
   await choose(page, 'How will withdrawing today');
   await hear(page, '(Mutual Funds, Stocks, Fixed deposits, Savings bank)');
@@ -148,9 +150,7 @@ test('with the plan’s videos made, the SIP is explained by a video and a story
   await shows(page, 'select_product_account');
 });
 
-test('a newcomer makes a draft plan from home, which is not called made before it is saved', async ({
-  page,
-}) => {
+test('a new user makes a draft plan from home, which is confirmed only after it is saved', async ({page}) => {
   await beginDraft(page, '9000000002');
   await (await reach(page, visible(page, 'dropdown-family-member-dob'))).click();
   await page.getByRole('dialog', {name: 'Date'}).getByRole('radio', {name: '1992'}).click();
@@ -181,7 +181,7 @@ test('a newcomer makes a draft plan from home, which is not called made before i
   });
 });
 
-test('tracked wealth is counted without being asked for, and stays out of the draft', async ({page}) => {
+test('tracked wealth counts without being asked for, and isn’t stored in the draft', async ({page}) => {
   await beginDraft(page, '9000000001');
   await answer(page, 'Retirement age', '55');
   await answer(page, 'Monthly expense', '300000');
@@ -193,7 +193,7 @@ test('tracked wealth is counted without being asked for, and stays out of the dr
   expect((await saves(page)).map(plan => plan.api_payload.current_portfolio)).toEqual([[]]);
 });
 
-test('a calculator gets the session, and its button leads into the app', async ({page}) => {
+test('a calculator gets the user’s session, and its button opens the app', async ({page}) => {
   await logIn(page, '9000000010');
   const deeplink = encodeURIComponent('kovantra://go/notifications');
   await follow(page, `kovantra://go/calculators?slug=sip-calculator&title=SIP&deeplink=${deeplink}`);
@@ -203,7 +203,7 @@ test('a calculator gets the session, and its button leads into the app', async (
   await shows(page, 'notifications');
 });
 
-test('by a link, no draft replaces a finished plan, and no other page passes for a calculator', async ({
+test('a link can’t replace a finished plan by a draft, or show another page as a calculator', async ({
   page,
 }) => {
   await page.clock.install();

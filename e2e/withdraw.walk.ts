@@ -49,7 +49,9 @@ async function pickAll(page: Page) {
   return rupeesOf(await field(page).inputValue());
 }
 
-test('the advice to take less is followed, and the order sells what the split showed', async ({page}) => {
+test('the investor follows the advice to withdraw less, and the order sells what the split showed', async ({
+  page,
+}) => {
   await toAmount(page, 'Anita');
   const all = await pickAll(page);
   const [longTerm = 0, own] = (await asked(page)).slice(-2);
@@ -90,7 +92,7 @@ test('the advice to take less is followed, and the order sells what the split sh
   expectAbout(await rupeesIn(status), total);
 });
 
-test('one’s own amount stands against the advice, which the split offers again', async ({page}) => {
+test('the investor can keep their own amount, and the split offers the advised one again', async ({page}) => {
   await toAmount(page, 'Anita');
   const all = await pickAll(page);
   await withdraw(page).click();
@@ -115,7 +117,7 @@ test('one’s own amount stands against the advice, which the split offers again
   expectAbout(await rupeesIn(visible(page, 'button-withdraw-confirmation')), 12_300);
 });
 
-test('a reduced amount is checked anew, and nothing is withdrawn on a failed check', async ({page}) => {
+test('a reduced amount is checked again, and nothing can be withdrawn if the check fails', async ({page}) => {
   await toAmount(page, 'Rohan');
   await field(page).fill('150');
   await expect(page.getByText('Amount must be greater than or equal to 500')).toBeVisible();
@@ -139,7 +141,7 @@ test('a reduced amount is checked anew, and nothing is withdrawn on a failed che
   expect(await asked(page)).toEqual([10_10_000, 7_57_500, 7_57_500]);
 });
 
-test('a non-resident confirms by e-mail alone, and an order without a transaction invites to no second', async ({
+test('a non-resident confirms only by e-mail, and an order without a transaction doesn’t ask for another', async ({
   page,
 }) => {
   await logIn(page, '9000000008');

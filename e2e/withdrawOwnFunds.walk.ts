@@ -50,7 +50,7 @@ async function order(page: Page) {
   return orders[0]?.body;
 }
 
-test('each line of the order is the scheme, folio and amount that the screens showed', async ({page}) => {
+test('each line of the order has the scheme, folio and amount that the screens showed', async ({page}) => {
   test.slow();
   await toFundList(page);
   const largeCap = visible(page, 'card-fund-4101');
@@ -111,7 +111,7 @@ test('each line of the order is the scheme, folio and amount that the screens sh
   expect(Math.abs((await rupeesIn(visible(page, 'text-transaction-status-name'))) - total)).toBeLessThan(2);
 });
 
-test('filters narrow the list; the order follows a change of plan; a removed fund is not sold', async ({
+test('filters shorten the list, changing the plan changes the order, and a removed fund isn’t sold', async ({
   page,
 }) => {
   await toFundList(page);
@@ -149,7 +149,7 @@ test('filters narrow the list; the order follows a change of plan; a removed fun
   });
 });
 
-test('opened for one fund, the wizard goes to its amount by itself', async ({page}) => {
+test('opened for one fund, the wizard goes straight to its amount', async ({page}) => {
   await logIn(page, '9000000012');
   await open(page, 'withdraw_mf', {
     intent: 'withdraw',
@@ -167,7 +167,7 @@ test('opened for one fund, the wizard goes to its amount by itself', async ({pag
   await expect(cards(page)).toHaveCount(5);
 });
 
-test('the assisted channel is asked for no plan, and its order names the one that was listed', async ({
+test('an assisted customer isn’t asked for a plan, and the order names the one that was listed', async ({
   page,
 }) => {
   await logIn(page, '9000000007');

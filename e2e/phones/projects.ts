@@ -89,12 +89,12 @@ beforeAll(async () => {
   ]);
 });
 
-test('without their files, the vendors that would stop the build are left out', () => {
+test('without their files, vendors that would break the build are left out', () => {
   expect(plain.vendors).toEqual({android: [], ios: []});
   expect(plain.gradle + plain.delegate + plain.pods).not.toMatch(/firebase|google-services/i);
 });
 
-test('with their files they are linked, and Firebase is started', () => {
+test('with their files they are linked, and Firebase starts', () => {
   expect(store.vendors).toEqual({android: [...FIREBASE, KYC], ios: [...FIREBASE, KYC]});
   expect(store.gradle).toContain('com.google.gms.google-services');
   expect(store.gradle).toContain('com.google.firebase.crashlytics');
@@ -106,7 +106,7 @@ test('with their files they are linked, and Firebase is started', () => {
   expect(store.pods).toContain('"ios.useFrameworks": "static"');
 });
 
-test('a build for the stores has its number and its links, and only one for an http service speaks it', () => {
+test('a release has its build number and links, and may use plain http only for a service with such an address', () => {
   expect(store.gradle).toContain('versionCode 42');
   expect(store.info).toMatch(/CFBundleVersion<\/key>\s*<string>42</);
   expect(store.manifest).toContain('android:host="kovantra.example" android:pathPrefix="/app_link"');

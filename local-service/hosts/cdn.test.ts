@@ -14,7 +14,7 @@ async function pictureAt(address: string) {
     : `${address}: ${answer.status}`;
 }
 
-test('no two fund houses look alike, by whichever name they are asked for; every video has a cover', async () => {
+test('all fund houses have different logos, whichever name is used, and every video has a cover', async () => {
   const discs = await Promise.all(houses.map(({slug}) => pictureAt(`/cdn/houses/${slug}.png`)));
   expect(new Set(discs).size).toBe(houses.length);
   expect(await pictureAt('/cdn/assets/amc/icon/hdfc.png')).toBe(discs[0]);

@@ -142,7 +142,7 @@ test('an investment counts once it is paid, and a withdrawal takes it out again'
   expect(await worth()).toBe(0);
 });
 
-test('an SIP goes on though its first payment failed, which can be made up for', async () => {
+test('a SIP continues although its first payment failed, and that payment can be made later', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const {body} = await ask('POST', '/main/advisory/v5/instructions', {
     investor_id: 'member-rohan',
@@ -236,7 +236,7 @@ test('a registration asks for what is missing, refuses a PAN of somebody else an
   expect(body.data.members[0].product_accounts[0].registration_status).toBe('activated');
 });
 
-test('what the bank refused is placed anew, and counts from then on', async () => {
+test('an order that the bank refused can be placed again, and counts from then on', async () => {
   const {ask, portfolio, transactions} = await enter('lead-6a', '2026-12-26T06:00:00Z');
   const [refused] = await transactions();
   expect(refused).toMatchObject({display_status: 'Funding Error', in_progress: true, total_amount: 8800});
@@ -259,7 +259,7 @@ test('what the bank refused is placed anew, and counts from then on', async () =
   expect((await retry()).status).toBe(422);
 });
 
-test('a holding moves to another plan with its past, and its SIP stays behind', async () => {
+test('a holding moves to another plan with its history, but its SIP doesn’t move', async () => {
   const {ask, portfolio} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const [from, to] = ['ala_carte', 'retirement_dunmere_3f21'];
   const valueIn = async (offering: string) => {
@@ -283,7 +283,7 @@ test('a holding moves to another plan with its past, and its SIP stays behind', 
   expect(Number(bought.cost_value)).toBe(10_700);
 });
 
-test('advice that is followed is no longer given; cancelling the sale gives it again', async () => {
+test('advice that was followed isn’t repeated, but comes back if the sale is cancelled', async () => {
   const {ask, transactions} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const advised = async () =>
     (await ask('GET', '/main/advisory/v2/portfolio-audit')).body.data.exits.find(
@@ -331,7 +331,7 @@ test('advice that is followed is no longer given; cancelling the sale gives it a
   expect((await advised()).offerings).toEqual([plan]);
 });
 
-test('entries that make no sense are refused, and leave the portfolio as it is', async () => {
+test('invalid entries are refused, and don’t change the portfolio', async () => {
   const {ask, portfolio} = await enter('lead-4');
   const deposit = {amount_invested: '10000', interest_rate: '7', start_date: '2026-01-01', maturity_date: ''};
   const refused = [
@@ -346,7 +346,7 @@ test('entries that make no sense are refused, and leave the portfolio as it is',
   expect((await portfolio('VERSION')).version).toBe(3);
 });
 
-test('a confirmed number logs its owner in from then on', async () => {
+test('after changing a mobile number, its owner logs in with the new one', async () => {
   const {ask} = await enter('lead-6a');
   const check = async (mobile_number: string) =>
     (await ask('POST', '/main/auth/v2/user/check', {data: {mobile_number}})).body.data?.map(
@@ -402,7 +402,7 @@ test('a deposit stops growing when it matures, and a loan shrinks until it is pa
   expect(await on('2029-09-01')).toEqual(matured);
 });
 
-test('money that is switched is neither invested twice nor withdrawn', async () => {
+test('money that is switched counts neither as a new investment nor as a withdrawal', async () => {
   const {ask, portfolio} = await enter('lead-6b', '2026-12-26T06:00:00Z');
   const totals = async () => {
     const [row] = (await portfolio('AGGREGATED')).financial.investments.product_groups;
@@ -426,7 +426,7 @@ test('money that is switched is neither invested twice nor withdrawn', async () 
   expect(await totals()).toEqual([expect.closeTo(before[0] ?? 0, 0), expect.closeTo(0, 0)]);
 });
 
-test('a changed number gets the passwords for withdrawals once the fund houses know it', async () => {
+test('a changed number gets the passwords for withdrawals only once the fund houses know it', async () => {
   const {ask} = await enter('lead-4', '2026-12-26T06:00:00Z');
   const [old, fresh] = ['9000000004', '9811111111'];
   const registered = async () =>
@@ -454,7 +454,7 @@ test('a changed number gets the passwords for withdrawals once the fund houses k
   });
 });
 
-test('the monthly sum that goals ask for covers them, and no money locked away pays before its time', async () => {
+test('the required monthly amount covers the goals, and locked money pays for none before it is free', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const inflow = (amount: number) => ({
     amount,
@@ -485,7 +485,7 @@ test('the monthly sum that goals ask for covers them, and no money locked away p
   expect(await need(0, {locked_till: '2044-01-01'})).toBeGreaterThan(monthly);
 });
 
-test('no SIP is asked for once a goal’s year has begun, nor today’s money for what is long over', async () => {
+test('a goal that is due this year needs no SIP, and one that is over takes none of today’s money', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const goal = (first_date: string, amount: number) => ({outflow: {first_date}, goal: {amount}});
   const possibility = async (...goals: object[]) => {
@@ -506,7 +506,7 @@ test('no SIP is asked for once a goal’s year has begun, nor today’s money fo
   expect(withOldOne.min_monthly_investment).toEqual(later.min_monthly_investment);
 });
 
-test('a plan’s outlook counts what it holds and the instalments to come, not those that bought it', async () => {
+test('a plan’s projection counts its holdings and future instalments, but not past instalments twice', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const outlook = async (start: string, sip: number, savings: number) => {
     const [return_rate, annual_increment_rate] = [0.1, 0.1];
@@ -529,7 +529,7 @@ test('a plan’s outlook counts what it holds and the instalments to come, not t
   expect(old[0]).toMatchObject({date: '2026-12-26', wealth_before: 933_100});
 });
 
-test('a new goal counts its savings and what is held elsewhere; a new answer replaces the old one', async () => {
+test('a new goal counts its savings and holdings elsewhere, and replanning replaces the old request', async () => {
   const {ask} = await enter('lead-1', '2026-12-26T06:00:00Z');
   const request = (amount: number) => ({
     goal_details: {
@@ -601,7 +601,7 @@ describe('investing', () => {
     expect(await transactions()).toEqual(before);
   });
 
-  test('a closed goal takes no money, a closed portfolio is begun again', async () => {
+  test('a closed goal accepts no money, but a closed portfolio can be started again', async () => {
     const plans = [{code: 'child_mira', status: 'closed'}];
     expect(() => checkPlan({plans} as Household, 'child_mira')).toThrow('closed');
 
@@ -621,7 +621,7 @@ describe('investing', () => {
     expect([status, (await debt()).status]).toEqual([200, 'active']);
   });
 
-  test('a SIP is changed by its own investor alone', async () => {
+  test('a SIP can only be changed by its own investor', async () => {
     const {ask, transactions} = await enter('lead-1', now);
     const sip = (await transactions()).find((row: Row) => row.investor_id === 'member-anita');
     const change = (investor_id: string) =>
@@ -635,7 +635,7 @@ describe('investing', () => {
   });
 
   test.each([1000, 1500, 2000, 5000, 5100, 5200, 7300, 12_345, 50_000])(
-    'the split of %i is one that the service would take as an order',
+    'the suggested split of %i would be accepted as an order',
     async amount => {
       const {ask} = await enter('lead-1', now);
       const question = {investor_id: 'member-rohan', offering: 'ala_carte', recurring: true, amount};
@@ -651,7 +651,7 @@ describe('investing', () => {
     },
   );
 
-  test('own percentages make a whole', async () => {
+  test('an investor’s own percentages must add up to a hundred', async () => {
     const {ask} = await enter('lead-1', now);
     const save = async (equity: number, debt: number) => {
       const custom_allocation = Object.entries({equity, debt}).map(([asset_class_code, allocation]) => ({

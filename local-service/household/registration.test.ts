@@ -14,27 +14,27 @@ function begin() {
 const kabir = {kind: 'member', id: 'member-kabir'};
 const wife = {kind: 'member', first_name: 'Tara Nair', primary_member_relationship: 'wife'};
 
-test('a PAN belongs to one person of the family, who may give it again', () => {
+test('a PAN belongs to one person in the family, who may send it again', () => {
   const {savePan} = begin();
   expect([savePan(kabir, 'ABCPN7234K'), savePan(kabir, 'ABCPN7234K')].map(isRefusal)).toEqual([false, false]);
   expect(savePan(wife, 'ABCPN7234K')).toMatchObject({status: 422, error: {errors: [{code: 'CM0001'}]}});
 });
 
-test('the number that a PAN brought is told to its owner alone', () => {
+test('contacts that the KYC agencies know for a PAN are sent only to its owner', () => {
   const {savePan} = begin();
   const answers = [savePan(kabir, 'ABCPE6666F'), savePan(wife, 'ABCPN7234K')];
   expect(answers.map(isRefusal)).toEqual([false, false]);
   expect(answers.map(answer => JSON.stringify(answer).includes('9800000066'))).toEqual([true, false]);
 });
 
-test('an account at a branch that nobody knows is not saved', () => {
+test('a bank account with an unknown branch is not saved', () => {
   const {household, save} = begin();
   const account = {kind: 'bank_account', account_number: '501001234', ifsc_code: 'XXXX0123456'};
   expect(save(kabir, account)).toMatchObject({status: 422});
   expect(household.members[0]?.bank_accounts).toEqual([]);
 });
 
-test('bank account, nominees and PAN of an open account are not replaced; the rest passes', () => {
+test('registration calls can’t replace the bank account, nominees or PAN of an open account, but can change the rest', () => {
   const {household, save} = begin();
   const account = {kind: 'bank_account', account_number: '501001234', ifsc_code: 'KNKB0000411'};
   save(kabir, {kind: 'pan', account_number: 'ABCPN7234K'}, account);
@@ -58,7 +58,7 @@ test('bank account, nominees and PAN of an open account are not replaced; the re
   expect(passed.map(record => isRefusal(save(kabir, record)))).toEqual(Array(4).fill(false));
 });
 
-test('an approved video check opens a whole account, and keeps what was told before', () => {
+test('an approved video KYC completes the registration, and keeps what was entered before', () => {
   const {household, savePan} = begin();
   savePan({...kabir, marital_status: 'married'}, 'ABCPE3333F');
   acceptVideoCheck(household, kabir.id, 'auto_approved');

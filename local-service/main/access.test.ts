@@ -57,7 +57,7 @@ test.each<[string, string, object?]>([
   expect([await naming(own), await naming(other)]).toEqual([200, 422]);
 });
 
-test('an unknown transaction has no payment details, and a wrong version no answer', async () => {
+test('an unknown transaction is refused, and a call in a wrong version is not answered', async () => {
   expect(await statusOf('GET /oms/v5/payments/details?transaction_id=none&investor_id=member-rohan')).toBe(
     422,
   );
@@ -82,7 +82,7 @@ const UNCALLED = [
   'sipAdvisoryDetails',
 ];
 
-test('every address of the app is known in its version, and only logins and catalogues answer without a token', async () => {
+test('all addresses in the app’s table are answered, and only logins and catalogues without a token', async () => {
   const unknown = [];
   const open = new Set();
   for (const [name, endpoint] of Object.entries(ApiEndpoints)) {
@@ -106,7 +106,7 @@ test('every address of the app is known in its version, and only logins and cata
   ).toEqual([]);
 });
 
-test('strangers who only fetch files push nobody out', async () => {
+test('visitors who only fetch files don’t push out others', async () => {
   await statusOf('GET /advisory/v3/users/offerings');
   for (let count = 0; count < 300; count++) await app.request(count % 2 ? '/favicon.ico' : '/cdn/none');
   const calls = await app.request('/service/calls', {headers: {Cookie: 'visitor=one'}});

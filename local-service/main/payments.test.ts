@@ -229,7 +229,7 @@ test('a UPI id is kept only once it is verified', async () => {
   ]);
 });
 
-test('a SIP is taken without a mandate once a registration has failed, and not while one is only begun', async () => {
+test('a SIP without a mandate is accepted after a failed registration, but not during one', async () => {
   const one = await investor('vikram');
   const {id} = (await one.ask('POST', one.mandates, {type: 'e_mandate'})).body;
   expect((await one.order(SIP)).status).toBe(422);
@@ -249,7 +249,7 @@ test('a single debit above the limit is split in two', async () => {
   ]);
 });
 
-test('a changed SIP goes on for the months it had left, and steps up on its old anniversary', async () => {
+test('a changed SIP keeps its remaining months and the date of its yearly step-up', async () => {
   const one = await investor('rohan');
   await one.order({...SIP, annual_investment_increment_rate: 0.1});
   await one.ask('POST', '/service/clock', {now: '2027-03-20T06:00:00Z'});
@@ -275,7 +275,7 @@ test('a changed SIP goes on for the months it had left, and steps up on its old 
   ]);
 });
 
-test('whoever cancels the first payment of a SIP cancels it as it was changed since', async () => {
+test('cancelling the first payment of a SIP also cancels the SIP that has replaced it', async () => {
   const one = await investor('rohan');
   const first = {...SIP, payment_type: 'immediate', start_date: NOW, sip_start_date: '2027-02-03T18:30:00Z'};
   const transaction_id = await one.ordered(first);
@@ -304,7 +304,7 @@ const done = async (one: Investor): Promise<string[]> =>
     ({on, display_status}: Record<string, string>) => `${on?.slice(0, 10)} ${display_status}`,
   );
 
-test('a SIP without a mandate isn’t debited, and a to-do asks for one until it is there', async () => {
+test('a SIP without a mandate isn’t debited, and a to-do asks for a mandate until there is one', async () => {
   const one = await investor('vikram');
   const first = {...SIP, payment_type: 'immediate', start_date: NOW, sip_start_date: '2027-02-03T18:30:00Z'};
   const id = await one.ordered(first);
@@ -324,7 +324,7 @@ test('a SIP without a mandate isn’t debited, and a to-do asks for one until it
   expect(await done(one)).toEqual(['2027-03-03 Successful', '2027-02-03 Error', '2026-12-25 Successful']);
 });
 
-test('with the bank account goes its mandate', async () => {
+test('a mandate ends when its bank account is replaced', async () => {
   const one = await investor('rohan');
   const bank = {kind: 'bank_account', account_number: '123456789012', bank_account_type: 'savings'};
   const folios = [{amc_code: 'L', folio_number: '1'}];

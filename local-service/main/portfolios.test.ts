@@ -54,7 +54,7 @@ const held = {
 };
 const tagged = (more?: object) => ({data: {items: [{...held, offering_code: 'debt', ...more}]}});
 
-test('what names no record, another’s, or makes no sense is refused and changes nothing', async () => {
+test('requests that name no record, somebody else’s, or invalid values are refused and change nothing', async () => {
   const {portfolio, statusOf} = await enter('lead-1');
   const before = await portfolio();
   const wrongDeposits = [
@@ -97,7 +97,7 @@ test('what names no record, another’s, or makes no sense is refused and change
   expect((await portfolio()).version).toBe(before.version + 4);
 });
 
-test('a loan owes its remaining principal, and an update follows the term that was changed', async () => {
+test('a loan shows what is still owed, and an update follows the value that was changed', async () => {
   const {portfolio, statusOf} = await enter('lead-1');
   const first = async () => (await portfolio()).financial.liabilities.liability_accounts[0];
   await statusOf('POST /portfolios/v1/liability', loan());
@@ -109,7 +109,7 @@ test('a loan owes its remaining principal, and an update follows the term that w
   expect(await first()).toMatchObject({emi_amount: '44986.0000', interest_rate: '9'});
 });
 
-test('the largest portfolio holds every group, and its rows add up to its total', async () => {
+test('the largest portfolio has holdings in every group, and its rows add up to its total', async () => {
   const {portfolio} = await enter('lead-9');
   const rows: Row[] = (await portfolio()).financial.investments.instrument_account_holdings;
   const {user, product_groups} = (await portfolio('AGGREGATED')).financial.investments;

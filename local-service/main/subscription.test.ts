@@ -34,7 +34,7 @@ async function customer(lead: string) {
   };
 }
 
-test('a member moves to direct funds once: paid, and with the password that was sent for the SIPs', async () => {
+test('a member can move to direct funds once, after paying, and with the password that was sent for the SIPs', async () => {
   const rohan = await customer('lead-1');
   const strategy = async (member: string) =>
     (await rohan.ask('GET', `/advisory/v2/asset-allocations/ala_carte?investor_uuid=${member}`)).data;

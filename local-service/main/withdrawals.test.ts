@@ -120,7 +120,7 @@ test.each<[string, (investor: Investor) => ReturnType<Investor['ask']>, RegExp]>
   expect(await investor.holdings('ala_carte')).toEqual(before);
 });
 
-test('a password outlasts a refusal, and confirms one order', async () => {
+test('a password stays valid after a refusal, but confirms only one order', async () => {
   const {withdraw, password} = await enter();
   const one = await password('WITHDRAW_ORDER');
   expect((await withdraw({...one, offering: 'elss'})).status).toBe(422);
@@ -128,18 +128,21 @@ test('a password outlasts a refusal, and confirms one order', async () => {
   expect((await withdraw(one)).status).toBe(422);
 });
 
-test.each(['ALL', 'Long Term'])('"%s" of a tax-saving fund takes the free units only', async withdraw_by => {
-  const {holdings, withdraw} = await enter();
-  const [held] = (await holdings('elss')) as [Holding];
-  const locked = Number(held.current_value) - held.net_current_value;
-  expect(Math.min(locked, held.net_current_value)).toBeGreaterThan(10_000);
-  const funds_split_withdraw = [{...held, withdraw_by, value: held.net_current_value}];
-  expect((await withdraw({offering: 'elss', funds_split_withdraw})).status).toBe(200);
-  const [left] = (await holdings('elss')) as [Holding];
-  expect([left.net_current_value, Number(left.current_value)]).toEqual([0, expect.closeTo(locked, 0)]);
-});
+test.each(['ALL', 'Long Term'])(
+  '"%s" of a tax-saving fund sells only the units that aren’t locked',
+  async withdraw_by => {
+    const {holdings, withdraw} = await enter();
+    const [held] = (await holdings('elss')) as [Holding];
+    const locked = Number(held.current_value) - held.net_current_value;
+    expect(Math.min(locked, held.net_current_value)).toBeGreaterThan(10_000);
+    const funds_split_withdraw = [{...held, withdraw_by, value: held.net_current_value}];
+    expect((await withdraw({offering: 'elss', funds_split_withdraw})).status).toBe(200);
+    const [left] = (await holdings('elss')) as [Holding];
+    expect([left.net_current_value, Number(left.current_value)]).toEqual([0, expect.closeTo(locked, 0)]);
+  },
+);
 
-test.each([500, 60_000])('what is recommended for %d is taken as it stands', async amount => {
+test.each([500, 60_000])('the withdrawal recommended for %d is accepted unchanged', async amount => {
   const {ask, withdraw} = await enter();
   const {data} = await ask(
     `/main/oms/v6/transactions/recommend-withdraw?investor_id=${investor_id}&offering=ala_carte&amount=${amount}`,
@@ -149,7 +152,7 @@ test.each([500, 60_000])('what is recommended for %d is taken as it stands', asy
   expect((await withdraw({funds_split_withdraw: data.withdraw_splits})).status).toBe(200);
 });
 
-test('a weekly transfer is over after so many weeks', async () => {
+test('a weekly transfer ends after the given number of weeks', async () => {
   const {ask, move} = await enter();
   const {data} = await move(
     {to: sibling},

@@ -32,7 +32,7 @@ test.each([
   expect(getNextStepForRIA({...adult, ...member}, subscription)).toBe(step);
 });
 
-test('a move whose plan was never recorded is taken up at the signature', () => {
+test('if a move’s plan was never recorded, it continues with the signature', () => {
   expect(getStepToResume({...adult, ...moved}, {...paid, fee_mode: 'distribution'})).toBe(
     'signature_capture',
   );
@@ -51,7 +51,7 @@ test.each([
   ).toBe(type);
 });
 
-test('only who has a SIP of their own is asked for the password that moves it', () => {
+test('the password for moving SIPs is only asked of somebody who has one', () => {
   const sip = {
     id: 'sip',
     transaction_type: 'Investment',
@@ -63,12 +63,12 @@ test('only who has a SIP of their own is asked for the password that moves it', 
   expect([hasSip('asha'), hasSip('ravi')]).toEqual([true, false]);
 });
 
-test('the third slide is only for those who hold something', () => {
+test('the third slide is only for investors with holdings', () => {
   expect(getSplashScreenData([1, 2, 3], {isSipScheduled: true})).toEqual([1, 2]);
   expect(getSplashScreenData([1, 2, 3], {isAumPresent: true})).toEqual([1, 2, 3]);
 });
 
-test('a member’s own live agreement counts, neither an expired one nor a relative’s', () => {
+test('only a member’s own valid agreement counts, not an expired one or a relative’s', () => {
   const list = [
     {member_id: 'asha', status: 'expired', url: 'old'},
     {member_id: 'ravi', status: 'pending', url: 'his'},
@@ -83,7 +83,7 @@ test('a member’s own live agreement counts, neither an expired one nor a relat
   expect(agreementStatusOf(list.slice(0, 2), 'asha')).toBe('expired');
 });
 
-test('the fourth wrong password locks the step; any other refusal does at once', () => {
+test('the step is blocked by the fourth wrong password, and by any other refusal at once', () => {
   const attempt = (state: Parameters<typeof riaReducer>[0], message: string) =>
     riaReducer(
       riaReducer(state, setErrorsMessageV2([{message: '', reference: ''}])),

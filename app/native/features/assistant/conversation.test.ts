@@ -44,7 +44,7 @@ describe('a question', () => {
   beforeEach(() => service.enter('lead-10'));
 
   test.each(['fails', 'cut', 'torn', 'unfinished', 'dropped'])(
-    'whose stream is "%s" gets the apology and nothing of the reply, and the next one its answer',
+    'whose stream is "%s" gets an apology without any of the reply, and the next question is answered',
     async word => {
       const {ask, said} = await chat();
       await ask(word);
@@ -61,7 +61,7 @@ describe('a question', () => {
     },
   );
 
-  test('is handed on once, and the next goes to the routing assistant again', async () => {
+  test('is passed on once, and the next one goes to the routing assistant again', async () => {
     const {ask, said} = await chat('Master Assistant', ROUTING_ASSISTANT_ID);
     await ask('My plan?');
     const {requiredSIP} = getState().whatIf;
@@ -97,7 +97,7 @@ describe('a question', () => {
     expect(await bodies('/submit_tool_outputs')).toHaveLength(1 - cancels);
   });
 
-  test('that comes during a reply is refused in the chat, and the one before still gets its answer', async () => {
+  test('is refused if it comes during a reply, which is still completed', async () => {
     const {ask, said} = await chat();
     const first = ask('A slow SIP?');
     await until(async () => (await bodies('/runs')).length);
@@ -111,7 +111,7 @@ describe('a question', () => {
   test.each([
     ['its answer', {delay: 300}, /^Spread/],
     ['the apology', {status: 500}, FAILURE],
-  ])('that comes before the thread waits for it, and gets %s', async (_, thread, reply) => {
+  ])('waits if it comes before the thread, and then gets %s', async (_, thread, reply) => {
     await service.setAnswer({path: '/main/external/openai/v1/threads', ...thread});
     const conversation = createConversation([]);
     conversation.open();
@@ -121,7 +121,7 @@ describe('a question', () => {
     expect([messages[0]?.text, input]).toEqual([expect.stringMatching(reply), '']);
   });
 
-  test('sends nothing more when the chat is left while the tool works', async () => {
+  test('sends nothing more if the chat is closed while the tool works', async () => {
     const {ask, leave} = await chat();
     await service.setAnswer({path: PLANNING, delay: 500});
     const asked = ask('plan');
@@ -142,7 +142,7 @@ describe('the first message', () => {
     return {portfolio: () => dataAfter('Portfolio Data:'), plan: () => dataAfter('Financial Plan Data:')};
   }
 
-  test('tells the master assistant the investor, and the SIP that the plan needs now', async () => {
+  test('describes the investor to the master assistant, with the SIP that the plan needs now', async () => {
     await service.enter('lead-10');
     const {portfolio, plan} = await promptOf('Master Assistant');
     const {requiredSIP} = getState().whatIf;
@@ -159,7 +159,7 @@ describe('the first message', () => {
     expect(Number(portfolio().totalWealth.value)).toBeGreaterThan(0);
   });
 
-  test('counts on the returns of the investor’s strategy, as the plan’s tab does', async () => {
+  test('uses the returns of the investor’s strategy, as the plan’s tab does', async () => {
     await service.enter('lead-10');
     const data = {projected_return_rate: 0.12};
     await service.setAnswer({path: '/main/advisory/v2/asset-allocations/ala_carte', body: {data}});
@@ -167,7 +167,7 @@ describe('the first message', () => {
     expect(await bodies(PLANNING)).toMatchObject([{kovantra_portfolio_return_rate: 0.12}]);
   });
 
-  test('claims nothing of a plan that could not be worked out', async () => {
+  test('says nothing about a plan that couldn’t be computed', async () => {
     await service.enter('lead-10');
     await service.setAnswer({path: PLANNING, status: 500});
     const {portfolio, plan} = await promptOf(ASSISTANT_LABELS.MASTER_ASSISTANT);
@@ -177,7 +177,7 @@ describe('the first message', () => {
     ]);
   });
 
-  test('without a plan only the planning assistant asks the planner', async () => {
+  test('asks the planning service for somebody without a plan only if the planning assistant was chosen', async () => {
     await service.enter('lead-4');
     const {portfolio} = await promptOf(ASSISTANT_LABELS.AMA_QUESTIONS);
     expect(portfolio()).toMatchObject({totalWealth: {value: '0'}, portfolioXirr: {value: 'N/A'}});
@@ -202,7 +202,7 @@ describe('a run', () => {
   const refused = (stream: AsyncIterable<StreamItem>) =>
     expect(itemsOf(stream)).rejects.toThrow('SSE stream encountered an error.');
 
-  test('needs a thread of one’s own, a token that counts and the tool call that was asked for', async () => {
+  test('needs one’s own thread, a valid token and the right tool call', async () => {
     const thread = await threadWith('plan');
     const [{runId, toolCalls}] = (await itemsOf(runThread(thread))) as [ToolCallRequest];
     await refused(runThread('thread-none'));
@@ -217,7 +217,7 @@ describe('a run', () => {
     await refused(runThread(thread));
   });
 
-  test('without streaming gives the whole reply, or fails', async () => {
+  test('returns the whole reply without streaming, or fails', async () => {
     await expect(runThread_1(await threadWith('Gold?'))).resolves.toMatch(/^Spread/);
     await expect(runThread_1(await threadWith('fails'))).rejects.toThrow('Could not start thread run.');
   });

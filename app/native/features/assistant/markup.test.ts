@@ -19,7 +19,7 @@ test.each([
   expect(preprocessMessage(`${line}\n`)).toEqual([item, {type: 'text', text: ''}]),
 );
 
-test('bold and anchors become spans, and other markup stays text', () => {
+test('bold text and links are recognised, and other markup stays text', () => {
   expect(
     spansOf(processTextToHTML('**a** < **b** <img onerror=x><a href="https://c.example">c</a> **d')),
   ).toEqual([
@@ -32,7 +32,7 @@ test('bold and anchors become spans, and other markup stays text', () => {
   ]);
 });
 
-test('a reply opens screens and web pages, but no manager’s session and no script', () => {
+test('a reply can open screens and web pages, but no manager’s session and no script', () => {
   for (const url of [
     'kovantra://go/impersonate?access_token=a',
     'https://site.example/go/imp%65rsonate?access_token=%',
@@ -45,7 +45,7 @@ test('a reply opens screens and web pages, but no manager’s session and no scr
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([['https://a.example']]);
 });
 
-test('assistants are read from JSON, encoded or not, and junk offers none', () => {
+test('assistants are read from JSON, encoded or not, and invalid text offers none', () => {
   const entries = [{label: '📈 Financial Planning', assistantId: 'asst_1'}];
   const text = JSON.stringify([
     ...entries,

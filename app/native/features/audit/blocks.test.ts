@@ -53,7 +53,7 @@ test.each([
       jai: {type: 'direct_account', redirectTo: 'select_product_account'},
     },
   ],
-])('the report of %s keeps what blocks each investor', async (lead, expected) => {
+])('the report of %s stores what keeps each investor from acting', async (lead, expected) => {
   await enter(lead);
   await dispatch(fetchExitRecommendations());
   await until(() => Object.values(blocks()).every(({eligible}) => !eligible));
@@ -61,7 +61,7 @@ test.each([
   expect(blocks()).toMatchObject(expected);
 });
 
-test('a minor needs no nominee, and an account that isn’t the member’s is not found', async () => {
+test('a minor needs no nominee, and an account of another member is not found', async () => {
   await enter('lead-1');
   const accountOf = (member: string) =>
     getState().user.userDetailsResponse?.members?.find(({id}) => id === member)?.product_accounts?.[0]?.id ??
@@ -74,7 +74,7 @@ test('a minor needs no nominee, and an account that isn’t the member’s is no
   });
 });
 
-test('a mandate that can’t be looked up doesn’t take home’s quiet report to the error page', async () => {
+test('if a mandate can’t be loaded, home’s report doesn’t open the error page', async () => {
   const navigationHandler = jest.fn();
   const errorHandler = jest.fn();
   await enter('lead-folios');

@@ -72,7 +72,7 @@ beforeEach(() => {
   dispatch(actions.toggleStatusOfInternalInvestment({selectedInvestorId: 'asha', status: 'in_progress'}));
 });
 
-test('a report becomes records by investor and side, and the family’s sums', () => {
+test('the report is stored by investor, for funds held here and elsewhere, with the family’s totals', () => {
   const funds = read.getAllExitFunds(getState());
   expect(funds.map(({fundCode, displayOption}) => [fundCode, displayOption.showFolioNumber])).toEqual([
     ['A', false],
@@ -106,7 +106,7 @@ test('a report becomes records by investor and side, and the family’s sums', (
   expect(events.goodParameters).toHaveLength(8);
 });
 
-test('a fund that is kept, even twice, leaves the total once; a reset brings it back', () => {
+test('keeping a fund takes it off the total only once, and a reset restores it', () => {
   keep('B', '1');
   keep('B', '1');
   expect(active()?.totalAmountForReview).toBe(10_000);
@@ -116,7 +116,7 @@ test('a fund that is kept, even twice, leaves the total once; a reset brings it 
   expect(read.checkIfExitRecomendationModified(getState())).toBe(false);
 });
 
-test('an older report that comes late wipes no choice', () => {
+test('a late answer with an older report doesn’t undo choices', () => {
   keep('B', '1');
   answer(report, 'older');
   expect(active()?.totalAmountForReview).toBe(10_000);
@@ -158,7 +158,7 @@ describe('the split and the tax', () => {
     dispatch(fetchInternalExitLoad.fulfilled(tax, 'tax', taxAsked));
   };
 
-  test('are stored by plan, and loads by fund within a folio', () => {
+  test('are stored by plan, and exit loads by fund within a folio', () => {
     ask();
     arrive();
     expect(active()).toMatchObject({totalAmountForReinvest: 20_000, taxOnWithdraw: {longTermGainsTax: 300}});
@@ -168,7 +168,7 @@ describe('the split and the tax', () => {
     ).toEqual([50, 120, undefined, undefined]);
   });
 
-  test.each(['before', 'after'])('are due again when a fund is kept %s they arrive', when => {
+  test.each(['before', 'after'])('must be loaded again if a fund is kept %s they arrive', when => {
     ask();
     if (when === 'after') arrive();
     keep('B', '1');
@@ -176,7 +176,7 @@ describe('the split and the tax', () => {
     expect(active()).toMatchObject({isReinvestFundsFetched: 'NOT_FETCHED', isExitLoadFetched: 'NOT_FETCHED'});
   });
 
-  test('an empty split is a failure, and leaves nothing of the one before', () => {
+  test('an empty split counts as a failure, and removes the earlier one', () => {
     ask();
     arrive();
     ask();
@@ -185,7 +185,7 @@ describe('the split and the tax', () => {
   });
 });
 
-test('outside funds: no loads is an answer, for that investor alone; each house gets its first open liquid fund', () => {
+test('outside funds: an empty list of loads counts for its investor only, and each house gets its first open liquid fund', () => {
   const asked = {leadId: 'lead', investorId: 'asha', amcCodes: ['H', 'K']};
   dispatch(fetchExternalExitLoad.pending('loads', asked));
   dispatch(fetchExternalExitLoad.fulfilled([], 'loads', asked));
@@ -200,7 +200,7 @@ test('outside funds: no loads is an answer, for that investor alone; each house 
   expect(asha?.external?.switchInFunds).toEqual({H: expect.objectContaining({fundId: 1})});
 });
 
-test('only an order that was placed outdates the report, and one that failed is advised no more than once', () => {
+test('only a placed order makes the report outdated, and a failed one is recommended just once more', () => {
   const result = {
     memberId: 'asha',
     withdrawalDate: '',
@@ -229,7 +229,7 @@ test.each([
   expect(audit().auditLock).toEqual({allActionsTaken: false, lastActionOn: day, can_regenerate: true});
 });
 
-test('only the audit’s sales and switches since the last action are summed', () => {
+test('only the audit’s sales and switches since the last action are added up', () => {
   const order = (
     intent: string,
     transaction_type: string,
@@ -288,13 +288,16 @@ describe('after an order', () => {
   test.each([
     ['that was placed', actions.setInternalAuditOrderStatus(result)],
     ['without an answer', actions.doubtRecommendations()],
-  ])('%s, a report that fails leaves neither the old advice nor a clean bill', (_, outcome) => {
-    dispatch(outcome);
-    dispatch(fetchReport.pending('next', {}));
-    dispatch(fetchReport.rejected(null, 'next', {}));
-    expect(read.getAuditActionsSummary(getState())).toMatchObject({
-      noOfPendingActions: 0,
-      canRegenerate: undefined,
-    });
-  });
+  ])(
+    '%s, a failed report removes the old recommendations, and doesn’t look like a healthy portfolio',
+    (_, outcome) => {
+      dispatch(outcome);
+      dispatch(fetchReport.pending('next', {}));
+      dispatch(fetchReport.rejected(null, 'next', {}));
+      expect(read.getAuditActionsSummary(getState())).toMatchObject({
+        noOfPendingActions: 0,
+        canRegenerate: undefined,
+      });
+    },
+  );
 });

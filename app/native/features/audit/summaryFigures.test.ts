@@ -44,11 +44,11 @@ test.each([
   ['offerings', true, ['Net of exit load ?', 'Gains ?', 'Tax ?']],
   ['external', false, ['Exit amount ₹ 49,880']],
   ['external', true, ['Exit amount ?']],
-] as const)('the exits of %s, failed: %s', (side, error, rows) => {
+] as const)('the figures for exits of %s, if loading has failed: %s', (side, error, rows) => {
   expect(read(formattedDetailsForExitingSummaryCard(account(side), error))).toEqual(rows);
 });
 
-test('a switch whose load is unknown shows no figure', () => {
+test('a switch without a known exit load shows no figure', () => {
   expect(read(formattedDetailsForSwitchingSummaryCard(account('external'), true, false))).toEqual([
     'Switch amount ₹ 49,880',
   ]);
@@ -57,7 +57,7 @@ test('a switch whose load is unknown shows no figure', () => {
   ]);
 });
 
-test('stamp duty comes off the reinvestment', () => {
+test('stamp duty is subtracted from the reinvestment', () => {
   const card = formattedDetailsForReinvestingSummaryCard(account('offerings', [100_000, '50000']));
   expect(card.totalReinvestAmount).toBe(150_000);
   expect(read(card.reinvestCardDetails)).toEqual(['Stamp Duty ₹ 8', 'Total Reinvest Amount ₹ 1,49,993']);

@@ -8,7 +8,7 @@ const rows = [
   {asset_class: 'EQUITY', product_group: 'PMS', current_value: '0'},
 ];
 
-test('classes and their parts come by size, without those that are worth nothing', () => {
+test('asset classes and their parts are sorted by size, without empty ones', () => {
   expect(getBreakdown(rows, 'product_group')).toMatchObject([
     {title: 'Equity', amount: 700, breakdown: [{label: 'Us Stocks'}, {label: 'Mutual Funds'}]},
     {title: 'Debt', amount: 100},
@@ -19,6 +19,6 @@ test('classes and their parts come by size, without those that are worth nothing
   ]);
 });
 
-test('without rows or a total there is the grey ring', () => {
+test('without rows or a total there is a grey ring', () => {
   expect([getShares([], 300), getShares(rows, 0)]).toEqual([[NO_ASSETS], [NO_ASSETS]]);
 });

@@ -27,7 +27,7 @@ const changeWealth = (version: number) =>
     dispatch(callInvestmentSummary.fulfilled({response, queryType: request.queryType}, '', request));
   });
 
-test('the portfolio’s health is asked for again when the wealth has changed, and only then', async () => {
+test('the audit’s report is loaded again only after the wealth has changed', async () => {
   await renderScreen('home_tab', () => <AuditWealthEntryCard />, {state: {uds: {version: 1}}});
   await changeWealth(1);
   expect(getExitRecommendations).toHaveBeenCalledTimes(1);
@@ -39,7 +39,7 @@ test.each([
   ['2550.50', '2550.50'],
   ['-5', '5'],
   ['250000', '100000'],
-])('the calculator, typed %s key by key, shows %s', async (keys, shown) => {
+])('the calculator, with %s typed key by key, shows %s', async (keys, shown) => {
   await renderScreen('home_tab', SIPCalculator);
   const field = screen.getByRole<HTMLInputElement>('textbox', {name: 'Monthly SIP'});
   fireEvent.change(field, {target: {value: ''}});
@@ -47,7 +47,7 @@ test.each([
   expect(field.value).toBe(shown);
 });
 
-test('a toast shows once for each hand-over, however often the dashboard is drawn anew', async () => {
+test('a toast is shown once for each message, however often the dashboard is drawn', async () => {
   function Dashboard() {
     useRouteToast();
     return null;
@@ -61,7 +61,7 @@ test('a toast shows once for each hand-over, however often the dashboard is draw
   expect(mockShow).toHaveBeenCalledTimes(2);
 });
 
-test('an open screen follows feature keys and remote values that come late', async () => {
+test('an open screen follows feature flags and remote values that arrive late', async () => {
   function Status() {
     const [, hasPlans] = useWealthStatus();
     return <Text>{`${hasPlans} ${useRemoteValue('hero_r2i', 'string') || 'none'}`}</Text>;

@@ -24,7 +24,7 @@ test.each([
   expect([equityPercent, equityDebt, equityGold]).toEqual(shares);
 });
 
-test('transactions are counted and summed by kind and status; their number shows from two on', () => {
+test('transactions are counted and added up by type and status, and the number is shown from two on', () => {
   const of = (transaction_type: string, display_status: string, ...amounts: (number | string)[]) =>
     amounts.map(total_amount => ({transaction_type, display_status, total_amount}));
   const rows = transactionDistributionHelper([

@@ -14,7 +14,7 @@ const ask = (mobile_number = '9000000001') =>
 
 beforeEach(() => service.logIn('lead-1'));
 
-test('statements that were read come first, and no import left is not the same as none told', async () => {
+test('processed statements come first, and "no imports left" differs from an unknown number', async () => {
   const details = ['failed', 'processed', 'pending', 'processed'].map((status, id) => ({id, status}));
   const path = '/main/documents/v1/account-statement/status';
   await service.setAnswer({path, body: {details, mfcentral_cas_attempts_left: 0}});
@@ -23,7 +23,7 @@ test('statements that were read come first, and no import left is not the same a
   expect(state().mfcentralCasAttemptsLeft).toBe('0');
 });
 
-test('a refusal inside a good answer takes the earlier reference away', async () => {
+test('a refusal with status 200 clears the earlier reference', async () => {
   await ask();
   expect(state().casRequestOtpRef).not.toBe('');
   await ask('9000009999');
@@ -34,14 +34,14 @@ test('a refusal inside a good answer takes the earlier reference away', async ()
   });
 });
 
-test('an answer that comes after the form was left asks nobody for a password', async () => {
+test('an answer that arrives after the form was closed asks nobody for a password', async () => {
   const asked = ask();
   dispatch(actions.invalidatedCasRef());
   expect((await asked).meta.requestStatus).toBe('fulfilled');
   expect(state()).toMatchObject({casRequestOtpRef: '', isLoading: false});
 });
 
-test('a late word on one member’s password doesn’t touch the request for the next', async () => {
+test('a late answer about one member’s password doesn’t change the next member’s request', async () => {
   await ask();
   const confirm = (otp: string) => callCasOtp({otp, client_ref_no: state().casRequestOtpRef});
   const late = [dispatch(confirm('111111')), dispatch(confirm('123456'))];

@@ -19,7 +19,7 @@ const deposit = (interest_rate: string) => ({
   },
 });
 
-test('a refused add is no success, and doesn’t hold back the sheet of the next try', async () => {
+test('a refused record isn’t confirmed, and doesn’t hide the confirmation of the next try', async () => {
   await dispatch(updateFixedDeposit({data: deposit('7'), instrument_id: 'none'}));
   expect(getState().fixedDeposit).toMatchObject({isUpdated: false, isAddFailed: false});
   await dispatch(addFixedDeposit(deposit('700')));
@@ -42,7 +42,7 @@ test('a deposit is deleted once', async () => {
   expect(getState().fixedDeposit).toMatchObject({isLoading: false, isDeleteFailed: true});
 });
 
-test('a loan’s calls name the customer, and its form announces the save', async () => {
+test('a loan’s calls contain the customer’s id, and saving it is confirmed', async () => {
   const loan = {name: 'Malwa', liability_type: 'HOME_LOAN', principal: '500000', interest_rate: '9'};
   const term = {start_date: '2024-01-01', end_date: '2044-01-01'};
   await dispatch(
@@ -55,7 +55,7 @@ test('a loan’s calls name the customer, and its form announces the save', asyn
   expect(calls).toMatchObject(Array(2).fill({query: {customer_id: 'lead-1'}}));
 });
 
-test('a bank is listed once, and an answer without a list keeps the banks', async () => {
+test('each bank is listed once, and an answer without a list keeps the old banks', async () => {
   const path = '/main/instruments/fixed-deposits/bank/search';
   const banks = [1, '1', 1].map((bank_id, place) => ({bank_id, bank_name: `Bank ${place}`}));
   for (const body of [banks, {message: 'Busy'}]) {
@@ -65,7 +65,7 @@ test('a bank is listed once, and an answer without a list keeps the banks', asyn
   }
 });
 
-test('the products are those of the insurer who was asked about last', () => {
+test('the products are those of the insurer that was requested last', () => {
   const products = (product_uin: string) => ({results: [{_source: {product_uin, product_name: ''}}]});
   const {pending, fulfilled} = callGetInsuranceProduct;
   for (const action of [pending('a', 1), fulfilled(products('A'), 'a', 1), pending('b', 2)]) dispatch(action);
@@ -75,7 +75,7 @@ test('the products are those of the insurer who was asked about last', () => {
   expect(getState().insurance.currentProductList).toEqual(products('C').results);
 });
 
-test('a refused insurance profile ends the waiting', async () => {
+test('a refused insurance profile ends the loading state', async () => {
   await service.setAnswer({path: '/main/user-accounts/v1/registration/profile', status: 422, body: {}});
   const outcome = await dispatch(callCreateProfile({data: {profile: {}}} as never));
   expect([outcome.meta.requestStatus, getState().insurance.isLoading]).toEqual(['rejected', false]);

@@ -31,7 +31,7 @@ async function sendSlowly(send: () => Promise<unknown>) {
   return () => answered;
 }
 
-test('a page that was asked for before the text changed is not added to the new list', async () => {
+test('a page that was requested before the text changed isn’t added to the new list', async () => {
   await page('');
   const latePage = await sendSlowly(nextPage);
   dispatch(diyActions.resetPageNumber());
@@ -41,7 +41,7 @@ test('a page that was asked for before the text changed is not added to the new 
   expect(getState().diyReducer).toMatchObject({totalFund: 1, isLoading: false, isLoadingMore: false});
 });
 
-test('pages that overlap list a fund once, and an answer that is no page leaves the list', async () => {
+test('overlapping pages list each fund once, and an invalid answer doesn’t change the list', async () => {
   await page('');
   const last = getState().diyReducer.fundData.at(-1)?._source;
   await service.setAnswer({path, times: 1, body: {data: {items: [last, {fund_id: 'new'}], total_pages: 51}}});
@@ -54,7 +54,7 @@ test('pages that overlap list a fund once, and an answer that is no page leaves 
   expect(getState().diyReducer.fundData).toHaveLength(51);
 });
 
-test('the search pages on, begins each text at its first page, and drops the answer to an earlier one', async () => {
+test('the search loads further pages, starts each text at its first page, and ignores late answers', async () => {
   await search('fund');
   await search('fund');
   expect(new Set(names(getState().searchFund.searchFundData)).size).toBe(100);
@@ -66,7 +66,7 @@ test('the search pages on, begins each text at its first page, and drops the ans
   expect(names(getState().searchFund.searchFundData)).toEqual(['HDFC Gold Fund (G)']);
 });
 
-test('the fund of a factsheet that was closed does not wait for the next one', async () => {
+test('a closed factsheet’s fund isn’t shown when the next one opens', async () => {
   const answered = dispatch(getFactSheetSearchV2(getLookupPayload('ostra_fund_scheme_id', ['4101'])));
   dispatch(factSheetActions.invalidate());
   await answered;

@@ -23,7 +23,7 @@ function runAt(origin: string) {
   return left;
 }
 
-test('tokens and the link reach the site’s own pages as they are, and no other page', () => {
+test('only the site’s own pages get the tokens and the link, both unchanged', () => {
   setTokens(HOSTILE, 'refresh');
   expect(runAt(CONTENT_ORIGIN)).toEqual({
     authorization: HOSTILE,
@@ -34,7 +34,7 @@ test('tokens and the link reach the site’s own pages as they are, and no other
   expect(runAt(`${CONTENT_ORIGIN}.example.com`)).toEqual({});
 });
 
-test('no slug leads out of the calculators, and a name arrives whole', () => {
+test('no slug leads out of the calculators’ folder, and a name arrives complete', () => {
   const address = new URL(calculatorAddress({slug: '../x?y', type: 'embed'}, 'A & B') ?? '');
   expect(address.pathname).toBe('/site/block/..%2Fx%3Fy');
   expect(Object.fromEntries(address.searchParams)).toEqual({
@@ -46,7 +46,7 @@ test('no slug leads out of the calculators, and a name arrives whole', () => {
   expect([calculatorAddress({slug: '..'}), calculatorAddress({})]).toEqual([undefined, undefined]);
 });
 
-test('only the site is followed, and only into the app', () => {
+test('only links from the site are followed, and only into the app', () => {
   const asks = (deeplink: unknown) => JSON.stringify({deeplink});
   const own = asks(encodeURIComponent('kovantra://go/accounts'));
   expect(linkIn(own, CONTENT_ORIGIN)).toBe('kovantra://go/accounts');

@@ -15,7 +15,7 @@ test.each([
   expect(getSuggestMsg(template, amount)).toEqual(verdict);
 });
 
-test('savings may be left out, but not be endless', () => {
+test('savings can be left empty, but have a limit', () => {
   expect(judgeSavings('')).toEqual({});
   expect(judgeSavings('1000000000')).toEqual({error: 'Maximum amount ₹99,99,99,999'});
 });
@@ -37,11 +37,11 @@ test.each([
     undefined,
     {amount: '10000000', existingSavings: '', duration: undefined},
   ],
-])('the wizard for %s opens from %j', (templateCode, params, replannedName, values) => {
+])('the wizard for %s starts with the values from %j', (templateCode, params, replannedName, values) => {
   expect(openingValues(params, {templateCode, userName: 'Rohan', replannedName})).toMatchObject(values);
 });
 
-test('a plan keeps its strategy, and a new one gets the recommended', () => {
+test('a plan keeps its strategy, and a new one gets the recommended one', () => {
   const list = [{code: 'growth', recommended: true}, {code: 'safe'}];
   const own = {code: 'custom', return_rate: 0.11};
   const chosen = [null, {code: 'safe'}, own, {code: 'gone'}].map(selectedAssetAllocation =>
@@ -84,7 +84,7 @@ describe('the timeline of a child’s plan', () => {
     expect(getGlidePath(template, {...growth, glide_path: 'other'})).toEqual([]);
   });
 
-  test('recommends nothing for a phase that is over', () => {
+  test('gives no advice for a phase that is over', () => {
     const texts = [12, 7, 6, 2, 0].map(years => stages('HIGH', years)[0]?.text);
     expect(texts).toEqual([
       expect.stringMatching(/^With 12 years.*high equity/),
@@ -101,7 +101,7 @@ describe('the timeline of a child’s plan', () => {
     ]);
   });
 
-  test('names the risk profile only where there is one', () => {
+  test('contains the risk profile only if there is one', () => {
     expect(stages('')[0]?.text).not.toContain('risk profile');
     expect(stages('HIGH')[0]?.text).toContain('your high risk profile');
   });

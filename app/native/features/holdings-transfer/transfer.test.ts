@@ -23,7 +23,7 @@ test.each([
   expect(day).toBe(expected);
 });
 
-test('documents count only after the funds were confirmed', () => {
+test('documents only count after the funds were confirmed', () => {
   const confirmed = {hasInitiatedMoveToKovantra: true, hasConfirmedFundsToMove: true};
   const uploaded = {hasUploadedFiles: true};
   const records = [
@@ -35,7 +35,7 @@ test('documents count only after the funds were confirmed', () => {
   expect(records.map(countDoneSteps)).toEqual([0, 0, 1, 2]);
 });
 
-test('a member’s outside funds are ticked one by one, also within a folio, and direct plans stay behind', () => {
+test('a member’s outside funds are ticked separately, even within a folio, and direct plans can’t be moved', () => {
   const held = (instrument_id: string, current_value: string, more?: object) => ({
     member_id: 'ila',
     managed_by: 'NON_KOVANTRA',
@@ -87,7 +87,7 @@ describe('with the service', () => {
     setMoveToKovantraData({});
   });
 
-  test('no transfer begins without funds, with another member’s or with a direct plan', async () => {
+  test('a transfer can’t start without funds, with another member’s, or with a direct plan', async () => {
     const {movable} = fundsOf('member-anita');
     const {notMovable} = fundsOf('member-rohan');
     expect([movable.length > 0, notMovable.length > 0]).toEqual([true, true]);
@@ -97,7 +97,7 @@ describe('with the service', () => {
     expect(getState().wealth.isEmailModalShow).toBe(false);
   });
 
-  test('a new transfer forgets the documents of the one before, and a resend changes only its time', async () => {
+  test('a new transfer clears the previous one’s documents, and resending the forms changes only its time', async () => {
     setMoveToKovantraData({memberId: 'member-rohan', hasUploadedFiles: true});
     await service.setAnswer({path: TRANSFER, body: {}, times: 1});
     await submitTransferInvestment('member-anita', fundsOf('member-anita').movable);
@@ -121,7 +121,7 @@ describe('with the service', () => {
     expect(getMoveToKovantraData()).toEqual({});
   });
 
-  test('a refused ticket, one answered with 201, and one for a cancelled transfer mark nothing as uploaded', async () => {
+  test('nothing is marked as uploaded after a refused ticket, one answered with 201, or one for a cancelled transfer', async () => {
     expect(await submitTransferInvestment('member-anita', fundsOf('member-anita').movable)).toBe(true);
     expect(await submitDocuments(['never.zip', 'recorded.pdf'])).toBe(false);
     await service.setAnswer({path: TICKET, status: 201, body: {}, times: 1});

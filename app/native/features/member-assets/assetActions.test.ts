@@ -11,7 +11,7 @@ const service = localService();
 const total = () => Number(aggregateWealth().current_value);
 const holdings = () => getState().uds.investmentList;
 
-test('deleting one record of each kind takes its worth off the wealth, to the rupee and with one reload', async () => {
+test('deleting a record of each kind reduces the wealth by exactly its value, with one reload', async () => {
   await service.enter('lead-9');
   const before = total();
   const {insurancePolicies, liabilities, detailedInvestmentResponse, investmentSummaryResponse} =
@@ -45,7 +45,7 @@ test('deleting one record of each kind takes its worth off the wealth, to the ru
   expect(await service.calls('/graph')).toHaveLength(asked + 2);
 }, 20_000);
 
-test('a record is changed for the member who holds it', async () => {
+test('a record is updated for the member who owns it', async () => {
   await service.enter('lead-9');
   const {activeMember} = getState().user;
   const rows = [
@@ -60,7 +60,7 @@ test('a record is changed for the member who holds it', async () => {
   }
 }, 20_000);
 
-test('a delete that deleted nothing is no success', async () => {
+test('a delete that removes nothing counts as a failure', async () => {
   await service.enter('lead-9');
   const scheme = holdings().find(({source}) => source === SOURCES.GOVT_SCHEME);
   for (const row of [

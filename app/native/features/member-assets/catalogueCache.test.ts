@@ -11,7 +11,7 @@ const KEY = 'generalLabelList';
 const list = {data: {data: {items: [{kind: 'product_group', items: [{code: 'STOCKS', label: 'Stocks'}]}]}}};
 
 test.each([null, '{"data":{}}', 'no JSON'])(
-  'with %s on the device the labels are asked for once, and kept',
+  'with %s on the device the labels are loaded once, and stored',
   async kept => {
     if (kept) await storage.set(KEY, kept);
     else await storage.remove(KEY);
@@ -22,14 +22,14 @@ test.each([null, '{"data":{}}', 'no JSON'])(
   },
 );
 
-test('an answer without its list is not kept', async () => {
+test('an answer without its list is not stored', async () => {
   await storage.remove(KEY);
   ask.mockResolvedValue({data: {message: 'Busy'}, status: 200});
   await catalogueCache.getItem(KEY);
   expect(await storage.get(KEY)).toBeNull();
 });
 
-test('many readers share one request; a failed one is made again, an empty list is kept', async () => {
+test('many readers share a request, a failed one is sent again, and an empty list is stored', async () => {
   const askBanks = jest.mocked(getFixedDepositFirms);
   askBanks.mockRejectedValueOnce({status: 500}).mockResolvedValue({data: [], status: 200});
   await expect(catalogueCache.getItem('bankList')).rejects.toEqual({status: 500});

@@ -6,7 +6,7 @@ import {PRICING_PLANS_BENEFITS} from '../pricingContent';
 import {PricingPageModal} from './PricingPageModal';
 import {PricingTable} from './PricingTable';
 
-test('the table shows eight rows until all are asked for', () => {
+test('the table shows eight rows, and all of them after a press', () => {
   render(<PricingTable tableData={PRICING_PLANS_BENEFITS} />);
   expect(screen.queryByText('Tax planning')).toBeNull();
   fireEvent.click(screen.getByText('View all benefits'));

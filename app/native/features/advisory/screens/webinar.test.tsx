@@ -19,7 +19,7 @@ const answers = (api: unknown, data: unknown) =>
 
 beforeEach(() => SessionStore.setItem('cookie_direct_intent', 'webinar'));
 
-test('who comes from a webinar gets their own agreement without a press', async () => {
+test('somebody who comes from a webinar gets their agreement without pressing anything', async () => {
   answers(
     advisoryAgreementDetailsApi,
     profile.members.map(({id}) => ({member_id: id, status: 'pending', url: `https://sign.test/${id}`})),
@@ -30,7 +30,7 @@ test('who comes from a webinar gets their own agreement without a press', async 
   );
 });
 
-test('and one checkout for the first term, with every term to choose from behind it', async () => {
+test('and a checkout for the first period, with all periods to choose from when they come back', async () => {
   answers(userDetailsApi, profile);
   answers(chargebeeURLApi, {attributes: {url: 'https://pay.test'}});
   const {opened} = await renderScreen('pricing_payment_page', PricingPaymentPage, arrival);

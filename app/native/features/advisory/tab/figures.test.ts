@@ -15,7 +15,7 @@ test.each([
   expect(personaOf(said, last)).toBe(persona);
 });
 
-test('a growth on a border takes the smaller picture, and without wealth the largest', () => {
+test('a growth exactly on a limit gets the smaller picture, and without wealth the largest', () => {
   expect([10, 11, 30, 50, 70, 71].map(growth => growthBracket(growth, 100))).toEqual([0, 1, 1, 2, 3, 4]);
   expect(growthBracket(1, 0)).toBe(4);
 });
@@ -26,7 +26,7 @@ test.each([
   [23, 40, true],
   [25, 80, true],
   [90, 10, true],
-])('streaks of %d and %d stay on the track; their labels meet: %p', (first, second, areClose) => {
+])('streaks of %d and %d stay on the track; their labels overlap: %p', (first, second, areClose) => {
   const places = placeMarkers(first, second, 300);
   expect(places.areClose).toBe(areClose);
   expect(Math.max(places.firstLeft, places.secondLeft)).toBeLessThan(300);
@@ -38,7 +38,7 @@ test('a link names a section in any spelling', () => {
   expect(toWidgetName(undefined)).toBe('');
 });
 
-test('widgets of one name have keys of their own, which another widget doesn’t shift', () => {
+test('widgets with the same name have different keys, which don’t change if another widget is added', () => {
   const keys = (...names: string[]) =>
     entriesOf({widgets: names.map(widget => ({widget}))}).map(({key}) => key);
   expect(new Set(keys('A', 'A')).size).toBe(2);

@@ -64,7 +64,7 @@ beforeEach(() => {
   jest.mocked(isImpersonated).mockReturnValue(false);
 });
 
-test('a widget that throws is reported, and the others stay', async () => {
+test('a widget that throws an error is reported, and the others stay', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   await show(['TrustMarkers', 'Unknown', 'TaxAdvisory']);
   logged.mockRestore();
@@ -89,7 +89,7 @@ test.each([
     'Invest to Save Tax',
     {...sip(), offeringCode: 'elss', offeringTemplate: 'elss'},
   ],
-])('%s of a %s with %d: "%s" begins the right investment', async (widget, persona, wealth, label, params) => {
+])('%s of a %s with %d: "%s" starts the right investment', async (widget, persona, wealth, label, params) => {
   const {opened} = await show([widget], {persona, wealth});
   fireEvent.click(screen.getByText(label));
   expect(opened).toMatchObject([
@@ -106,12 +106,12 @@ test.each([
   [undefined, 150_000, [{next_milestone: 200_000}]],
   [200_000, 150_000, []],
   [200_000, 200_000, [{next_milestone: 500_000}]],
-])('with %p kept and a wealth of %d, what is written is %j', async (kept, wealth, writes) => {
+])('with %p saved and a wealth of %d, %j is saved', async (kept, wealth, writes) => {
   await show(['MilestoneWidget'], {wealth, user: keeping(kept)});
   expect(written()).toEqual(writes);
 });
 
-test('the widgets follow the portfolio, and keep no milestone before it has come', async () => {
+test('the widgets follow the portfolio, and save no milestone before it has loaded', async () => {
   const {store} = await show(['MilestoneWidget', 'TaxAdvisory'], {
     wealth: null,
     persona: 'engaged_user',
@@ -138,7 +138,7 @@ test.each([
   ['dormant_user', /Resume last SIP/],
   ['', /₹ 0\.00|first Crore/],
 ])(
-  'without their SIPs, a holder of funds whom the service calls "%s" is not told %s',
+  'if the SIPs can’t be loaded, an investor whom the service calls "%s" doesn’t see %s',
   async (persona, guess) => {
     await show(['MilestoneWidget'], {wealth: 300_000, persona, sipDetails: {isInitial: true}});
     expect(screen.getByText(/3\.00/)).toBeTruthy();
@@ -146,7 +146,7 @@ test.each([
   },
 );
 
-test('a subscriber is offered no plan, and who has no e-mail address no question', async () => {
+test('a subscriber sees no plans, and somebody without an e-mail address can’t ask a question', async () => {
   await show(['ChooseYourPlan', 'AskMeAnything'], {
     persona: 'dormant_user',
     user: {userDetailsResponse: {subscription: {fee_mode: 'advisory'}}},
@@ -156,7 +156,7 @@ test('a subscriber is offered no plan, and who has no e-mail address no question
 
 const user = {emailContact: {communication_id: 'a@example.com'}};
 
-test('a question that was not taken can be sent again', async () => {
+test('a question that couldn’t be sent can be sent again', async () => {
   const send = jest.mocked(createFreshdeskTicket);
   send
     .mockResolvedValueOnce({status: 201, data: {}} as never)

@@ -58,7 +58,7 @@ async function prepare(lead: keyof typeof MOBILES, investorId: string, broker: '
 
 const REFUSED = {status: 422};
 
-test('the service buys only for the seller, no more than was sold, and sells once', async () => {
+test('the service buys only for the seller, for no more than was sold, and only once', async () => {
   const {account, passwords} = await prepare('lead-1', 'member-rohan', 'internal');
   async function isTaken(change: object = {}) {
     const {invest, withdraw} = await passwords();
@@ -78,7 +78,7 @@ test('the service buys only for the seller, no more than was sold, and sells onc
   expect([await isTaken(), await isTaken()]).toEqual([true, false]);
 });
 
-test('a wrong password leaves the account open for another try', async () => {
+test('after a wrong password the order can be tried again', async () => {
   const {account, passwords} = await prepare('lead-1', 'member-rohan', 'internal');
   const right = await passwords();
   await expect(
@@ -89,7 +89,7 @@ test('a wrong password leaves the account open for another try', async () => {
   expect(getState().portfolioAudit.internalRebalanceInfo['member-rohan']?.status).toBe('complete');
 });
 
-test('a switch is taken once, and its draft only with it; the plan for the money is made', async () => {
+test('a switch is accepted once, and the order after it only with that switch; the plan for the money is created', async () => {
   const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
   const outside = account as Required<RebalanceInfo>;
   const draft = (id: string) =>
@@ -111,7 +111,7 @@ test('a switch is taken once, and its draft only with it; the plan for the money
   expect(getState().user.meJsonResponse?.user_offerings).toMatchObject([{code: 'ala_carte'}]);
 });
 
-describe('a switch that lacks its draft', () => {
+describe('a switch without the order that follows it', () => {
   const unfinished = async () => {
     await dispatch(fetchReport({}));
     return getState().portfolioAudit.externalRebalanceInfo['member-dev']?.acceptedSwitch;
@@ -126,7 +126,7 @@ describe('a switch that lacks its draft', () => {
 
   afterEach(() => forgetSwitch('member-dev'));
 
-  test('outlasts a new report until it is finished, and is nobody else’s', async () => {
+  test('stays after a new report until it is finished, and only for its owner', async () => {
     const accepted = await leaveUnfinished();
     await service.enter('lead-1');
     expect(await unfinished()).toBeUndefined();
@@ -149,7 +149,7 @@ describe('a switch that lacks its draft', () => {
     expect(await secureStorage.get('unfinished_switches')).toBeNull();
   });
 
-  test('gives way to the advice once it is cancelled', async () => {
+  test('is replaced by the recommendations once it is cancelled', async () => {
     const {instructionId} = await leaveUnfinished();
     const listed = (await loadTransactions()).find(({instruction}) => instruction?.uuid === instructionId);
     await cancelOrSkipInstruction({
@@ -165,7 +165,7 @@ describe('a switch that lacks its draft', () => {
   });
 });
 
-test('a switch reads "All" as all units, and isn’t built without its liquid fund', async () => {
+test('a switch takes "All" as all units, and can’t be built without its liquid fund', async () => {
   const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
   const {investorId, external} = account as Required<RebalanceInfo>;
   const {invest} = await passwords();
@@ -183,7 +183,7 @@ test('a switch reads "All" as all units, and isn’t built without its liquid fu
   expect(() => build({amcCode: 'other'})).toThrow('No liquid fund');
 });
 
-test('what an exchange has sold is no longer the open account', async () => {
+test('after a sale on an exchange, the account is closed', async () => {
   const {account, passwords} = await prepare('lead-10', 'member-priya', 'external');
   expect(await placeOutsideOrder(account, await passwords())).toEqual({
     internal: true,
@@ -198,7 +198,7 @@ test.each([
   [[50, 20, 20], 'a@x'],
   [[40, 20, 20], 'a@x'],
   [[], ''],
-])('of exits %j the password goes to "%s"', (amounts, email) => {
+])('for exits of %j the password is sent to "%s"', (amounts, email) => {
   const items = ['a@x', 'b@x', 'b@x'].map((address, place) => ({
     fund_code: 'f',
     folio_number: `${place}`,
@@ -213,4 +213,4 @@ test.each([
   [{status: 422, data: {errors: ['Incorrect OTP']}}, 'Invalid OTP, please enter correct OTP'],
   [{status: 422, data: {errors: [{}]}}, 'Please try again after sometime.'],
   [{status: 500, data: {errors: [{description: 'Incorrect OTP'}]}}, 'Please try again after sometime.'],
-])('%j is told as "%s"', (failure, message) => expect(messageOf(failure)).toBe(message));
+])('%j is shown as "%s"', (failure, message) => expect(messageOf(failure)).toBe(message));

@@ -27,7 +27,7 @@ const planOf = (...exitFunds: AuditExitFund[]) =>
     switchInFunds: {H: {fundId: 4209, fundCode: '4209'}},
   }) as unknown as ExternalAuditPlan;
 
-test('the orders hold the exits that are left, each folio with its own figure, and buy through the twin who subscribes', () => {
+test('the orders contain the remaining exits, each folio with its own figures, and buy through the subscriber’s account', () => {
   const members = Object.entries({regular: 'distribution', direct: 'advisory'}).map(([id, fee_mode]) => ({
     id,
     fee_mode,
@@ -73,7 +73,7 @@ test('the orders hold the exits that are left, each folio with its own figure, a
   });
 });
 
-test('an order names India’s day, wherever the phone is', () => {
+test('an order has the date in India, wherever the phone is', () => {
   expect(asDay('2026-12-26T18:00:00Z')).toBe('2026-12-26');
   expect(asDay('2026-12-26T19:00:00Z')).toBe('2026-12-27');
 });

@@ -6,7 +6,7 @@ import {AuditTransactionStatus} from './AuditTransactionStatus';
 test.each([
   [1, /Withdrawal request for all 2 plans has failed/, false],
   [3, /Oops, retry did not work/, true],
-])('an order that failed whole at try %d', async (retryCount, text, offersSupport) => {
+])('an order that failed completely, after %d tries', async (retryCount, text, offersSupport) => {
   const asha = {investorId: 'asha', retryCount, failedOfferings: ['core', 'debt']} as RebalanceInfo;
   await renderScreen('audit_success', AuditTransactionStatus, {
     params: {internal: 'true', memberId: 'asha'},

@@ -54,21 +54,24 @@ test.each([
   ['0', false, ['Start Investing']],
   ['1.5', false, ['Withdraw', 'Invest']],
   [1.5, true, []],
-])('with %j held through Kovantra, and buttons hidden %s, the hero offers %j', (held, isHidden, offered) => {
-  show(
-    <CurrentValueHeroCard
-      currentValue={99_995}
-      allInternalWealth={held}
-      allMFWealth={0}
-      shouldHideInvestButton={isHidden}
-      navigateToInvest={() => {}}
-    />,
-  );
-  expect(screen.getByText('₹ 1.00 L')).toBeTruthy();
-  expect(buttons()).toEqual(offered);
-});
+])(
+  'with %j held through Kovantra, and buttons hidden %s, the top card offers %j',
+  (held, isHidden, offered) => {
+    show(
+      <CurrentValueHeroCard
+        currentValue={99_995}
+        allInternalWealth={held}
+        allMFWealth={0}
+        shouldHideInvestButton={isHidden}
+        navigateToInvest={() => {}}
+      />,
+    );
+    expect(screen.getByText('₹ 1.00 L')).toBeTruthy();
+    expect(buttons()).toEqual(offered);
+  },
+);
 
-test('transactions that can’t be loaded have no section, unless earlier ones are known', () => {
+test('if transactions can’t be loaded their section is hidden, unless earlier ones are known', () => {
   const fail = () => {
     store.dispatch(getTransactions.pending('list', {}));
     store.dispatch(getTransactions.rejected(null, 'list', {}));
@@ -125,7 +128,7 @@ test.each([
   [[], '100% is healthy', 'All actions are taken for this quarter.'],
   [[25_000], '25% is unhealthy', 'See 1 recommended action'],
   [[400, 600], '1.00% is unhealthy', 'See 2 recommended actions'],
-])('with %j to leave out of a lakh the portfolio says "%s"', async (exits, health, advice) => {
+])('with recommended exits of %j from one lakh, the portfolio shows "%s"', async (exits, health, advice) => {
   enter('activated');
   store.dispatch(
     usableDataServiceActions.setInvestmentSummaryResponse({
@@ -148,7 +151,7 @@ test.each([
   expect(screen.getByText(advice)).toBeTruthy();
 });
 
-test('the calculator follows what is typed, and hands it on rounded up to hundreds', () => {
+test('the calculator follows what is typed, and passes the amount on rounded up to hundreds', () => {
   enter('in_progress');
   show(<SIPCalculator />);
   const field = screen.getByRole<HTMLInputElement>('textbox');
@@ -167,7 +170,7 @@ test('the calculator follows what is typed, and hands it on rounded up to hundre
   expect([name, params.amount, params.offeringCode]).toEqual(['select_product_account', 2600, 'ala_carte']);
 });
 
-test('whose registration is stuck goes on with it first', () => {
+test('somebody with an unfinished registration has to complete it first', () => {
   enter('discrepant');
   show(<SIPCalculator />);
   fireEvent.click(screen.getByText('Unlock SIP'));

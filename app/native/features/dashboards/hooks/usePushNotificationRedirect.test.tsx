@@ -52,7 +52,7 @@ test.each([
   expect(initialUrl).toHaveBeenCalledTimes(1);
 });
 
-test('a link whose opening fails is tried again at the next visit', async () => {
+test('a link that couldn’t be opened is tried again at the next visit', async () => {
   jest.mocked(initialUrl).mockResolvedValue(LINK);
   jest.mocked(launchNotification).mockRejectedValue(new Error('no push service'));
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('busy'));

@@ -21,14 +21,14 @@ describe('the journey', () => {
     ['2022-12-18', 300, true],
     ['2022-12-19', 300, false],
     ['2022-12-18', 299.99, false],
-  ])('begun on %s and worth %d is told: %s', (start, closing_value, isTold) => {
+  ])('started on %s and worth %d is shown: %s', (start, closing_value, isTold) => {
     todayIs('2025-12-17');
     expect(hasJourney([point('2025-09-30')], [year(start), year('2025-04-01', {closing_value})])).toBe(
       isTold,
     );
   });
 
-  it('counts all as decisions but milestones and the starts of SIPs, and names the most frequent kind first', () => {
+  it('counts everything as a decision except milestones and new SIPs, and lists the most frequent kind first', () => {
     const {decisions, milestones, decisionKinds} = readJourney([
       point('2024-01-31', 'sip_started', 'milestone', 'lumpsum'),
       point('2024-02-29', 'withdrawal', 'one_time', null),
@@ -42,7 +42,7 @@ describe('the journey', () => {
     ]);
   });
 
-  it('is cut into years at the end of March, with the figures of those that the curve touches', () => {
+  it('is divided into financial years, with the figures of the years that the curve touches', () => {
     todayIs('2024-12-17');
     const years = mergeDataByFinancialYear(
       [point('2024-03-31', 'lumpsum'), point('2024-04-30', 'milestone')],
@@ -82,18 +82,18 @@ describe('time to cash', () => {
       holdings,
     ).flatMap(({title, breakdown}) => breakdown.map(({label, amount}) => `${title}: ${label} ${amount}`));
 
-  it('takes what no holding explains for ELSS funds, but not the paise of rounding', () => {
+  it('counts amounts without a matching holding as ELSS funds, but not differences of some paise', () => {
     const held = ['2-3 Days: Debt Funds 100', '2-3 Days: NPS-2 200', 'Locked-in: Real Estate 5000'];
     expect(partsOf('300.01', '4999.98')).toEqual(held);
     expect(partsOf('300', '5070')).toEqual([...held, 'Locked-in: ELSS Funds 70']);
   });
 
-  it('is empty before the portfolio has come', () => {
+  it('is empty before the portfolio has loaded', () => {
     expect(getCashBuckets({current_value: 0}).map(({amount}) => amount)).toEqual([0, 0, 0, 0, 0]);
   });
 });
 
-it('tells a property of no known kind as real estate, not as tax-saving funds', () => {
+it('shows a property of an unknown kind as real estate, and not as tax-saving funds', () => {
   const house = {product_group: 'REAL_ESTATE', product: 'REAL_ESTATE', current_value: '900'} as HoldingRow;
   const liquidity_v2 = {liquid: '0', semi_liquid: '0', locked_in: '1000'};
   expect(getCashBuckets({current_value: 1000, liquidity_v2}, [house]).at(-1)?.breakdown).toEqual([

@@ -19,14 +19,14 @@ it.each([
   },
 );
 
-it('tells nothing of peers at an age that has none, and praises nobody for outdoing them', () => {
+it('shows no data about peers at an age without any, and praises nobody then', () => {
   expect(compare(50, 0, 100)).toMatchObject({
     funds: {similarUserValue: 'No data', hasVerdict: false},
     sips: {similarUserValue: 'No data', status: 'start', hasVerdict: true},
   });
 });
 
-it('asks for what is missing to the recommended SIP, and at no age for nothing or less', () => {
+it('asks for the amount missing to the recommended SIP, which is never zero or less', () => {
   expect(compare(30, 10_000)).toMatchObject({
     topUp: 18_700,
     sips: {actionDescription: expect.stringContaining('₹ 18.70K')},

@@ -65,7 +65,7 @@ beforeEach(() => {
   store.dispatch(usableDataServiceActions.setInvestmentSummaryResponse(null as never));
 });
 
-test('a portfolio that is missing is asked for once more; then its changes choose the dashboard', async () => {
+test('a missing portfolio is loaded once more, and then decides which dashboard is shown', async () => {
   let answer = (_: object) => {};
   ask.mockReturnValue(new Promise(resolve => (answer = resolve as typeof answer)));
   await show();
@@ -83,7 +83,7 @@ test('a portfolio that is missing is asked for once more; then its changes choos
   expect(screen.getByText('₹ 2.50 L')).toBeTruthy();
 });
 
-test('one that is on its way is waited for', async () => {
+test('waits for a portfolio that is already loading', async () => {
   store.dispatch(callInvestmentSummary.pending('', request));
   await show();
   expect(home()).toBe('loader');
@@ -95,7 +95,7 @@ test('one that is on its way is waited for', async () => {
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('nobody is told that they own nothing because the service fails', async () => {
+test('if the service fails, nobody is told that they own nothing', async () => {
   ask.mockResolvedValue({data: {errors: [{message: 'down'}]}, status: 200} as never);
   await show();
   expect(home()).toBe('loader');
@@ -103,7 +103,7 @@ test('nobody is told that they own nothing because the service fails', async () 
   expect(mockNavigation.dispatch.mock.lastCall[0].payload.routes).toEqual([{name: 'server_error'}]);
 });
 
-test('a dashboard that is left while the launch link is being opened takes its loader along', async () => {
+test('leaving a dashboard while the launch link opens also hides its loader', async () => {
   store.dispatch(setInitRedirected(false));
   jest.mocked(initialUrl).mockReturnValueOnce(new Promise(() => {}));
   store.dispatch(usableDataServiceActions.setInvestmentSummaryResponse(worth('0')));

@@ -19,7 +19,7 @@ it('turns a page every five seconds, and stays on the last', async () => {
   expect(opened).toEqual([]);
 });
 
-it.each([['text'], [[]], [['script']]])('leads home when a link brings %j for pages', async stories => {
+it.each([['text'], [[]], [['script']]])('leads home if a link brings %j as pages', async stories => {
   const {opened} = await renderScreen('story_page', StoryPage, {params: {stories} as never});
   expect(opened).toMatchObject([{routes: [{name: 'home'}]}]);
 });

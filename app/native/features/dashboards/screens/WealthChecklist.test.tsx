@@ -46,7 +46,7 @@ const open = (items: ActionItem[]) => {
   return {store, load, ...show(store)};
 };
 
-test('what is to do stands by its title, what is done by its description', () => {
+test('open items show their title, and completed ones their description', () => {
   const {store} = open([
     item('Done', {completed: true}),
     item('To do', {deeplink: 'kovantra://go/survey?a=b'}),
@@ -65,7 +65,7 @@ test('what is to do stands by its title, what is done by its description', () =>
   expect(jest.mocked(openUrl).mock.calls).toEqual([['kovantra://go/survey?a=b'], ['kovantra://go/survey']]);
 });
 
-test('an unfinished registration goes on with the member that the link names', () => {
+test('an unfinished registration continues with the member that the link names', () => {
   const deeplink = 'kovantra://go/complete_registration?member_id=m1&action_required=nominee';
   open([item('Finish', {deeplink})]);
   fireEvent.click(screen.getByText('Finish'));
@@ -76,7 +76,7 @@ test('an unfinished registration goes on with the member that the link names', (
   });
 });
 
-test('without suggestions there is nothing to do, until some come; a failed call takes none away', async () => {
+test('without suggestions the list is empty until some arrive, and a failed call removes none', async () => {
   const {load, store, unmount} = open([]);
   expect(screen.getByText('All actions completed')).toBeTruthy();
   expect(screen.getByText('No completed actions to show')).toBeTruthy();
@@ -88,7 +88,7 @@ test('without suggestions there is nothing to do, until some come; a failed call
   expect(screen.getByText('Late')).toBeTruthy();
 });
 
-test('a list that never came is asked for again, and is not called completed', async () => {
+test('a list that couldn’t be loaded is requested again, and isn’t shown as completed', async () => {
   const store = setupStore();
   bindStore(store);
   store.dispatch(callUserActionItems.fulfilled({status: 500}, '', {data: {}}));

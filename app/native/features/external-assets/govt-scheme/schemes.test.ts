@@ -39,7 +39,7 @@ const catalogue: CatalogueScheme[] = [
 const entries = parseGSfundData(catalogue);
 const keys = (list: typeof entries) => list.map(({scheme_id, tier_type}) => tier_type ?? scheme_id);
 
-test('the picker offers the two tiers first, and nothing that the member has already but certificates', () => {
+test('the picker offers the two tiers first, and only certificates can be added again', () => {
   expect(keys(entries)).toEqual(['Tier 1', 'Tier 2', 1, 6]);
   const held = ['National Pension Scheme_TIER_1', 'Employee Provident Fund', 'National Saving Certificate'];
   expect(keys(getFilterGovermentList(held, entries))).toEqual(['Tier 2', 6]);
@@ -63,11 +63,11 @@ test.each([
   ['SUKANYA_SAMRIDHI_YOJNA', 5, 5],
   ['NSC', 6, 6],
   ['NATIONAL_SAVING_CERTIFICATE', 6, 9],
-])('%s is picked as %s and shows the logo of %d', (product, key, logo) => {
+])('%s is selected as %s and shows the logo of %d', (product, key, logo) => {
   expect([getSchemeIdFromProduct(product), getSchemeIdFromProductForIcon(product)]).toEqual([key, logo]);
 });
 
-test('a pension holding fills the form, also before the catalogue has come, and leaves nothing behind', () => {
+test('a pension account fills the form, even before the catalogue has loaded, and is cleared afterwards', () => {
   const {dispatch, getState} = setupStore();
   const row = {
     instrument_id: 'nps-1',

@@ -69,7 +69,7 @@ test.each([
     {stored: 403},
     {polls: 0, isIn: false, hasFile: true, error: expect.stringMatching(/^Failed to upload/)},
   ],
-])('a statement that is %s leaves the screen free', async (_, statuses, options, expected) => {
+])('a statement that is %s ends the upload', async (_, statuses, options, expected) => {
   const {ended} = await upload(statuses, options);
   await jest.runAllTimersAsync();
   const state = getState().externalInvestment;
@@ -102,7 +102,7 @@ test.each([
   expect(showMember).not.toHaveBeenCalled();
 });
 
-test('the screen stays covered between polls, which end with their person', async () => {
+test('the screen stays covered between polls, which stop when somebody else logs in', async () => {
   const {ended} = await upload(['pending', 'pending', 'processed']);
   await jest.advanceTimersByTimeAsync(1000);
   expect(ended).not.toHaveBeenCalled();

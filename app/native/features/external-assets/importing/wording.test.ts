@@ -7,11 +7,11 @@ test.each([
   ['2026-12-14T12:50:00', 'Request CAS Again in 01 Hrs', true],
   ['2026-12-14T18:20:00+05:30', 'Request CAS Again in 01 Hrs', true],
   ['2026-12-14T12:00:00Z', 'Request CAS Again', false],
-])('a statement asked for at %s offers “%s”', (time, label, disabled) => {
+])('after a statement was requested at %s the button says “%s”', (time, label, disabled) => {
   expect(requestAgainButton(time)).toEqual({label, disabled});
 });
 
-test('the imports left are told when known, and the next month when there are none', () => {
+test('the number of imports left is shown if known, and the next month if there are none', () => {
   expect([undefined, '', '2', '0'].map(attemptsLine)).toEqual([
     '',
     '',

@@ -25,7 +25,7 @@ test.each([
   ['One Time', 'Completed', '7', false],
   ['Every Month', 'Scheduled', '8', false],
 ])(
-  'an order “%s”, %s, in folio %s holds folio 7 back: %s',
+  'an order “%s”, %s, in folio %s keeps folio 7 from moving: %s',
   (instruction_type, display_status, folio_number, isRunning) => {
     const instruction = {user_orders: [{folio_number, fund_scheme: {code: '4101'}}]};
     const holding = {instrument_account_number: '7', instrument_id: '4101'};
@@ -35,7 +35,7 @@ test.each([
   },
 );
 
-test('own and outside holdings go in a request each, and the move fails with either', async () => {
+test('holdings here and elsewhere are sent in separate requests, and the move fails if one of them does', async () => {
   await service.enter('lead-1');
   const rows = getState().uds.investmentList.filter(
     ({instrument_id}) => instrument_id === '4107' || instrument_id === '9101',

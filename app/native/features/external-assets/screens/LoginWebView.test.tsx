@@ -6,7 +6,7 @@ import {LoginWebView} from './LoginWebView';
 
 jest.mock('#/platform/webView', () => ({WebView: jest.fn(() => null)}));
 
-test('only the broker’s page is shown, and only its messages are passed on', async () => {
+test('only the broker’s page can be opened, and only its messages are passed on', async () => {
   // React Navigation warns about a function among the parameters.
   jest.spyOn(console, 'warn').mockImplementation();
   const onMessage = jest.fn();

@@ -24,7 +24,7 @@ test.each([
   [{type: 'Update', memberId: 'chosen'}, 'chosen', 0],
   [{type: 'Add'}, 'added', 1],
 ] as const)(
-  'with %j a refused PAN is tried again on the same member',
+  'with %j a refused PAN is tried again for the same member',
   async (params, memberId, additions) => {
     jest.clearAllMocks();
     jest

@@ -22,17 +22,17 @@ test.each([
     cover(2_999_999, ['personal'], ['self', 'spouse']),
     [expect.stringMatching(/^Current health cover/), 'Family at risk'],
   ],
-])('the gaps of somebody %s with %j', (maritalStatus, healthInsurance, gaps) => {
+])('the gaps in the cover of somebody %s with %j', (maritalStatus, healthInsurance, gaps) => {
   const verdict = verdictOn({maritalStatus, healthInsurance});
   expect(verdict?.findings.filter(({isSuccess}) => !isSuccess).map(({title}) => title)).toEqual(gaps);
   expect(verdict?.isSufficient).toBe(!gaps.length);
 });
 
-test('a blank record is no survey', () => {
+test('an empty record doesn’t count as a survey', () => {
   expect(verdictOn(surveyAnswersIn({}))).toBeUndefined();
 });
 
-test('a premium follows the age band, and there is none outside the bands', () => {
+test('the premium depends on the age band, and there is none outside the bands', () => {
   expect([17, 18, 35, 36, 65, 66].map(age => premiumCalculation(1, 0, age))).toEqual([
     undefined,
     7419,
@@ -43,14 +43,14 @@ test('a premium follows the age band, and there is none outside the bands', () =
   ]);
 });
 
-test('somebody single pays for one adult of their own age, whatever an earlier survey said', () => {
+test('a single person pays for one adult of their own age, whatever an earlier survey says', () => {
   const born = dayjs().subtract(30, 'year').format('YYYY-MM-DD');
   const healthInsurance = {...cover(1, ['employer'], ['self', 'spouse']), oldest_age: 50};
   expect(householdPremium({maritalStatus: 'married', childCount: 2, healthInsurance}, born)).toBe(46_770);
   expect(householdPremium({maritalStatus: 'single', healthInsurance}, born)).toBe(7419);
 });
 
-test('without insurance the survey goes from the second question to its end, and back', () => {
+test('without insurance the survey goes from the second question to the end, and back', () => {
   const answers = surveyAnswersIn({maritalStatus: 'married', healthInsurance: NO_INSURANCE});
   expect(stepBeside('WHOS_COVERING_EXPENSE', 1, answers)).toBe('INSURANCE_SURVEY_RESULTS_LOADER');
   expect(stepBeside('INSURANCE_SURVEY_RESULTS_LOADER', -1, answers)).toBe('WHOS_COVERING_EXPENSE');

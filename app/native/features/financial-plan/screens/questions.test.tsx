@@ -17,7 +17,7 @@ const accepts = (id: string, values: string[]) =>
   });
 const family = (...members: object[]) => ({state: {user: {userDetailsResponse: {members}}} as StateChanges});
 
-test('retirement lies between next year and 70, and the very old are told whose age counts', async () => {
+test('the retirement age must lie between next year and 70, and older people are told whose age counts', async () => {
   const born = {display_name: 'Uma', date_of_birth: `${CURRENT_YEAR - 68}-12-31`};
   await renderScreen('retirement', Retirement, family(born, {}));
   expect(accepts('retirement', ['68', '69', '70', '71', '0', ''])).toEqual([
@@ -31,14 +31,14 @@ test('retirement lies between next year and 70, and the very old are told whose 
   screen.getByText(/derived based on Uma's information/);
 });
 
-test('an income may be 25 crore or left out', async () => {
+test('an income can be 25 crore, or left empty', async () => {
   const {store} = await renderScreen('income_after_tax', IncomeAfterTaxes);
   expect(accepts('income_after_tax', ['250000001', '250000000', ''])).toEqual([false, true, true]);
   await next();
   expect(store.getState().form.monthlyIncomeAfterTax).toBe('0');
 });
 
-test('spending starts from a draft, and is at least a thousand', async () => {
+test('expenses start with the draft’s value, and must be at least a thousand', async () => {
   const financial_data = {draft_fp: true, form_data: {monthlyExpense: 40_000}};
   await renderScreen('monthly_spends', MonthlySpend, {
     state: {user: {meJsonResponse: {financial_data}}} as StateChanges,
@@ -47,7 +47,7 @@ test('spending starts from a draft, and is at least a thousand', async () => {
   expect(accepts('monthly_spends', ['999', '1000', ''])).toEqual([false, true, false]);
 });
 
-test('a holding takes no "0", and a cleared provident fund is stored as one', async () => {
+test('a holding doesn’t accept "0", but a cleared provident fund is stored as 0', async () => {
   const {store} = await renderScreen('other_provident_funds', OtherProvidentFunds);
   type('other_provident_funds', '5');
   type('other_provident_funds', '0');
@@ -57,7 +57,7 @@ test('a holding takes no "0", and a cleared provident fund is stored as one', as
   expect(store.getState().form.externalOtherProvidentFunds).toBe('0');
 });
 
-test('a profile without a first name can give one, of letters and at most twenty', async () => {
+test('a profile without a first name accepts one with letters only, and at most twenty', async () => {
   await renderScreen('financial_plan_form', AddNameAndDob, family({date_of_birth: '1990-03-07'}));
   const name = 'family-name-signup';
   expect(accepts(name, ['4', ' Al', 'Al  Bo', 'a'.repeat(21)])).toEqual([false, false, false, true]);

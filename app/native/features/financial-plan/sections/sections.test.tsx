@@ -16,12 +16,12 @@ test.each([
   ['externalFixedDeposits', '5', {BANK_ACCOUNTS: 5}, 'sheet'],
   ['bankSavings', '', {}, 'sheet'],
   ['externalPMS', undefined, {PMS: 5}, 'sheet'],
-])('%s declared as %j beside %j leads to: %s', (key, answer, held, destination) => {
+])('%s entered as %j, with %j tracked, opens: %s', (key, answer, held, destination) => {
   const {rows} = planWealth({[key]: answer}, {MFkovantra: 0, ...held});
   expect(rows.filter(row => row.key === key).map(destinationOf)).toEqual([destination]);
 });
 
-test('a row of wealth adds rounded parts, the total the exact ones', () => {
+test('a row of wealth adds up rounded parts, and the total the exact ones', () => {
   const {rows, total} = planWealth(
     {externalMutualFund: '100', bankSavings: 10},
     {MFkovantra: 1.5, MUTUAL_FUNDS: 2.5, PMS: 7},
@@ -30,7 +30,7 @@ test('a row of wealth adds rounded parts, the total the exact ones', () => {
   expect(total).toBe(121);
 });
 
-test('yearly amounts are shown by the month, and a shortfall has its sign from a thousand on', () => {
+test('yearly amounts are shown by month, and a deficit has a minus sign from a thousand on', () => {
   const rows = cashFlowRows({
     otherAnnualIncome: '100000',
     monthlyExpense: '500',
@@ -44,7 +44,7 @@ test.each([
   [[], 'Plan for Emergencies', 'emergency'],
   [['My EMERGENCY fund'], 'Plan Your Dream Getaway', 'vacation'],
   [['Emergency', 'Vacation'], 'Build Your Wealth', ''],
-])('after the goals %j comes "%s"', async (titles, title, preset) => {
+])('with the goals %j the next suggestion is "%s"', async (titles, title, preset) => {
   const invest = jest.fn();
   const financial_data = {form_data: {}, api_payload: {goals: titles.map(goal => ({title: goal}))}};
   const {store} = await renderScreen(

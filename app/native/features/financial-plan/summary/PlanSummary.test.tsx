@@ -15,7 +15,7 @@ jest.mock('./planRefresh', () => ({
 
 const field = () => screen.getByTestId<HTMLInputElement>('textinput-edit-monthlyExpense');
 
-test('a recalculation takes no open editor away, nor what is typed in it', async () => {
+test('a recalculation doesn’t close an open editor, or lose what is typed in it', async () => {
   const financial_data = {form_data: {monthlyExpense: '40000'}, api_payload: {goals: []}};
   const userDetailsResponse = {id: '1', lead_id: 'lead', members: [{id: 'uma', date_of_birth: '1990-05-10'}]};
   await renderScreen('financial_planning_summary', FinancialSummary, {

@@ -25,7 +25,7 @@ test.each([
   [0, 400, {isSuccessCardVisible: true, hasMoneyToSpare: false, amountToInvest: 0}],
   [0, 600, {isSuccessCardVisible: false, hasMoneyToSpare: false}],
   [0, 1500, {isSuccessCardVisible: false, hasMoneyToSpare: true, amountToInvest: 2000}],
-])('the advice to who needs a SIP of %d and can save %d', (required, savings, advice) => {
+])('the advice for somebody who needs a SIP of %d and can save %d', (required, savings, advice) => {
   expect(adviceFor(required, savings, 0)).toMatchObject(advice);
 });
 
@@ -59,7 +59,7 @@ describe('with the planning service', () => {
     };
   }
 
-  test('a met plan is celebrated and filmed once, and not at all with a goal of one’s own', async () => {
+  test('a plan that needs nothing more is celebrated and gets its video once, but not with an own goal', async () => {
     const {seen, refresh} = summary();
     await needs(0, {times: 3});
     await refresh();
@@ -72,7 +72,7 @@ describe('with the planning service', () => {
     expect(seen.videos).toHaveLength(1);
   });
 
-  test('a SIP out of reach is also computed with all that can be saved, which changes no figure', async () => {
+  test('if a SIP can’t be afforded, the highest possible one is computed too, without changing any figure', async () => {
     const {seen, refresh} = summary();
     await needs(900_000);
     await refresh();
@@ -90,7 +90,7 @@ describe('with the planning service', () => {
     expect(getState().financialVideoPlans.requiredSIP).toBe(7000);
   });
 
-  test('a failure leaves no earlier figures standing, and a late answer counts for nothing', async () => {
+  test('after a failure no earlier figures are shown, and a late answer is ignored', async () => {
     const {seen, refresh} = summary();
     await needs(0, {delay: 300});
     const late = refresh();
@@ -100,7 +100,7 @@ describe('with the planning service', () => {
     expect(seen).toEqual({status: 'failed', isCelebrated: false, videos: []});
   });
 
-  test('a goal’s strategy that is left in the store does not set the plan’s returns', async () => {
+  test('a goal’s strategy in the store doesn’t change the plan’s returns', async () => {
     const [aggressive] = assetAllocationStrategiesMock.data;
     await service.setAnswer({path: '/main/advisory/v2/asset-allocations/goal', body: {data: aggressive}});
     await dispatch(getSelectedAssetAllocation({offeringTemplate: 'goal', currentInvestorId: 'lead-10'}));
@@ -112,7 +112,7 @@ describe('with the planning service', () => {
     expect((await requests())[0]?.kovantra_portfolio_return_rate).toBe(KOVANTRA_PORTFOLIO_RETURN_RATE);
   });
 
-  test('without the SIPs that run here nothing is computed, until they are known', async () => {
+  test('nothing is computed until the current SIPs are known', async () => {
     const {seen, refresh} = summary();
     await service.setAnswer({path: TRANSACTIONS, status: 500});
     await refresh();
@@ -122,7 +122,7 @@ describe('with the planning service', () => {
     expect(seen.status).toBe('ready');
   });
 
-  test('a replan without children takes them out of the stored answers', async () => {
+  test('planning again without children removes them from the saved answers', async () => {
     expect(getStoredPlan(getState())?.form_data).toHaveProperty('kidTwoDetails');
     dispatch(formActions.setRetirement({key: '60', label: '60'}));
     for (const [key, kept] of [
@@ -137,7 +137,7 @@ describe('with the planning service', () => {
     }
   });
 
-  test('only a declared holding that has been tracked since the last save is taken out of the plan', async () => {
+  test('only amounts that were entered by hand, and tracked since the last save, are removed from the plan', async () => {
     const {uds, user} = getState();
     const tracked = (product_group: string, record_date: string) => ({
       product_group,

@@ -58,7 +58,7 @@ test.each<[string, Case, string[]]>([
   ]);
 });
 
-test('a search names only what it was given, and a factsheet the surest of its identifiers', () => {
+test('a search contains only the given conditions, and a factsheet’s request the most reliable id', () => {
   expect(Object.keys(getCatalogueFundPayload('', []))).toEqual(['kind', 'filter', 'query', 'items_per_page']);
   expect(getCatalogueFundPayload('', [], 0).page_index).toBe(0);
 

@@ -1,6 +1,6 @@
 import {getCategoryDetails, opinionOn, phoneNumbersIn, sharesOf} from './figures';
 
-test('a fund gets the last opinion on its kind, in plain words, and a dividend option its own', () => {
+test('a fund gets the latest opinion on its kind without HTML, and a dividend option a different one', () => {
   const kind = {asset_class_code: 'EQUITY', sub_asset_class_code: 'VALUE'};
   const opinion = [
     {...kind, kovantra_opinion_with_growth: 'Outdated'},
@@ -19,7 +19,7 @@ test('a fund gets the last opinion on its kind, in plain words, and a dividend o
   expect(getCategoryDetails([], 2)).toBeUndefined();
 });
 
-test('the legend lists what the fund holds, the largest first', () => {
+test('the legend lists the fund’s asset classes, largest first', () => {
   const shares = sharesOf({
     commodities: 0,
     debt: 28.803543,
@@ -34,7 +34,7 @@ test('the legend lists what the fund holds, the largest first', () => {
   ]);
 });
 
-test('a remark is shown with its number, and not dialled', () => {
+test('a remark is shown with its phone number, but not dialled', () => {
   expect(phoneNumbersIn('1800 3010 (24x7) / +91 22-6631 / ')).toEqual([
     {written: '1800 3010 (24x7)', dial: '18003010'},
     {written: '+91 22-6631', dial: '+91226631'},

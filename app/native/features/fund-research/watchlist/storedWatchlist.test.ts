@@ -11,7 +11,7 @@ import {
 const fund = (id: number, nav = 100) => ({ostra_fund_scheme: {fund_scheme_id: id}, nav});
 const ids = async () => (await getWatchlistedFund()).map(({fund_id}) => fund_id);
 
-test('changes made before the record is loaded all hold, and keep what was stored', async () => {
+test('changes made before the list has loaded are all kept, and so is the stored list', async () => {
   await KovaStore.update({app_intro_shown: true, watchlistedFund: [{fund_id: 1}, {fund_id: 2}]});
   SessionStore.clear();
   await Promise.all([
@@ -28,7 +28,7 @@ test.each([
   [{fund_id: '7'}, ['7']],
   [[null, {}, {fund_id: 7}], [7]],
   ['text', []],
-])('the stored %j reads as %j', async (stored, expected) => {
+])('the stored %j is read as %j', async (stored, expected) => {
   await KovaStore.update({watchlistedFund: stored as never});
   expect(await ids()).toEqual(expected);
 });
@@ -39,6 +39,6 @@ test.each([
   [100, [fund(8, 98)], 0],
   [100, [{...fund(7), nav: undefined}], 0],
   [0, [fund(7, 98)], 0],
-])('added at %d, a fund among %j has changed by %d percent', (nav, funds, change) => {
+])('a fund added at %d has changed, with the current records %j, by %d percent', (nav, funds, change) => {
   expect(changeSinceAdded({fund_id: '7', nav} as WatchlistEntry, funds)).toBeCloseTo(change);
 });

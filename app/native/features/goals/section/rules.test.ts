@@ -11,16 +11,16 @@ test.each([
   [97, getLocaleFormattedDate(new Date()), 'Not Met', true],
   [50, `${CURRENT_YEAR - 1}-12-01`, 'Not Met', false],
   [50, '2020-12-01', 'Not Met', false],
-])('a cover of %d of a goal whose investing ends on "%s" reads %s', (cover, end, label, isGood) => {
+])('a goal covered by %d percent, with investing until "%s", shows %s', (cover, end, label, isGood) => {
   expect(rules.goalStatus(cover, end)).toEqual({label, isGood});
 });
 
-test('a field of years holds only digits, and keeps its value when no number is typed', () => {
+test('a field for years accepts only digits, and otherwise keeps its value', () => {
   const typed = ['', '0', '00', 'x', '-5', '5a', '5.5', ' 7 '];
   expect(typed.map(text => typedYears(text, '3'))).toEqual(['', '0', '3', '3', '5', '5', '55', '7']);
 });
 
-test('each field takes its bounds, and nothing beyond them', () => {
+test('each field accepts the values at its limits, and none beyond them', () => {
   const taken = <Value>(error: (value: Value) => string, ...values: Value[]) =>
     values.filter(value => !error(value));
   expect(taken(rules.goalAmountError, 0, 99_999, 100_000, 999_999_999, 1e9)).toEqual([100_000, 999_999_999]);
@@ -35,7 +35,7 @@ test('each field takes its bounds, and nothing beyond them', () => {
 test.each([
   ['South Goa', 'Vacation', 'South Goa Vacation'],
   ['Dream car', '+ New', 'Dream car  '],
-])('%s of the kind %s is opened again as it was saved', (name, kind, title) => {
+])('%s of the kind %s opens again as it was saved', (name, kind, title) => {
   expect(rules.customGoalTitle(` ${name} `, kind)).toBe(title);
   expect(rules.kindOfCustomGoal(title)).toBe(kind);
   expect(rules.customGoalFields(getGoalObj(title, 500_000, CURRENT_YEAR + 3))).toEqual({
@@ -45,7 +45,7 @@ test.each([
   });
 });
 
-test('a new child takes the place of no child that is planned for', () => {
+test('a new child doesn’t replace one who is part of the plan', () => {
   const places = ['0', '1', '3'].map(key => rules.placeOfNewChild({kidsCount: {key}}));
   expect(places).toEqual(['olderKidName', 'youngerKidName', 'olderKidName']);
 });

@@ -101,7 +101,7 @@ beforeEach(() =>
 );
 afterEach(() => jest.useRealTimers());
 
-test('without wealth or a video there are two questions, and missing real estate is asked for', async () => {
+test('without wealth or a video there are two questions, and missing real estate can be added', async () => {
   const {press} = begin({...ANSWERS, bankSavings: '', externalOtherProvidentFunds: '900000'});
   expect(offered()).toEqual(['retirement', 'real-estate']);
   await press('real-estate', 'link-real-estate');
@@ -113,7 +113,7 @@ test.each([
   [0, 'Just maintain your current SIP', true],
   [8000, 'You can save ₹12K more each month', true],
   [12_000, 'Stick to retiring at 60', false],
-])('a further SIP of %i for retiring early', async (sip, words, canSave) => {
+])('retiring early needs an additional SIP of %i', async (sip, words, canSave) => {
   await planningSays(sip);
   const {press, answer} = begin(ANSWERS);
   await press('retirement');
@@ -130,7 +130,7 @@ test.each([
   [[61, 79, 80], 'Some goals are affected'],
   [[80, 80, 61], 'Car goal is slightly at risk'],
   [[80.3, 80, 80], 'raising your SIP from ₹0 to ₹8K'],
-])('a withdrawal that takes covers of 80 to %j', async (covers, summary) => {
+])('a withdrawal that reduces goals covered by 80 percent to %j', async (covers, summary) => {
   await planningSays(8000, covers);
   const {press, answer} = begin(ANSWERS);
   await press('withdrawal');
@@ -145,7 +145,7 @@ test.each([
   expect(bullets).toHaveLength(3);
 });
 
-test('after a new retirement age is saved, a withdrawal is compared with that plan', async () => {
+test('after saving a new retirement age, a withdrawal is compared with that plan', async () => {
   await planningSays(8000, [40]);
   const {press, answer} = begin(ANSWERS);
   await press('retirement');
@@ -158,7 +158,7 @@ test('after a new retirement age is saved, a withdrawal is compared with that pl
   expect(said()).toContain('Start a new SIP of ₹9K');
 });
 
-test('a failed question gets no verdict of the answer before, and can be asked again', async () => {
+test('a failed question isn’t answered with earlier figures, and can be asked again', async () => {
   await planningSays(0);
   const {press, answer} = begin({...ANSWERS, externalRealEstate: '100000'});
   await press('retirement');
@@ -172,7 +172,7 @@ test('a failed question gets no verdict of the answer before, and can be asked a
   expect(said()).toContain('will not cover the new SIP');
 });
 
-test('no SIP is asked for while those that run already are unknown', async () => {
+test('no SIP is suggested while the current ones aren’t known', async () => {
   await planningSays(8000);
   await service.setAnswer({method: 'GET', path: '/main/advisory/v5/transactions', status: 500, times: 1});
   const {press} = begin({...ANSWERS, externalRealEstate: '100000'});
@@ -182,7 +182,7 @@ test('no SIP is asked for while those that run already are unknown', async () =>
   expect(said()).toContain('create a new SIP of ₹8K');
 });
 
-test('a withdrawal that harms nothing lists the covers and closes', async () => {
+test('a withdrawal that affects no goal lists how far they are covered, and ends', async () => {
   await planningSays(0, [100, 100]);
   const {press, answer} = begin(ANSWERS);
   await press('withdrawal');
@@ -192,7 +192,7 @@ test('a withdrawal that harms nothing lists the covers and closes', async () => 
   expect(offered()).toEqual(['close', 'explore']);
 });
 
-test('who has enough gets a draft, and then the plan', async () => {
+test('somebody who saves enough gets a draft, and then the plan', async () => {
   await planningSays(0, [100]);
   const {chat, press, answer} = begin();
   await press(KEYS.decline, KEYS.start);
@@ -212,7 +212,7 @@ test('who has enough gets a draft, and then the plan', async () => {
   expect(navigation.navigate).toHaveBeenCalledWith('financial_planner_tab', {isFpCreatedViaContextual: true});
 }, 10_000);
 
-test('nothing is asked at 70, nor after the chat has been left', async () => {
+test('nothing is asked at 70, or after the chat was closed', async () => {
   const old = begin(undefined, 70);
   await old.press(KEYS.start);
   expect(said()).toContain('only supports retirement up to the age of 70');
@@ -230,12 +230,12 @@ test.each([
   ['a withdrawal', withdrawalQuestion(500_000), 1000, 500_000],
   ['the expense', EXPENSE_QUESTION, 1000, 250_000_000],
   ['the savings', SAVINGS_QUESTION, 10_000, 250_000_000],
-])('the bounds of %s', (_, {check}, least, most) => {
+])('the limits of %s', (_, {check}, least, most) => {
   const isRefused = (number: number) => !!check(String(number));
   expect([least - 1, least, most, most + 1].map(isRefused)).toEqual([true, false, false, true]);
 });
 
-test('only digits are taken', () => {
+test('only digits are accepted', () => {
   expect(['5.5', '0', '', '00', 'x', '5a'].map(acceptedText)).toEqual([
     '55',
     '0',

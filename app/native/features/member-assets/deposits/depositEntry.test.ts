@@ -31,6 +31,6 @@ test.each([
   [{investAmount: '161000'}, true],
   [{interestRate: '7.3'}, true],
   [{maturityDate: '2027-04-06'}, true],
-])('a deposit that has earned interest, with %j, is changed: %s', (fields, isChanged) => {
+])('a deposit that has earned interest, with %j, counts as changed: %s', (fields, isChanged) => {
   expect(isDepositChanged({...filled, ...fields}, deposit)).toBe(isChanged);
 });

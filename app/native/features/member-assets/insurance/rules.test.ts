@@ -28,12 +28,12 @@ test.each([
   [{age: '17'}, 550_000, false],
   [{dependents: '2'}, 550_000, false],
   [{dependents: '2', dependentIncome: '0'}, 550_000, true],
-])('the provident fund with %j covers %d; complete: %s', (change, cover, isComplete) => {
+])('the provident fund with %j has a cover of %d; complete: %s', (change, cover, isComplete) => {
   const answers = {...form, ...change};
   expect([getInsuredAmount(answers), isEpfComplete(answers)]).toEqual([cover, isComplete]);
 });
 
-test('an income typed for dependents who were taken back isn’t sent', () => {
+test('an income for dependents isn’t sent if there are no dependents any more', () => {
   expect(profileBody({...form, dependentIncome: '90000'}, owner).data.profile.dependents_income).toBe('0');
 });
 
@@ -51,7 +51,7 @@ test.each<[Partial<InsuranceState>, boolean]>([
   expect(isStepComplete({...form, ...change})).toBe(canGoOn);
 });
 
-test('a policy that isn’t listed is named after its insurer', () => {
+test('a policy that isn’t listed gets its insurer’s name', () => {
   expect(addPolicyBody(form, owner).external_insurance).toMatchObject({
     product_id: 'other_6',
     is_other_insurance: true,
@@ -62,7 +62,7 @@ test('a policy that isn’t listed is named after its insurer', () => {
 test.each([
   ['6', {insurer_id: 6}],
   ['', {}],
-])('a change of a policy of insurer "%s" sends %j', (key, sent) => {
+])('updating a policy of the insurer "%s" sends %j', (key, sent) => {
   const policy = {...form, selectedInsuranceProvider: {key, label: 'Konkan'}};
   const {additional_params} = JSON.parse(JSON.stringify(updatePolicyBody(policy, 'id'))).external_insurance;
   expect('insurer_id' in additional_params ? {insurer_id: additional_params.insurer_id} : {}).toEqual(sent);
@@ -72,11 +72,11 @@ test.each([
   ['2027-08-26', '2027-08-26'],
   ['2031-12-26', '2027-12-26'],
   ['2020-01-01', '2026-12-26'],
-])('with maturity on %s the next premium is due by %s', (maturity, latest) => {
+])('for a policy that matures on %s the next premium is due by %s', (maturity, latest) => {
   expect(latestDueDate(dayjs('2026-12-26'), maturity).format('YYYY-MM-DD')).toBe(latest);
 });
 
-test('insurers are sorted and found whatever their case', () => {
+test('insurers are sorted and found regardless of upper and lower case', () => {
   const options = ['Zuari LIFE', 'abc Life', 'ABC General'].map(title => ({title})).sort(sortList);
   expect(options[0]?.title).toBe('ABC General');
   expect(getfilteredData('lIfe', options)).toEqual([{title: 'abc Life'}, {title: 'Zuari LIFE'}]);

@@ -11,7 +11,7 @@ test.each([
   [{masked_pan: 'XXXXXX123A', kyc_status: 'under_process'}, false],
   [{masked_pan: 'XXXXXX123A', kyc_status: 'rejected'}, true],
   [{product_accounts: [{id: 'a', member_id: 'm', product_type: 'NPS'}]}, false],
-])('a member with %j is offered an unknown PAN: %s', (fields, isOffered) => {
+])('a member with %j can be given an unknown PAN: %s', (fields, isOffered) => {
   const member = {id: 'm', product_accounts: [{id: 'a', member_id: 'm', product_type: 'MF'}], ...fields};
   expect(panChoices([member as Member])).toHaveLength(isOffered ? 1 : 0);
 });

@@ -21,7 +21,7 @@ test.each([
   ['11999', false, true],
   ['12000', true, false],
   ['', false, false],
-])('an EMI of "%s" on ₹12,000 for a year: warned %s, taken %s', (emiAmount, isWarned, isTaken) => {
+])('an EMI of "%s" on ₹12,000 for a year: warning %s, accepted %s', (emiAmount, isWarned, isTaken) => {
   const entered = {...loan, emiAmount};
   expect([isEmiOdd(entered), isLoanComplete(entered, 'emi')]).toEqual([isWarned, isTaken]);
 });
@@ -35,7 +35,7 @@ test.each([
   [{loanDuration: '0'}, false],
   [{loanProvider: '  '}, false],
   [{startDate: ''}, false],
-])('by its rate, %j is taken: %s', (change, isTaken) => {
+])('with an interest rate, %j is accepted: %s', (change, isTaken) => {
   expect(isLoanComplete({...loan, ...change}, 'interest_rate')).toBe(isTaken);
 });
 
@@ -46,11 +46,11 @@ test.each([
   [{interestRate: '9.6'}, true],
   [{loanDuration: '2'}, true],
   [{loanAmount: '12001'}, true],
-])('a record without an EMI, with %j, is changed: %s', (change, isChanged) => {
+])('a record without an EMI, with %j, counts as changed: %s', (change, isChanged) => {
   expect(isLoanChanged({...loan, ...change}, record)).toBe(isChanged);
 });
 
-test('a new loan sends only the term that was chosen, an update both; a leap day ends on the 28th', () => {
+test('a new loan sends only the chosen one of rate and EMI, an update both; a term from 29 February ends on the 28th', () => {
   const {data} = addLoanBody({...loan, emiAmount: '1500'}, owner, 'emi');
   expect([data.emi, data.interest_rate, data.end_date]).toEqual(['1500', undefined, '2021-02-28']);
   expect(updateLoanBody(loan, owner, 'id', record).data).toMatchObject({
@@ -60,7 +60,7 @@ test('a new loan sends only the term that was chosen, an update both; a leap day
   });
 });
 
-test('an update doesn’t send what was typed into the term that is out of sight', () => {
+test('an update doesn’t send what was typed into the hidden one of rate and EMI', () => {
   const typed = {...loan, emiAmount: '1500', interestRate: '99'};
   expect(withChosenTerm(typed, record, 'emi')).toMatchObject({emiAmount: '1500', interestRate: '9.5'});
   expect(withChosenTerm(typed, record, 'interest_rate')).toMatchObject({emiAmount: '0', interestRate: '99'});

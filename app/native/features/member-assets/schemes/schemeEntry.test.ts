@@ -42,7 +42,7 @@ const certificate = [
   actions.setNscDates({startDate: '2024-01-01', maturityDate: '2029-01-01'}),
 ];
 
-test('what was typed for other schemes isn’t sent with the chosen one', () => {
+test('values typed for other schemes aren’t sent with the chosen one', () => {
   expect(sent(...pension, ...certificate, pick(3))).toMatchObject({
     scheme_id: '3',
     amount_invested: '900',
@@ -74,11 +74,11 @@ test.each([
     [...certificate, actions.setNscDates({startDate: '2024-01-01', maturityDate: '2024-01-01'})],
     false,
   ],
-])('%s can be saved or not', (_, steps, isValid) => {
+])('whether %s can be saved', (_, steps, isValid) => {
   expect(isValidScheme(after(...steps))).toBe(isValid);
 });
 
-test('a pension account that has grown is unchanged until money moves, if only between its classes', () => {
+test('a pension account that has grown counts as changed only when an amount is, even between its classes', () => {
   const row = {
     instrument_id: '1',
     issuer_name: 'Both',
@@ -99,7 +99,7 @@ test('a pension account that has grown is unchanged until money moves, if only b
   });
 });
 
-test('a certificate that has earned interest opens with its worth, and keeps it when only its rate changes', () => {
+test('a certificate that has earned interest opens with its value, and keeps it if only the rate changes', () => {
   const row = {
     instrument_id: '1',
     cost_value: '1000.0000',

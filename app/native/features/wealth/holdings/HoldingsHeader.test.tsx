@@ -20,7 +20,7 @@ const Funds = () => (
 
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 
-test('what was applied heads its list next time, and a reset tells what it cleared', async () => {
+test('applied options are at the top of their list the next time, and a reset reports what it cleared', async () => {
   const {store} = await renderScreen('fund_filter_sort', Funds);
   for (const text of ['Filter', 'All Funds', 'See 36 more options', 'Axis Mutual Fund']) await press(text);
   expect(screen.getByText('2 Filters')).toBeTruthy();
@@ -37,7 +37,7 @@ test('what was applied heads its list next time, and a reset tells what it clear
   expect(screen.queryByText('Fund Size')).toBeNull();
 });
 
-test('an option sorts ascending at first, and then the other way round', async () => {
+test('an option sorts ascending at first, and descending when chosen again', async () => {
   const {store} = await renderScreen('fund_filter_sort', Funds);
   const sortBy = () => store.getState().filterSortReducer.sortBy;
   for (const text of ['Sort', 'Alphabetical', 'Returns']) await press(text);

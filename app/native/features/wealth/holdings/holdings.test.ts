@@ -67,7 +67,7 @@ describe('of the investor with every kind of asset', () => {
     expect(sum(rows, field)).toBeCloseTo(getOtherTotal(view, source), 1);
   });
 
-  test('each fund is found under its house and its category', () => {
+  test('each fund is found by its fund house and its category', () => {
     const funds = getFundRows(getState(), FUNDS, 'NON_KOVANTRA');
     const found = (key: FilterKey) =>
       FILTERS_TEMPLATE[key].filterOptions.flatMap(option =>
@@ -138,7 +138,7 @@ test.each([
   expect(sorted.map(fund => fund.instrument_name).join(' ')).toBe(names);
 });
 
-test('a folio that lies in two plans is found again in its own', () => {
+test('a folio that is in two plans is found in the right one', () => {
   const folio = {...FUNDS, member_id: 'a', instrument_id: '1', instrument_account_number: '7'};
   const investmentList = [
     {...folio, offering: 'debt', current_value: 10},

@@ -20,7 +20,7 @@ const ending = (investment_end_date: string) => ({investment_end_date});
 const dueOn = (date: string) => ({outflows: [{date}]}) as GoalStatus;
 const plan = {offeringCode: 'home_1', offeringTemplate: 'lifestyle_goals'};
 
-test('the remaining duration counts average months', () => {
+test('the remaining time is counted in months of average length', () => {
   const days = [-400, 0, 30, 31, 365, 366, 400, 4480];
   expect(days.map(inDays).map(remainingDuration)).toEqual([
     '0',
@@ -35,7 +35,7 @@ test('the remaining duration counts average months', () => {
   expect(remainingDuration({})).toBe('0');
 });
 
-test('a replan begins with the years that are left, thirty at most', () => {
+test('changing a plan starts with the years that are left, at most thirty', () => {
   const goals = ['2028-02-18', '2027-01-05', '2070-01-01'].map(ending);
   expect(goals.map(yearsLeft)).toEqual([2, 1, 30]);
   expect(goals.map(calendarYearsLeft)).toEqual([2, 1, 30]);
@@ -56,7 +56,7 @@ test.each<[string, GoalStatus, boolean]>([
   expect(footerParams(plan, status, 6_100_000).amount).toBe(isOver ? undefined : 6_100_000);
 });
 
-test('no SIP is advised before the running ones are known, nor when they are enough', () => {
+test('no SIP is suggested before the current ones are known, or if they are enough', () => {
   const status = {recommended_monthly_investment_amount: 12_000};
   expect([0, 5000, 12_000, 15_000, undefined].map(running => shortfallSip(status, running))).toEqual([
     12_000,
@@ -67,7 +67,7 @@ test('no SIP is advised before the running ones are known, nor when they are eno
   ]);
 });
 
-test('the footer proposes an amount only for a goal that is off track', () => {
+test('the button suggests an amount only for a goal that is off track', () => {
   const plain = {flow: 'invest', recommended: 1, ...plan};
   expect(footerParams(plan, undefined, undefined)).toEqual(plain);
   expect(footerParams(plan, {on_track_score: 0.85}, 7000)).toEqual(plain);
@@ -87,7 +87,7 @@ test('the footer proposes an amount only for a goal that is off track', () => {
   });
 });
 
-test('advice runs for the whole months until the goal', () => {
+test('advice covers the full months until the goal', () => {
   const status = ending('2040-10-01');
   expect(adviceParams(plan, 'SIP', status, 7000)).toMatchObject({
     amount: 7000,

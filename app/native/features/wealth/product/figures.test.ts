@@ -9,7 +9,7 @@ const plain = (text?: string) => text?.replaceAll('\u2009', ' ');
 
 afterEach(() => jest.useRealTimers());
 
-test('a chart asks until yesterday, daily for three months, and for a PAN before a member', () => {
+test('a chart ends yesterday, is daily for three months, and uses the PAN rather than the member', () => {
   jest.useFakeTimers({now: new Date(2026, 5, 15)});
   const subject = {product_group: 'MUTUAL_FUNDS', managed_by: 'KOVANTRA', offering: null, member_id: 'asha'};
   const own = {...subject, member_group_id: null};
@@ -25,7 +25,7 @@ test('a chart asks until yesterday, daily for three months, and for a PAN before
   expect(shared).not.toHaveProperty('investor_id');
 });
 
-test('the cursor tells a day in whole rupees', () => {
+test('the cursor shows a day’s amounts in whole rupees', () => {
   const datum = {trade_date: '2020-03-31', current_value: '5026.9098', net_investment: '5000.0000'};
   expect(plain(chartLabel({datum}))?.split('\n')).toEqual([
     '31 MAR, 2020',
@@ -66,7 +66,7 @@ test.each<[Partial<WealthAggregate>, string, string | undefined, string | undefi
   expect([plain(line?.value), line?.color]).toEqual([value, color]);
 });
 
-test('who has taken out more than they put in is congratulated first; XIRR without classes stays shut', () => {
+test('somebody who has withdrawn more than they invested is congratulated first, and XIRR without classes can’t be opened', () => {
   const [, net, , xirr] = splitSections(
     {...EMPTY_WEALTH_AGGREGATE, total_cost_value: 1, realised_total_value: 2},
     [],
@@ -88,7 +88,7 @@ test.each([
   },
 );
 
-test('only groups with a form can be added to', () => {
+test('an asset can only be added to groups that have a form', () => {
   const groups = ['BANK_ACCOUNTS', 'CAR_LOAN', 'CREDIT_CARD', 'HEALTH_INSURANCE', 'constructor'];
   expect(groups.map(group => addRouteOf(group, false))).toEqual([
     'fixed_deposit_form',

@@ -11,7 +11,7 @@ jest.mock('#/features/wealth/components/ProductHoldings', () => ({
   ProductHoldings: (props: Shown) => mockHoldings(props),
 }));
 
-test('a person’s accounts are shown together when they share a PAN; everybody’s when nobody is chosen', () => {
+test('accounts with the same PAN are shown together, and everybody’s if nobody is chosen', () => {
   const members = [
     {id: 'asha', pan_hash: 'a'},
     {id: 'asha-joint', pan_hash: 'a'},

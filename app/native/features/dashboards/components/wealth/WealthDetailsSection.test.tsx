@@ -90,7 +90,7 @@ const rows = () =>
   screen.queryAllByTestId('summary-click-card').map(row => row.textContent?.replace(/\s/g, ' ').trim());
 const tabs = () => screen.queryAllByRole('tab').map(tab => tab.textContent);
 
-test('each view lists the largest first; goals without money that are new say so', () => {
+test('each view lists the largest first, and new goals without money are marked', () => {
   hold({STOCKS: 150_000, MUTUAL_FUNDS: 50_000, BULLION: 100_000});
   render(
     <Provider store={store}>

@@ -17,7 +17,7 @@ const shown = () =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('messages come one by one, whatever changes meanwhile, and stay when the list is emptied', () => {
+test('messages appear one by one, whatever changes meanwhile, and stay when the list is emptied', () => {
   const prompts = [bot('message 1'), more('message 2')];
   const {rerender} = render(chat(prompts));
   pass(1000);
@@ -33,7 +33,7 @@ test('messages come one by one, whatever changes meanwhile, and stay when the li
   expect(screen.queryByTestId('typing-animation')).toBeNull();
 });
 
-test('a card takes one answer', () => {
+test('a card accepts only one answer', () => {
   render(chat([whatNext({save: 'Save', close: 'Close'})]));
   pass(1500);
   act(() => {
