@@ -109,7 +109,7 @@ const toDo = (kind: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="${TO_DOS[kind] ?? ''}" fill="none" stroke="#63605f" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"/></svg>`;
 
 /** How much each strategy grows and how volatile it is, on a scale from 1 to 5. */
-const TEMPERS: Record<string, [growth: number, volatility: number]> = {
+const STRATEGY_LEVELS: Record<string, [growth: number, volatility: number]> = {
   aggressive: [5, 5],
   growth: [4, 4],
   balanced: [3, 3],
@@ -118,8 +118,8 @@ const TEMPERS: Record<string, [growth: number, volatility: number]> = {
 };
 
 /** Two gauges: a strategy's growth and its volatility. The labels are drawn as outlines, because an SVG picture has no fonts. */
-function temper(code: string) {
-  const [growth, volatility] = TEMPERS[code] ?? [0, 0];
+function strategyGauges(code: string) {
+  const [growth, volatility] = STRATEGY_LEVELS[code] ?? [0, 0];
   const gauge = (label: keyof typeof WORDS, level: number, y: number, colour: string) =>
     `<path transform="translate(16 ${y + 9})" fill="#6b6766" d="${WORDS[label]}"/>${[0, 1, 2, 3, 4]
       .map(
@@ -151,7 +151,7 @@ export const cdn = new Hono<Visit>()
   .get('/assets/amc/icon/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/customers/:name', c => picture(c, badge(c.req.param('name'))))
   .get('/assets/:shelf{reviews|podcast|stories}/:name{[\\w-]+\\.png}', cover)
-  .get('/strategies/:code', c => sketch(c, temper(c.req.param('code'))))
+  .get('/strategies/:code', c => sketch(c, strategyGauges(c.req.param('code'))))
   .get('/to-dos/:kind{\\w+\\.svg}', c => sketch(c, toDo(parse(c.req.param('kind')).name)))
   .get('/assets/images/svg/:file', c => sketch(c, drawing(c.req.param('file'))))
   .get('/next-assets/images/svg/:file{logo-.+\\.svg}', c =>

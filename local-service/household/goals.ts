@@ -24,7 +24,7 @@ type Goal = {
 };
 
 /** A request to compute goals: the money there is, the monthly savings, and the goals to pay for. */
-type Wish = {
+type PlanningRequest = {
   current_portfolio?: Piece[];
   monthly_inflows?: Inflow[];
   goals?: Goal[];
@@ -73,7 +73,7 @@ type Pot = {rate: number; worth: (day: string) => number};
 /** The type of savings in a child's plan whose amount dates from the plan's start. All other amounts are today's. */
 const NAMED_SAVINGS = 'All';
 
-const held = ({current_portfolio = [], investment_start_date}: Wish, start: string): Pot[] =>
+const held = ({current_portfolio = [], investment_start_date}: PlanningRequest, start: string): Pot[] =>
   current_portfolio.map(({amount, return_rate, locked_till, type}) => {
     const since = (type === NAMED_SAVINGS && investment_start_date) || start;
     return {
@@ -82,7 +82,7 @@ const held = ({current_portfolio = [], investment_start_date}: Wish, start: stri
     };
   });
 
-const saved = ({monthly_inflows = []}: Wish, start: string): Pot[] =>
+const saved = ({monthly_inflows = []}: PlanningRequest, start: string): Pot[] =>
   monthly_inflows.map(({amount, return_rate, annual_increment_rate, locked_till, start_date, end_date}) => {
     const rate = number(return_rate);
     const begin = start_date ?? start;
@@ -128,7 +128,12 @@ function costOf({goal, outflow}: Goal, start: string, first: string, rate: numbe
 }
 
 /** Refuses a request that can't be computed: the answer 0 would say that nothing more needs to be saved. */
-function check({goals, current_portfolio = [], monthly_inflows = [], investment_start_date}: Wish) {
+function check({
+  goals,
+  current_portfolio = [],
+  monthly_inflows = [],
+  investment_start_date,
+}: PlanningRequest) {
   if (!Array.isArray(goals) || !goals.length) throw new Refused('Name a goal');
   const amounts = [...goals.map(({goal}) => goal), ...current_portfolio, ...monthly_inflows];
   // The app's NaN arrives as null.
@@ -143,11 +148,11 @@ function check({goals, current_portfolio = [], monthly_inflows = [], investment_
 }
 
 /** A plan that began earlier is computed from today on. */
-const startOf = ({investment_start_date}: Wish, today: string) =>
+const startOf = ({investment_start_date}: PlanningRequest, today: string) =>
   later(investment_start_date ?? today, today);
 
 /** Pays the goals in the order of their dates, and works out the monthly sum that covers what is left. */
-export function possibility(wish: Wish, today: string) {
+export function possibility(wish: PlanningRequest, today: string) {
   check(wish);
   const start = startOf(wish, today);
   const rate = number(wish.kovantra_portfolio_return_rate) || RETURN_RATE;
@@ -193,7 +198,7 @@ export function possibility(wish: Wish, today: string) {
 }
 
 /** The wealth today, and then year by year until the day on which the last goal is paid. */
-export function projections(wish: Wish, today: string) {
+export function projections(wish: PlanningRequest, today: string) {
   check(wish);
   const start = startOf(wish, today);
   const last =
@@ -210,7 +215,8 @@ export function projections(wish: Wish, today: string) {
   });
 }
 
-type GoalDetails = Omit<Wish, 'goals'> & Pick<Goal, 'goal' | 'outflow'> & {asset_allocation_code?: string};
+type GoalDetails = Omit<PlanningRequest, 'goals'> &
+  Pick<Goal, 'goal' | 'outflow'> & {asset_allocation_code?: string};
 
 export function goalSummary({goal, outflow, ...wish}: GoalDetails, today: string) {
   const {goals, min_monthly_investment} = possibility(
@@ -229,7 +235,7 @@ type PlanRequest = {
 };
 
 /** Saves a plan's new request, and the strategy that goes with it. */
-function settle(household: Household, plan: Plan, request: PlanRequest) {
+function savePlanRequest(household: Household, plan: Plan, request: PlanRequest) {
   // Throws if the goal can't be computed, before anything is saved.
   goalSummary(request.goal_details ?? {}, plan.created_on.slice(0, 10));
   if (request.monthly_investment_amount !== undefined)
@@ -253,7 +259,7 @@ export function createPlan(household: Household, request: PlanRequest, today: st
     created_on: `${today}T06:30:00Z`,
     plan_id: newId(),
   };
-  settle(household, plan, request);
+  savePlanRequest(household, plan, request);
   household.plans.push(plan);
   return plan;
 }
@@ -261,7 +267,7 @@ export function createPlan(household: Household, request: PlanRequest, today: st
 export function replan(household: Household, code: string, request: PlanRequest) {
   const plan = household.plans.find(one => one.code === code);
   if (!plan) throw new Refused('No such plan');
-  return settle(household, plan, request);
+  return savePlanRequest(household, plan, request);
 }
 
 /** How a plan stands against its goal. A plan without a goal gets one from the target that the app has stored for it. */

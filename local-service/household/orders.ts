@@ -252,7 +252,7 @@ function salesOf(household: Household, seller: Seller, lines: WithdrawLine[] | u
  * The shares of a withdrawal or switch, and the plan they belong to. A single order sells the units that the
  * app showed; a monthly one sells for the same amount each time.
  */
-function taken(sales: ReturnType<typeof salesOf>, monthly: boolean) {
+function sharesToSell(sales: ReturnType<typeof salesOf>, monthly: boolean) {
   const [first] = sales;
   if (!first) throw new Refused('Choose funds');
   const {member, plan, outside} = first.position;
@@ -298,7 +298,7 @@ export function withdraw(household: Household, request: WithdrawRequest, today: 
     request.funds_split_withdraw,
     today,
   );
-  const sale = taken(sales, schedule.monthly);
+  const sale = sharesToSell(sales, schedule.monthly);
   // Units are rounded, and may be worth a rupee less than was asked.
   const isLittle = sales.reduce((total, {amount}) => total + amount + 1, 0) < LEAST_WITHDRAWAL;
   if (sales.some(({isSmall, isRest}) => isSmall || (isLittle && !isRest)))
@@ -344,7 +344,7 @@ export function move(
     fund_scheme_id: from,
     withdraw_by: SWITCH_BY[switch_by] ?? '',
   }));
-  const sale = taken(
+  const sale = sharesToSell(
     salesOf(household, {member: investor_id, plan: offering?.code}, lines, today),
     schedule.monthly,
   );

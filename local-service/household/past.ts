@@ -11,7 +11,7 @@ type Point = {value: number; net: number};
 const flowsUpTo = (holding: Holding, day: string) => holding.flows.filter(flow => flow.day <= day);
 
 /** What a holding was worth at the end of a day, and the money put into it until then. */
-function then(holding: Holding, day: string): Point {
+function pointOn(holding: Holding, day: string): Point {
   const net = -flowsUpTo(holding, day).reduce((sum, {amount}) => sum + amount, 0);
   const {position, asset} = holding;
   if (position) {
@@ -23,7 +23,7 @@ function then(holding: Holding, day: string): Point {
 
 const totalOn = (holdings: Holding[], day: string): Point =>
   holdings
-    .map(holding => then(holding, day))
+    .map(holding => pointOn(holding, day))
     .reduce((sum, {value, net}) => ({value: sum.value + value, net: sum.net + net}), {value: 0, net: 0});
 
 const endOfMonth = (day: string) => addDays(addMonths(`${day.slice(0, 8)}01`, 1), -1);

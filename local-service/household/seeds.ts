@@ -187,7 +187,7 @@ function abroad(today: string): Household {
 }
 
 /** A family in which only the first member can invest; each of the others is kept from it by something else. */
-function hindered(today: string): Household {
+function blockedFamily(today: string): Household {
   const write = writer('lead-barred', today);
   const member = (name: string, pan: string, date_of_birth: string, gender: string, more: Partial<Member>) =>
     registered(
@@ -247,7 +247,7 @@ function single(
  * Somebody abroad with an NRE and an NRO account, each with its own folio, bank account and nominees. He
  * never verified his e-mail address.
  */
-function doubled(today: string): Household {
+function twoAccounts(today: string): Household {
   const being: Being = {
     first_name: 'Imran Shaikh',
     date_of_birth: '1980-06-21',
@@ -425,13 +425,13 @@ export const seeds: Record<string, (today: string) => Household> = {
 
   'lead-10': subscriber,
 
-  'lead-barred': hindered,
+  'lead-barred': blockedFamily,
 
   'lead-blocked': blocked,
 
   'lead-twins': twins,
 
-  'lead-doubled': doubled,
+  'lead-doubled': twoAccounts,
 
   'lead-kinds': everyKind,
 

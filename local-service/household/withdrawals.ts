@@ -34,7 +34,7 @@ function worth(position: Position, lots: Lot[], today: string) {
 type Worth = ReturnType<typeof worth>;
 
 /** The oldest units, up to this number. */
-function taken({lots}: Position, units: number) {
+function oldestUnits({lots}: Position, units: number) {
   const part: Lot[] = [];
   let left = units;
   for (const lot of lots) {
@@ -211,7 +211,7 @@ export function recommend(household: Household, member: string, plan: string, am
       fund: position.fund,
       position,
       units: rounded,
-      worth: worth(position, taken(position, rounded), today),
+      worth: worth(position, oldestUnits(position, rounded), today),
     };
   });
   return {
@@ -242,7 +242,7 @@ export function taxOnWithdrawal(household: Household, seller: Seller, lines: Wit
     return {
       fund: position.fund,
       folio: position.folio,
-      worth: worth(position, taken(position, units), today),
+      worth: worth(position, oldestUnits(position, units), today),
     };
   });
   return {

@@ -30,7 +30,7 @@ function faultIn({cas_type, file_name, password}: Upload, owner?: string) {
 
 const EMAIL = /^\S+@\S+\.\S+$/;
 
-const shown = ({kind: _, member: __, asked: ___, ...statement}: Statement) => ({
+const statementRecord = ({kind: _, member: __, asked: ___, ...statement}: Statement) => ({
   ...statement,
   inserted_at: statement.updated_at,
   metrics: {},
@@ -77,7 +77,7 @@ export const documents = new Hono<Visit>()
     };
     if (/slow/i.test(file_name)) stuck(c.var.visitor).add(statement.id);
     householdOf(c).statements.push(statement);
-    return c.json({account_statement_request: shown(statement)});
+    return c.json({account_statement_request: statementRecord(statement)});
   })
   .get('/v1/account-statement/request/:id', c => {
     const household = householdOf(c);
@@ -88,7 +88,7 @@ export const documents = new Hono<Visit>()
       statement.status = statement.failure_reason ? 'failed' : 'processed';
       if (statement.status === 'processed') bring(household, statement.member, statement.kind, today(c));
     }
-    return c.json({account_statement_request: shown(statement)});
+    return c.json({account_statement_request: statementRecord(statement)});
   })
 
   // Statements by mail

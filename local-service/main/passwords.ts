@@ -25,7 +25,7 @@ const TO_ANY_CONTACT: unknown[] = [OTP_SCOPE.VERIFY_NEW_CONTACT, P_AUDIT_EXTERNA
 const sent = perVisitor(() => new Map<string, {lead: unknown; scope: unknown; contact: unknown}>());
 
 /** The password that confirmed the order in this request, so that it can be deleted once the order is accepted. */
-const shown = new WeakMap<Context, string>();
+const confirmedBy = new WeakMap<Context, string>();
 
 const contactsOf = ({contacts, members, registrar}: Household): unknown[] => [
   ...contacts.map(({communication_id}) => communication_id),
@@ -58,7 +58,7 @@ export function verifyPassword(c: Context<Visit>, fields: Fields = {}) {
 export function checkPassword(c: Context<Visit>, order: keyof typeof SCOPES, fields: Fields = {}) {
   verifyPassword(c, fields);
   if (!SCOPES[order].includes(fields.otp_scope)) throw new Refused('Incorrect OTP');
-  shown.set(c, String(fields.txn_id));
+  confirmedBy.set(c, String(fields.txn_id));
 }
 
 /** An audit's order also buys funds. That needs a password sent to the buyer's own contact: a second one, or the order's. */
@@ -87,6 +87,6 @@ export function checkMigrationPassword(c: Context<Visit>, fields?: Fields) {
 /** Deletes a password once its order is accepted; after a refusal the same password can be used again. */
 export const spendPasswords: MiddlewareHandler<Visit> = async (c, next) => {
   await next();
-  const password = shown.get(c);
+  const password = confirmedBy.get(c);
   if (password && c.res.ok) sent(c.var.visitor).delete(password);
 };

@@ -293,8 +293,7 @@ test('cancelling the first payment of a SIP also cancels the SIP that has replac
   expect(await own()).toEqual([]);
 });
 
-/** Sets the service's clock to a later day. */
-const laterOn = (one: Investor, now: string) => one.ask('POST', '/service/clock', {now});
+const setClock = (one: Investor, now: string) => one.ask('POST', '/service/clock', {now});
 const toDos = async (one: Investor): Promise<string[]> =>
   (await one.ask('POST', '/main/user-accounts/v2/action-items', {})).body.data.actions.map(
     ({title}: {title: string}) => title,
@@ -313,14 +312,14 @@ test('a SIP without a mandate isn’t debited, and a to-do asks for a mandate un
   expect(await toDos(one)).toContain('Set up a mandate');
   expect((await one.transactions()).at(-1)).toMatchObject({display_status: 'Scheduled', can_skip: true});
 
-  await laterOn(one, '2027-02-20T06:00:00Z');
+  await setClock(one, '2027-02-20T06:00:00Z');
   expect(await done(one)).toEqual(['2027-02-03 Error', '2026-12-25 Successful']);
   const mandate = (await one.ask('POST', one.mandates, {type: 'e_mandate'})).body;
   await one.ask('POST', `/invest/pg/mandate_registration/outcome/${mandate.id}/success`);
   expect(await toDos(one)).not.toContain('Set up a mandate');
   // The missed instalment can now be retried.
   expect((await one.transactions())[0]).toMatchObject({display_status: 'Funding Error', amount: 10_000});
-  await laterOn(one, '2027-03-20T06:00:00Z');
+  await setClock(one, '2027-03-20T06:00:00Z');
   expect(await done(one)).toEqual(['2027-03-03 Successful', '2027-02-03 Error', '2026-12-25 Successful']);
 });
 
@@ -332,10 +331,10 @@ test('a mandate ends when its bank account is replaced', async () => {
   const data = {member_id: one.investor_id, nft_type: 'bank_account', folios, item};
   expect((await one.ask('POST', '/main/user-accounts/v1/nfts', {data})).status).toBe(200);
   expect(await toDos(one)).not.toContain('Set up a mandate');
-  await laterOn(one, '2026-12-26T06:06:00Z');
+  await setClock(one, '2026-12-26T06:06:00Z');
   expect(await toDos(one)).toContain('Set up a mandate');
   expect(await one.order(SIP)).toMatchObject({status: 422});
-  await laterOn(one, '2027-01-20T06:00:00Z');
+  await setClock(one, '2027-01-20T06:00:00Z');
   // Only Rohan’s instalments fail: Anita’s bank still pays hers.
   expect((await done(one)).slice(0, 4)).toEqual([
     '2027-01-14 Error',
@@ -349,9 +348,9 @@ test('an order that nobody pays for lapses after three days', async () => {
   const one = await investor('rohan');
   const id = await one.ordered();
   const isOpen = async () => (await one.transactions()).some((open: {id: string}) => open.id === id);
-  await laterOn(one, '2026-12-29T06:00:00Z');
+  await setClock(one, '2026-12-29T06:00:00Z');
   expect(await isOpen()).toBe(true);
-  await laterOn(one, '2026-12-30T06:00:00Z');
+  await setClock(one, '2026-12-30T06:00:00Z');
   expect([await isOpen(), (await done(one))[0]]).toEqual([false, '2026-12-25 Error']);
   expect(await one.pay(id, NET_BANKING)).toMatchObject({status: 422});
 });

@@ -24,7 +24,7 @@ export async function reloadSubscription() {
 }
 
 /** Selects another member or account if the profile no longer contains the selected one. */
-function chooseAnew(movedId?: string) {
+function reselectMember(movedId?: string) {
   const state = getState();
   const isListed = (id?: string | null) => !!getMemberDetailById(state, id);
   const {activeMember, selectedProductAccount} = state.user;
@@ -47,7 +47,7 @@ export async function reloadAfterMove(movedId?: string) {
   // The old id is no longer valid, so try a second time if the profile can't be loaded.
   const isLoaded = (await reloadSubscription()) || (isSamePerson() && (await quietly(reloadSubscription)));
   if (!isLoaded || !isSamePerson()) return false;
-  chooseAnew(isNew ? movedId : undefined);
+  reselectMember(isNew ? movedId : undefined);
   dispatch(transactionActions.initializeInvestmentHistory());
   dispatch(getTransactions({isHandledErrorStatusCodes: true}));
   fetchUserDetails(dispatch, getUserLeadId(), {

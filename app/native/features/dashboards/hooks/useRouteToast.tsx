@@ -5,7 +5,7 @@ import {WealthScreenEvents} from '#/features/wealth/events';
 import type {Routes} from '#/state/routes';
 
 /** Parameters whose message was shown. They stay on the route after the dashboard is closed, so they must be remembered here. */
-const told = new WeakSet<object>();
+const shownParams = new WeakSet<object>();
 
 /** Shows a message that another screen has passed to a home tab, for example that a plan was closed. */
 export function useRouteToast() {
@@ -26,8 +26,8 @@ export function useRouteToast() {
     });
   });
   useEffect(() => {
-    if (!params?.toastMessage || told.has(params)) return;
-    told.add(params);
+    if (!params?.toastMessage || shownParams.has(params)) return;
+    shownParams.add(params);
     show(String(params.toastMessage));
   }, [params]);
 }
