@@ -229,7 +229,7 @@ function addPolicies(household: Household, ago: (months: number) => string, on: 
     });
 }
 
-/** An investor with every kind of asset, loan and policy, and more holdings than any list should stumble over. */
+/** An investor with every kind of asset, loan and policy, and with enough holdings to test long lists. */
 export function everything(today: string): Household {
   const {instructions, ago, once, monthly, outside} = writer(LEAD, today);
   monthly(NANDINI, 'ala_carte', 48, {4101: 20_000, 4102: 15_000, 4401: 5000});

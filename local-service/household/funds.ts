@@ -54,7 +54,7 @@ const NIPPON_INDIA = house('RMF', 'Nippon India', '1995-06-30');
 const SBI = house('L', 'SBI', '1987-06-29');
 const AXIS = house('AXF', 'Axis', '2009-09-04');
 
-/** Nobody holds their funds; they make the catalogue several pages long. */
+/** More fund houses, so that the catalogue is several pages long. */
 const FURTHER_HOUSES = [
   house('P', 'ICICI Prudential', '1993-10-13'),
   house('B', 'Aditya Birla Sun Life', '1994-12-23'),
@@ -101,7 +101,7 @@ const US_EQUITY = kind('INTERNATIONAL_EQUITY', 'US_EQUITY', 'US Equity', 0.12, 0
 
 type Row = [id: number, house: House, kind: Kind, rating: number, firstNav: number, minimum: number];
 
-/** The funds that somebody holds, or that the service recommends. */
+/** The funds that the seeds name or the service recommends, with fixed figures. */
 const known: Row[] = [
   [4101, HDFC, LARGE_CAP, 5, 31.4, 1000],
   [4102, CANARA_ROBECO, FLEXI_CAP, 5, 54.2, 1000],

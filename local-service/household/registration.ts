@@ -116,7 +116,7 @@ function memberIn(household: Household, record?: Fields) {
     : household.members.find(({is_primary}) => is_primary);
 }
 
-/** The member whom a write is about: one who is known, or a new one. */
+/** The member to update. Adds one if the record has no id and matches no member; 'unknown' if its id is wrong. */
 function choose(household: Household, record?: Fields) {
   const found = memberIn(household, record);
   if (found || !record) return found;

@@ -406,7 +406,7 @@ export const seeds: Record<string, (today: string) => Household> = {
       },
       ({monthly, once, instructions}, member) => {
         monthly(member, 'ala_carte', 40, {4101: 15_000, 4104: 10_000});
-        // It has one instalment left after the next.
+        // Each SIP ends after two more instalments.
         for (const sip of instructions) sip.times = dueUpTo(sip, today).length + 2;
         once(member, 'debt', 30, {4203: 400_000});
       },

@@ -18,7 +18,7 @@ const GLIDE_PATHS = {
   debt: [phase('debt', 0, null)],
 };
 
-/** A goal's time decides first, then how much risk the investor can bear and likes. */
+/** Goes by the goal's years if it has any, otherwise by the investor's risk profile. */
 function recommendedFor(household: Household, years: number) {
   if (years) return HORIZONS.find(([, most]) => years <= most)?.[0];
   const {ability, willingness} = riskProfileOf(household) ?? {};

@@ -1,4 +1,4 @@
-// Why a fund should be left: the service's code, the group's name and what "Why?" tells
+// Reasons to exit a fund: the service's code, the group's heading and the text that "Why?" shows
 
 export const LowScore = 'low_score';
 export const NotRecommendedFunds = 'Not Recommended funds';

@@ -14,7 +14,7 @@ import type {Opening} from './useGoalSheet';
 type Props = {
   /** 0 if a higher SIP wouldn't help. */
   requiredSIPAmount: number;
-  /** True if the page itself says that all goals are reached. */
+  /** True if the page already shows its own success card, so the list mustn't show a second one. */
   showOnlyFpSuccessCard: boolean;
   openSheet: (opening: Opening) => void;
 };
