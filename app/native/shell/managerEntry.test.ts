@@ -65,7 +65,11 @@ test('a manager sees the customer’s home, and the device forgets its owner', a
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
-test('a device’s owner who says no stays logged in, and hears whose login the link would end', async () => {
+test.each([
+  ['with', 'owner-for-long'],
+  ['without', null],
+])('an owner %s a device token can say no, and hears whose login the link would end', async (_who, token) => {
+  await KovaStore.update({long_lived_token: token});
   await service.enter('lead-1');
   const before = {...(await session()), name: getState().user.userDetailsResponse?.name};
   press('No');

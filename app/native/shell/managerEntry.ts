@@ -49,7 +49,8 @@ function askOwner() {
 async function mayEndSession() {
   const isSamePerson = guardPerson();
   const {long_lived_token} = await KovaStoreGetAsync();
-  if (!long_lived_token || isImpersonated()) return true;
+  // A login whose device token never came is a session too.
+  if (isImpersonated() || !(long_lived_token || getTokens().access_token)) return true;
   return (await askOwner()) && isSamePerson();
 }
 

@@ -49,13 +49,8 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     ),
   );
 
-  const [pan, setPan] = useTyped(
-    'open_invest_account pan',
-    () => getRegistrationData(KIND.PAN)?.account_number ?? '',
-  );
-  const [dateOfBirth, setDateOfBirth] = useTyped('open_invest_account date', () =>
-    formateDateForDatePicker(getRegistrationData(KIND.MEMBER)?.date_of_birth),
-  );
+  const [pan, setPan] = useTyped('open_invest_account pan', savedPan);
+  const [dateOfBirth, setDateOfBirth] = useTyped('open_invest_account date', savedDateOfBirth);
   const [mode, setMode] = useState<PanScreenMode>('pan');
   const [mobile, setMobile] = useTyped('open_invest_account mobile', () => NO_MOBILE);
   const [problems, setProblems] = useState<PanProblems>(() =>
@@ -76,7 +71,9 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
 
   const {isBackNavigation, didBackFromOtherScreen} = route.params ?? {};
   useOnFocus(() => {
-    if (isBackNavigation) setOutcome('found');
+    // What was typed since hasn't been looked up.
+    const isSaved = pan !== '' && pan === savedPan() && dateOfBirth === savedDateOfBirth();
+    if (isBackNavigation && isSaved) setOutcome('found');
     else if (didBackFromOtherScreen) setOutcome(outcomeOf(getState().signUp.kycStatusResponse?.status ?? ''));
     return () => setOutcome(undefined);
   });
@@ -204,6 +201,9 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
     </SignupLayout>
   );
 }
+
+const savedPan = () => getRegistrationData(KIND.PAN)?.account_number ?? '';
+const savedDateOfBirth = () => formateDateForDatePicker(getRegistrationData(KIND.MEMBER)?.date_of_birth);
 
 const isOn = (key: string) => Boolean(getRemoteValue(key, 'boolean'));
 
