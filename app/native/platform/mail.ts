@@ -1,13 +1,14 @@
 import {startActivityAsync} from 'expo-intent-launcher';
 import {Linking, Platform} from 'react-native';
+import {alert} from './alert';
 import type {Mail} from './mailAddress';
 import {mailAddress} from './mailAddress';
 
-/** Opens a new message; false without a mail app. */
-export const composeMail = (mail: Mail): Promise<boolean> =>
+/** Opens a new message. A phone without a mail app says so, or the request would seem to be sent. */
+export const composeMail = (mail: Mail): Promise<void> =>
   Linking.openURL(mailAddress(mail)).then(
-    () => true,
-    () => false,
+    () => {},
+    () => alert('No email app found on this device', `Please write to ${mail.to} from another one.`),
   );
 
 /** With this flag the mail app opens as it was left, and the launch is answered at once. */

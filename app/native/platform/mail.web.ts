@@ -2,11 +2,8 @@ import {openUrl} from './links';
 import {type Mail, mailAddress} from './mailAddress';
 import {record} from './recorder';
 
-/** Opens a new message; false without a mail app. */
-export async function composeMail(mail: Mail): Promise<boolean> {
-  await openUrl(mailAddress(mail));
-  return true;
-}
+/** Opens a new message. */
+export const composeMail = (mail: Mail): Promise<void> => openUrl(mailAddress(mail));
 
 /** Opens the mail app's inbox; false without a mail app. */
 export async function openInbox(): Promise<boolean> {
