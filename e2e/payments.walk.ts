@@ -117,9 +117,11 @@ test('closing the bank’s page leads to the unpaid order, and Pay Now pays that
 test('a refused payment leaves its order unpaid, and home asks for the payment', async ({page}) => {
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'One Time', 8000);
-  await setAnswer(page, {path: '/main/oms/v5.1/payments/initiate', status: 422});
+  const body = {errors: [{description: 'Your bank is not available'}]};
+  await setAnswer(page, {path: '/main/oms/v5.1/payments/initiate', status: 422, body});
   await payBy(page, 'Net Banking');
   await button(page, 'Open Netbanking').click();
+  await expect(text(page, 'Your bank is not available')).toBeVisible();
   await endsOn(page, UNPAID);
   expect(await orders(page)).toHaveLength(1);
   await back(page);

@@ -1,6 +1,7 @@
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import {PAY_NOW, PAYMENT_METHOD_UPI, SAVED_UPI} from '#/domain/investConstants';
 import {PaymentSteps} from '#/domain/offeringConstants';
+import {refusalOf} from '#/features/transactions/transactionsSlice';
 import {openCheckout} from '#/platform/vendors/checkout';
 import {HTTPStatusCodes} from '#/services/client';
 import {AppConfig} from '#/services/config';
@@ -27,7 +28,11 @@ export type Order = PaymentParams & {offeringTemplate?: string};
 
 /** What the wizard has to do after a press. Undefined if the store already holds the next step, or the failure has been shown. */
 type Outcome =
-  {is: 'placed'} | {is: 'refused'} | {is: 'forApproval'; request: InstructionRequest} | undefined;
+  /** With the service's reason if it refused the payment. */
+  | {is: 'placed'; refusal?: string}
+  | {is: 'refused'}
+  | {is: 'forApproval'; request: InstructionRequest}
+  | undefined;
 
 export const isPayNow = ({action, transactionId}: PaymentParams) => action === PAY_NOW && !!transactionId;
 
@@ -96,8 +101,10 @@ async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurr
 /** Begins the payment; the answer moves the wizard to the step that follows. If the service refuses, the order stands unpaid. */
 async function initiatePGIntent(transactionId: string, order: Order, isCurrent: IsCurrent): Promise<Outcome> {
   const begun = await dispatch(callInitiatePaymentsApi(paymentStartOf(transactionId, order)));
-  if (callInitiatePaymentsApi.rejected.match(begun))
-    return begun.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY ? {is: 'placed'} : undefined;
+  if (callInitiatePaymentsApi.rejected.match(begun)) {
+    if (begun.payload?.status !== HTTPStatusCodes.UNPROCESSABLE_ENTITY) return undefined;
+    return {is: 'placed', refusal: refusalOf(begun.payload) || 'Something went wrong'};
+  }
   const {razorpayDetail} = getState().payment;
   if (isCurrent() && razorpayDetail) await initRazorPayFlow(razorpayDetail, isCurrent);
   return undefined;

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {RTA} from '#/domain/accountConstants';
 import {
   AUTODEBIT,
@@ -62,6 +63,7 @@ function useFacts(order: Order, skipMandate: boolean, bankAccountNumber?: string
 /** One run of the wizard, from the ways to pay to the transaction. Every request is sent by a press. */
 export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccountNumber?: string) {
   const navigation = useStackNavigation();
+  const showToast = useToast();
   const facts = useFacts(order, skipMandate, bankAccountNumber);
   // An order that was sent is followed by its payment, whatever has opened over the wizard meanwhile.
   const guard = useGuard({inBackground: true});
@@ -99,8 +101,12 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
   const [placeOrder, isPlacing] = useOnePress(async (_, typed?: string) => {
     const {step} = getState().payment;
     if (isEnding || hasPaymentBegun(step) || leavesForNewDay()) return;
-    const outcome = await createInstruction(order, guard.begin(), typed);
-    if (outcome?.is === 'placed') redirectToTransactionStatus();
+    const isCurrent = guard.begin();
+    const outcome = await createInstruction(order, isCurrent, typed);
+    if (outcome?.is === 'placed') {
+      if (outcome.refusal && isCurrent()) showToast({message: outcome.refusal});
+      redirectToTransactionStatus();
+    }
     if (outcome?.is === 'forApproval') {
       setForApproval(outcome.request);
       setRMActionModal(true);
