@@ -36,7 +36,14 @@ const members = [
       {id: 'asha-fd', product_type: 'FD'},
     ],
   },
-  {id: 'ravi', status: 'active', product_accounts: [{id: 'ravi-mf', product_type: 'MF'}]},
+  {
+    id: 'ravi',
+    status: 'active',
+    product_accounts: [
+      {id: 'ravi-mf', product_type: 'MF'},
+      {id: 'ravi-new', product_type: 'MF'},
+    ],
+  },
   {id: 'old', status: 'archived'},
 ];
 
@@ -91,11 +98,9 @@ test('members and their accounts are found in the state', () => {
   });
   expect(getProductBankAccountDetails(family, 'asha-mf')?.bank_name).toBe('First Bank');
   expect(accountOf(family, 'asha', 'asha-mf')?.bank_accounts).toHaveLength(2);
-  expect(accountOf(family, 'asha', 'asha-fd')).toEqual({id: 'asha-fd', product_type: 'FD'});
-  expect([accountOf(family, 'asha', 'ravi-mf'), accountOf(family, 'asha', undefined)]).toEqual([
-    undefined,
-    undefined,
-  ]);
+  expect(accountOf(family, 'ravi', 'ravi-new')).toEqual({id: 'ravi-new', product_type: 'MF'});
+  // Another member's, a deposit's, none.
+  for (const id of ['ravi-mf', 'asha-fd', undefined]) expect(accountOf(family, 'asha', id)).toBeUndefined();
 });
 
 test('before the user is loaded there is nobody, and screens see the same empty answer each time', () => {
@@ -164,8 +169,8 @@ test('members, names and accounts are found in lists of members, and nothing in 
     getMemberName(members, 'ravi'),
     getMemberName(null, 'asha'),
   ]).toEqual(['Asha Rao', '', '']);
-  expect(getProductAccounts('MF', members).map(({id}) => id)).toEqual(['asha-mf', 'ravi-mf']);
-  expect(getAllMemberProductId(members)).toEqual(['asha-mf', 'asha-fd', 'ravi-mf']);
+  expect(getProductAccounts('MF', members).map(({id}) => id)).toEqual(['asha-mf', 'ravi-mf', 'ravi-new']);
+  expect(getAllMemberProductId(members)).toEqual(['asha-mf', 'asha-fd', 'ravi-mf', 'ravi-new']);
   expect([getProductAccounts('MF', undefined), getAllMemberProductId(null)]).toEqual([[], []]);
 
   const user = {id: 'user', members};

@@ -10,6 +10,7 @@ import {
   NSE_WMS,
   OPERATING_INSTRUCTION_TYPE,
 } from './accountConstants';
+import {PRODUCTS} from './investConstants';
 import type {Maybe} from './maybe';
 import {isMinor} from './utilities';
 
@@ -34,13 +35,15 @@ type ListedAccount = NonNullable<Users['selectedProductAccount']>;
 /** Until an account's details are loaded, it is what the profile lists of it. */
 export type Account = ListedAccount & Partial<Users['productAccountDetailsResponse'][string]>;
 
-/** The account that a flow was opened for; undefined unless it is the member's own. */
+/** The mutual fund account that a flow was opened for; undefined unless it is the member's own. */
 export function accountOf(
   state: RootState,
   memberId: Maybe<string>,
   accountId: Maybe<string>,
 ): Account | undefined {
-  const listed = getMemberDetailById(state, memberId)?.product_accounts?.find(({id}) => id === accountId);
+  const listed = getMemberDetailById(state, memberId)?.product_accounts?.find(
+    ({id, product_type}) => id === accountId && product_type === PRODUCTS.MF,
+  );
   return listed && (state.user.productAccountDetailsResponse[listed.id] ?? listed);
 }
 
