@@ -79,6 +79,11 @@ test('part of one fund and all of another are switched as shown, once, after a w
   await sheet(page).getByRole('switch').click();
   await saveAmount(page);
   const all = figureIn(await visible(page, 'switch-pair-1').innerText());
+  // The sheet still shows what was saved for its pair.
+  await exactText(page, 'Switching ₹ 5,000').click();
+  await expect(amountField(page)).toHaveValue('5,000');
+  await back(page);
+  await expect(sheet(page)).toBeHidden();
 
   // The first switch loses its target fund. The new target chosen for the second switch must not end up in the first.
   await exactText(page, 'HDFC Liquid Fund (G)').click();

@@ -11,7 +11,7 @@ import {planProperties, shouldTriggerEventsHelper, withdrawEvents} from '../even
 import {useWizardParams} from '../wizard/useWizardParams';
 import {PairCards} from './PairCards';
 import {objectionToPair} from './pairs';
-import {NOTHING_ENTERED, SwitchAmountSheet} from './SwitchAmountSheet';
+import {SwitchAmountSheet, savedEntry} from './SwitchAmountSheet';
 import {usePairFunds} from './usePairFunds';
 
 const NO_FUNDS = {withdrawal: null, investment: null};
@@ -26,7 +26,7 @@ export function FundSwitchingCard({index}: {index: number}) {
   const pair = pairs?.[index] ?? NO_FUNDS;
   const {chooseSource, chooseTarget} = usePairFunds(pair, index);
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const [entry, setEntry] = useState(NOTHING_ENTERED);
+  const [entry, setEntry] = useState(savedEntry(pair));
   const switchAmount = pair.withdrawal?.switchAmount ?? 0;
   const objection = useAppSelector(({withdrawMf}) => objectionToPair(pair, withdrawMf));
   const transact_intent = intent.toLowerCase();
@@ -43,7 +43,7 @@ export function FundSwitchingCard({index}: {index: number}) {
   });
 
   function openSheet() {
-    if (!switchAmount) setEntry(NOTHING_ENTERED);
+    setEntry(savedEntry(pair));
     withdrawEvents.onLoad.fundDetailsPv({transact_intent});
     setSheetOpen(true);
   }

@@ -16,7 +16,12 @@ import {objectionToAmount, transfersOf} from './pairs';
 
 /** `digits` is null until something has been typed: only then is an empty field a fault. */
 type Entry = {digits: string | null; isAllUnits: boolean};
-export const NOTHING_ENTERED: Entry = {digits: null, isAllUnits: false};
+
+/** What the sheet shows when it opens: the choice that was saved for the pair, if there is one. */
+export function savedEntry({withdrawal}: SwitchCartPair): Entry {
+  const {switchAmount = 0, isAllUnits = false} = withdrawal ?? {};
+  return {digits: switchAmount && !isAllUnits ? String(switchAmount) : null, isAllUnits};
+}
 
 /** The keyboard goes before the sheet does. */
 const CLOSING_DELAY = 1000;
