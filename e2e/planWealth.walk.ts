@@ -114,6 +114,8 @@ test('a child’s new plan is announced, gets advice, can be shared, and can be 
   await expect(text(page, /^We couldn’t confirm this/)).toBeVisible();
   await button(page, 'Home').click();
   await open(page, 'wealth_plan_screen', {...params, showSuccessModal: false});
+  // The plan is closed, even if the list of plans can't be loaded after that.
+  await setAnswer(page, {path: '/main/advisory/v3/users/offerings', status: 500});
   await close();
   await shows(page, 'home_tab');
   await expect(text(page, 'Goal Closed')).toBeVisible();

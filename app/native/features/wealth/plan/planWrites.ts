@@ -33,15 +33,19 @@ export async function updateTargetAmount(offering: string, amount: number) {
   if (isCurrent()) await quietly(() => reloadPlans(leadID));
 }
 
-/** Resolves with true once the plan is closed, and the store has been updated. */
+/** Resolves with true once the plan is closed. */
 export async function closePlan(planId: string) {
   const isCurrent = guardPerson();
   const {leadID} = getState().user;
   const answer = await dispatch(closePlanOrGoal({planId}));
   if (!isCurrent()) return false;
   const isClosed = closePlanOrGoal.fulfilled.match(answer);
-  if (isClosed) fetchUserActionItems(dispatch, leadID);
-  const isKnown = isClosed && (await reloadPlans(leadID));
+  if (isClosed) {
+    fetchUserActionItems(dispatch, leadID);
+    // An error page would look as if the plan was still open. The old list would still offer it, so load it again.
+    const isLoaded = await quietly(() => reloadPlans(leadID));
+    if (!isLoaded && isCurrent()) await quietly(() => reloadPlans(leadID));
+  }
   dispatch(wealthActions.setLoading(false));
-  return isKnown;
+  return isClosed;
 }
