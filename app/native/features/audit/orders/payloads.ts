@@ -30,6 +30,10 @@ const NSE_AUDIT = 'nse_audit';
 export const asDay = (moment: DateLike) => indianClock(moment).format(WIRE_FORMAT);
 export const inDays = (days: number) => dayjs().add(days, 'day');
 
+/** The day on which somebody ordered the switch that is carried out on this one. */
+export const orderDayOf = (switchDate: string) =>
+  dayjs(switchDate).subtract(DAYS.switch, 'day').format(WIRE_FORMAT);
+
 const selectedOf = ({exitFunds}: AuditPlan) => exitFunds.filter(({isSelected}) => isSelected);
 
 /** The service writes "All" as well as "ALL". */

@@ -16,3 +16,17 @@ test.each([
   expect(screen.queryByText('Withdraw Request Placed')).toBeNull();
   expect(!!screen.queryByTestId('contact-us')).toBe(offersSupport);
 });
+
+test('a switch that was finished later shows the day on which it was ordered', async () => {
+  const asha = {
+    investorId: 'asha',
+    switchDate: '2020-03-01',
+    successOfferings: [{offeringCode: 'external', hasStaggeredInstruction: false}],
+  } as RebalanceInfo;
+  await renderScreen('audit_success', AuditTransactionStatus, {
+    params: {internal: 'false', memberId: 'asha'},
+    state: {portfolioAudit: {lastOrder: asha}},
+  });
+  expect(screen.queryByText('29 February, 2020')).not.toBeNull();
+  expect(screen.queryByText('02 March, 2020')).not.toBeNull();
+});

@@ -23,6 +23,7 @@ import {AuditTransactionStatusCard} from '../components/AuditTransactionStatusCa
 import {NoteSheet} from '../components/NoteSheet';
 import {auditEvents} from '../events';
 import {plansOf} from '../figures';
+import {orderDayOf} from '../orders/payloads';
 import type {RebalanceInfo} from '../records';
 import {getPortfolioAuditSlice, pendingActionsCount} from '../selectors';
 
@@ -137,7 +138,8 @@ function Steps({record, isInternal}: Props) {
           heading="For Switch"
           showIcon
           title="Switch Request Placed"
-          createdDate={today}
+          // What follows the switch may have been ordered days later.
+          createdDate={record.switchDate ? orderDayOf(record.switchDate) : today}
           daysToComplete={2}
           expectedCompletionLabel="Expected Switch Completion"
         />
