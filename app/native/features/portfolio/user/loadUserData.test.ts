@@ -6,6 +6,7 @@ import * as api from '../api';
 import * as wealth from '../wealth/aggregateWealth';
 import {getAggregatorQuery} from '../wealth/graphQueries';
 import * as load from './loadUserData';
+import {updateUserDetails} from './userActions';
 
 const service = localService();
 const openServerError = jest.fn();
@@ -155,4 +156,17 @@ test.each([
   await service.control('answers', {path: '/main/user-accounts/v2/action-items', body});
   await load.fetchUserActionItems(dispatch, LEAD);
   expect(Array.isArray(getState().user.userActionItems)).toBe(isList);
+});
+
+test('a change of the login whose answer was lost shows in the profile', async () => {
+  await service.enter('lead-1');
+  await service.setAnswer({method: 'PUT', path: '/main/user-accounts/v1/users', drop: true});
+  const change = {
+    api_version: '1.0',
+    method: 'users.put',
+    lang: 'en',
+    data: [{kind: 'user', name: 'Ro Mehta'}],
+  };
+  expect(updateUserDetails.rejected.match(await dispatch(updateUserDetails(change)))).toBe(true);
+  await until(() => getState().user.userDetailsResponse?.name === 'Ro Mehta');
 });

@@ -7,7 +7,7 @@ import {
   holdsRecord,
   type RequestFailure,
 } from '#/services/requestThunk';
-import {getState} from '#/state/store';
+import {dispatch, getState} from '#/state/store';
 import {
   advisoryAgreementDetailsApi,
   advisoryAgreementStatusApi,
@@ -22,6 +22,7 @@ import {
   memberResponseApi,
   rmCustomerLinkApi,
   syncDeviceTokenApi,
+  type UserUpdate,
   updateFinancialPlanPropertiesApi,
   updateUserDetailsApi,
   updateUserPropertiesApi,
@@ -63,7 +64,14 @@ export const checkForPassword = createAnswerThunk(
   checkUserHasCredentials,
   holdsList,
 );
-export const updateUserDetails = createAnswerThunk('users/updateDetails', updateUserDetailsApi);
+export const updateUserDetails = createAnswerThunk('users/updateDetails', (change: UserUpdate) =>
+  updateUserDetailsApi(change).catch((failure: RequestFailure) => {
+    // Without a refusal the change may stand, and the profile must not show the contact from before.
+    const {status = 0} = failure;
+    if (status < 400 || status >= 500) quietly(() => dispatch(callUserDetails()));
+    throw failure;
+  }),
+);
 export const callCloneMember = createAnswerThunk('user/cloneMember', cloneMemberDetailsApi);
 export const getAdvisoryAgreementDetails = createAnswerThunk(
   'user/advisoryAgreement',

@@ -2,6 +2,7 @@ import {act, renderHook} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {checkUserHasCredentials, updateUserDetailsApi} from '#/features/portfolio/api';
 import {profileSendOtpApi} from '#/features/profile/api';
+import {HttpRequest} from '#/services/client';
 import {freshStore} from '#/testing/freshStore';
 import {useContactCode} from './useContactCode';
 
@@ -52,6 +53,19 @@ test.each([[[]], [['relative', 'own']]])('the accounts %j of a contact raise no 
   const {current} = await typeFastCode(owners);
   expect([current.isLinkOpen, verifications()]).toEqual([false, 1]);
 });
+
+test.each([
+  ['didn’t answer', {error: {code: 500}}, true],
+  ['is over, and the login open', {isLoginOpen: true}, false],
+])(
+  'a contact that was taken counts although the session %s: %j is %s',
+  async (_case, failure, isVerified) => {
+    jest.spyOn(HttpRequest, 'refreshSession').mockRejectedValue(failure);
+    const {current} = await typeFastCode([]);
+    jest.mocked(updateUserDetailsApi).mockResolvedValue({status: 200, data: {data: {}}});
+    expect(await act(() => current.verify())).toBe(isVerified);
+  },
+);
 
 test('a code counts no more once the investor has left it', async () => {
   const {current} = await typeFastCode([], true);

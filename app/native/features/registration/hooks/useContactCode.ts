@@ -6,7 +6,7 @@ import type {UserUpdate} from '#/features/portfolio/api';
 import {updateUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {callProfileSendOtp} from '#/features/profile/profileSendOtpSlice';
-import {HTTPStatusCodes, HttpRequest} from '#/services/client';
+import {type Failure, HTTPStatusCodes, HttpRequest} from '#/services/client';
 import {reasonOf} from '#/services/requestThunk';
 import {createAttempts} from '#/state/guard';
 import {getState, useAppDispatch} from '#/state/store';
@@ -99,13 +99,14 @@ export function useContactCode(contact: NewContact, owner: Owner) {
       setMessage(getState().user.userUpdateErrorMessage);
       return false;
     }
-    const isRefreshed = await HttpRequest.refreshSession().then(
-      () => true,
-      // If the session is over, the client has led to the login.
+    // The contact is taken now, and the code used up. Only if the session is over does it end here: the client has then led
+    // to the login. Without an answer the next call renews the tokens.
+    const isOver = await HttpRequest.refreshSession().then(
       () => false,
+      ({isLoginOpen}: Failure) => !!isLoginOpen,
     );
-    if (isRefreshed) await onVerified?.();
-    return isRefreshed;
+    if (!isOver) await onVerified?.();
+    return !isOver;
   }
 
   function change(typed: string) {
