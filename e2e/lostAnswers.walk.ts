@@ -154,3 +154,33 @@ test('a plan whose closing wasn’t confirmed isn’t offered for new investment
   // Only one plan is left, so the investor isn't asked which.
   await shows(page, 'invest_path');
 });
+
+test('a page stays open if only its logos, suggestions or figures about Kovantra can’t be loaded', async ({
+  page,
+}) => {
+  await logIn(page, '9000000009');
+  const failing = async (path: string, method: string, go: () => Promise<unknown>) => {
+    await setAnswer(page, {method, path, status: 500});
+    const failed = page.waitForResponse(answer => answer.url().includes(path) && answer.status() === 500);
+    await go();
+    await (await failed).finished();
+  };
+
+  await failing('/main/instruments/schemes/government', 'GET', () =>
+    open(page, 'wealth_product_screen', {product_group: 'BANK_ACCOUNTS'}),
+  );
+  await exactText(page, 'Sahyadri Bank').click();
+  await shows(page, 'instrument_summary');
+
+  await failing('/main/public_data/trust_marker/records', 'GET', () => open(page, 'refer_a_friend'));
+  await expect(text(page, 'Customers as millionaires')).toBeHidden();
+  await expect(button(page, 'Refer a Friend')).toBeVisible();
+
+  await failing('/main/app/features/search', 'POST', () =>
+    failing('/main/instruments/v2/mutual-funds/search', 'POST', () => open(page, 'search_features')),
+  );
+  await expect(text(page, 'We couldn’t load these funds.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(text(page, '3Y CAGR').first()).toBeVisible();
+  await shows(page, 'search_features');
+});

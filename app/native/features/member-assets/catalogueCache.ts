@@ -4,6 +4,7 @@ import {getAmcList} from '#/features/funds/api';
 import type {FundHouse} from '#/features/funds/records';
 import {generalLabelResponseApi} from '#/features/portfolio/api';
 import {storage} from '#/platform/storage';
+import {quietly} from '#/services/quietly';
 
 type GeneralLabelList = {
   data?: {data?: {items?: {kind: string; items?: {code: string; label: string}[]}[]}};
@@ -38,7 +39,8 @@ function parse(text: string | null) {
 
 /** Stores an answer only if it contains its list, because it is never loaded again. */
 async function fetchAndKeep(key: Key) {
-  const value = await SOURCES[key]();
+  // Only logos and captions: the screens work without them.
+  const value = await quietly(SOURCES[key]);
   if (!holdsItsList(key, value)) return key === 'generalLabelList' ? {} : [];
   await catalogueCache.setItem(key, JSON.stringify(value));
   return value;

@@ -1,10 +1,11 @@
 import {createSlice, type PayloadAction, type SerializedError} from '@reduxjs/toolkit';
+import {quietly} from '#/services/quietly';
 import {createRequestThunk} from '#/services/requestThunk';
 import {getTrustMarkers as askForTrustMarkers, type TrustMarkers} from './api';
 
 export const getTrustMarkers = createRequestThunk(
   'referral/trustMarkers',
-  async () => (await askForTrustMarkers()).data.list[0],
+  async () => (await quietly(askForTrustMarkers)).data.list[0],
 );
 
 const slice = createSlice({

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
@@ -19,6 +20,7 @@ import {getFilteredFundList} from '#/features/funds/diySlice';
 import {FILTERS} from '#/features/funds/filters';
 import {createAttributePayload} from '#/features/funds/payloads';
 import type {FundRecord} from '#/features/funds/records';
+import {quietly} from '#/services/quietly';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useFundInvest} from '../hooks/useFundInvest';
 import {useOpenCatalogue} from '../hooks/useOpenCatalogue';
@@ -34,15 +36,20 @@ type Theme = keyof typeof THEMES;
 
 const PLACES = [0, 1, 2, 3];
 
-const loadTheme = (theme: Theme) =>
-  dispatch(
-    getFilteredFundList({
-      includes: ['amc_icon', 'name', 'return_3year', 'fund_id'],
-      sortBy: [{attribute: 'return_3year', order: 'desc'}],
-      filters: [THEMES[theme]],
-      itemsPerPage: PLACES.length,
-    }),
+/** Resolves with the theme if its funds couldn't be loaded. */
+async function loadTheme(theme: Theme) {
+  const answer = await quietly(() =>
+    dispatch(
+      getFilteredFundList({
+        includes: ['amc_icon', 'name', 'return_3year', 'fund_id'],
+        sortBy: [{attribute: 'return_3year', order: 'desc'}],
+        filters: [THEMES[theme]],
+        itemsPerPage: PLACES.length,
+      }),
+    ),
   );
+  return getFilteredFundList.fulfilled.match(answer) ? undefined : theme;
+}
 
 const HEADING = (
   <View role="heading" style={[a.px8, a.pb16]}>
@@ -66,6 +73,7 @@ export function ExploreMutualFundsSection({
   header = HEADING,
 }: Props) {
   const [theme, setTheme] = useState<Theme>('Kovantra Recommended');
+  const [failed, setFailed] = useState<Theme>();
   const funds = useAppSelector(state => state.diyReducer.filteredfundList);
   const isLoading = useAppSelector(state => state.diyReducer.isFilteredFundListLoading);
   const {navigateToFactsheet, investSheet} = useFundInvest('explore');
@@ -73,7 +81,7 @@ export function ExploreMutualFundsSection({
   const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (isFocused) loadTheme(theme);
+    if (isFocused) loadTheme(theme).then(setFailed);
   }, [isFocused, theme]);
 
   function open({fund_id}: FundRecord) {
@@ -104,7 +112,13 @@ export function ExploreMutualFundsSection({
             </KvTag>
           ))}
         </Strip>
-        {isStrip ? <Strip gap={12}>{cards}</Strip> : cards}
+        {failed === theme && !isLoading ? (
+          <FailedLoad what="these funds" onRetry={() => loadTheme(theme).then(setFailed)} />
+        ) : isStrip ? (
+          <Strip gap={12}>{cards}</Strip>
+        ) : (
+          cards
+        )}
         {!hideSeeMore &&
           (isLoading ? (
             <View style={styles.buttonPlace}>

@@ -1,6 +1,7 @@
 import type {Feature} from '#/features/funds/records';
 import {investActions} from '#/features/invest/investMfSlice';
 import {openExternalLink} from '#/services/analytics/urls';
+import {quietly} from '#/services/quietly';
 import {dispatch} from '#/state/store';
 import {globalSearchEvents} from '../events';
 import {getSearchFeatures} from '../searchFundSlice';
@@ -11,7 +12,7 @@ const processFeatures = (items: readonly Feature[] = []) =>
 
 /** Resolves with undefined if the search fails. */
 export async function findFeatures(text: string) {
-  const answer = await dispatch(getSearchFeatures(text));
+  const answer = await quietly(() => dispatch(getSearchFeatures(text)));
   return getSearchFeatures.fulfilled.match(answer) ? processFeatures(answer.payload.data?.items) : undefined;
 }
 

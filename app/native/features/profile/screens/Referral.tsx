@@ -108,7 +108,7 @@ export function Referral() {
       <View style={[a.bgWhite, a.px12, a.mb16, {marginHorizontal: -12}]}>
         <PageIntro>Gift your friends a boost of confidence - about their investments.</PageIntro>
       </View>
-      <TrustCard markers={trustMarkers} isLoading={isLoading} />
+      {(isLoading || !!trustMarkers?.customers) && <TrustCard markers={trustMarkers} isLoading={isLoading} />}
       <View style={[a.bgWhite, a.cardRadius, a.pa16, a.gap24, a.mt16]}>
         {BENEFITS.map(([Icon, testID, title, description]) => (
           <View key={title} style={[a.flexRow, a.gap12]}>
