@@ -9,11 +9,18 @@ import {getState, useAppDispatch} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {isLoginBelow, resetToHome} from '../backNavigation';
 import {KIND, RESUME_CONTEXT} from '../constants';
+import {ownerOfForms} from '../hooks/useTyped';
 import {useWrite} from '../hooks/useWrite';
 import {getMemberId, isMemberPresent, shouldResumeRegistration} from '../readers';
 import {callPickList, signUpActions} from '../slice';
 import {isRegistrationComplete} from '../status';
 import {registrationStepper} from '../steps';
+
+/**
+ * The nominees and tax residencies that each member has entered. Neither a failed call nor another member's registration in
+ * between makes anybody enter them again.
+ */
+const lists = new Map<string, Parameters<typeof signUpActions.restoreLists>[0]>();
 
 /** The way into registration: shows nothing itself, and opens the first step that the investor still owes. */
 export function CompleteRegistration({navigation, route}: ScreenProps<'complete_registration'>) {
@@ -34,14 +41,14 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     });
     const isSameMember = !isFamilyMember && getMemberId() === investor.id;
     const {nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions} = getState().signUp;
+    lists.set(ownerOfForms(), {nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions});
     dispatch(signUpActions.invalidate());
-    if (!isFamilyMember) dispatch(signUpActions.setMemberId(investor.id ?? ''));
-    if (isSameMember) {
-      // After a failed call the investor needn't enter their nominees and tax residencies again.
-      dispatch(
-        signUpActions.restoreLists({nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions}),
-      );
-    } else {
+    if (!isFamilyMember) {
+      dispatch(signUpActions.setMemberId(investor.id ?? ''));
+      const own = lists.get(ownerOfForms());
+      if (own) dispatch(signUpActions.restoreLists(own));
+    }
+    if (!isSameMember) {
       // Another member has contacts of their own to choose from.
       dispatch(signUpActions.setMobileContactSelected(false));
       dispatch(signUpActions.setEmailContactSelected(false));
