@@ -14,6 +14,7 @@ import {
   back,
   callsTo,
   expect,
+  follow,
   logIn,
   logInOnSharedNumber,
   open,
@@ -264,6 +265,26 @@ for (const [how, end] of [
     const asked = await statusQuestions(page);
     await page.clock.runFor(6000);
     expect([await statusQuestions(page), (await orders(page)).length]).toEqual([asked, 1]);
+  });
+
+for (const [when, pay] of [
+  [
+    'while the order was being placed',
+    async (page: Page) => {
+      await toUpiIds(page);
+      await setAnswer(page, {method: 'POST', path: '/main/advisory/v5/instructions', delay: 2000});
+      await row(page, 'Pay with UPI').click();
+      await button(page, 'Continue').click();
+    },
+  ],
+  ['during the UPI countdown', (page: Page) => toRequest(page, 'silent@konkan')],
+] as const)
+  test(`home asks for the payment of an order, if a link has led there ${when}`, async ({page}) => {
+    await pay(page);
+    await follow(page, 'kovantra://go/home_tab');
+    await expect(text(page, 'Pay now for your investment in Short Term Money')).toBeVisible();
+    await expect(visible(page, 'sip-and-transactions')).toBeVisible();
+    expect(await orders(page)).toHaveLength(1);
   });
 
 test('an order above the mandate’s limit is shown with its whole amount, though the bank pays it in two parts', async ({

@@ -140,9 +140,10 @@ export async function createInstruction(
   const result = await (order.isModifyFlow
     ? dispatch(editInstruction(input))
     : dispatch(callInstructionsApi(input)));
-  if (!isCurrent()) return undefined;
-  if (callInstructionsApi.fulfilled.match(result) || editInstruction.fulfilled.match(result))
-    return collect(order, isCurrent);
+  const isPlaced = callInstructionsApi.fulfilled.match(result) || editInstruction.fulfilled.match(result);
+  // The wizard is gone: the order stands unpaid.
+  if (!isCurrent()) return isPlaced ? {is: 'placed'} : undefined;
+  if (isPlaced) return collect(order, isCurrent);
   // A password is asked for even if the service hadn't announced that it wants one.
   if (getState().payment.errors.otpError)
     return void dispatch(paymentActions.changePaymentStep(PaymentSteps.PAYMENT_NOMINEE_OTP));

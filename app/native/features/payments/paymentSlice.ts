@@ -35,6 +35,9 @@ import type {GatewayAttributes, Initiation, InstructionAnswer, PaymentGatewayDet
 
 export type PaymentStep = keyof typeof PaymentSteps;
 
+export const hasPaymentBegun = (step: PaymentStep) =>
+  step === PaymentSteps.UPI_POLL || step === PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW;
+
 type InstructionErrors = {
   otpError?: string;
   isInstructionFailure?: boolean;

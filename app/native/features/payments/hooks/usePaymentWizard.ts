@@ -13,6 +13,7 @@ import {exchangeOf} from '#/domain/members';
 import {PaymentSteps} from '#/domain/offeringConstants';
 import {isOutdated} from '#/features/offerings/investmentDates';
 import {IS_PRODUCTION} from '#/services/config';
+import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
@@ -21,11 +22,11 @@ import type {InstructionRequest} from '../instructionRequest';
 import {TYPE_UPIMANDATE} from '../mandate/constants';
 import {createInstruction, isPayNow, type Order} from '../order';
 import {type ChoiceKey, canSchedule, type PaymentFacts} from '../paymentChoices';
-import {callPaymentDetails, type PaymentStep, paymentActions} from '../paymentSlice';
+import {callPaymentDetails, hasPaymentBegun, type PaymentStep, paymentActions} from '../paymentSlice';
 import {isFundsGreaterThanMandateLimit} from '../rules';
 import {upiPaymentActions} from '../upi/slice';
 import {useMandateDetour} from './useMandateDetour';
-import {useTransactionStatus} from './useTransactionStatus';
+import {loadUnseenOrder, useTransactionStatus} from './useTransactionStatus';
 
 const goTo = (step: PaymentStep) => void dispatch(paymentActions.changePaymentStep(step));
 
@@ -102,9 +103,14 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
     const {step} = getState().payment;
     if (isEnding || hasPaymentBegun(step) || leavesForNewDay()) return;
     const isCurrent = guard.begin();
+    const isSamePerson = guardPerson();
     const outcome = await createInstruction(order, isCurrent, typed);
+    if (!isCurrent()) {
+      if (outcome?.is === 'placed' && isSamePerson()) loadUnseenOrder();
+      return;
+    }
     if (outcome?.is === 'placed') {
-      if (outcome.refusal && isCurrent()) showToast({message: outcome.refusal});
+      if (outcome.refusal) showToast({message: outcome.refusal});
       redirectToTransactionStatus();
     }
     if (outcome?.is === 'forApproval') {
@@ -162,6 +168,3 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
   const approval = {payload: forApproval, isRMActionModal, setRMActionModal};
   return {facts, isPlacing, isEnding, approval, choose, payBy, placeOrder, back, redirectToTransactionStatus};
 }
-
-const hasPaymentBegun = (step: PaymentStep) =>
-  step === PaymentSteps.UPI_POLL || step === PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW;

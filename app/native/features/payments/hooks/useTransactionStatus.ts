@@ -1,15 +1,18 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {investActions} from '#/features/invest/investMfSlice';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
 import {quietly} from '#/services/quietly';
-import {useStackNavigation} from '#/state/hooks';
+import {guardPerson} from '#/state/guard';
+import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {isPayNow} from '../order';
 import type {PaymentParams} from '../params';
+import {hasPaymentBegun} from '../paymentSlice';
 
 export const OWN_FUNDS = {
   product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS,
@@ -44,6 +47,20 @@ function statusRouteOf(params: PaymentParams) {
   } as const;
 }
 
+/** Home's to-dos and plans. Nobody waits for them. */
+const loadForHome = () =>
+  quietly(() => {
+    const {leadID} = getState().user;
+    fetchUserActionItems(dispatch, leadID);
+    fetchUserDetails(dispatch, leadID, {me: true}).catch(() => {});
+  });
+
+/** For an order whose transaction isn't opened, because a link has led elsewhere: home has to show it. */
+export function loadUnseenOrder() {
+  loadForHome();
+  loadAfterOrder();
+}
+
 /**
  * Ends the wizard, once and only while it is in front: the transaction shows what the service knows of the payment, and
  * beside it the investor's data are loaded anew.
@@ -52,17 +69,14 @@ export function useTransactionStatus(params: PaymentParams) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const [wait, setWait] = useState<number>();
+  const hasLeft = useRef(false);
 
   const leave = useEffectEvent(() => {
-    const {leadID} = getState().user;
+    hasLeft.current = true;
     navigation.reset({index: 1, routes: [{name: 'home'}, statusRouteOf(params)]});
     dispatch(investActions.invalidate());
     dispatch(userActions.invalidateCurrentInvestor());
-    // These are for home: the transaction's screen doesn't wait for them.
-    quietly(() => {
-      fetchUserActionItems(dispatch, leadID);
-      fetchUserDetails(dispatch, leadID, {me: true}).catch(() => {});
-    });
+    loadForHome();
   });
 
   useEffect(() => {
@@ -70,6 +84,15 @@ export function useTransactionStatus(params: PaymentParams) {
     const timer = setTimeout(() => leave(), wait);
     return () => clearTimeout(timer);
   }, [wait, isFocused]);
+
+  useOnMount(() => {
+    const isSamePerson = guardPerson();
+    return () => {
+      const {step, transactionId, newTransactionId} = getState().payment;
+      const isOrdered = !!transactionId || !!newTransactionId || hasPaymentBegun(step);
+      if (isOrdered && !hasLeft.current && isSamePerson()) loadUnseenOrder();
+    };
+  });
 
   const redirectToTransactionStatus = (milliseconds = 0) => setWait(earlier => earlier ?? milliseconds);
   return [redirectToTransactionStatus, wait !== undefined] as const;
