@@ -221,6 +221,28 @@ test('refused orders can be placed again, and each screen keeps showing its own 
   await expect(text(page, 'Payment has failed. Retry now')).toHaveCount(0);
 });
 
+test('orders that are placed again while a link opens another screen can’t be placed a third time', async ({
+  page,
+}) => {
+  await openList(page, EVERY_KIND);
+  await text(page, 'Payment has failed. Retry now').click();
+  await button(page, 'Retry').click();
+  await page.getByRole('radio').filter({visible: true}).first().click();
+  await button(page, 'Get OTP').click();
+  await typeCode(page);
+  await setAnswer(page, {path: '/main/oms/v5.1/orders/retry', delay: 2000});
+  await button(page, 'Confirm').click();
+  const answered = page.waitForResponse('**/orders/retry');
+  await follow(page, 'kovantra://go/withdraw_mf?intent=switch');
+  await shows(page, 'withdraw_mf');
+  await (await answered).finished();
+  await back(page);
+  await endsOn(page, 'Investment of ₹ 2,500 for Kavya Iyer');
+  expect(await callsTo(page, '/orders/retry')).toHaveLength(1);
+  await follow(page, 'kovantra://go/home_tab');
+  await expect(visible(page, 'sip-and-transactions')).toContainText(/In Progress Investments \(2\)/);
+});
+
 test('links without parameters lead home, and a single unhealthy SIP opens directly', async ({page}) => {
   await logIn(page, EVERY_KIND);
   for (const route of [

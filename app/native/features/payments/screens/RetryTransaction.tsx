@@ -1,10 +1,13 @@
+import {StackActions, useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import {useStepBack} from '#/components/useStepBack';
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
 import {constructRetryData, getSplitData} from '#/features/transactions/retryData';
 import {retry, transactionActions} from '#/features/transactions/transactionsSlice';
+import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -32,6 +35,7 @@ type Props = {
 
 function Retry({transaction, investorId, fundType = '', productAccountId = ''}: Props) {
   const navigation = useStackNavigation();
+  const route = useRoute();
   const {mobileContact, emailContact, productAccountDetailsResponse} = useAppSelector(state => state.user);
   const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
   const {errors, isRetryStatusLoading} = useAppSelector(state => state.transactions);
@@ -54,18 +58,25 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
     );
   }
 
+  /** Replaces this screen, even under one that a link has opened: otherwise the orders could be placed again. */
+  function showTransaction(transactionId: string) {
+    const {routes, key: target} = navigation.getState();
+    if (!routes.some(({key}) => key === route.key)) return loadAfterOrder();
+    const status = {investorId, transactionId, flow: 'invest', action: 'retry-status'};
+    const replacement = StackActions.replace('transaction_details_screen', status);
+    navigation.dispatch({...replacement, source: route.key, target});
+  }
+
   const [confirm, isConfirming] = useOnePress(async isCurrent => {
     // Whoever types fast waits until the service has told which password it sent.
     const sent = await sending.current;
     if (!isCurrent() || !callNomineeInstructionsOtp.fulfilled.match(sent)) return;
     const password = orderPasswordOf(getState().otp, otp, SCOPE);
+    const isSamePerson = guardPerson();
     const result = await dispatch(retry(constructRetryData(transaction, investorId, password)));
+    if (!isSamePerson()) return;
+    if (retry.fulfilled.match(result)) return showTransaction(result.payload.data.transaction_id);
     if (!isCurrent()) return;
-    if (retry.fulfilled.match(result)) {
-      const transactionId = result.payload.data.transaction_id;
-      const status = {investorId, transactionId, flow: 'invest', action: 'retry-status'};
-      return navigation.replace('transaction_details_screen', status);
-    }
     const {isRetryFailure, path, response, isProdEnv} = getState().transactions.errors;
     if (isRetryFailure)
       navigation.navigate('server_error', isProdEnv ? undefined : {path, response, isProdEnv});
