@@ -218,6 +218,12 @@ function noteWaits(state: WithdrawState) {
   state.isLoadingRecommendedWithdrawUserInput = runs(callRecommendedWithdrawUserInputJson);
 }
 
+/** Drops the answer that is still to come. */
+function endWait(state: WithdrawState, {typePrefix}: {typePrefix: string}) {
+  state.awaited[typePrefix] = undefined;
+  noteWaits(state);
+}
+
 function storeForm(state: WithdrawState, form: WithdrawFormResponse) {
   const {investments} = form;
   const isLongTerm = (holding: WithdrawHolding) => holding.net_longterm_value === holding.net_current_value;
@@ -283,7 +289,11 @@ const slice = createSlice({
     setStep: (state, {payload}: PayloadAction<WithdrawStep>) => setSteps(state, [...state.steps, payload]),
     replaceStep: (state, {payload}: PayloadAction<WithdrawStep>) =>
       setSteps(state, [...state.steps.slice(0, -1), payload]),
-    goBack: state => setSteps(state, stepsBefore(state)),
+    goBack(state) {
+      // Whoever leaves the plans doesn't have to wait for the holdings of the one that they pressed.
+      if (state.withdrawStep === SELECT_PLAN) endWait(state, callTransactionWithdrawJson);
+      setSteps(state, stepsBefore(state));
+    },
     /** The fund list was switched to another plan: going back mustn't lead to the earlier plan's advice and funds. */
     leavePlanSteps(state) {
       const choices = state.steps.filter(step => step === SELECT_INVESTOR || step === SELECT_PLAN);
@@ -335,8 +345,7 @@ const slice = createSlice({
       setCart(state, null);
       state.finalisedWithdrawFundSplit = null;
       state.taxOnWithdrawJsonResponse = null;
-      state.awaited[callTaxOnWithdraw.typePrefix] = undefined;
-      noteWaits(state);
+      endWait(state, callTaxOnWithdraw);
     },
 
     /** Adds a fund to the first pair that lacks one on its side. For a target the search begins at the pair that asked for it. */

@@ -35,6 +35,7 @@ test.each([
   act(() => void dispatch(withdrawActions.setStep('SELECT_PLAN')));
   fireEvent.click(screen.getByText('Core'));
   if (hasLeft) act(() => void dispatch(withdrawActions.goBack()));
+  expect(getState().withdrawMf.isLoading).toBe(!hasLeft);
   await act(async () => mockAnswer());
   expect(getState().withdrawMf.withdrawStep).toBe(step);
 });
