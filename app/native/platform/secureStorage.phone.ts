@@ -1,4 +1,4 @@
-import {keptKeys, leaveRoomFor, lockScreen} from '../../../e2e/phones/systemSecrets';
+import {keptKeys, leaveRoomFor, lockScreen, setItemAsync} from '../../../e2e/phones/systemSecrets';
 import {secureStorage} from './secureStorage';
 
 test('a text of any length is kept whole or not at all, and leaves nothing behind', async () => {
@@ -13,6 +13,9 @@ test('a text of any length is kept whole or not at all, and leaves nothing behin
   leaveRoomFor(Number.POSITIVE_INFINITY);
   expect(await secureStorage.get('switches')).toBe(long('D'));
   expect(keptKeys()).toEqual(kept);
+  // The app was ended while it wrote the next text.
+  await setItemAsync('switches.a0', 'one piece');
+  await setItemAsync('switches.b0', 'one piece');
   await secureStorage.remove('switches');
   expect(keptKeys()).toEqual([]);
 });

@@ -14,8 +14,18 @@ const CONTENTS = /^pieces ([ab]) (\d+)$/;
 const keysOf = (key: string, set: string, count: number) =>
   Array.from({length: count}, (_, place) => `${key}.${set}${place}`);
 
+/** Begins with the last one, so that an interruption leaves no gap before a piece. */
 async function removeAll(keys: string[]) {
-  for (const key of keys) await SecureStore.deleteItemAsync(key);
+  for (const key of [...keys].reverse()) await SecureStore.deleteItemAsync(key);
+}
+
+/** The pieces in both sets: if the app was ended while it wrote, some belong to no text. */
+async function findPieces(key: string) {
+  const found: string[] = [];
+  for (const set of ['a', 'b'])
+    for (let place = 0; (await SecureStore.getItemAsync(`${key}.${set}${place}`)) !== null; place += 1)
+      found.push(`${key}.${set}${place}`);
+  return found;
 }
 
 async function read(key: string) {
@@ -59,7 +69,7 @@ export const secureStorage = {
     await removeAll(earlier.pieces).catch(() => {});
   },
   async remove(key: string): Promise<void> {
-    const {pieces} = await readEarlier(key);
+    const pieces = await findPieces(key).catch(() => []);
     await removeAll([...pieces, key]);
   },
 };
