@@ -155,7 +155,7 @@ test('a plan whose closing wasn’t confirmed isn’t offered for new investment
   await shows(page, 'invest_path');
 });
 
-test('a page stays open if only its logos, suggestions or figures about Kovantra can’t be loaded', async ({
+test('a page stays open if only its logos, suggestions, opinions or the like can’t be loaded', async ({
   page,
 }) => {
   await logIn(page, '9000000009');
@@ -183,4 +183,12 @@ test('a page stays open if only its logos, suggestions or figures about Kovantra
   await button(page, 'Try again').click();
   await expect(text(page, '3Y CAGR').first()).toBeVisible();
   await shows(page, 'search_features');
+
+  await failing('/main/instruments/v2/mutual-funds/historical-nav', 'POST', () =>
+    failing('/main/instruments/v1/mutual-funds/advisory/opinions', 'GET', () =>
+      text(page, 'HDFC Large Cap Fund (G)').first().click(),
+    ),
+  );
+  await expect(text(page, 'NAV history isn’t available.')).toBeVisible();
+  await expect(text(page, 'Fund Returns')).toBeVisible();
 });

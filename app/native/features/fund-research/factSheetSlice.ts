@@ -118,6 +118,8 @@ const slice = createSlice({
         })
         .addCase(request.rejected, state => {
           state[flag] = false;
+          // Otherwise the chart would show the range before under the new one's name.
+          if (flag === 'isNavDataLoading') state.historicalNavV2 = [];
         });
 
     follow(getFactSheet, 'isLoading', body => ({fundData: body}));

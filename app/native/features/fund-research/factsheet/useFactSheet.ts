@@ -4,6 +4,7 @@ import type {FundKey, FundRecord} from '#/features/funds/records';
 import {logFirebaseEvent} from '#/services/analytics/events';
 import {investJourneyEvents} from '#/services/analytics/investEvents';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
@@ -60,13 +61,17 @@ async function findFund(key: FundKey) {
   return getFactSheetSearchV2.fulfilled.match(result) ? result.payload.data.data?.items?.[0] : undefined;
 }
 
+/** The factsheet stays open without those that fail. */
 const loadDetails = (fund: FundRecord, range: number, fund_uuid: string | undefined) =>
-  Promise.all([
-    dispatch(getAdvisoryOpinions()),
-    dispatch(getHistoricalNavV2({fund_id: fund.fund_id, fund_uuid, ...periodOfRange(range)})),
-    fund.amc_slug && dispatch(getAmc({amcSlug: fund.amc_slug, handleApiErrors: HTTP_ERROR_STATUS_CODE.ALL})),
-    dispatch(getAdvisoryCatagoryOpinions({fund_recommendation_rating: fund.fund_recommendation_rating})),
-  ]);
+  quietly(() =>
+    Promise.all([
+      dispatch(getAdvisoryOpinions()),
+      dispatch(getHistoricalNavV2({fund_id: fund.fund_id, fund_uuid, ...periodOfRange(range)})),
+      fund.amc_slug &&
+        dispatch(getAmc({amcSlug: fund.amc_slug, handleApiErrors: HTTP_ERROR_STATUS_CODE.ALL})),
+      dispatch(getAdvisoryCatagoryOpinions({fund_recommendation_rating: fund.fund_recommendation_rating})),
+    ]),
+  );
 
 function logPageView({name, asset_class, sub_asset_class, fund_recommendation_rating}: FundRecord) {
   const category = getCategoryDetails(
