@@ -207,6 +207,15 @@ test('funds can be added to the watchlist in three places, and stay there after 
     /-100\.00%.*SBI Mid Cap/,
     'See All Funds',
   ]);
+
+  await page.route(`**${SEARCH}`, call => call.fulfill({status: 500}));
+  await page.reload();
+  await expect(exactText(page, 'We couldn’t load these funds.')).toBeVisible();
+  await expect(visible(page, 'home-watchlist').getByRole('button')).toHaveText([
+    /^–change/,
+    /^–change/,
+    'See All Funds',
+  ]);
 });
 
 test('the next person who logs in on the phone finds an empty watchlist', async ({page}) => {

@@ -18,6 +18,7 @@ import {FundCard} from '#/features/funds/components/FundCard';
 import {freshFilters, KOVANTRA_RECOMMENDED} from '#/features/funds/filters';
 import {logoOf, schemeIdOf} from '#/features/funds/listing';
 import type {FundKey, FundRecord} from '#/features/funds/records';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {constructFilterPayloadForCatalogue} from '../catalogue/conditions';
@@ -133,7 +134,7 @@ function loadMostWatched(memberId: string | undefined) {
   const filters = freshFilters();
   filters.kv_view_value.selectedFilters = [KOVANTRA_RECOMMENDED];
   const payloadFilter = constructFilterPayloadForCatalogue(filters, '', memberId);
-  dispatch(getAllRecommendedFunds({searchValue: '', payloadFilter}));
+  quietly(() => dispatch(getAllRecommendedFunds({searchValue: '', payloadFilter})));
 }
 
 function MostWatched({entries, open}: Opens & {entries: WatchlistEntry[]}) {

@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useLayoutEffect, useState} from 'react';
 import {getLookupPayload} from '#/features/funds/payloads';
+import {quietly} from '#/services/quietly';
 import {dispatch, useAppSelector} from '#/state/store';
 import {getFactSheetSearchWatchlist} from '../watchlistSlice';
 import {followWatchlist, getWatchlistedFund, type WatchlistEntry} from './storedWatchlist';
@@ -14,7 +15,8 @@ export function useWatchlist() {
 
 export async function fetchWatchlistFunds() {
   const ids = (await getWatchlistedFund()).map(({fund_id}) => fund_id);
-  if (ids.length > 0) dispatch(getFactSheetSearchWatchlist(getLookupPayload('ostra_fund_scheme_id', ids)));
+  if (ids.length > 0)
+    quietly(() => dispatch(getFactSheetSearchWatchlist(getLookupPayload('ostra_fund_scheme_id', ids))));
 }
 
 /** The watchlist with its funds' current data, which is reloaded when the list changes or the screen comes back. */
