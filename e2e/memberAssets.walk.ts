@@ -1,5 +1,18 @@
 import {bodiesOf, button, field, radio, text} from './finding';
-import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  shows,
+  test,
+  typeLogin,
+  visible,
+} from './walk';
 
 const DEPOSITS = '/main/portfolios/v1/fixed-deposit';
 const SCHEMES = '/main/portfolios/v1/government-scheme';
@@ -381,7 +394,7 @@ test('a property is saved for the member whose form it is, even if another was c
 });
 
 test('a member’s page works without the data that only its forms need', async ({page}) => {
-  await logIn(page, '9000000009');
+  await typeLogin(page, '9000000009');
   await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
   const paths = [
     '/main/instruments/insurances/providers',

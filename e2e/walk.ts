@@ -105,11 +105,34 @@ export async function passAppLock(page: Page) {
   if (await later.isVisible()) await later.click();
 }
 
-/** Logs in, and waits for the home tabs. */
-export async function logIn(page: Page, mobile: string, address = '/') {
+/** Logs in by hand, and waits for the home tabs. */
+export async function typeLogin(page: Page, mobile: string, address = '/') {
   await enterContact(page, mobile, {address});
   await typeCode(page);
   await passAppLock(page);
+  await page.getByTestId('bottom-tab-mutual-funds').waitFor();
+}
+
+/** What the device stores at a login, by mobile number. The local service takes the token from every visitor. */
+const stored = new Map<string, [string, string][]>();
+
+/**
+ * Waits for the home tabs of somebody who is logged in. Only the first walk types the login: the next ones start with what
+ * the device has stored, which takes half the time.
+ */
+export async function logIn(page: Page, mobile: string, address = '/') {
+  const entries = page.url() === 'about:blank' && stored.get(mobile);
+  if (!entries) {
+    await typeLogin(page, mobile, address);
+    const kept = await page.evaluate(() => Object.entries(localStorage));
+    if (kept.some(([key]) => key === 'secure.long_lived_token')) stored.set(mobile, kept);
+    return;
+  }
+  await page.goto('/service/calls');
+  await page.evaluate(texts => {
+    for (const [key, text] of texts) localStorage.setItem(key, text);
+  }, entries);
+  await page.goto(address);
   await page.getByTestId('bottom-tab-mutual-funds').waitFor();
 }
 

@@ -1,5 +1,5 @@
 import {shortRupeesOf} from './finding';
-import {expect, logIn, type Page, setAnswer, shows, test} from './walk';
+import {expect, logIn, type Page, setAnswer, shows, test, typeLogin} from './walk';
 
 const sumOfRows = async (page: Page) => {
   const rows = await page.getByTestId('summary-click-card').allTextContents();
@@ -26,7 +26,7 @@ test('products and investors add up to the family’s wealth, and open their own
 test('if the labels don’t load, the wealth tab shows the products’ codes in words', async ({page}) => {
   const path = '/main/instruments/v1/general/labels';
   await setAnswer(page, {method: 'GET', path, status: 500, body: {}, times: 9});
-  await logIn(page, '9000000001');
+  await typeLogin(page, '9000000001');
   await page.getByTestId('bottom-tab-wealth').click();
   await page.getByRole('tab', {name: 'Products'}).click();
   await expect(page.getByText(/^bank.accounts?$/i)).toBeVisible();
