@@ -1,3 +1,4 @@
+import {pickYear} from './finding';
 import {enterPan, press as pressId, signUp} from './registering';
 import {callsTo, expect, logIn, open, setAnswer, shows, test, typeCode, visible} from './walk';
 
@@ -9,10 +10,7 @@ test('whose PAN is known by another number and address keeps the one and takes t
   const press = (name: string) => page.getByRole('button', {name, exact: true}).click();
   await field('button-minor-details').click();
   await field('textinput-open-invest-account-pan').fill('ABCPE7777F');
-  await field('dropdown-pan-dob').click();
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText('1990', {exact: true}).click();
-  await expect(page.getByRole('radio', {name: '1990', checked: true})).toBeVisible();
-  await field('button-date-continue').click();
+  await pickYear(page, 'dropdown-pan-dob', 1990);
   await field('button-investment-account').click();
   await field('button-kyc-success').click();
 

@@ -1,5 +1,5 @@
 // Screens below the open one stay in the page, so most of these functions look only at what is visible.
-import {callsTo, open, type Page, visible} from './walk';
+import {callsTo, expect, open, type Page, visible} from './walk';
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true});
@@ -17,6 +17,18 @@ export const bodiesOf = async <Body = unknown>(page: Page, path: string | RegExp
 export function shortRupeesOf(shown: string) {
   const [, value, unit = ''] = /₹\s*([\d.]+)\s*(K|L|Cr)?/.exec(shown) ?? [];
   return Number(value) * ({K: 1e3, L: 1e5, Cr: 1e7}[unit] ?? 1);
+}
+
+/** Opens a date field, chooses a year and closes the sheet. */
+export async function pickYear(page: Page, fieldId: string, year: string | number) {
+  await visible(page, fieldId).click();
+  const wheel = page.getByRole('radiogroup', {name: 'Year'});
+  // A wheel that has just opened turns to its date first. A press before that would hit another year.
+  await expect(wheel.getByRole('radio', {checked: true})).toBeInViewport();
+  await wheel.getByText(String(year), {exact: true}).click();
+  await expect(wheel.getByRole('radio', {name: String(year), checked: true})).toBeVisible();
+  await visible(page, 'button-date-continue').click();
+  await expect(page.getByTestId('button-date-continue')).toHaveCount(0);
 }
 
 /** Opens a section of the design system's catalogue. */

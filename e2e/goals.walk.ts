@@ -1,4 +1,4 @@
-import {button, text} from './finding';
+import {button, pickYear, text} from './finding';
 import {expectOneOrder, orders, payBy, pressTwice, row} from './paying';
 import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
@@ -21,11 +21,7 @@ async function begin(page: Page, mobile: string, template: string) {
 
 async function enterChild(page: Page) {
   await visible(page, 'child-name').fill('mira');
-  await press(page, 'child-dob');
-  const year = String(new Date().getFullYear() - 2);
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText(year, {exact: true}).click();
-  await expect(page.getByRole('radio', {name: year, checked: true})).toBeVisible();
-  await press(page, 'button-date-continue');
+  await pickYear(page, 'child-dob', new Date().getFullYear() - 2);
 }
 
 async function openPlan(page: Page, offering: string) {

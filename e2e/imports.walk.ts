@@ -1,4 +1,4 @@
-import {bodiesOf, button, text} from './finding';
+import {bodiesOf, button, pickYear, text} from './finding';
 import {
   back,
   callsTo,
@@ -58,12 +58,7 @@ async function confirm(page: Page, code?: string) {
   await button(page, 'Confirm').click();
 }
 
-async function pickBirthDate(page: Page) {
-  await visible(page, 'dropdown-family-member-dob').click();
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText('1980', {exact: true}).click();
-  await expect(page.getByRole('radio', {name: '1980', checked: true})).toBeVisible();
-  await visible(page, 'button-date-continue').click();
-}
+const pickBirthDate = (page: Page) => pickYear(page, 'dropdown-family-member-dob', 1980);
 
 /** Lets the app's clock run fast until something shows. */
 const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>

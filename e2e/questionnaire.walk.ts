@@ -1,4 +1,4 @@
-import {exactText} from './finding';
+import {exactText, pickYear} from './finding';
 import {choose, press, refuseNextSave, savedPlans} from './planning';
 import {back, callsTo, expect, logIn, open, type Page, shows, test, visible} from './walk';
 
@@ -216,17 +216,11 @@ test('a missing date of birth is asked for first, and a link to the last questio
 }) => {
   await begin(page, '9000000002');
   await expect(visible(page, 'textinput-family-name-signup')).not.toBeEditable();
-  const pickYear = async (year: number) => {
-    await visible(page, 'dropdown-family-member-dob').click();
-    await page.getByRole('radiogroup', {name: 'Year'}).getByText(String(year), {exact: true}).click();
-    await expect(page.getByRole('radio', {name: String(year), checked: true})).toBeVisible();
-    await visible(page, 'button-date-continue').click();
-    await expect(page.getByTestId('button-date-continue')).toHaveCount(0);
-  };
-  await pickYear(new Date().getFullYear() - 2);
+  const birthDate = 'dropdown-family-member-dob';
+  await pickYear(page, birthDate, new Date().getFullYear() - 2);
   await expect(exactText(page, 'Primary account holder must be above 18 years of age')).toBeVisible();
   await expect(page.getByRole('button', {name: 'Next'})).toBeDisabled();
-  await pickYear(1992);
+  await pickYear(page, birthDate, 1992);
   await press(page, 'Next');
   await questions(page).at('retirement', '1 of 18');
   expect((await callsTo(page, '/registrations', 'PUT')).map(({body}) => body)).toMatchObject([

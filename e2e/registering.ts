@@ -1,3 +1,4 @@
+import {pickYear} from './finding';
 import {enterContact, expect, type Page, shows, typeCode, visible} from './walk';
 
 export const press = (page: Page, id: string) => visible(page, id).click();
@@ -9,16 +10,9 @@ export async function signUp(page: Page, mobile: string) {
   await typeCode(page);
 }
 
-async function bornIn(page: Page, dropdown: string, year: string) {
-  await press(page, dropdown);
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText(year, {exact: true}).click();
-  await expect(page.getByRole('radio', {name: year, checked: true})).toBeVisible();
-  await press(page, 'button-date-continue');
-}
-
 export async function enterPan(page: Page, pan = 'ABCPE1234F') {
   await visible(page, 'textinput-open-invest-account-pan').fill(pan);
-  await bornIn(page, 'dropdown-pan-dob', '1990');
+  await pickYear(page, 'dropdown-pan-dob', '1990');
 }
 
 export async function choosePersonalFacts(page: Page) {
@@ -57,7 +51,7 @@ export async function describeNominee(page: Page, name: string) {
   await press(page, 'button-add-nominee');
   await visible(page, 'textinput-nominee-fullname').fill(name);
   await press(page, 'tag-relationship-account-holder-0');
-  await bornIn(page, 'dropdown-nominee-dob', '1988');
+  await pickYear(page, 'dropdown-nominee-dob', '1988');
   await visible(page, 'textinput-nominee-email').fill('ravi@example.com');
   await visible(page, 'textinput-nominee-mobile').fill('9876543210');
   await tag(page, 'Male');

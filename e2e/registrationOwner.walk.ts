@@ -1,3 +1,4 @@
+import {pickYear} from './finding';
 import {button, toProfile} from './profile';
 import {addBankAccount, choosePersonalFacts, enterPan, giveBasicDetails, press, tag} from './registering';
 import {
@@ -40,10 +41,7 @@ async function addRelative(page: Page, name: string, relationship: string, year?
 async function describeRelative(page: Page, name: string, relationship: string, year = '1990') {
   await visible(page, 'textinput-family-name-signup').fill(name);
   await tag(page, relationship);
-  await press(page, 'dropdown-family-member-dob');
-  await page.getByRole('radiogroup', {name: 'Year'}).getByText(year, {exact: true}).click();
-  await expect(page.getByRole('radio', {name: year, checked: true})).toBeVisible();
-  await press(page, 'button-date-continue');
+  await pickYear(page, 'dropdown-family-member-dob', year);
 }
 
 test('a relative’s answers are saved for her, whatever the investor changes for himself meanwhile', async ({
