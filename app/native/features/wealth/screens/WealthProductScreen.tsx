@@ -8,6 +8,7 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useFirstPaint} from '#/components/useFirstPaint';
 import {getGovtSchemeList, govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -46,7 +47,7 @@ function Product({
   useDeletionToast(product_group);
   useOnMount(() => {
     if (product_group === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS) return;
-    dispatch(getGovtSchemeList());
+    quietly(() => dispatch(getGovtSchemeList()));
     return () => void dispatch(govtSchemesActions.invalidate());
   });
 
