@@ -163,3 +163,24 @@ test('a non-resident confirms only by e-mail, and an order without a transaction
     {body: {investor_id: 'member-divya', otp_channel: 'email', value: 'abroad@example.com'}},
   ]);
 });
+
+test('a plan that can’t be loaded leaves the wizard open, also for somebody who has gone back meanwhile', async ({
+  page,
+}) => {
+  await logIn(page, '9000000001');
+  await page.getByRole('button', {name: 'Withdraw', exact: true}).click();
+  await choosePlan(page, 'Anita', 'Core Mutual Fund Portfolio');
+  const fails = {method: 'GET', path: '/main/oms/v5/transactions/withdraw', status: 500};
+  await setAnswer(page, fails);
+  await visible(page, 'button-continue-withdraw').click();
+  await expect(page.getByText('Please try again after sometime.')).toBeVisible();
+
+  await setAnswer(page, {...fails, delay: 1500});
+  const answered = page.waitForResponse('**/transactions/withdraw?*');
+  await visible(page, 'button-continue-withdraw').click();
+  await back(page);
+  await (await answered).finished();
+  await choosePlan(page, 'Rohan', 'Core Mutual Fund Portfolio');
+  await visible(page, 'button-continue-withdraw').click();
+  await expect(field(page)).toBeFocused();
+});

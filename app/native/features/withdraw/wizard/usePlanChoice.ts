@@ -3,6 +3,7 @@ import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {WITHDRAW, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {investJourneyEvents} from '#/services/analytics/investEvents';
+import {quietly} from '#/services/quietly';
 import {getState, useAppDispatch} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {MF_WITHDRAWAL_FLOW, MF_WITHDRAWAL_STEPS} from '../constants';
@@ -24,12 +25,15 @@ export function usePlanChoice(firstPlanCode = '') {
 
   async function enterPlan(plan?: OfferingDetails) {
     const isCurrent = guard.begin();
-    const result = await dispatch(
-      callTransactionWithdrawJson({
-        investor_id: getState().withdrawMf.chosenAccount?.member_id ?? '',
-        offering: plan?.code ?? firstPlanCode,
-        include: 'switch_fund',
-      }),
+    // The error page would take the wizard away, even from somebody who has gone back to choose another investor.
+    const result = await quietly(() =>
+      dispatch(
+        callTransactionWithdrawJson({
+          investor_id: getState().withdrawMf.chosenAccount?.member_id ?? '',
+          offering: plan?.code ?? firstPlanCode,
+          include: 'switch_fund',
+        }),
+      ),
     );
     if (!isCurrent()) return undefined;
     if (!callTransactionWithdrawJson.fulfilled.match(result)) {
