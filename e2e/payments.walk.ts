@@ -129,6 +129,24 @@ test('a refused payment leaves its order unpaid, and home asks for the payment',
   await expect(text(page, 'Pay now for your investment in Short Term Money')).toBeVisible();
 });
 
+test('a refused order tells why, and what was chosen is still there for another try', async ({page}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'One Time', 8000);
+  const body = {errors: [{description: 'This fund is closed today'}]};
+  await setAnswer(page, {path: '/main/advisory/v5/instructions', status: 422, body});
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await shows(page, 'server_error');
+  await expect(text(page, 'This fund is closed today')).toBeVisible();
+  await back(page);
+  await expect(visible(page, 'text-payment-name')).toHaveText(/One Time of ₹\s8,000 for Vikram Rao/);
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Succeed');
+  await endsOn(page, PAID);
+  const [refused, taken, ...more] = await orders(page);
+  expect([taken?.body, more]).toEqual([refused?.body, []]);
+});
+
 test('an order whose answer was lost is not sent again', async ({page}) => {
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'One Time', 8000);

@@ -26,13 +26,12 @@ import type {GatewayAttributes} from './records';
 
 export type Order = PaymentParams & {offeringTemplate?: string};
 
-/** What the wizard has to do after a press. Undefined if the store already holds the next step, or the failure has been shown. */
+/**
+ * What the wizard has to do after a press. Undefined if the store already holds the next step, or the failure has been shown.
+ * `refusal` is the service's reason why it refused the order, or the payment of one that was placed.
+ */
 type Outcome =
-  /** With the service's reason if it refused the payment. */
-  | {is: 'placed'; refusal?: string}
-  | {is: 'refused'}
-  | {is: 'forApproval'; request: InstructionRequest}
-  | undefined;
+  {is: 'placed' | 'refused'; refusal?: string} | {is: 'forApproval'; request: InstructionRequest} | undefined;
 
 export const isPayNow = ({action, transactionId}: PaymentParams) => action === PAY_NOW && !!transactionId;
 
@@ -147,5 +146,7 @@ export async function createInstruction(
   // A password is asked for even if the service hadn't announced that it wants one.
   if (getState().payment.errors.otpError)
     return void dispatch(paymentActions.changePaymentStep(PaymentSteps.PAYMENT_NOMINEE_OTP));
-  return result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY ? {is: 'refused'} : undefined;
+  return result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY
+    ? {is: 'refused', refusal: refusalOf(result.payload)}
+    : undefined;
 }

@@ -109,10 +109,8 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
       if (outcome?.is === 'placed' && isSamePerson()) loadUnseenOrder();
       return;
     }
-    if (outcome?.is === 'placed') {
-      if (outcome.refusal) showToast({message: outcome.refusal});
-      redirectToTransactionStatus();
-    }
+    if (outcome && outcome.is !== 'forApproval' && outcome.refusal) showToast({message: outcome.refusal});
+    if (outcome?.is === 'placed') redirectToTransactionStatus();
     if (outcome?.is === 'forApproval') {
       setForApproval(outcome.request);
       setRMActionModal(true);
