@@ -21,6 +21,7 @@ test.describe.configure({timeout: 120_000});
 const FAMILY = '9000000001';
 const EVERY_KIND = '9000000013';
 const HISTORY = '/main/oms/v2/exports/investment-history';
+const RETRY = '/main/oms/v5.1/orders/retry';
 
 type Cancellation = {
   cancel_all: boolean;
@@ -221,26 +222,50 @@ test('refused orders can be placed again, and each screen keeps showing its own 
   await expect(text(page, 'Payment has failed. Retry now')).toHaveCount(0);
 });
 
-test('orders that are placed again while a link opens another screen can’t be placed a third time', async ({
-  page,
-}) => {
+/** Goes up to the confirmation by which a failed transaction's orders are placed again. */
+async function toRetry(page: Page) {
   await openList(page, EVERY_KIND);
   await text(page, 'Payment has failed. Retry now').click();
   await button(page, 'Retry').click();
   await page.getByRole('radio').filter({visible: true}).first().click();
   await button(page, 'Get OTP').click();
   await typeCode(page);
-  await setAnswer(page, {path: '/main/oms/v5.1/orders/retry', delay: 2000});
+}
+
+for (const [where, route, query] of [
+  ['another screen', 'withdraw_mf', async () => 'intent=switch'],
+  [
+    'the failed transaction',
+    'transaction_details_screen',
+    async (page: Page) => {
+      const [asked] = await callsTo(page, /\/advisory\/v5\/transactions\/./);
+      return `investorId=member-kavya&transactionId=${asked?.path.split('/').at(-1)}`;
+    },
+  ],
+] as const)
+  test(`orders that are placed again while a link opens ${where} can’t be placed a third time`, async ({
+    page,
+  }) => {
+    await toRetry(page);
+    await setAnswer(page, {path: RETRY, delay: 2000});
+    const answered = page.waitForResponse('**/orders/retry');
+    await button(page, 'Confirm').click();
+    await follow(page, `kovantra://go/${route}?${await query(page)}`);
+    await shows(page, route);
+    await (await answered).finished();
+    if (route === 'withdraw_mf') await back(page);
+    await endsOn(page, 'Money transfer requested');
+    await expect(button(page, 'Retry')).toHaveCount(0);
+    expect(await callsTo(page, '/orders/retry')).toHaveLength(1);
+    await follow(page, 'kovantra://go/home_tab');
+    await expect(visible(page, 'sip-and-transactions')).toContainText(/In Progress Investments \(2\)/);
+  });
+
+test('if orders are refused again, the reason is told', async ({page}) => {
+  await toRetry(page);
+  await setAnswer(page, {path: RETRY, status: 422, body: {errors: [{description: 'The fund is closed'}]}});
   await button(page, 'Confirm').click();
-  const answered = page.waitForResponse('**/orders/retry');
-  await follow(page, 'kovantra://go/withdraw_mf?intent=switch');
-  await shows(page, 'withdraw_mf');
-  await (await answered).finished();
-  await back(page);
-  await endsOn(page, 'Investment of ₹ 2,500 for Kavya Iyer');
-  expect(await callsTo(page, '/orders/retry')).toHaveLength(1);
-  await follow(page, 'kovantra://go/home_tab');
-  await expect(visible(page, 'sip-and-transactions')).toContainText(/In Progress Investments \(2\)/);
+  await expect(text(page, 'The fund is closed')).toBeVisible();
 });
 
 test('links without parameters lead home, and a single unhealthy SIP opens directly', async ({page}) => {

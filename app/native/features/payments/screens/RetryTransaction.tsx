@@ -1,12 +1,15 @@
 import {StackActions, useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {useStepBack} from '#/components/useStepBack';
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
+import type {DetailsParams} from '#/features/transactions/params';
 import {constructRetryData, getSplitData} from '#/features/transactions/retryData';
-import {retry, transactionActions} from '#/features/transactions/transactionsSlice';
+import {refusalOf, retry, transactionActions} from '#/features/transactions/transactionsSlice';
+import {HTTPStatusCodes} from '#/services/client';
 import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
@@ -36,6 +39,7 @@ type Props = {
 function Retry({transaction, investorId, fundType = '', productAccountId = ''}: Props) {
   const navigation = useStackNavigation();
   const route = useRoute();
+  const showToast = useToast();
   const {mobileContact, emailContact, productAccountDetailsResponse} = useAppSelector(state => state.user);
   const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
   const {errors, isRetryStatusLoading} = useAppSelector(state => state.transactions);
@@ -58,13 +62,23 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
     );
   }
 
-  /** Replaces this screen, even under one that a link has opened: otherwise the orders could be placed again. */
+  /**
+   * Replaces this screen, even under one that a link has opened: otherwise the orders could be placed again. If the link led
+   * back to the failed transaction, it replaces that.
+   */
   function showTransaction(transactionId: string) {
     const {routes, key: target} = navigation.getState();
-    if (!routes.some(({key}) => key === route.key)) return loadAfterOrder();
+    const left =
+      routes.find(({key}) => key === route.key) ??
+      routes.find(
+        ({name, params}) =>
+          name === 'transaction_details_screen' &&
+          (params as DetailsParams | undefined)?.transactionId === transaction.id,
+      );
+    if (!left) return loadAfterOrder();
     const status = {investorId, transactionId, flow: 'invest', action: 'retry-status'};
     const replacement = StackActions.replace('transaction_details_screen', status);
-    navigation.dispatch({...replacement, source: route.key, target});
+    navigation.dispatch({...replacement, source: left.key, target});
   }
 
   const [confirm, isConfirming] = useOnePress(async isCurrent => {
@@ -76,9 +90,10 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
     const result = await dispatch(retry(constructRetryData(transaction, investorId, password)));
     if (!isSamePerson()) return;
     if (retry.fulfilled.match(result)) return showTransaction(result.payload.data.transaction_id);
-    if (!isCurrent()) return;
     const {isRetryFailure, path, response, isProdEnv} = getState().transactions.errors;
-    if (isRetryFailure)
+    const isRefused = isRetryFailure && result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
+    if (isRefused) showToast({message: refusalOf(result.payload) || 'Your last order wasn’t placed.'});
+    if (isRetryFailure && isCurrent())
       navigation.navigate('server_error', isProdEnv ? undefined : {path, response, isProdEnv});
   });
 
