@@ -8,12 +8,12 @@ import {openAfterLogin} from './links';
 export async function followPush({push_from, gcm_webUrl}: Tap, mayOpenLinks: boolean) {
   setPushBadgeCount(0);
   if (push_from !== 'moengage' || !mayOpenLinks || !gcm_webUrl) return;
-  const {is_logged_in, user} = await KovaStoreGetAsync();
-  if (!is_logged_in) return;
+  const record = await KovaStoreGetAsync();
+  if (!record.is_logged_in) return;
 
   const link = String(gcm_webUrl);
   const {screen, outside} = judgeLink(link);
   if (outside) openExternalLink(outside);
-  else if (screen && user) openAfterLogin(link, is_logged_in);
+  else if (screen && record.user) openAfterLogin(link, record);
   else if (screen) openExternalLink(link);
 }
