@@ -3,16 +3,27 @@ import {renderScreen} from '#/testing/renderScreen';
 import {OpenInvestAccount} from './OpenInvestAccount';
 
 jest.mock('../api');
+// The KYC vendor is switched on: for an investor with a verified address the PAN step then stays due, though their KYC was found.
+jest.mock('#/services/remoteConfig', () => ({getRemoteValue: () => true}));
 
-const open = (kyc_status = 'approved') =>
+const EMAIL = {
+  contact_type: 'email',
+  communication_id: 'a@example.com',
+  is_primary: true,
+  verified_at: '2026-01-01',
+};
+const open = (status = 'approved') =>
   renderScreen('open_invest_account', OpenInvestAccount, {
     params: {isBackNavigation: true},
     state: {
       signUp: {
         memberId: 'm1',
+        kycStatusResponse: {kind: 'kyc', status},
         registrationResponse: [
-          {kind: 'member', id: 'm1', date_of_birth: '1990-12-27', kyc_status},
+          {kind: 'member', id: 'm1', is_primary: true, date_of_birth: '1990-12-27', kyc_status: status},
           {kind: 'pan', account_number: 'ABCPE1234F', kyc_details_fetched_at: '2026-01-01'},
+          {kind: 'product_account', registration_status: 'initiated'},
+          {kind: 'contact', items: [EMAIL]},
         ],
       },
     },

@@ -27,7 +27,7 @@ import {getIsPrimaryMember, getMemberId, getRegistrationData} from '../readers';
 import {type PanProblems, type PanScreenMode, readPanRefusal} from '../refusals';
 import {openInvestAccountCallHelper} from '../requests';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
-import {isEmailVerified, isKycCompleted, isMinorAccount} from '../status';
+import {isEmailVerified, isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
 import {handleHypervergeFlow} from '../vendorKyc';
 
@@ -71,10 +71,11 @@ export function OpenInvestAccount({navigation, route}: ScreenProps<'open_invest_
 
   const {isBackNavigation, didBackFromOtherScreen} = route.params ?? {};
   useOnFocus(() => {
+    const lastOutcome = outcomeOf(getState().signUp.kycStatusResponse?.status ?? '');
     // Another PAN may have been typed since, or looked up in vain.
-    const isFound = isKycCompleted() && pan === savedPan() && dateOfBirth === savedDateOfBirth();
+    const isFound = lastOutcome === 'found' && pan === savedPan() && dateOfBirth === savedDateOfBirth();
     if (isBackNavigation && isFound) setOutcome('found');
-    else if (didBackFromOtherScreen) setOutcome(outcomeOf(getState().signUp.kycStatusResponse?.status ?? ''));
+    else if (didBackFromOtherScreen) setOutcome(lastOutcome);
     return () => setOutcome(undefined);
   });
 
