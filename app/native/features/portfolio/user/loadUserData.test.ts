@@ -6,7 +6,7 @@ import * as api from '../api';
 import * as wealth from '../wealth/aggregateWealth';
 import {getAggregatorQuery} from '../wealth/graphQueries';
 import * as load from './loadUserData';
-import {updateUserDetails} from './userActions';
+import {callMeJson, updateUserDetails} from './userActions';
 
 const service = localService();
 const openServerError = jest.fn();
@@ -158,15 +158,24 @@ test.each([
   expect(Array.isArray(getState().user.userActionItems)).toBe(isList);
 });
 
+const CHANGE = {
+  api_version: '1.0',
+  method: 'users.put',
+  lang: 'en',
+  data: [{kind: 'user', name: 'Ro Mehta'}],
+};
+
 test('a change of the login whose answer was lost shows in the profile', async () => {
   await service.enter('lead-1');
   await service.setAnswer({method: 'PUT', path: '/main/user-accounts/v1/users', drop: true});
-  const change = {
-    api_version: '1.0',
-    method: 'users.put',
-    lang: 'en',
-    data: [{kind: 'user', name: 'Ro Mehta'}],
-  };
-  expect(updateUserDetails.rejected.match(await dispatch(updateUserDetails(change)))).toBe(true);
+  expect(updateUserDetails.rejected.match(await dispatch(updateUserDetails(CHANGE)))).toBe(true);
   await until(() => getState().user.userDetailsResponse?.name === 'Ro Mehta');
+});
+
+test('a change that was refused with the session’s end isn’t followed by a load of the profile', async () => {
+  await service.control('expire', {tokens: ['access_token', 'refresh_token', 'long_lived_token']});
+  await dispatch(updateUserDetails(CHANGE));
+  // Whatever else was sent has been answered too.
+  await dispatch(callMeJson());
+  expect(await service.calls('/users/profile')).toEqual([]);
 });

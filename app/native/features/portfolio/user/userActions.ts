@@ -68,7 +68,8 @@ export const updateUserDetails = createAnswerThunk('users/updateDetails', (chang
   updateUserDetailsApi(change).catch((failure: RequestFailure) => {
     // Without a refusal the change may stand, and the profile must not show the contact from before.
     const {status = 0} = failure;
-    if (status < 400 || status >= 500) quietly(() => dispatch(callUserDetails()));
+    const isRefused = 'error' in failure || (status >= 400 && status < 500);
+    if (!isRefused) quietly(() => dispatch(callUserDetails()));
     throw failure;
   }),
 );
