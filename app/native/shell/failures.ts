@@ -1,4 +1,4 @@
-import {CommonActions, StackActions} from '@react-navigation/native';
+import {CommonActions} from '@react-navigation/native';
 import {alert} from '#/platform/alert';
 import {appState} from '#/platform/appState';
 import {buildNumber} from '#/platform/deviceInfo';
@@ -8,7 +8,7 @@ import {logAmplitudeEvent} from '#/services/analytics/productAnalytics';
 import {setHttpGlobalOptions} from '#/services/client';
 import {AppConfig, DISABLE_SENTRY_RELEASE} from '#/services/config';
 import {ErrorTypes, handleError} from '#/services/errorReporting';
-import {getCurrentRouteName, getHomeStack, getNavigationRef} from '#/state/navigationRef';
+import {getCurrentRouteName, getHomeStack, getNavigationRef, replaceRoute} from '#/state/navigationRef';
 import type {Routes} from '#/state/routes';
 import {getLastRouteName} from './screenViews';
 
@@ -35,11 +35,7 @@ export function openServerError(params?: Routes['server_error'], sender?: string
   }
   const covered = stack.routes.find(({key}) => key === sender);
   if (!covered || covered.name === 'home') return;
-  navigation?.dispatch({
-    ...StackActions.replace('server_error', params),
-    source: covered.key,
-    target: stack.key,
-  });
+  navigation?.dispatch(replaceRoute(covered, stack, 'server_error', params));
 }
 
 /** What happens after a failure that no screen deals with: of a call, or of the app itself. */

@@ -101,8 +101,8 @@ async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurr
 async function initiatePGIntent(transactionId: string, order: Order, isCurrent: IsCurrent): Promise<Outcome> {
   const begun = await dispatch(callInitiatePaymentsApi(paymentStartOf(transactionId, order)));
   if (callInitiatePaymentsApi.rejected.match(begun)) {
-    if (begun.payload?.status !== HTTPStatusCodes.UNPROCESSABLE_ENTITY) return undefined;
-    return {is: 'placed', refusal: refusalOf(begun.payload) || 'Something went wrong'};
+    const refusal = refusalOf(begun.payload);
+    return refusal ? {is: 'placed', refusal} : undefined;
   }
   const {razorpayDetail} = getState().payment;
   if (isCurrent() && razorpayDetail) await initRazorPayFlow(razorpayDetail, isCurrent);
@@ -147,6 +147,6 @@ export async function createInstruction(
   if (getState().payment.errors.otpError)
     return void dispatch(paymentActions.changePaymentStep(PaymentSteps.PAYMENT_NOMINEE_OTP));
   return result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY
-    ? {is: 'refused', refusal: refusalOf(result.payload)}
+    ? {is: 'refused', refusal: refusalOf(result.payload, '')}
     : undefined;
 }

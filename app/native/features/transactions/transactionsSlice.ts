@@ -3,6 +3,7 @@ import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
 import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
 import type {InvestmentHistoryRecord, TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {HTTPStatusCodes} from '#/services/client';
 import {IS_PRODUCTION} from '#/services/config';
 import {ApiEndpoints} from '#/services/endpoints';
 import {createAnswerThunk, createRequestThunk, holdsList, type RequestFailure} from '#/services/requestThunk';
@@ -109,13 +110,15 @@ type Refusal = {description?: unknown};
 const errorsOf = (failure?: RequestFailure) =>
   (failure?.data as {errors?: Refusal | Refusal[]} | undefined)?.errors;
 
-/** Why an order can't be carried out, in the service's own words; empty when it doesn't say. */
-export const refusalOf = (failure?: RequestFailure) =>
-  String([errorsOf(failure)].flat()[0]?.description ?? '');
+const descriptionOf = (failure?: RequestFailure) => String([errorsOf(failure)].flat()[0]?.description ?? '');
+
+/** Why the service refused an order, in its own words. Empty if it didn't refuse, as when its answer was lost. */
+export const refusalOf = (failure?: RequestFailure, otherwise = 'Something went wrong') =>
+  failure?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY ? descriptionOf(failure) || otherwise : '';
 
 function takeRetryFailure(state: TransactionsState, failure?: RequestFailure) {
   const errors = errorsOf(failure);
-  const description = refusalOf(failure);
+  const description = descriptionOf(failure);
   const {msg, ref} = checkErrorForSendOTPViaMW(description.toLowerCase(), failure?.status);
   if (ref === OTP) {
     state.otpStatusErrorMessageCount += 1;

@@ -1,4 +1,4 @@
-import {StackActions, useRoute} from '@react-navigation/native';
+import {useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {LeadHome} from '#/components/LeadHome';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
@@ -9,9 +9,9 @@ import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
 import type {DetailsParams} from '#/features/transactions/params';
 import {constructRetryData, getSplitData} from '#/features/transactions/retryData';
 import {refusalOf, retry, transactionActions} from '#/features/transactions/transactionsSlice';
-import {HTTPStatusCodes} from '#/services/client';
 import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {replaceRoute} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -67,18 +67,17 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
    * back to the failed transaction, it replaces that.
    */
   function showTransaction(transactionId: string) {
-    const {routes, key: target} = navigation.getState();
+    const stack = navigation.getState();
     const left =
-      routes.find(({key}) => key === route.key) ??
-      routes.find(
+      stack.routes.find(({key}) => key === route.key) ??
+      stack.routes.find(
         ({name, params}) =>
           name === 'transaction_details_screen' &&
           (params as DetailsParams | undefined)?.transactionId === transaction.id,
       );
     if (!left) return loadAfterOrder();
     const status = {investorId, transactionId, flow: 'invest', action: 'retry-status'};
-    const replacement = StackActions.replace('transaction_details_screen', status);
-    navigation.dispatch({...replacement, source: left.key, target});
+    navigation.dispatch(replaceRoute(left, stack, 'transaction_details_screen', status));
   }
 
   const [confirm, isConfirming] = useOnePress(async isCurrent => {
@@ -91,8 +90,8 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
     if (!isSamePerson()) return;
     if (retry.fulfilled.match(result)) return showTransaction(result.payload.data.transaction_id);
     const {isRetryFailure, path, response, isProdEnv} = getState().transactions.errors;
-    const isRefused = isRetryFailure && result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
-    if (isRefused) showToast({message: refusalOf(result.payload) || 'Your last order wasn’t placed.'});
+    const refusal = isRetryFailure && refusalOf(result.payload, 'Your last order wasn’t placed.');
+    if (refusal) showToast({message: refusal});
     if (isRetryFailure && isCurrent())
       navigation.navigate('server_error', isProdEnv ? undefined : {path, response, isProdEnv});
   });

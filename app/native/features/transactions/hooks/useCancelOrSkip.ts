@@ -4,7 +4,6 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {onBackPress} from '#/platform/backPress';
-import {HTTPStatusCodes} from '#/services/client';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
@@ -23,8 +22,7 @@ async function send(input: CancelInput, options: Pick<CancelRequest, 'isOfAudit'
   const request = cancelOrSkipTransactionService(input);
   const result = await dispatch(cancelOrSkipTransaction({...request, ...options}));
   if (cancelOrSkipTransaction.fulfilled.match(result)) return {isDone: true};
-  const isRefused = result.payload?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
-  return {isDone: false, refusal: isRefused ? refusalOf(result.payload) || 'Something went wrong' : ''};
+  return {isDone: false, refusal: refusalOf(result.payload)};
 }
 
 const LIST = {name: 'transactions_screen', params: {showMessage: true}} as const;

@@ -5,7 +5,6 @@ import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
-import {HTTPStatusCodes} from '#/services/client';
 import {quietly} from '#/services/quietly';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
@@ -34,8 +33,9 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     dispatch(transactionActions.invalidate());
     if (!isCurrent()) return;
     if (!initiatePayNow.fulfilled.match(result)) {
-      if (result.payload?.status !== HTTPStatusCodes.UNPROCESSABLE_ENTITY) return;
-      showToast({message: refusalOf(result.payload) || 'Something went wrong'});
+      const refusal = refusalOf(result.payload);
+      if (!refusal) return;
+      showToast({message: refusal});
       return forgetLapsed();
     }
 

@@ -1,4 +1,4 @@
-import {StackActions, useRoute} from '@react-navigation/native';
+import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {withLoader} from '#/components/overlay/useLoader';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
@@ -10,6 +10,7 @@ import {isImpersonated} from '#/services/impersonation';
 import {playConfirmSound} from '#/services/uploads';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
+import {replaceRoute} from '#/state/navigationRef';
 import {getState, useAppDispatch} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
 import {switchOrderPlacementApi, withdrawOrderPlacementApi} from '../api';
@@ -47,14 +48,13 @@ export function usePlaceOrder() {
    * are.
    */
   function showTransaction(investorId: string, transactionId: string, intent: string) {
-    const {routes, key: target} = navigation.getState();
-    if (!routes.some(({key}) => key === route.key)) {
+    const stack = navigation.getState();
+    if (!stack.routes.some(({key}) => key === route.key)) {
       loadAfterOrder();
       return showToast({message: 'Your order was placed.', offset: 100});
     }
     const params = {investorId, transactionId, flow: WITHDRAW, intent};
-    const replacement = StackActions.replace('transaction_details_screen', params);
-    navigation.dispatch({...replacement, source: route.key, target});
+    navigation.dispatch(replaceRoute(route, stack, 'transaction_details_screen', params));
   }
 
   const askAgain = (title: string, intent: string) =>
