@@ -194,7 +194,8 @@ test('somebody who signed up by e-mail is asked for a mobile number once', async
   await page.getByRole('textbox').filter({visible: true}).fill('9811100004');
   await press(page, 'button-investment-account');
   await press(page, 'button-kyc-success');
-  await shows(page, 'kyc_details');
+  // The screen takes the back key only once its code is loaded.
+  await expect(page.getByRole('heading', {name: 'KYC Details'})).toBeVisible();
   await back(page);
   await expect(visible(page, 'modal-kyc-success')).toBeVisible();
   await expect(visible(page, 'textinput-open-invest-account-pan')).toHaveValue('ABCPE1234F');
