@@ -1,8 +1,8 @@
+import {getRecommendedSIPAmountForWhatIf} from '#/features/goals/what-if/whatIfSlice';
 import {getStoredPlan} from '#/features/planner/plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
 import type {PossibilityRequest, PossibilityResult} from '#/features/planner/records';
 import {createPlanningThunk} from '#/features/planner/sliceParts';
-import {getRecommendedSIPAmountForWhatIf} from '#/features/planner/whatIfSlice';
 import {HTTP_ERROR_STATUS_CODE} from '#/services/client';
 import {dispatch, type RootState} from '#/state/store';
 import type {FinancialPlanToolArguments, ToolCall, ToolOutput} from './records';

@@ -1,10 +1,6 @@
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {
-  calculatePercentages,
-  getAssetClassDetails,
-  segregateAssets,
-} from '#/features/portfolio/insights/assetClasses';
 import type {WealthRow} from '#/features/portfolio/wealth/udsRecords';
+import {calculatePercentages, getAssetClassDetails, segregateAssets} from './insights/assetClasses';
 
 const greatestFirst = (one: {amount: number}, other: {amount: number}) => other.amount - one.amount;
 

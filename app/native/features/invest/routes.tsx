@@ -6,7 +6,7 @@ const OfferingList = screen(() => import('./screens/OfferingList').then(m => m.O
 const InvestPath = screen(() => import('./screens/InvestPath').then(m => m.InvestPath));
 const InvestMfWizard = screen(() => import('./screens/InvestMfWizard').then(m => m.InvestMfWizard));
 // Steps of the wizard under names of their own. Opened that way they have no investment to show, and lead home.
-const LoneStep = screen(() => import('#/components/LeadHome').then(m => m.LeadHome));
+const LoneStep = screen(() => import('#/components/GoHome').then(m => m.GoHome));
 const AssetAllocationActivationWizard = screen(() =>
   import('./screens/AssetAllocationActivationWizard').then(m => m.AssetAllocationActivationWizard),
 );

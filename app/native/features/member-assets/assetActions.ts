@@ -1,23 +1,6 @@
 import {isFulfilled} from '@reduxjs/toolkit';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {getMemberDetailById} from '#/domain/members';
-import {FD_UPDATE_FORM_TYPE, KIND_FOR_DELETE} from '#/features/external-assets/fixed-deposit/constants';
-import {deleteFixedDeposit, fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
-import {deleteOtherScheme} from '#/features/external-assets/govt-scheme/api';
-import {
-  deleteGovtSchemes,
-  govtSchemesActions,
-  selectGovtScheme,
-} from '#/features/external-assets/govt-scheme/slice';
-import {
-  callDeleteExternalInsurance,
-  callGetInsuranceProduct,
-  callGetInsuranceProvider,
-  callGetProfile,
-  insuranceActions,
-} from '#/features/external-assets/insurance/slice';
-import {callDeleteLiability, liabilityActions} from '#/features/external-assets/liability/slice';
-import {callDeleteRealEstate, realEstateActions} from '#/features/external-assets/real-estate/slice';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {INSTRUMENT_PRODUCT_GROUP, SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
@@ -33,8 +16,21 @@ import type {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {type AssetKind, type AssetRow, assetKindOf, isEpfLinked} from './assetRows';
 import {ASSET_SLICES} from './assetSlices';
+import {FD_UPDATE_FORM_TYPE, KIND_FOR_DELETE} from './deposits/constants';
+import {deleteFixedDeposit, fixedDepositActions} from './deposits/slice';
 import {epfValues, insurerOf, lifeValues, loanValues, propertyValues} from './formValues';
+import {
+  callDeleteExternalInsurance,
+  callGetInsuranceProduct,
+  callGetInsuranceProvider,
+  callGetProfile,
+  insuranceActions,
+} from './insurance/slice';
+import {callDeleteLiability, liabilityActions} from './loans/slice';
 import {forgetOwner} from './owner';
+import {callDeleteRealEstate, realEstateActions} from './property/slice';
+import {deleteOtherScheme} from './schemes/api';
+import {deleteGovtSchemes, govtSchemesActions, selectGovtScheme} from './schemes/slice';
 import {tellFailure} from './tellFailure';
 
 type Navigation = Pick<ReturnType<typeof useStackNavigation>, 'navigate' | 'isFocused'>;

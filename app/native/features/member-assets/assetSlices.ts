@@ -1,11 +1,11 @@
 import type {Action} from '@reduxjs/toolkit';
-import {fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
-import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
-import {insuranceActions} from '#/features/external-assets/insurance/slice';
-import {liabilityActions} from '#/features/external-assets/liability/slice';
-import {realEstateActions} from '#/features/external-assets/real-estate/slice';
 import type {RootState} from '#/state/store';
 import type {AssetKind} from './assetRows';
+import {fixedDepositActions} from './deposits/slice';
+import {insuranceActions} from './insurance/slice';
+import {liabilityActions} from './loans/slice';
+import {realEstateActions} from './property/slice';
+import {govtSchemesActions} from './schemes/slice';
 
 type SetFlag = (isSet: boolean) => Action;
 

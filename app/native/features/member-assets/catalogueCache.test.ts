@@ -1,10 +1,10 @@
-import {getFixedDepositFirms} from '#/features/external-assets/fixed-deposit/api';
 import {generalLabelResponseApi} from '#/features/portfolio/api';
 import {storage} from '#/platform/storage';
 import {catalogueCache} from './catalogueCache';
+import {getFixedDepositFirms} from './deposits/api';
 
 jest.mock('#/features/portfolio/api', () => ({generalLabelResponseApi: jest.fn()}));
-jest.mock('#/features/external-assets/fixed-deposit/api');
+jest.mock('./deposits/api');
 const ask = jest.mocked(generalLabelResponseApi);
 
 const KEY = 'generalLabelList';

@@ -1,10 +1,10 @@
-import {type Bank, getFixedDepositFirms} from '#/features/external-assets/fixed-deposit/api';
-import {type CatalogueScheme, getGovtSchemeStatus} from '#/features/external-assets/govt-scheme/api';
 import {getAmcList} from '#/features/funds/api';
 import type {FundHouse} from '#/features/funds/records';
 import {generalLabelResponseApi} from '#/features/portfolio/api';
 import {storage} from '#/platform/storage';
 import {quietly} from '#/services/quietly';
+import {type Bank, getFixedDepositFirms} from './deposits/api';
+import {type CatalogueScheme, getGovtSchemeStatus} from './schemes/api';
 
 type GeneralLabelList = {
   data?: {data?: {items?: {kind: string; items?: {code: string; label: string}[]}[]}};

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import {DD_MMM_YYYY, formatDate, getFormattedDate} from '#/domain/dates';
-import {LIFE_INSURANCE_MAPPING} from '#/features/external-assets/insurance/constants';
 import type {
   Amount,
   HoldingRow,
@@ -8,6 +7,7 @@ import type {
   LiabilityAccountRow,
 } from '#/features/portfolio/wealth/udsRecords';
 import type {RootState} from '#/state/store';
+import {LIFE_INSURANCE_MAPPING} from './insurance/constants';
 
 // The values with which the forms open when a record is changed
 

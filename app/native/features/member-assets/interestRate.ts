@@ -2,7 +2,7 @@ import {MAX_VALID_INTEREST_RATE} from '#/domain/numbers';
 import {
   ERROR_MESSAGE_FOR_GREATER_THAN_TWENTY_FIVE,
   ERROR_MESSAGE_FOR_LESS_THAN_ZERO,
-} from '#/features/external-assets/fixed-deposit/constants';
+} from './deposits/constants';
 
 const MIN_INTEREST_RATE = 1;
 

@@ -1,7 +1,7 @@
-import type {FdFormType} from '#/features/external-assets/fixed-deposit/constants';
-import type {EpfFields, LifeInsuranceFields} from '#/features/external-assets/insurance/slice';
 import type {HoldingRow, LiabilityAccountRow} from '#/features/portfolio/wealth/udsRecords';
 import type {AssetRow} from './assetRows';
+import type {FdFormType} from './deposits/constants';
+import type {EpfFields, LifeInsuranceFields} from './insurance/slice';
 
 /** Set if the form was opened from the financial plan. Adding a record then returns there. */
 type FromPlan = {shouldRedirectToFp?: boolean};

@@ -1,4 +1,5 @@
 import {accountOf} from '#/domain/members';
+import {shortInvestVariant} from '#/features/invest/shortInvest';
 import {getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {localService} from '#/testing/localService';
@@ -10,7 +11,6 @@ import {
   isInvestAllowedForMember,
   shouldRedirectToNomineePageHelper,
 } from './gates';
-import {shortInvestVariant} from './shortInvest';
 
 jest.mock('#/services/remoteConfig', () => ({
   ...jest.requireActual('#/services/remoteConfig'),

@@ -1,3 +1,8 @@
+import {
+  getProductGroupsSyncHistoryToDeleteL0Data,
+  mapProductGroupToSurveykeyNames,
+} from '#/features/financial-plan/summary/tracking';
+import {constructEnrichPayload} from '#/features/financial-plan/summary/videoPayload';
 import {setHttpGlobalOptions} from '#/services/client';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
@@ -9,8 +14,6 @@ import {
 } from './financialVideoPlansSlice';
 import {getStoredPlan} from './plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData} from './plan/request';
-import {getProductGroupsSyncHistoryToDeleteL0Data, mapProductGroupToSurveykeyNames} from './plan/tracking';
-import {constructEnrichPayload} from './plan/videoPayload';
 import {reloadPlan, savePlan, savePlanWithoutGoal} from './savePlan';
 
 const service = localService();

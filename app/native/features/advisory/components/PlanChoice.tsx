@@ -18,13 +18,13 @@ import {
 import {getUserLeadId} from '#/domain/members';
 import {getCurrentAge} from '#/features/planner/plan/ages';
 import {riaLeadCaptureApi} from '#/features/portfolio/api';
-import {KOVANTRA_BENEFITS} from '#/features/portfolio/benefits';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {getState, useAppDispatch} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {KOVANTRA_BENEFITS} from '../benefits';
 import {PricingPlanTypes, SOMETHING_WENT_WRONG} from '../constants';
 import {advisoryEvents, setPlanUserProperties} from '../events';
 import {useRevertToRegular} from '../hooks/useRevertToRegular';

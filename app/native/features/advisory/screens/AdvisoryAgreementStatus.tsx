@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useStepBack} from '#/components/useStepBack';
 import {AgreementStatus} from '#/domain/accountConstants';
@@ -64,7 +64,7 @@ function Status({member_id, direct_intent}: Params) {
     if (canGoOn) navigateToNextStep();
   }, [canGoOn]);
 
-  if (!member) return <LeadHome />;
+  if (!member) return <GoHome />;
   if (status === '' || status === AgreementStatus.signed) return <AppLayout />;
   return (
     <AgreementFailure

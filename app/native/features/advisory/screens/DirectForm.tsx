@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
@@ -27,7 +27,7 @@ import {useSubscriber} from '../hooks/useSubscriber';
 /** Asks for the name and the PAN for the agreement. */
 export function DirectForm({route: {params}}: ScreenProps<'direct_account'>) {
   const {member} = useSubscriber(params?.member_id);
-  return member ? <Form key={member.id} member={member} /> : <LeadHome />;
+  return member ? <Form key={member.id} member={member} /> : <GoHome />;
 }
 
 function Form({member}: {member: Member}) {

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useStepBack} from '#/components/useStepBack';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
@@ -54,7 +54,7 @@ export function PaymentStatusPage({route: {params}}: ScreenProps<'pricing_paymen
     return () => clearTimeout(timer);
   });
 
-  if (!member) return <LeadHome />;
+  if (!member) return <GoHome />;
   if (isWaiting) return <AppLayout />;
   return (
     <DirectSetup

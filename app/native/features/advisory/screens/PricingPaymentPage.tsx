@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {Bulb} from '#/components/icons/Bulb';
-import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
@@ -90,7 +90,7 @@ export function PricingPaymentPage({navigation, route: {params}}: ScreenProps<'p
     hasBeenAtCheckout.current = false;
   });
 
-  if (!member) return <LeadHome />;
+  if (!member) return <GoHome />;
 
   return (
     <AppLayout

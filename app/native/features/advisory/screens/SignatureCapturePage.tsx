@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {useOnMount} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
@@ -31,7 +31,7 @@ function Entry({member_id, plan, isModal}: Params) {
   useOnMount(() => {
     if (member && !isDue) openStep(getNextStepForRIA(member, subscription), member.id);
   });
-  if (!member) return <LeadHome />;
+  if (!member) return <GoHome />;
   return isDue ? (
     <Move member={member} planType={getPlanType(plan, members)} hasNote={isSet(isModal)} />
   ) : null;

@@ -1,8 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Animated, Image, View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {imageAssets} from '#/components/imageAssets';
-import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize18Weight600, TypographyColors} from '#/components/primary/vantile/typography';
@@ -48,7 +48,7 @@ export function SplashScreen({navigation, route: {params}}: ScreenProps<'splash_
     return () => show.stop();
   }, [isFocused, place, opacity]);
 
-  if (!hasDirectAccount) return <LeadHome />;
+  if (!hasDirectAccount) return <GoHome />;
   return (
     <View style={[a.alignCenter, a.bgWhite, a.pa20]}>
       {slide && (

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useState} from 'react';
 import {View} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
@@ -38,7 +38,7 @@ export function AuditTransactionStatus({route}: ScreenProps<'audit_success'>) {
   return order && order.investorId === route.params?.memberId ? (
     <Status record={order} isInternal={isInternal} />
   ) : (
-    <LeadHome />
+    <GoHome />
   );
 }
 

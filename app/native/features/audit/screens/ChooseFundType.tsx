@@ -1,9 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {ActiveExternalWealth} from '#/components/icons/ActiveExternalWealth';
 import {KovantraAvatar} from '#/components/icons/KovantraAvatar';
-import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
@@ -52,7 +52,7 @@ export function ChooseFundType({route: {params}}: ScreenProps<'audit_fund_type_s
     return amount ? {key, label: <Account name={name} icon={icon} amount={amount} />} : [];
   });
   const selected = options.find(({key}) => key === picked) ?? options[0];
-  if (!selected) return isFocused && <LeadHome />;
+  if (!selected) return isFocused && <GoHome />;
 
   const next = {
     label: 'Continue',

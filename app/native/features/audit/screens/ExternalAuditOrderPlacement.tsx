@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import {hasSplit, isBlocked} from '../account';
 import {OpenAccount} from '../components/OpenAccount';
@@ -31,7 +31,7 @@ export function ExternalAuditOrderPlacement() {
               finish={() => follow(completeSwitch(acceptedSwitch, {isRetry: true}))}
             />
           );
-        if (!account.external || !hasSplit(account) || isBlocked(account)) return <LeadHome />;
+        if (!account.external || !hasSplit(account) || isBlocked(account)) return <GoHome />;
         return (
           <OrderPasswords
             loadContacts={() => loadOutsideContacts(account)}

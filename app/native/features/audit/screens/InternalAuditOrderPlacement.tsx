@@ -1,4 +1,4 @@
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import {hasSplit, isBlocked} from '../account';
 import {OpenAccount} from '../components/OpenAccount';
@@ -14,7 +14,7 @@ export function InternalAuditOrderPlacement() {
     <OpenAccount>
       {account =>
         account.external || !hasSplit(account) || isBlocked(account) ? (
-          <LeadHome />
+          <GoHome />
         ) : (
           <OrderPasswords
             loadContacts={() => loadPlatformContacts(account)}

@@ -4,7 +4,7 @@ import {KvDoughnutChart} from '#/components/primary/vantile/charts/KvDoughnutCha
 import {KvSize25Weight600} from '#/components/primary/vantile/typography';
 import {getPercentage} from '#/domain/utilities';
 import {useWealth, useWealthRows} from '#/features/portfolio/hooks';
-import {FILTERS, getAssetClassDetails, getAssetValue} from '#/features/portfolio/insights/assetClasses';
+import {FILTERS, getAssetClassDetails, getAssetValue} from '../insights/assetClasses';
 import {Caption, InsightCard, SMALL_RING} from '../insights/InsightCard';
 
 /** Shows equity's share of the family's wealth, or without equity another class's. Draws nothing if the family holds nothing. */

@@ -13,17 +13,17 @@ import {ExploreCheckList} from '#/features/portfolio/components/ExploreCheckList
 import {ExploreEvents} from '#/features/portfolio/events';
 import {isScheduledSip} from '#/features/portfolio/transactionRecords';
 import type {ChecklistItem} from '#/features/portfolio/user/userRecords';
-import {
-  type ChecklistVariant,
-  isChecklistKnown,
-  refreshChecklist,
-  WEALTH_CHECKLIST_TABS,
-} from '#/features/portfolio/wealthChecklist';
 import {registrationStepper} from '#/features/registration/steps';
 import {openUrl} from '#/platform/links';
 import {useStackNavigation} from '#/state/hooks';
 import {extractParamsAndPath} from '#/state/linkTexts';
 import {useAppSelector} from '#/state/store';
+import {
+  type ChecklistVariant,
+  isChecklistKnown,
+  refreshChecklist,
+  WEALTH_CHECKLIST_TABS,
+} from '../wealthChecklist';
 
 const REGISTRATION = 'complete_registration';
 

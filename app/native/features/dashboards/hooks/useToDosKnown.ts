@@ -1,6 +1,6 @@
 import {useTimePassed} from '#/components/useFirstPaint';
-import {areActionItemsKnown} from '#/features/portfolio/wealthChecklist';
 import {useAppSelector} from '#/state/store';
+import {areActionItemsKnown} from '../wealthChecklist';
 
 /** In milliseconds. */
 const PATIENCE = 1000;

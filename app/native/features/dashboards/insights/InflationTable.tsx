@@ -10,8 +10,8 @@ import {
   KvSize15Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {beatsInflation, rateOf} from '#/features/portfolio/insights/inflation';
 import type {JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
+import {beatsInflation, rateOf} from './inflation';
 
 type Year = Pick<JourneyYear, 'end_date' | 'fy_inflation_rate' | 'xirr'>;
 

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import {baseColors} from '#/components/primary/vantile/baseColors';
-import {isPortfolioJorneyMoreThanThreeYears} from '#/features/portfolio/insights/inflation';
 import type {JourneyPoint, JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
 import {
   formatDataPoints,
@@ -8,6 +7,7 @@ import {
   getFinancialYear,
   reformatDateData,
 } from '#/features/portfolio/insights/journeyPoints';
+import {isPortfolioJorneyMoreThanThreeYears} from './inflation';
 
 export const MILESTONE = 'milestone';
 

@@ -1,17 +1,17 @@
 import {roundOffToTwo} from '#/domain/utilities';
 import {
-  filterJourneyYears,
-  getAverageInflationRate,
-  getKovantraPortfolioXIRR,
-  getPortfolioStateFlags,
-  getPortfolioVsInflationState,
-} from '#/features/portfolio/insights/inflation';
-import {
   fetchFYInvestmentJourneyBreakup,
   fetchInvestmentJourney,
 } from '#/features/portfolio/insights/investmentJourneySlice';
 import {calculateDates} from '#/features/portfolio/insights/journeyPoints';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {
+  filterJourneyYears,
+  getAverageInflationRate,
+  getKovantraPortfolioXIRR,
+  getPortfolioStateFlags,
+  getPortfolioVsInflationState,
+} from './inflation';
 import {useAsked} from './useAsked';
 
 /** The portfolio's value month by month. */

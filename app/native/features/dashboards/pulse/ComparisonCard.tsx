@@ -8,8 +8,8 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {OTHERS, SELF} from '#/features/portfolio/insights/peerConstants';
 import {Prose} from '../insights/InsightSection';
+import {OTHERS, SELF} from '../insights/peerConstants';
 import type {Comparison} from './comparison';
 
 /** Compares one of the investor's figures with that of their peers, gives a verdict, and suggests a next step. */

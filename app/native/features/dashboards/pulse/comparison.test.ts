@@ -1,4 +1,4 @@
-import {PEER_VALUES} from '#/features/portfolio/insights/peerConstants';
+import {PEER_VALUES} from '../insights/peerConstants';
 import {compareWithPeers, suggestedPlans} from './comparison';
 
 const compare = (age: number, scheduled: number, holdings = 0, planCount = 0) =>

@@ -13,7 +13,7 @@ import {
   PLANS_CONSTANTS,
   RECOMMENDED_PLANS,
   SIP_CONSTANTS,
-} from '#/features/portfolio/insights/peerConstants';
+} from '../insights/peerConstants';
 
 const COLORS = {
   [START]: TypographyColors.low_contrast,

@@ -10,7 +10,6 @@ import {KvSize16Weight460} from '#/components/primary/vantile/typography';
 import {TRACK} from '#/domain/accountConstants';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
 import {useWealth, useWealthRows} from '#/features/portfolio/hooks';
-import {FILTERS} from '#/features/portfolio/insights/assetClasses';
 import {
   ASSET_ALLOCATION_ANSWER,
   ASSET_ALLOCATION_QUESTION,
@@ -19,6 +18,7 @@ import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationK
 import {useIsAssisted} from '#/services/experiments';
 import type {ScreenProps} from '#/state/routes';
 import {getBreakdown, getShares, NO_ASSETS} from '../assetAllocation';
+import {FILTERS} from '../insights/assetClasses';
 import {Breakdown} from '../insights/Breakdown';
 import {WHITE_HEADER} from '../insights/headers';
 import {InsightSection, Prose} from '../insights/InsightSection';

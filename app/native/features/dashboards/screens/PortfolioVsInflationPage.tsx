@@ -14,7 +14,6 @@ import {
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {beatsInflation} from '#/features/portfolio/insights/inflation';
 import {KOVANTRA_VS_INFLATION_DATA} from '#/features/portfolio/insights/insightConstants';
 import type {JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
 import {openUrl} from '#/platform/links';
@@ -28,6 +27,7 @@ import {INFLATION_RATE, InflationChart, type InflationTerm, PORTFOLIO_XIRR} from
 import {InflationTable} from '../insights/InflationTable';
 import {Caption} from '../insights/InsightCard';
 import {InsightSection, Prose, Strong} from '../insights/InsightSection';
+import {beatsInflation} from '../insights/inflation';
 import {useInflationComparison} from '../insights/useJourney';
 
 const TERMS = {

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {useRef, useState} from 'react';
 import {type GestureResponderEvent, StatusBar, View} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
@@ -17,7 +17,7 @@ export function StoryPage({route}: ScreenProps<'story_page'>) {
   // Links can't pass pages, which are functions.
   const hasPages =
     Array.isArray(stories) && stories.length > 0 && stories.every(page => typeof page === 'function');
-  return hasPages ? <Viewer stories={stories} /> : <LeadHome />;
+  return hasPages ? <Viewer stories={stories} /> : <GoHome />;
 }
 
 function Viewer({stories}: {stories: readonly ComponentType[]}) {

@@ -10,10 +10,10 @@ import {
 } from '#/components/primary/vantile/typography';
 import {ExploreEvents} from '#/features/portfolio/events';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
-import {type ChecklistVariant, isChecklistKnown} from '#/features/portfolio/wealthChecklist';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {WealthChecklistDataLoader} from '../components/WealthChecklistDataLoader';
+import {type ChecklistVariant, isChecklistKnown} from '../wealthChecklist';
 
 export function WealthChecklist() {
   useEffect(ExploreEvents.wealthChecklist.onLoad, []);

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {ChevronRight} from '#/components/icons/ChevronRight';
-import {LeadHome} from '#/components/LeadHome';
 import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
@@ -31,7 +31,7 @@ export function ExternalInvestment({route: {params}}: ScreenProps<'select_invest
   if (hasMember && mode === FUND_TYPES.EXTERNAL_INVESTMENTS) return <InvestmentTypes />;
   if (hasMember && mode === FUND_TYPES.STOCKS)
     return <StockWays shouldRedirectToFp={isSet(params?.shouldRedirectToFp)} />;
-  return <LeadHome />;
+  return <GoHome />;
 }
 
 function InvestmentTypes() {

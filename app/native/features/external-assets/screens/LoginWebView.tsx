@@ -1,4 +1,4 @@
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {Loader} from '#/components/overlay/Loader';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {WebView} from '#/platform/webView';
@@ -7,7 +7,7 @@ import {isBrokerPage, mayReportLogin} from '../importing/broker';
 
 /** The broker's login. It opens no other page, and accepts messages from no other. */
 export function LoginWebView({route: {params}}: ScreenProps<'zerodha_login_view'>) {
-  if (typeof params?.onMessage !== 'function' || !isBrokerPage(params.webviewUrl)) return <LeadHome />;
+  if (typeof params?.onMessage !== 'function' || !isBrokerPage(params.webviewUrl)) return <GoHome />;
   return (
     <SContainerView>
       <WebView

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {useStepBack} from '#/components/useStepBack';
 import {getMemberDetailById} from '#/domain/members';
@@ -23,7 +23,7 @@ import {useFundRequest} from '../importing/useFundRequest';
 /** Imports a member's mutual funds from MF Central. */
 export function MfCentral({route: {params}}: ScreenProps<'add_mf'>) {
   const memberId = useAppSelector(({user}) => user.activeMember?.id);
-  return memberId ? <FundImport {...params} memberId={memberId} /> : <LeadHome />;
+  return memberId ? <FundImport {...params} memberId={memberId} /> : <GoHome />;
 }
 
 function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {memberId: string}) {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {InputClose} from '#/components/icons/InputClose';
-import {LeadHome} from '#/components/LeadHome';
 import {withLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
@@ -85,7 +85,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
     withLoader(callAddUpdateUser(isCurrent), 'Fetching your details'),
   );
 
-  if (!pan || (!isAdding && type !== CTA_UPDATE)) return <LeadHome />;
+  if (!pan || (!isAdding && type !== CTA_UPDATE)) return <GoHome />;
   const isComplete = checkValidName(name) && !!dateOfBirth && !isMinor && (!isAdding || !!relationship);
   const relationTitle = `Relationship with ${members.find(({is_primary}) => is_primary)?.first_name ?? ''}`;
   return (

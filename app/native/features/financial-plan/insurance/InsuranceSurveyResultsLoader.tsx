@@ -14,9 +14,9 @@ import {
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {useSavePlan} from '#/features/planner/useSavePlan';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useGuard} from '#/state/useGuard';
+import {useSavePlan} from '../hooks/useSavePlan';
 import {SURVEY_HEADER} from './SurveyQuestion';
 import type {SurveyAnswers} from './survey';
 

@@ -19,10 +19,10 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {getNavigationRouteFromFpToTrack, getTrackInfoCardDetails} from '#/features/planner/plan/tracking';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {financialPlanEvents} from '../events';
 import {useInputErrors} from '../hooks/useInputErrors';
+import {getNavigationRouteFromFpToTrack, getTrackInfoCardDetails} from '../summary/tracking';
 import {EditorAmount} from './EditorAmount';
 import {useEditorSave} from './useEditorSave';
 import {productScreenOf, type WealthRow} from './wealth';

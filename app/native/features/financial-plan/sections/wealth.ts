@@ -1,6 +1,5 @@
 import {numberIn} from '#/domain/amounts';
 import {getTotalExternalWealth} from '#/features/planner/plan/savings';
-import {HOLDING_FIELDS as WEALTH_KEYS} from '#/features/planner/plan/tracking';
 import type {Answer, PlanAnswers} from '#/features/planner/records';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {
@@ -9,6 +8,7 @@ import {
   MUTUAL_FUND_TYPE,
 } from '#/features/portfolio/wealth/aggregationKeys';
 import {useRead} from '#/state/store';
+import {HOLDING_FIELDS as WEALTH_KEYS} from '../summary/tracking';
 
 const {MUTUAL_FUNDS, STOCKS, BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE, PMS, BONDS_AND_DEBENTURES} =
   INSTRUMENT_PRODUCT_GROUP;

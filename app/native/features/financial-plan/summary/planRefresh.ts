@@ -2,23 +2,23 @@ import {AB_TEST_FINANCIAL_SUMMARY} from '#/features/planner/constants';
 import {financialPlanActions, getRecommendedSIPAmount} from '#/features/planner/financialVideoPlansSlice';
 import {getStoredAnswers, getStoredPlan} from '#/features/planner/plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData, type RequestOptions} from '#/features/planner/plan/request';
-import {
-  getProductGroupsSyncHistoryToDeleteL0Data,
-  HOLDING_FIELDS,
-  mapProductGroupToSurveykeyNames,
-} from '#/features/planner/plan/tracking';
-import {constructEnrichPayload} from '#/features/planner/plan/videoPayload';
 import type {GoalResult} from '#/features/planner/records';
 import {reloadPlan, savePlan} from '#/features/planner/savePlan';
-import type {DelayedDispatch} from '#/features/planner/useDelayedDispatch';
 import {generateFinancialPlanVideo} from '#/features/portfolio/user/userActions';
 import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {quietly} from '#/services/quietly';
 import {createAttempts, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {financialPlanEvents} from '../events';
+import type {DelayedDispatch} from '../hooks/useDelayedDispatch';
 import {loadAssumptions} from '../investorRates';
 import {canHaveVideos, getAdvice, isPlanMet, planStatus} from './figures';
+import {
+  getProductGroupsSyncHistoryToDeleteL0Data,
+  HOLDING_FIELDS,
+  mapProductGroupToSurveykeyNames,
+} from './tracking';
+import {constructEnrichPayload} from './videoPayload';
 
 /** The figures in the store are only valid while this is "ready". */
 export type FiguresStatus = 'loading' | 'ready' | 'failed';

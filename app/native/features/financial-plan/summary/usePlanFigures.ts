@@ -8,13 +8,13 @@ import {DEBOUNCE_DELAY} from '#/features/planner/constants';
 import {financialPlanActions} from '#/features/planner/financialVideoPlansSlice';
 import {getInternalKovantraWealth} from '#/features/planner/plan/requestWealth';
 import {getSIPInKovantra} from '#/features/planner/plan/savings';
-import {useDelayedDispatch} from '#/features/planner/useDelayedDispatch';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {engagementTriggers} from '#/services/analytics/engagementTriggers';
 import {plotlineApp} from '#/services/analytics/widgets';
 import {guardPerson} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {dispatch, getState, useAppSelector, useRead} from '#/state/store';
+import {useDelayedDispatch} from '../hooks/useDelayedDispatch';
 import {createPlanRefresh, type FiguresStatus, hasSyncHappenedRecently} from './planRefresh';
 
 const CONFETTI_TIME = 4000;

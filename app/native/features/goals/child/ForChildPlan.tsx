@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {BROOKLING} from '#/domain/offeringConstants';
 import {type RootState, useAppSelector} from '#/state/store';
 import {ForPlanning, type Subject} from '../components/ForPlanning';
@@ -16,7 +16,7 @@ type Props = {
 export function ForChildPlan({params, needs = () => true, children}: Props) {
   // Checked only once, because the state is emptied at the end, while this screen is still sliding away.
   const [isReady] = useState(useAppSelector(needs));
-  if (!isReady || params?.templateCode !== BROOKLING) return <LeadHome />;
+  if (!isReady || params?.templateCode !== BROOKLING) return <GoHome />;
   return <ForPlanning params={params}>{children}</ForPlanning>;
 }
 

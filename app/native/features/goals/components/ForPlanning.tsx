@@ -1,6 +1,6 @@
 import {Fragment, type ReactNode} from 'react';
 import {FailedLoad} from '#/components/FailedLoad';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {useLoader} from '#/components/overlay/useLoader';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {usePlan} from '#/features/portfolio/hooks';
@@ -28,10 +28,10 @@ export function ForPlanning({params: {templateCode, isReplan, offeringCode} = {}
   const template = usePlan(templateCode)?.template;
   const plan = usePlan(offeringCode);
   const isOffered = !useRead(getIsProjectGenesis);
-  if (!template || template.code !== templateCode) return <LeadHome />;
+  if (!template || template.code !== templateCode) return <GoHome />;
   if (!isSet(isReplan))
-    return isOffered ? <Fragment key={template.code}>{children({template})}</Fragment> : <LeadHome />;
-  if (plan?.template_code !== template.code || plan.code === template.code) return <LeadHome />;
+    return isOffered ? <Fragment key={template.code}>{children({template})}</Fragment> : <GoHome />;
+  if (plan?.template_code !== template.code || plan.code === template.code) return <GoHome />;
   return (
     <WithStatus key={plan.code} code={plan.code} title={plan.title}>
       {replanned => children({template, replanned})}

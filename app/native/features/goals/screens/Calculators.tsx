@@ -1,5 +1,5 @@
 import {useLayoutEffect, useRef} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {PageLoading} from '#/components/PageLoading';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
@@ -42,7 +42,7 @@ export function Calculators({navigation, route: {params = {}}}: ScreenProps<'cal
     );
   }
 
-  if (!address) return <LeadHome />;
+  if (!address) return <GoHome />;
   return (
     <SContainerView notchAreabackground={baseColors.white}>
       <WebView

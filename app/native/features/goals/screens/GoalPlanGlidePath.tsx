@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {FailedLoad} from '#/components/FailedLoad';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -42,7 +42,7 @@ export function GoalPlanGlidePath({route: {params}}: ScreenProps<'goal_plan_glid
   const stored = isSet(params?.isFromPlanViewScreen) ? 'view' : 'created';
   const mode = isSet(params?.isReplan) ? 'replan' : stored;
   const isChildPlan = plan?.template_code === BROOKLING && plan.code !== BROOKLING;
-  if (!isChildPlan || (mode === 'replan' && !hadBand)) return <LeadHome />;
+  if (!isChildPlan || (mode === 'replan' && !hadBand)) return <GoHome />;
   return <Strategy key={`${mode} ${plan.code}`} plan={plan} mode={mode} />;
 }
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {KeyboardAvoidingView, View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {header} from '#/components/header';
-import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
@@ -12,8 +12,6 @@ import {financialPlanEvents} from '#/features/financial-plan/events';
 import {getAssetAllocationForUser} from '#/features/financial-plan/investorRates';
 import {getStoredPlan} from '#/features/planner/plan/answers';
 import type {GoalResult} from '#/features/planner/records';
-import {WHAT_IF_HEADER, WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';
-import {whatIfActions} from '#/features/planner/whatIfSlice';
 import {deviceOS} from '#/platform/os';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
@@ -22,8 +20,10 @@ import {createChat, type Footer} from '../what-if/chat';
 import {AddNameAndDob} from '../what-if/components/AddNameAndDob';
 import {AnswerRow} from '../what-if/components/AnswerRow';
 import {MainChatPrompt} from '../what-if/components/MainChatPrompt';
+import {WHAT_IF_HEADER, WHAT_IF_TYPE_FP_CREATION} from '../what-if/constants';
 import {talkAboutFirstPlan} from '../what-if/draftPlan';
 import {talkAboutPlan} from '../what-if/planConversation';
+import {whatIfActions} from '../what-if/whatIfSlice';
 
 /** A scripted chat about the saved plan. Without a plan it makes a first one. */
 export function WhatIf({route: {params = {}}}: ScreenProps<'what_if'>) {
@@ -31,7 +31,7 @@ export function WhatIf({route: {params = {}}}: ScreenProps<'what_if'>) {
   // The draft replaces the stored plan, so wait until it is certain that there is none.
   const isKnown = useAppSelector(state => !!state.user.meJsonResponse);
   const {fpGoalDetails, contextualType} = params;
-  if (!hasPlan && !(isKnown && contextualType === WHAT_IF_TYPE_FP_CREATION)) return <LeadHome />;
+  if (!hasPlan && !(isKnown && contextualType === WHAT_IF_TYPE_FP_CREATION)) return <GoHome />;
   return <Conversation hasPlan={hasPlan} goals={Array.isArray(fpGoalDetails) ? fpGoalDetails : []} />;
 }
 

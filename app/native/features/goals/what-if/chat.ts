@@ -2,20 +2,16 @@ import {financialPlanEvents} from '#/features/financial-plan/events';
 import {loadTransactions} from '#/features/financial-plan/runningSips';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
 import {PLAN_NOT_SAVED, type PlanChange, savePlan} from '#/features/planner/savePlan';
-import {WHAT_IF_TYPE_FP_CREATION} from '#/features/planner/whatIf/constants';
-import {
-  getChatContext,
-  getChatContextForWhatIfEvent,
-  getChatResponseForWhatIfEvent,
-} from '#/features/planner/whatIf/labels';
-import {generateWhatIfPrompts, type PromptValues} from '#/features/planner/whatIf/prompts';
-import type {ChatPrompt, PromptGroup} from '#/features/planner/whatIf/records';
-import {bot, group, whatNext} from '#/features/planner/whatIf/script';
-import {getRecommendedSIPAmountForWhatIf, whatIfActions} from '#/features/planner/whatIfSlice';
 import {createAttempts, guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
+import {WHAT_IF_TYPE_FP_CREATION} from './constants';
 import type {Outcome} from './figures';
+import {getChatContext, getChatContextForWhatIfEvent, getChatResponseForWhatIfEvent} from './labels';
+import {generateWhatIfPrompts, type PromptValues} from './prompts';
 import type {Question} from './questions';
+import type {ChatPrompt, PromptGroup} from './records';
+import {bot, group, whatNext} from './script';
+import {getRecommendedSIPAmountForWhatIf, whatIfActions} from './whatIfSlice';
 
 export type Asked = Question & {onAnswer: (answer: number) => void};
 

@@ -1,10 +1,10 @@
 import {CURRENT_YEAR} from '#/features/planner/constants';
 import type {GoalResult, PlanAnswers} from '#/features/planner/records';
-import {CREATION_KEYS as KEYS} from '#/features/planner/whatIf/constants';
 import {getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {localService} from '#/testing/localService';
 import {createChat, type Footer} from './chat';
+import {CREATION_KEYS as KEYS} from './constants';
 import {talkAboutFirstPlan} from './draftPlan';
 import {talkAboutPlan} from './planConversation';
 import {

@@ -2,15 +2,15 @@ import {numberIn, roundDownToClosestHundred} from '#/domain/amounts';
 import {capitalizeWords} from '#/domain/utilities';
 import {INFLATION_RATE} from '#/features/planner/constants';
 import {investRoute} from '#/features/planner/investRoute';
-import {CREATION_KEYS as KEYS} from '#/features/planner/whatIf/constants';
-import * as scripts from '#/features/planner/whatIf/creationScripts';
-import type {PromptGroup} from '#/features/planner/whatIf/records';
-import {whatIfActions} from '#/features/planner/whatIfSlice';
 import {dispatch} from '#/state/store';
 import type {Chat} from './chat';
+import {CREATION_KEYS as KEYS} from './constants';
+import * as scripts from './creationScripts';
 import {displayed, type Outcome, outcomeValues, readFigures, retirementIn} from './figures';
 import {EXPENSE_QUESTION, LAST_RETIREMENT_AGE, retirementAgeQuestion, SAVINGS_QUESTION} from './questions';
+import type {PromptGroup} from './records';
 import type {ChatNavigation} from './ways';
+import {whatIfActions} from './whatIfSlice';
 
 /** Long enough for two messages, in milliseconds. */
 const PAUSE = 3000;

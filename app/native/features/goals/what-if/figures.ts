@@ -14,12 +14,12 @@ import {
   getWealthInKovantra,
 } from '#/features/planner/plan/savings';
 import type {GoalResult} from '#/features/planner/records';
-import {FULLY_MET_USER, NON_POTENTIAL_USER, POTENTIAL_USER} from '#/features/planner/whatIf/constants';
-import type {Segment} from '#/features/planner/whatIf/records';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getState} from '#/state/store';
 import {shortAmount, unbroken} from '../texts';
+import {FULLY_MET_USER, NON_POTENTIAL_USER, POTENTIAL_USER} from './constants';
+import type {Segment} from './records';
 
 /** The planning service's answer: the additional SIP that is needed, and the status of the goals. */
 export type Outcome = {requiredSIP: number; goals: GoalResult[]};

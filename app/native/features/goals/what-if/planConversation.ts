@@ -3,12 +3,16 @@ import {POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
 import {investRoute} from '#/features/planner/investRoute';
 import type {GoalResult} from '#/features/planner/records';
 import {getTheVideoEventContextNew} from '#/features/planner/videos';
+import {decodedAddress} from '#/services/webPages';
+import {dispatch, getState} from '#/state/store';
+import type {Chat} from './chat';
 import {
   WHAT_IF_TYPE_HOW_SIP_CALCULATED,
   WHAT_IF_TYPE_REAL_ESTATE,
   WHAT_IF_TYPE_RETIREMENT,
   WHAT_IF_TYPE_WITHDRAWAL,
-} from '#/features/planner/whatIf/constants';
+} from './constants';
+import {displayed, type Outcome, outcomeValues, readFigures, segmentOf} from './figures';
 import {
   HOW_SIP_CALCULATED,
   HOW_SIP_CALCULATED_STORY,
@@ -18,16 +22,12 @@ import {
   PROMPT_DEFAULT_FOR_RETIREMENT,
   PROMPT_IF_REAL_ESTATE_NOT_ADDED,
   PROMPT_ON_SAVE_FOR_RETIREMENT,
-} from '#/features/planner/whatIf/planScripts';
-import {replaceValuesInPrompt, wordingFor} from '#/features/planner/whatIf/prompts';
-import type {WhatIfType} from '#/features/planner/whatIf/records';
-import {whatIfActions} from '#/features/planner/whatIfSlice';
-import {decodedAddress} from '#/services/webPages';
-import {dispatch, getState} from '#/state/store';
-import type {Chat} from './chat';
-import {displayed, type Outcome, outcomeValues, readFigures, segmentOf} from './figures';
+} from './planScripts';
+import {replaceValuesInPrompt, wordingFor} from './prompts';
 import {earlierAgeQuestion} from './questions';
+import type {WhatIfType} from './records';
 import type {ChatNavigation} from './ways';
+import {whatIfActions} from './whatIfSlice';
 import {talkAboutWithdrawal} from './withdrawal';
 
 const SIP_VIDEO_RANK = 100;

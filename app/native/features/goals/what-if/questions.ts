@@ -1,13 +1,9 @@
 import {AMOUNT_TWENTY_FIVE_CRORE} from '#/domain/numbers';
 import {getSanitizedAge} from '#/features/planner/plan/ages';
-import {
-  WHAT_IF_TYPE_FP_CREATION,
-  WHAT_IF_TYPE_RETIREMENT,
-  WHAT_IF_TYPE_WITHDRAWAL,
-} from '#/features/planner/whatIf/constants';
-import {getPlaceholderForWhatIfInput, getSufixForWhatIfInput} from '#/features/planner/whatIf/labels';
 import {WITHDRAW_AMOUNT_MULTIPLE} from '#/features/withdraw/constants';
+import {WHAT_IF_TYPE_FP_CREATION, WHAT_IF_TYPE_RETIREMENT, WHAT_IF_TYPE_WITHDRAWAL} from './constants';
 import {displayed} from './figures';
+import {getPlaceholderForWhatIfInput, getSufixForWhatIfInput} from './labels';
 
 /** A question with a number as its answer. Its checks return an error message, or undefined. */
 export type Question = {

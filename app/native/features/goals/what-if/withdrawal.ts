@@ -2,6 +2,8 @@ import {amountToString} from '#/domain/amounts';
 import {customOrder, POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
 import {calcualteGoalCoversAndRiskStatus, coverOf, type RiskGroup} from '#/features/planner/plan/goalCover';
 import type {GoalResult} from '#/features/planner/records';
+import type {Chat} from './chat';
+import {displayed, type Outcome, outcomeValues, readFigures, segmentOf} from './figures';
 import {
   eachGoalDetailedPrompt,
   generateFinalPrompts,
@@ -14,12 +16,10 @@ import {
   retreiveGoalTitleWithOneSlightRisk,
   sortGoalsWithRisk,
   wordingFor,
-} from '#/features/planner/whatIf/prompts';
-import type {SegmentTable} from '#/features/planner/whatIf/records';
-import * as scripts from '#/features/planner/whatIf/withdrawalScripts';
-import type {Chat} from './chat';
-import {displayed, type Outcome, outcomeValues, readFigures, segmentOf} from './figures';
+} from './prompts';
 import {withdrawalQuestion} from './questions';
+import type {SegmentTable} from './records';
+import * as scripts from './withdrawalScripts';
 
 /** Shows how withdrawing money today would affect the goals. */
 export function talkAboutWithdrawal(chat: Chat, goalsBefore: GoalResult[]) {

@@ -3,7 +3,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {View} from 'react-native';
 import {FailedLoad} from '#/components/FailedLoad';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {useLoader} from '#/components/overlay/useLoader';
 import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
@@ -39,7 +39,7 @@ const TITLE = 'Confirm funds to move';
 export function ConfirmFundsToMove() {
   // Keep the member, because other screens can select another one in the store.
   const [memberId] = useState(() => getState().wealth.selectedMemberId);
-  return memberId ? <FundsOfMember memberId={memberId} /> : <LeadHome />;
+  return memberId ? <FundsOfMember memberId={memberId} /> : <GoHome />;
 }
 
 function FundsOfMember({memberId}: {memberId: string}) {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {Error as ErrorMark} from '#/components/icons/Error';
-import {LeadHome} from '#/components/LeadHome';
 import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -37,7 +37,7 @@ const [FORM, PAN] = uploadDocumentsData;
 /** Uploads the signed forms and the signed PAN card of the member whose funds are being moved. */
 export function UploadTransferDocuments() {
   const [memberId] = useState(() => getMoveToKovantraData()?.memberId);
-  return memberId ? <DocumentsOfMember memberId={memberId} /> : <LeadHome />;
+  return memberId ? <DocumentsOfMember memberId={memberId} /> : <GoHome />;
 }
 
 function DocumentsOfMember({memberId}: {memberId: string}) {

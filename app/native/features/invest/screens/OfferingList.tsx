@@ -12,10 +12,8 @@ import {invalidateStore} from '#/features/funds/diySlice';
 import {PlanLabel} from '#/features/offerings/components/PlanLabel';
 import {OfferingDescription} from '#/features/offerings/descriptions';
 import {choosePlanEvents} from '#/features/offerings/events';
-import {useDropOffSurveys} from '#/features/offerings/hooks/useDropOffSurveys';
 import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {usePlansAtOpening} from '#/features/offerings/hooks/usePlansAtOpening';
-import {useShortInvestVariant} from '#/features/offerings/hooks/useShortInvestVariant';
 import type {InvestParams} from '#/features/offerings/nextRoutes';
 import {getNewPlanList, sortByPlace} from '#/features/offerings/plans';
 import {isPPG} from '#/features/offerings/principalProtection';
@@ -31,6 +29,8 @@ import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
 import {investActions} from '../investMfSlice';
+import {useDropOffSurveys} from '../useDropOffSurveys';
+import {useShortInvestVariant} from '../useShortInvestVariant';
 
 type Props = ScreenProps<'offering_list'>;
 

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
@@ -49,7 +49,7 @@ export function AssetForm({
   useOnMount(() => () => clearAssetForm(kind));
   useOnFocus(() => keepOwner(kind));
 
-  if (!hasMember) return <LeadHome />;
+  if (!hasMember) return <GoHome />;
   return (
     <AppLayout
       title={title}

@@ -1,10 +1,5 @@
-import {
-  FD_ADD_FORM_TYPE,
-  FD_UPDATE_FORM_TYPE,
-  type FdFormType,
-  SUCCESS_MODAL_CARD,
-} from '#/features/external-assets/fixed-deposit/constants';
 import {SavedSheet} from '../components/SavedSheet';
+import {FD_ADD_FORM_TYPE, FD_UPDATE_FORM_TYPE, type FdFormType, SUCCESS_MODAL_CARD} from './constants';
 
 function textsOf(formType: FdFormType) {
   const {headerText, description} = SUCCESS_MODAL_CARD[formType];

@@ -1,6 +1,6 @@
-import {fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetSheet} from '../components/AssetSheet';
+import {fixedDepositActions} from './slice';
 
 /** Offers to update or delete the deposit that was tapped. */
 export function UpdateOrDeleteModal() {

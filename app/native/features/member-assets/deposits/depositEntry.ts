@@ -1,10 +1,10 @@
 import {getFormattedDate} from '#/domain/dates';
-import type {FixedDepositBody} from '#/features/external-assets/fixed-deposit/api';
-import {FD_MAX_INVESTMENT_AMOUNT} from '#/features/external-assets/fixed-deposit/constants';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {asTyped} from '../formValues';
 import {interestRateError} from '../interestRate';
 import type {Owner} from '../owner';
+import type {FixedDepositBody} from './api';
+import {FD_MAX_INVESTMENT_AMOUNT} from './constants';
 
 export type Firm = {key: string; title: string};
 

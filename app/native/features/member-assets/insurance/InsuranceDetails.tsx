@@ -5,20 +5,20 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {DAYS_IN_100_YEARS, DD_MMMM_YYYY, readDate} from '#/domain/dates';
+import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getFirmModalLabel} from '../components/getFirmModalLabel';
 import {
   ACCIDENTAL_COVERAGE_RIDER,
   ACCIDENTAL_DISABILITY_RIDER,
   CRITICAL_ILLNESS,
   LIFE_INSURANCE_TYPE_DATA,
   RiderOptionData,
-} from '#/features/external-assets/insurance/constants';
-import {callGetInsuranceProduct, insuranceActions} from '#/features/external-assets/insurance/slice';
-import {useAppDispatch, useAppSelector} from '#/state/store';
-import {getFirmModalLabel} from '../components/getFirmModalLabel';
+} from './constants';
 import {FieldGroup} from './FieldGroup';
 import {isCoverTooHigh, isPeriodReversed} from './lifeRules';
 import {logLifeStep} from './logLifeStep';
 import {getfilteredData, sortList} from './options';
+import {callGetInsuranceProduct, insuranceActions} from './slice';
 
 const NO_MATCH = 'We didn’t find a match';
 const COVER_TOO_HIGH =

@@ -4,13 +4,13 @@ import {AmountField, leadingDigits} from '#/components/primary/vantile/inputs/Am
 import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {DD_MMMM_YYYY, readDate} from '#/domain/dates';
-import {LIFE_INSURANCE_FREQUENCY_DATA, TENURE_TRACK} from '#/features/external-assets/insurance/constants';
-import {insuranceActions} from '#/features/external-assets/insurance/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {LIFE_INSURANCE_FREQUENCY_DATA, TENURE_TRACK} from './constants';
 import {FieldGroup} from './FieldGroup';
 import {latestDueDate} from './lifeRules';
 import {logLifeStep} from './logLifeStep';
 import {StepField} from './StepField';
+import {insuranceActions} from './slice';
 
 /** The second step of a life insurance policy: the premium, how often it is paid, and for how long. */
 export function PremiumDetails() {

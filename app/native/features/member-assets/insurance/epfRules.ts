@@ -5,9 +5,9 @@ import {
   INCOME_THRESHOLD_FOR_INSURANCE,
   MIN_AGE_FOR_INSURANCE,
 } from '#/domain/numbers';
-import type {InsuranceBody, InsuranceProfileBody} from '#/features/external-assets/insurance/records';
-import type {EpfFields, InsuranceState} from '#/features/external-assets/insurance/slice';
 import type {Owner} from '../owner';
+import type {InsuranceBody, InsuranceProfileBody} from './records';
+import type {EpfFields, InsuranceState} from './slice';
 
 type Answers = Pick<
   InsuranceState,

@@ -1,11 +1,11 @@
 import type {Dayjs} from 'dayjs';
 import {readDate} from '#/domain/dates';
 import {MAX_INSURANCE_COVER_AMOUNT} from '#/domain/numbers';
-import {LIFE_INSURANCE_STEP} from '#/features/external-assets/insurance/constants';
-import type {InsuranceBody} from '#/features/external-assets/insurance/records';
-import type {InsuranceState, LifeInsuranceFields} from '#/features/external-assets/insurance/slice';
 import {addYears} from '../addYears';
 import type {Owner} from '../owner';
+import {LIFE_INSURANCE_STEP} from './constants';
+import type {InsuranceBody} from './records';
+import type {InsuranceState, LifeInsuranceFields} from './slice';
 
 /** The product id of a policy that isn't in the catalogue. */
 const OTHERS = 'others';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import {type InsuranceState, insuranceReducer} from '#/features/external-assets/insurance/slice';
 import {getInsuredAmount, isEpfComplete, profileBody} from './epfRules';
 import {addPolicyBody, isStepComplete, latestDueDate, updatePolicyBody} from './lifeRules';
 import {getfilteredData, sortList} from './options';
+import {type InsuranceState, insuranceReducer} from './slice';
 
 const owner = {leadID: 'lead', member: {id: 'member'}};
 const form: InsuranceState = {

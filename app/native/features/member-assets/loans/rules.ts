@@ -1,13 +1,13 @@
 import {getFormattedDate} from '#/domain/dates';
 import {MAX_LOAN_DURATION} from '#/domain/numbers';
-import type {AddLiabilityBody, UpdateLiabilityBody} from '#/features/external-assets/liability/api';
-import type {LoanFields} from '#/features/external-assets/liability/slice';
 import type {LiabilityAccountRow} from '#/features/portfolio/wealth/udsRecords';
 import {addYears} from '../addYears';
 import {loanValues, wholeYears} from '../formValues';
 import {interestRateError} from '../interestRate';
 import type {Owner} from '../owner';
+import type {AddLiabilityBody, UpdateLiabilityBody} from './api';
 import {LIABILITY_OPTION, type Repayment} from './constants';
+import type {LoanFields} from './slice';
 
 function figuresOf({emiAmount, loanAmount, loanDuration}: LoanFields) {
   const [emi, principal, years] = [Number(emiAmount), Number(loanAmount), Number(loanDuration)];

@@ -1,9 +1,9 @@
 import {formatDate} from '#/domain/dates';
 import {MAX_PROPERTY_VALUE} from '#/domain/numbers';
-import type {RealEstateBody} from '#/features/external-assets/real-estate/api';
-import type {PropertyFields} from '#/features/external-assets/real-estate/slice';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {Owner} from '../owner';
+import type {RealEstateBody} from './api';
+import type {PropertyFields} from './slice';
 
 /** Why a price is refused; empty if it is valid. */
 export function propertyAmountError(digits: string) {

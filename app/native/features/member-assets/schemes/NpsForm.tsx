@@ -4,14 +4,10 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {ChoiceSheet} from '#/components/primary/vantile/pickers/ChoiceSheet';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
-import type {FundOption} from '#/features/external-assets/govt-scheme/catalogue';
-import {
-  changeSchemeAmount,
-  NPS_AMOUNT_FIELDS,
-  setFundDetails,
-} from '#/features/external-assets/govt-scheme/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import type {FundOption} from './catalogue';
 import {chosenFund, fundsOf} from './schemeEntry';
+import {changeSchemeAmount, NPS_AMOUNT_FIELDS, setFundDetails} from './slice';
 
 const keyOf = ({label, value}: FundOption) => `${label}-${value}`;
 

@@ -5,10 +5,10 @@ import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
 import {sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
 import {MAX_VALID_INTEREST_RATE, SLIDER_FD_MIN_VALUE} from '#/domain/numbers';
 import {roundOffToTwo} from '#/domain/utilities';
-import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {TermFields} from '../components/TermFields';
 import {OtherGsForms} from './OtherGsForms';
+import {govtSchemesActions} from './slice';
 
 /** The form for a savings certificate, which has a rate and a term besides its amount. */
 export function NscForm() {

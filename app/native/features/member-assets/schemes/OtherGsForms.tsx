@@ -1,6 +1,6 @@
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
-import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {govtSchemesActions} from './slice';
 
 /** The form for all other schemes, which have just an amount. */
 export function OtherGsForms() {

@@ -4,12 +4,12 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {ChoiceSheet} from '#/components/primary/vantile/pickers/ChoiceSheet';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {TypographyColors} from '#/components/primary/vantile/typography';
-import {getFilterGovermentList, type SchemeEntry} from '#/features/external-assets/govt-scheme/catalogue';
-import {selectGovtScheme} from '#/features/external-assets/govt-scheme/slice';
 import {getGroupedGovernmentSchemesList} from '#/features/portfolio/wealth/holdings';
 import {NPS_CONSTANTS} from '#/features/portfolio/wealth/schemeCodes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getFirmModalLabel} from '../components/getFirmModalLabel';
+import {getFilterGovermentList, type SchemeEntry} from './catalogue';
+import {selectGovtScheme} from './slice';
 
 const getSchemeId = ({scheme_id, tier_type}: SchemeEntry) =>
   tier_type ? `${scheme_id}-${tier_type}` : scheme_id;

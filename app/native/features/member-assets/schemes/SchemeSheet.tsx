@@ -1,9 +1,9 @@
 import {changeUndescoreToWord} from '#/domain/utilities';
-import {GOVT_SCHEME_DELETE_ALERT_DATA} from '#/features/external-assets/govt-scheme/constants';
 import {SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
 import {useAppSelector} from '#/state/store';
 import {clearAssetForm} from '../assetActions';
 import {AssetSheet} from '../components/AssetSheet';
+import {GOVT_SCHEME_DELETE_ALERT_DATA} from './constants';
 
 /** Offers to update or delete the scheme that was tapped. Closing the sheet clears it, or the next form would update it. */
 export function SchemeSheet() {

@@ -1,6 +1,6 @@
-import {checkUpdateOrAddModal} from '#/features/external-assets/govt-scheme/constants';
 import {useAppSelector} from '#/state/store';
 import {SavedSheet} from '../components/SavedSheet';
+import {checkUpdateOrAddModal} from './constants';
 
 export function SuccessModalGs() {
   const isContradictory = useAppSelector(

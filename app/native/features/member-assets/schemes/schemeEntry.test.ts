@@ -1,4 +1,6 @@
 import type {UnknownAction} from '@reduxjs/toolkit';
+import {NPS_CONSTANTS} from '#/features/portfolio/wealth/schemeCodes';
+import {addSchemePayload, isSchemeChanged, isValidScheme} from './schemeEntry';
 import {
   govtSchemesActions as actions,
   changeSchemeAmount,
@@ -6,9 +8,7 @@ import {
   govtSchemeReducer,
   selectGovtScheme,
   setFundDetails,
-} from '#/features/external-assets/govt-scheme/slice';
-import {NPS_CONSTANTS} from '#/features/portfolio/wealth/schemeCodes';
-import {addSchemePayload, isSchemeChanged, isValidScheme} from './schemeEntry';
+} from './slice';
 
 const {EQUITY, DEBT} = NPS_CONSTANTS;
 const fund = (fund_id: number, fund_name: string, tier_type: string) => ({

@@ -1,11 +1,11 @@
 import {getFormattedDate} from '#/domain/dates';
 import {DECIMAL_POINT_VALUE} from '#/domain/numbers';
-import type {GovtSchemeBody} from '#/features/external-assets/govt-scheme/api';
-import {parseFundList} from '#/features/external-assets/govt-scheme/catalogue';
-import {type GovtSchemeState, NPS_AMOUNT_FIELDS} from '#/features/external-assets/govt-scheme/slice';
 import {GS_TYPES} from '#/features/portfolio/wealth/schemeCodes';
 import type {Amount, HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import type {Owner} from '../owner';
+import type {GovtSchemeBody} from './api';
+import {parseFundList} from './catalogue';
+import {type GovtSchemeState, NPS_AMOUNT_FIELDS} from './slice';
 
 // The slice also keeps what was typed for other schemes, so only the fields of the chosen scheme are used here.
 

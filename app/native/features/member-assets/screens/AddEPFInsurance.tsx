@@ -14,18 +14,6 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {MAX_AGE_FOR_INSURANCE, MAX_DEPENDANTS_FOR_INSURANCE} from '#/domain/numbers';
-import {
-  ACTIVE_CONTRIBUTOR_DATA,
-  AGE_TRACK,
-  DEPENDANT_TRACK,
-} from '#/features/external-assets/insurance/constants';
-import {
-  callAddExternalInsurance,
-  callCreateProfile,
-  callGetProfile,
-  callUpdateExternalInsurance,
-  insuranceActions,
-} from '#/features/external-assets/insurance/slice';
 import {guardPerson} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
@@ -33,6 +21,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetForm} from '../components/AssetForm';
 import {insuranceEvents} from '../events';
 import {useSaveAsset} from '../hooks/useSaveAsset';
+import {ACTIVE_CONTRIBUTOR_DATA, AGE_TRACK, DEPENDANT_TRACK} from '../insurance/constants';
 import {
   addEpfBody,
   hasEpfInput,
@@ -43,6 +32,13 @@ import {
 } from '../insurance/epfRules';
 import {FieldGroup} from '../insurance/FieldGroup';
 import {StepField} from '../insurance/StepField';
+import {
+  callAddExternalInsurance,
+  callCreateProfile,
+  callGetProfile,
+  callUpdateExternalInsurance,
+  insuranceActions,
+} from '../insurance/slice';
 import {currentOwner} from '../owner';
 
 const ANSWERS_NOT_SAVED = {

@@ -10,11 +10,6 @@ import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {MAX_LOAN_DURATION} from '#/domain/numbers';
 import {validateName} from '#/domain/validators';
-import {
-  callAddLiability,
-  callUpdateLiability,
-  liabilityActions,
-} from '#/features/external-assets/liability/slice';
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -39,6 +34,7 @@ import {
   updateLoanBody,
   withChosenTerm,
 } from '../loans/rules';
+import {callAddLiability, callUpdateLiability, liabilityActions} from '../loans/slice';
 import {currentOwner} from '../owner';
 
 const {liabilityLoad} = liabilityEvents.onLoad;

@@ -4,20 +4,13 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
-import {LIFE_INSURANCE_STEP, LIFE_INSURANCE_TABS} from '#/features/external-assets/insurance/constants';
-import {
-  callAddExternalInsurance,
-  callGetInsuranceProvider,
-  callGetProfile,
-  callUpdateExternalInsurance,
-  insuranceActions,
-} from '#/features/external-assets/insurance/slice';
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetForm} from '../components/AssetForm';
 import {wholeYears} from '../formValues';
 import {useSaveAsset} from '../hooks/useSaveAsset';
+import {LIFE_INSURANCE_STEP, LIFE_INSURANCE_TABS} from '../insurance/constants';
 import {InsuranceDetails} from '../insurance/InsuranceDetails';
 import {
   addPolicyBody,
@@ -27,6 +20,13 @@ import {
   updatePolicyBody,
 } from '../insurance/lifeRules';
 import {PremiumDetails} from '../insurance/PremiumDetails';
+import {
+  callAddExternalInsurance,
+  callGetInsuranceProvider,
+  callGetProfile,
+  callUpdateExternalInsurance,
+  insuranceActions,
+} from '../insurance/slice';
 import {currentOwner} from '../owner';
 
 const {INSURANCE_DETAILS, PREMIUM_DETAILS} = LIFE_INSURANCE_STEP;

@@ -7,11 +7,6 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
-import {
-  callAddRealEstate,
-  callUpdateRealEstate,
-  realEstateActions,
-} from '#/features/external-assets/real-estate/slice';
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -26,6 +21,7 @@ import {
   propertyAmountError,
   propertyBody,
 } from '../property/rules';
+import {callAddRealEstate, callUpdateRealEstate, realEstateActions} from '../property/slice';
 import {YEAR_HEADING, YearPicker} from '../property/YearPicker';
 
 const {realEstateLoad} = realEstateEvents.onLoad;

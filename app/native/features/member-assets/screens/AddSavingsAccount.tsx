@@ -1,5 +1,5 @@
 import {useLayoutEffect, useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {Loader} from '#/components/overlay/Loader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
@@ -38,7 +38,7 @@ export function AddSavingsAccount({route, navigation}: ScreenProps<'add_savings_
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  if (!isWebAddress(address)) return <LeadHome />;
+  if (!isWebAddress(address)) return <GoHome />;
   return (
     <SContainerView notchAreabackground={baseColors.white}>
       <WebView

@@ -4,14 +4,10 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {completeRegistration} from '#/features/external-assets/importing/texts';
-import {
-  INSURANCE_TYPES,
-  InsuranceTypeList,
-  PFInsuranceAddedSuggestion,
-} from '#/features/external-assets/insurance/constants';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {type RootState, useAppSelector} from '#/state/store';
 import {insuranceEvents} from '../events';
+import {INSURANCE_TYPES, InsuranceTypeList, PFInsuranceAddedSuggestion} from '../insurance/constants';
 
 /** Why the member can't add the provident fund's insurance. */
 function checkDisabledStatus({user: {activeMember}, insurance}: RootState) {

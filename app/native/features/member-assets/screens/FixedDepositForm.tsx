@@ -4,12 +4,6 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
-import {FD_UPDATE_FORM_TYPE} from '#/features/external-assets/fixed-deposit/constants';
-import {
-  addFixedDeposit,
-  fetchFirmList,
-  updateFixedDeposit,
-} from '#/features/external-assets/fixed-deposit/slice';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
@@ -17,6 +11,7 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetForm} from '../components/AssetForm';
 import {InterestRateField} from '../components/InterestRateField';
 import {TermFields} from '../components/TermFields';
+import {FD_UPDATE_FORM_TYPE} from '../deposits/constants';
 import {
   type DepositEntry,
   depositEntry,
@@ -25,6 +20,7 @@ import {
   isValidDeposit,
 } from '../deposits/depositEntry';
 import {FirmSelectionModal} from '../deposits/FirmSelectionModal';
+import {addFixedDeposit, fetchFirmList, updateFixedDeposit} from '../deposits/slice';
 import {fixedDepositEvents} from '../events';
 import {useSaveAsset} from '../hooks/useSaveAsset';
 import {currentOwner} from '../owner';

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {View} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvAvatar} from '#/components/primary/vantile/KvAvatar';
@@ -12,8 +12,6 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {capitalizeWords} from '#/domain/utilities';
-import {getGovtSchemeList} from '#/features/external-assets/govt-scheme/slice';
-import {realEstateActions} from '#/features/external-assets/real-estate/slice';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {
@@ -26,7 +24,9 @@ import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {memberDetailsEvents} from '../events';
+import {realEstateActions} from '../property/slice';
 import {loadOldHoldings} from '../reloadWealth';
+import {getGovtSchemeList} from '../schemes/slice';
 import {InsuranceSection} from '../sections/InsuranceSection';
 import {InvestmentsSection} from '../sections/InvestmentsSection';
 import {LiabilitiesSection} from '../sections/LiabilitiesSection';
@@ -53,7 +53,7 @@ export function MemberDetails() {
   }, [dispatch, id]);
   useCurrentHoldings();
 
-  if (!id) return <LeadHome />;
+  if (!id) return <GoHome />;
   return (
     <AppLayout
       title={title}

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
@@ -9,13 +9,13 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvSize14Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {INDIA_REGIONAL_CODE, MOBILE_NUMBER, PHONE_LENGTH} from '#/domain/accountConstants';
 import {externalInvestmentEvents} from '#/features/external-assets/events';
-import {fetchAccountAggregatorLink} from '#/features/external-assets/savingsAccountSlice';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {validateNumber} from '#/features/registration/contactPatterns';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {fetchAccountAggregatorLink} from '../savingsAccountSlice';
 
 /** Asks for the mobile number with which the account aggregator finds the member's bank accounts. */
 export function SavingsBankSection({navigation}: ScreenProps<'savings_bank_section'>) {
@@ -59,7 +59,7 @@ export function SavingsBankSection({navigation}: ScreenProps<'savings_bank_secti
     if (redirectionUrl) navigation.navigate('add_savings_account', {redirectionUrl});
   });
 
-  if (!id) return <LeadHome />;
+  if (!id) return <GoHome />;
   return (
     <AppLayout
       title="Help us add your savings bank account"

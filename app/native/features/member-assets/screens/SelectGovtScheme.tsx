@@ -1,10 +1,4 @@
 import {useEffect} from 'react';
-import {getEventsName} from '#/features/external-assets/govt-scheme/constants';
-import {
-  getGovtSchemeList,
-  submitGovtScheme,
-  updateGovtScheme,
-} from '#/features/external-assets/govt-scheme/slice';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -12,6 +6,7 @@ import {AssetForm} from '../components/AssetForm';
 import {govtSchemeEvents} from '../events';
 import {useSaveAsset} from '../hooks/useSaveAsset';
 import {currentOwner} from '../owner';
+import {getEventsName} from '../schemes/constants';
 import {NpsForm} from '../schemes/NpsForm';
 import {NscForm} from '../schemes/NscForm';
 import {OtherGsForms} from '../schemes/OtherGsForms';
@@ -23,6 +18,7 @@ import {
   isSchemeChanged,
   isValidScheme,
 } from '../schemes/schemeEntry';
+import {getGovtSchemeList, submitGovtScheme, updateGovtScheme} from '../schemes/slice';
 
 const log = govtSchemeEvents.onLoad.govtSchemeLoad;
 const instrument_updated = 'Government Scheme';

@@ -1,10 +1,5 @@
 import {useRef, useState} from 'react';
 import {
-  InsuranceDeleteAlertData,
-  UPDATE_OR_DELETE_INSURANCE_OPTION,
-} from '#/features/external-assets/insurance/constants';
-import {callGetInsuranceProvider, insuranceActions} from '#/features/external-assets/insurance/slice';
-import {
   INSURANCE_PRODUCT_GROUP,
   OTHER_INSURANCE_PRODUCT_GROUP,
 } from '#/features/portfolio/wealth/aggregationKeys';
@@ -18,6 +13,8 @@ import {isEpfLinked} from '../assetRows';
 import {AssetSheet} from '../components/AssetSheet';
 import {ProductGroupSection} from '../components/ProductGroupSection';
 import {SavedSheet} from '../components/SavedSheet';
+import {InsuranceDeleteAlertData, UPDATE_OR_DELETE_INSURANCE_OPTION} from '../insurance/constants';
+import {callGetInsuranceProvider, insuranceActions} from '../insurance/slice';
 
 const {LIFE_INSURANCE} = INSURANCE_PRODUCT_GROUP;
 const [UPDATE, DELETE] = UPDATE_OR_DELETE_INSURANCE_OPTION;

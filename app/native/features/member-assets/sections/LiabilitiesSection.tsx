@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {capitalizeWords} from '#/domain/utilities';
-import {liabilityActions} from '#/features/external-assets/liability/slice';
 import {OTHER_LOANS_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getLiabilitiesGroupedByProduct} from '#/features/portfolio/wealth/holdings';
 import type {LiabilityAccountRow} from '#/features/portfolio/wealth/udsRecords';
@@ -11,6 +10,7 @@ import {AssetSheet} from '../components/AssetSheet';
 import {ProductGroupSection} from '../components/ProductGroupSection';
 import {SavedSheet} from '../components/SavedSheet';
 import {loanTypeOf} from '../loans/constants';
+import {liabilityActions} from '../loans/slice';
 
 const INVITATION = {
   title: 'Track your loans in one place',

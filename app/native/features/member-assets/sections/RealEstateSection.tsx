@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {realEstateActions} from '#/features/external-assets/real-estate/slice';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getInvestmentsGroupedByProduct} from '#/features/portfolio/wealth/holdings';
 import {useStackNavigation} from '#/state/hooks';
@@ -10,6 +9,7 @@ import {AssetSheet} from '../components/AssetSheet';
 import {ProductGroupSection} from '../components/ProductGroupSection';
 import {SavedSheet} from '../components/SavedSheet';
 import {PROPERTY_DATE_FORMAT} from '../formValues';
+import {realEstateActions} from '../property/slice';
 
 const {REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;
 

@@ -1,6 +1,4 @@
 import {externalInvestmentActions} from '#/features/external-assets/externalInvestmentSlice';
-import {fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
-import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
 import {INSTRUMENT_PRODUCT_GROUP, PRODUCT} from '#/features/portfolio/wealth/aggregationKeys';
 import {getInvestmentsGroupedByProduct} from '#/features/portfolio/wealth/holdings';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
@@ -10,9 +8,11 @@ import {useAppDispatch, useAppSelector} from '#/state/store';
 import {clearAssetForm} from '../assetActions';
 import {ProductGroupSection} from '../components/ProductGroupSection';
 import {FixedDepositSuccessModal} from '../deposits/FixedDepositSuccessModal';
+import {fixedDepositActions} from '../deposits/slice';
 import {UpdateOrDeleteModal} from '../deposits/UpdateOrDeleteModal';
 import {SchemeSheet} from '../schemes/SchemeSheet';
 import {SuccessModalGs} from '../schemes/SuccessModalGs';
+import {govtSchemesActions} from '../schemes/slice';
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS} = INSTRUMENT_PRODUCT_GROUP;
 

@@ -8,8 +8,8 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import type {PLAN_TICKER} from '#/features/planner/content/sections';
 import {Section, whiteCard} from './Section';
+import type {PLAN_TICKER} from './sections';
 
 /** How many have chosen the plan. */
 export function PlanTicker({planTickerData}: {planTickerData: (typeof PLAN_TICKER)[string]}) {

@@ -22,9 +22,9 @@ import {
 } from '#/domain/allocation';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import type {ByTemplate} from '#/features/planner/content/intros';
-import type {BarRow} from '#/features/planner/planIntro';
 import {GreyList} from '../strategies/GreyList';
 import {StrategyIcon} from '../strategies/StrategyIcon';
+import type {BarRow} from './planIntro';
 import type {StrategyOption} from './useIntroStrategies';
 
 const TITLES: ByTemplate<string> = {

@@ -5,8 +5,8 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import type {WHATS_DIFFERENT_IN} from '#/features/planner/content/sections';
 import {Section, whiteCard} from './Section';
+import type {WHATS_DIFFERENT_IN} from './sections';
 
 export const WhatsDifferenceIn = ({
   whatsDifferenceInData: content,

@@ -7,14 +7,6 @@ import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import {financialPlanSteps} from '#/features/planner/content/financialPlan';
 import {performanceInflationChart} from '#/features/planner/content/intros';
-import {
-  PLAN_TICKER,
-  PPGSchemeInfo,
-  PRINCIPAL_PROTECTION_FUND_INFO,
-  WHATS_DIFFERENT_IN,
-  WHY_SEPARATE_PLAN,
-} from '#/features/planner/content/sections';
-import {getBarInfo, type getGoalContent, getHeading} from '#/features/planner/planIntro';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {useAppSelector} from '#/state/store';
 import {Faqs} from '../components/Faqs';
@@ -28,8 +20,16 @@ import {CustomerVideoReview} from './CustomerVideoReview';
 import {DescriptionList} from './DescriptionList';
 import {PlanHighlights} from './PlanHighlights';
 import {PlanTicker} from './PlanTicker';
+import {getBarInfo, type getGoalContent, getHeading} from './planIntro';
 import {Section, whiteCard} from './Section';
 import {Stats} from './Stats';
+import {
+  PLAN_TICKER,
+  PPGSchemeInfo,
+  PRINCIPAL_PROTECTION_FUND_INFO,
+  WHATS_DIFFERENT_IN,
+  WHY_SEPARATE_PLAN,
+} from './sections';
 import {TailoredGrowth} from './TailoredGrowth';
 import {TimelineContent} from './TimelineContent';
 import type {useIntroStrategies} from './useIntroStrategies';

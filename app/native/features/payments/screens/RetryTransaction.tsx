@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 import {useRef, useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {useStepBack} from '#/components/useStepBack';
 import {OTP_SCOPE} from '#/domain/accountConstants';
@@ -25,7 +25,7 @@ const SCOPE = OTP_SCOPE.INVEST_OTP_WITH_NOMINEE;
 export function RetryTransaction({route: {params}}: ScreenProps<'retry'>) {
   const transaction = params?.transaction;
   const investorId = params?.investorId;
-  if (!Array.isArray(transaction?.instruction?.user_orders) || !investorId) return <LeadHome />;
+  if (!Array.isArray(transaction?.instruction?.user_orders) || !investorId) return <GoHome />;
   return <Retry {...params} key={transaction.id} transaction={transaction} investorId={investorId} />;
 }
 

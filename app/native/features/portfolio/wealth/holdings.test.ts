@@ -1,4 +1,4 @@
-import {appendTransactionDataForCarousel, formatActionItems} from '../actionCards';
+import {appendTransactionDataForCarousel, formatActionItems} from '#/features/dashboards/actionCards';
 import {getInvestmentDates} from '../insights/performance';
 import {getLogoForInstrument} from '../instrumentLogo';
 import {getProductAccountList} from '../user/investors';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {FailedLoad} from '#/components/FailedLoad';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Skeleton} from '#/components/Skeleton';
 import type {Member, StoredAccountDetails} from '#/features/portfolio/user/userRecords';
@@ -24,7 +24,7 @@ type Form = {
 /** Shows a form once the account that it changes is known. */
 export function WithAccount({params, ...form}: Form & {params?: AccountParams}) {
   const {member, accountId} = useMemberAccount(params);
-  if (!member || !accountId) return <LeadHome />;
+  if (!member || !accountId) return <GoHome />;
   // Opened again for somebody else, it must not file for them what was typed for the first.
   return <Loading key={accountId} member={member} accountId={accountId} {...form} />;
 }

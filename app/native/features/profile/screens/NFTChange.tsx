@@ -1,4 +1,4 @@
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {EMAIL, INVEST, NOMINEE, PHONE} from '#/domain/accountConstants';
 import {profiled} from '#/platform/vendors/crashReports';
 import type {ScreenProps} from '#/state/routes';
@@ -20,7 +20,7 @@ export function NFTChange({route: {params}}: ScreenProps<'nft_change'>) {
         {whose => <UpdateNominee {...whose} params={params} />}
       </WithAccount>
     );
-  if (type !== PHONE && type !== EMAIL) return <LeadHome />;
+  if (type !== PHONE && type !== EMAIL) return <GoHome />;
   return (
     <WithAccount key={type} title={CONTACT_TITLES[type]} checkedAs={checkedAs} params={params}>
       {whose => <ContactChange {...whose} type={type} params={params} />}

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {FailedLoad} from '#/components/FailedLoad';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
@@ -44,7 +44,7 @@ export function NftForm({route: {params}}: ScreenProps<'nft_form'>) {
     state => (getMemberById(getAllMembersSelector(state), params?.memberId) ?? state.user.activeMember)?.id,
   );
   const {member, accountId} = useMemberAccount({memberId, accountId: params?.accountId});
-  if (!member || !accountId) return <LeadHome />;
+  if (!member || !accountId) return <GoHome />;
   return <Overview key={accountId} member={member} accountId={accountId} params={params} />;
 }
 

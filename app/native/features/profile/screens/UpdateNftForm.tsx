@@ -1,5 +1,5 @@
 import {useLayoutEffect} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {Loader} from '#/components/overlay/Loader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
@@ -48,7 +48,7 @@ export function UpdateNftForm({navigation, route: {params}}: ScreenProps<'update
   useLayoutEffect(() => {
     navigation.setOptions({headerTitle: () => <KvSize16Weight520>{title}</KvSize16Weight520>});
   }, [navigation, title]);
-  if (!member) return <LeadHome />;
+  if (!member) return <GoHome />;
 
   function finish(_text: string, origin: string) {
     if (origin !== OWN_ORIGIN || !navigation.isFocused()) return;

@@ -1,5 +1,5 @@
 import {Fragment, type ReactNode, useState} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {useOnFocus} from '#/state/hooks';
 import {getMemberId} from '../readers';
 
@@ -16,5 +16,5 @@ export function MemberStep({isDue = () => true, children}: Props) {
   const [memberId, setMemberId] = useState(whoIsDue);
   useOnFocus(() => setMemberId(whoIsDue()));
   // Whoever is registered next begins with a form of their own.
-  return memberId ? <Fragment key={memberId}>{children}</Fragment> : <LeadHome />;
+  return memberId ? <Fragment key={memberId}>{children}</Fragment> : <GoHome />;
 }

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {type ScrollView, View} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
@@ -30,7 +30,7 @@ export function CaptureCancelReason({navigation, route}: ScreenProps<'capture_ca
   const [text, setText] = useState('');
   const [isPitchOpen, setPitchOpen] = useState(false);
   const page = useRef<ScrollView>(null);
-  if (!offering || !transactionId || !instructionId || !investorId) return <LeadHome />;
+  if (!offering || !transactionId || !instructionId || !investorId) return <GoHome />;
 
   const isOther = reason?.label === OTHERS;
   const cancelReason = (isOther ? text : reason?.label) ?? '';

@@ -1,7 +1,7 @@
 import {useLayoutEffect} from 'react';
 import {FailedLoad} from '#/components/FailedLoad';
+import {GoHome} from '#/components/GoHome';
 import {header} from '#/components/header';
-import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useStepBack} from '#/components/useStepBack';
@@ -16,7 +16,7 @@ import {getTransactions} from '../transactionsSlice';
 /** One transaction; also where every order ends. */
 export function TransactionDetailsScreen({route: {params}}: ScreenProps<'transaction_details_screen'>) {
   const transactionId = params?.transactionId;
-  if (!params || !transactionId) return <LeadHome />;
+  if (!params || !transactionId) return <GoHome />;
   // A link may give the open screen another transaction, which then begins anew.
   return <Loaded key={`${transactionId} ${params.flow}`} transactionId={transactionId} params={params} />;
 }

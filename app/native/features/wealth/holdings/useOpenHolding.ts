@@ -1,5 +1,5 @@
 import {externalInvestmentActions} from '#/features/external-assets/externalInvestmentSlice';
-import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
+import {govtSchemesActions} from '#/features/member-assets/schemes/slice';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getSchemeIdFromProduct} from '#/features/portfolio/wealth/schemeCodes';
 import {useStackNavigation} from '#/state/hooks';

@@ -2,9 +2,9 @@ import {amountWithComma} from '#/domain/amounts';
 import {DD_MMMM_YYYY, formatDate} from '#/domain/dates';
 import {INSURANCE_NAME_LIMIT, INSURANCE_NAME_MAX_LENGTH} from '#/domain/numbers';
 import {changeUndescoreToWord, roundOffByPrecision} from '#/domain/utilities';
-import {GOVT_SCHEME_DELETE_ALERT_DATA} from '#/features/external-assets/govt-scheme/constants';
-import {InsuranceDeleteAlertData} from '#/features/external-assets/insurance/constants';
 import type {Question} from '#/features/member-assets/confirmRemoval';
+import {InsuranceDeleteAlertData} from '#/features/member-assets/insurance/constants';
+import {GOVT_SCHEME_DELETE_ALERT_DATA} from '#/features/member-assets/schemes/constants';
 import {
   INSTRUMENT_PRODUCT_GROUP,
   INSURANCE_PRODUCT_GROUP,

@@ -2,11 +2,11 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
 import {changeUndescoreToWord} from '#/domain/utilities';
-import {fixedDepositActions} from '#/features/external-assets/fixed-deposit/slice';
-import {govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
-import {insuranceActions} from '#/features/external-assets/insurance/slice';
-import {liabilityActions} from '#/features/external-assets/liability/slice';
-import {realEstateActions} from '#/features/external-assets/real-estate/slice';
+import {fixedDepositActions} from '#/features/member-assets/deposits/slice';
+import {insuranceActions} from '#/features/member-assets/insurance/slice';
+import {liabilityActions} from '#/features/member-assets/loans/slice';
+import {realEstateActions} from '#/features/member-assets/property/slice';
+import {govtSchemesActions} from '#/features/member-assets/schemes/slice';
 import {type RootState, useAppDispatch, useAppSelector} from '#/state/store';
 
 function isDeletionDone({realEstate, liability, insurance, fixedDeposit, govtScheme}: RootState) {

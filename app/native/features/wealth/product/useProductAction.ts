@@ -1,9 +1,9 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
 import type {ButtonAction} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {getMemberDetailById} from '#/domain/members';
-import {liabilityActions} from '#/features/external-assets/liability/slice';
 import {clearAssetForm} from '#/features/member-assets/assetActions';
 import {assetKindOf} from '#/features/member-assets/assetRows';
+import {liabilityActions} from '#/features/member-assets/loans/slice';
 import {useInvestEntry} from '#/features/offerings/hooks/useInvest';
 import {usePlan} from '#/features/portfolio/hooks';
 import {userActions} from '#/features/portfolio/user/userSlice';

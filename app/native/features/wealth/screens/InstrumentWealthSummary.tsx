@@ -1,8 +1,8 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {isValidElement, useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {ThreeDot} from '#/components/icons/ThreeDot';
-import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
@@ -54,7 +54,7 @@ export function InstrumentWealthSummary({navigation, route}: Props) {
     if (isGone) navigation.goBack();
   }, [isGone, navigation]);
 
-  if (!isPicked) return <LeadHome />;
+  if (!isPicked) return <GoHome />;
   return <Summary key={identityOf(picked)} holding={present ?? picked} params={route.params} />;
 }
 

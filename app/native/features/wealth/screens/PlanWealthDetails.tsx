@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {OverRiddenBackButton} from '#/components/primary/vantile/buttons/OverRiddenBackButton';
@@ -44,7 +44,7 @@ const NO_PLAN: string[] = [EXTERNAL, FUND_TYPES.OUTSIDE_KOVANTRA];
 
 /** What the family holds in a plan, and the status of its goal. */
 export const PlanWealthDetails = (props: Props) =>
-  props.route.params?.offering ? <Plan key={props.route.params.offering} {...props} /> : <LeadHome />;
+  props.route.params?.offering ? <Plan key={props.route.params.offering} {...props} /> : <GoHome />;
 
 function Plan({navigation, route: {params}}: Props) {
   const dispatch = useAppDispatch();

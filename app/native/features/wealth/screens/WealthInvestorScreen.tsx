@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
@@ -23,7 +23,7 @@ type Props = ScreenProps<'wealth_investor_screen'>;
 
 /** What a member holds, in total or in one plan. */
 export const WealthInvestorScreen = ({route: {params}}: Props) =>
-  params?.member_id ? <Investor {...params} /> : <LeadHome />;
+  params?.member_id ? <Investor {...params} /> : <GoHome />;
 
 function Investor({member_id, offering, offeringTemplate}: Props['route']['params']) {
   const name = useAppSelector(state => getMemberDetailById(state, member_id)?.display_name) ?? '';

@@ -1,12 +1,12 @@
 import {useDeferredValue} from 'react';
-import {LeadHome} from '#/components/LeadHome';
+import {GoHome} from '#/components/GoHome';
 import {Loader} from '#/components/overlay/Loader';
 import {pageMoved} from '#/components/pageMoves';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useFirstPaint} from '#/components/useFirstPaint';
-import {getGovtSchemeList, govtSchemesActions} from '#/features/external-assets/govt-scheme/slice';
+import {getGovtSchemeList, govtSchemesActions} from '#/features/member-assets/schemes/slice';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
@@ -26,7 +26,7 @@ type Props = ScreenProps<'wealth_product_screen'>;
 export function WealthProductScreen({route: {params}}: Props) {
   // Deferred, so that the screen opens at once, and its content follows.
   const isDue = useDeferredValue(true, false);
-  if (!params?.product_group) return <LeadHome />;
+  if (!params?.product_group) return <GoHome />;
   return isDue && <Product key={params.product_group} {...params} />;
 }
 

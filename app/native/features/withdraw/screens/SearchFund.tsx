@@ -1,8 +1,8 @@
 import {FlashList} from '@shopify/flash-list';
 import {useState} from 'react';
 import {View} from 'react-native';
+import {GoHome} from '#/components/GoHome';
 import {imageAssets} from '#/components/imageAssets';
-import {LeadHome} from '#/components/LeadHome';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
@@ -25,7 +25,7 @@ export function SearchFund() {
   const [query, setQuery] = useState('');
   const found = searchByFund(holdings ?? [], query);
 
-  if (!holdings) return <LeadHome />;
+  if (!holdings) return <GoHome />;
 
   function choose(holding: WithdrawHolding) {
     if (!navigation.isFocused()) return;

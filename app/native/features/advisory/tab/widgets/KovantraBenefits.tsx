@@ -15,9 +15,9 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {InsightEvents} from '#/features/dashboards/events';
-import {KOVANTRA_BENEFITS} from '#/features/portfolio/benefits';
 import {openUrl} from '#/platform/links';
 import {REPORT_CARD_2025_URL} from '#/services/config';
+import {KOVANTRA_BENEFITS} from '../../benefits';
 import {KovantraBenefitsList} from '../../components/KovantraBenefitsList';
 import {WHITE_CARD, WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 

@@ -8,13 +8,8 @@ import {ONETIME, RECURRING} from '#/domain/investConstants';
 import {ALA_CARTE, ELSS} from '#/domain/offeringConstants';
 import {WealthChecklistDataLoader} from '#/features/dashboards/components/WealthChecklistDataLoader';
 import {ExploreCheckList} from '#/features/portfolio/components/ExploreCheckList';
-import {
-  checkListContent,
-  INVEST_IN_TAX_SAVER,
-  INVEST_SURPLUS,
-  START_A_SIP,
-} from '#/features/portfolio/exploreContent';
 import {useWealthData} from '#/features/portfolio/hooks';
+import {checkListContent, INVEST_IN_TAX_SAVER, INVEST_SURPLUS, START_A_SIP} from '../../exploreContent';
 import {useAdvisoryInvest} from '../hooks';
 import {WidgetFrame, type WidgetProps} from '../parts/WidgetFrame';
 

@@ -1,5 +1,5 @@
-import {appendTransactionDataForCarousel} from '#/features/portfolio/actionCards';
 import {useAppSelector} from '#/state/store';
+import {appendTransactionDataForCarousel} from '../../actionCards';
 import {UserActionItemsSection} from '../UserActionItemsSection';
 
 /** What the investor should do: the service's reminders, and instalments that can be paid now. */

@@ -4,8 +4,8 @@ import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {NameAndDobFields} from '#/features/financial-plan/components/NameAndDobFields';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {useAddNameAndDob} from '#/features/financial-plan/hooks/useAddNameAndDob';
-import {CREATION_KEYS} from '#/features/planner/whatIf/constants';
 import {useOnMount} from '#/state/hooks';
+import {CREATION_KEYS} from '../constants';
 
 export function AddNameAndDob({buttonAction}: {buttonAction: (key: string) => void}) {
   const form = useAddNameAndDob(() => buttonAction(CREATION_KEYS.nameEntered));

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvSize14Weight520, TypographyColors} from '#/components/primary/vantile/typography';
-import type {ChatPrompt} from '#/features/planner/whatIf/records';
+import type {ChatPrompt} from '../records';
 import {AVATAR, chatStyles} from './chatStyles';
 import {FPChatPromptIcon} from './FPChatPromptIcon';
 

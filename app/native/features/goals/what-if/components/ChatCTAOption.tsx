@@ -3,12 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize14Weight520, KvSize16Weight520} from '#/components/primary/vantile/typography';
-import {
-  BUTTON_CATEGORY_BREAK_BUTTON,
-  BUTTON_CATEGORY_MENU,
-  WHAT_NEXT,
-} from '#/features/planner/whatIf/constants';
-import type {ChatPrompt, ChatPromptButton} from '#/features/planner/whatIf/records';
+import {BUTTON_CATEGORY_BREAK_BUTTON, BUTTON_CATEGORY_MENU, WHAT_NEXT} from '../constants';
+import type {ChatPrompt, ChatPromptButton} from '../records';
 import {AVATAR, chatStyles} from './chatStyles';
 import {FPChatPromptIcon} from './FPChatPromptIcon';
 

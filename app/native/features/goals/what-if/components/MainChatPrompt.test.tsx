@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import type {ChatPrompt} from '#/features/planner/whatIf/records';
-import {bot, more, whatNext} from '#/features/planner/whatIf/script';
+import type {ChatPrompt} from '../records';
+import {bot, more, whatNext} from '../script';
 import {MainChatPrompt} from './MainChatPrompt';
 
 const buttonAction = jest.fn();

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
-import type {ChatPrompt} from '#/features/planner/whatIf/records';
+import type {ChatPrompt} from '../records';
 import {BotPrompt} from './BotPrompt';
 import {ChatCTAOption} from './ChatCTAOption';
 import {StoriesPrompt} from './StoriesPrompt';

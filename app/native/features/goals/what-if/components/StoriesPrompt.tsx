@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {SheetLayer} from '#/components/overlay/SheetLayer';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {StoryContainer} from '#/components/story/StoryContainer';
-import {STORIES_CONTENT, updateFirstCarouselTitle} from '#/features/planner/whatIf/stories';
-import {whatIfActions} from '#/features/planner/whatIfSlice';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {dispatch, useAppSelector} from '#/state/store';
+import {STORIES_CONTENT, updateFirstCarouselTitle} from '../stories';
+import {whatIfActions} from '../whatIfSlice';
 
 type Story = (typeof STORIES_CONTENT)[keyof typeof STORIES_CONTENT];
 

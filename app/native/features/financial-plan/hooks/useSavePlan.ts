@@ -1,6 +1,6 @@
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {PLAN_NOT_SAVED, type PlanChange, savePlan, savePlanWithoutGoal} from '#/features/planner/savePlan';
 import {guardPerson} from '#/state/guard';
-import {PLAN_NOT_SAVED, type PlanChange, savePlan, savePlanWithoutGoal} from './savePlan';
 
 /** The plan's saves for a screen: a failed one is told by a toast, also when its sheet has closed meanwhile. */
 export function useSavePlan() {

@@ -2,8 +2,10 @@ import {tailoredGrowthStrategyColor} from '#/components/primary/vantile/chartCol
 import {TypographyColors} from '#/components/primary/vantile/typography';
 import {type AllocationStrategy, groupByAssetClass} from '#/domain/allocation';
 import {FUND_TYPES} from '#/domain/offeringConstants';
-import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
-import {FINANCIAL_PLAN_CAROUSEL_COLORS, FinancialPlanCarouselData} from './content/financialPlan';
+import {
+  FINANCIAL_PLAN_CAROUSEL_COLORS,
+  FinancialPlanCarouselData,
+} from '#/features/planner/content/financialPlan';
 import {
   BANNER_VARIANT,
   type ByTemplate,
@@ -12,8 +14,9 @@ import {
   planDescriptions,
   planHighlights,
   whyKovantra,
-} from './content/intros';
-import {expertsVoice, ourCustomersReviews} from './content/reviews';
+} from '#/features/planner/content/intros';
+import {expertsVoice, ourCustomersReviews} from '#/features/planner/content/reviews';
+import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 
 // What a plan's introduction shows
 

@@ -12,8 +12,8 @@ import {Score} from '#/components/icons/Score';
 import {Statistic} from '#/components/icons/Statistic';
 import {StrongCredit} from '#/components/icons/StrongCredit';
 import {BROOKLING, PRINCIPAL_PROTECTION} from '#/domain/offeringConstants';
+import {type ByTemplate, type PlanStep, step} from '#/features/planner/content/intros';
 import {ASSET_HOST} from '#/services/config';
-import {type ByTemplate, type PlanStep, step} from './intros';
 
 // What only the introductions of the child's plan and of principal protection have
 

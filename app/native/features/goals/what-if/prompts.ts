@@ -1,9 +1,9 @@
 import {numberIn} from '#/domain/amounts';
+import {riskStatusTypes} from '#/features/planner/constants';
+import type {CoverChange, RiskGroup} from '#/features/planner/plan/goalCover';
+import {getTrackedValue} from '#/features/planner/plan/savings';
+import type {Answer, PlanAnswers} from '#/features/planner/records';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
-import {riskStatusTypes} from '../constants';
-import type {CoverChange, RiskGroup} from '../plan/goalCover';
-import {getTrackedValue} from '../plan/savings';
-import type {Answer, PlanAnswers} from '../records';
 import type {ChatPrompt, PromptGroup, Segment, SegmentTable} from './records';
 import {
   PROMPT_WITHDRAWAL_EFFECTS_AFTER_DETAILED,

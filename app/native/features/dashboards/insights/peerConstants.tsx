@@ -3,7 +3,7 @@ import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import type {ButtonVariants} from '#/components/primary/vantile/buttons/buttonVariants';
 import {ALA_CARTE, LIQUID} from '#/domain/offeringConstants';
-import type {START} from './insightConstants';
+import type {START} from '#/features/portfolio/insights/insightConstants';
 
 // How an investor compares with others of the same age
 

@@ -7,7 +7,6 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {inWordsNumber} from '#/domain/amounts';
-import {financialPlanEvents} from '#/features/financial-plan/events';
 import {CURRENT_YEAR, POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
 import {getRecommendedSIPAmountCustomGoals} from '#/features/planner/financialVideoPlansSlice';
 import {typedYears} from '#/features/planner/plan/ages';
@@ -17,6 +16,7 @@ import type {CustomGoalDetails} from '#/features/planner/plan/requestGoals';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {financialPlanEvents} from '../events';
 import {GoalSheet} from './GoalSheet';
 import {
   customGoalFields,

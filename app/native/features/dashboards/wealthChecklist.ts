@@ -1,6 +1,6 @@
+import type {ActionItem, ChecklistItem} from '#/features/portfolio/user/userRecords';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {dispatch, getState, type RootState} from '#/state/store';
-import type {ActionItem, ChecklistItem} from './user/userRecords';
-import {userActions} from './user/userSlice';
 
 export const WEALTH_CHECKLIST_TABS = [
   {

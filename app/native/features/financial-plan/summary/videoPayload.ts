@@ -1,21 +1,22 @@
 import dayjs from 'dayjs';
 import {numberIn, roundDownToClosestThousand as rounded} from '#/domain/amounts';
 import {MONTHS_IN_YEAR} from '#/domain/numbers';
-import {WEB_INVEST_HOST} from '#/services/config';
-import {getState} from '#/state/store';
 import {
   CURRENT_YEAR,
   INFLATION_RATE,
   PREMIER_COLLEGE_LABEL,
   REPUTED_COLLEGE_LABEL,
   SIP_STEP_UP,
-} from '../constants';
-import {AssetAllocationReturnRates} from '../liveRates';
-import type {GoalResult, PlanAnswers} from '../records';
-import {getCurrentAge, getYearsToRetirement} from './ages';
-import {childIn} from './children';
-import {getGoalType} from './goalKinds';
-import {constructCustomGoals, getChildGoalAmount, getCollegeLabel} from './requestGoals';
+} from '#/features/planner/constants';
+import {AssetAllocationReturnRates} from '#/features/planner/liveRates';
+import {getCurrentAge, getYearsToRetirement} from '#/features/planner/plan/ages';
+import {childIn} from '#/features/planner/plan/children';
+import {getGoalType} from '#/features/planner/plan/goalKinds';
+import {
+  constructCustomGoals,
+  getChildGoalAmount,
+  getCollegeLabel,
+} from '#/features/planner/plan/requestGoals';
 import {
   calculateMaxMonthlySavings,
   getAnnualIncome,
@@ -23,7 +24,10 @@ import {
   getInvestTotalSavingsToday,
   getSIPInKovantra,
   getWealthInKovantra,
-} from './savings';
+} from '#/features/planner/plan/savings';
+import type {GoalResult, PlanAnswers} from '#/features/planner/records';
+import {WEB_INVEST_HOST} from '#/services/config';
+import {getState} from '#/state/store';
 
 type Goal = Pick<
   GoalResult,

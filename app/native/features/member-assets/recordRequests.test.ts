@@ -1,8 +1,8 @@
 import {dispatch, getState} from '#/state/store';
 import {localService} from '#/testing/localService';
-import {addFixedDeposit, deleteFixedDeposit, fetchFirmList, updateFixedDeposit} from './fixed-deposit/slice';
+import {addFixedDeposit, deleteFixedDeposit, fetchFirmList, updateFixedDeposit} from './deposits/slice';
 import {callCreateProfile, callGetInsuranceProduct} from './insurance/slice';
-import {callAddLiability, callDeleteLiability, liabilityActions} from './liability/slice';
+import {callAddLiability, callDeleteLiability, liabilityActions} from './loans/slice';
 
 const service = localService();
 beforeEach(() => service.enter('lead-1'));

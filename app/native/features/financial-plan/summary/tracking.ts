@@ -1,12 +1,12 @@
 import {numberIn} from '#/domain/amounts';
+import {getStoredAnswers} from '#/features/planner/plan/answers';
+import type {Answer, PlanAnswers} from '#/features/planner/records';
 import {
   INSTRUMENT_PRODUCT_GROUP as GROUP,
   MANAGED_BY,
   PRODUCT_GROUP_MANAGED_BY,
 } from '#/features/portfolio/wealth/aggregationKeys';
 import type {RootState} from '#/state/store';
-import type {Answer, PlanAnswers} from '../records';
-import {getStoredAnswers} from './answers';
 
 // The way from an amount that was only declared to a holding that the app tracks.
 

@@ -1,4 +1,3 @@
-import {financialPlanEvents} from '#/features/financial-plan/events';
 import {CHILD_EDUCATION, POSSIBILITY_HELPER_CASES} from '#/features/planner/constants';
 import {
   financialPlanActions,
@@ -7,8 +6,9 @@ import {
 import {createChildFormData} from '#/features/planner/plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
 import type {CustomGoalDetails} from '#/features/planner/plan/requestGoals';
-import {useSavePlan} from '#/features/planner/useSavePlan';
 import {dispatch, getState} from '#/state/store';
+import {financialPlanEvents} from '../events';
+import {useSavePlan} from '../hooks/useSavePlan';
 import type {Child} from './rules';
 
 const answersOf = ({nameKey, name, age, collegeKey}: Child, isNew = false) =>

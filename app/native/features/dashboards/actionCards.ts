@@ -1,8 +1,8 @@
+import {ALLOWED_ACTION_ITEM_PATHS} from '#/features/portfolio/api';
+import {isSIPViaPG, type TransactionRecord} from '#/features/portfolio/transactionRecords';
+import type {ActionItem} from '#/features/portfolio/user/userRecords';
+import {getOfferingName} from '#/features/portfolio/wealth/plans';
 import {extractParamsAndPath} from '#/state/linkTexts';
-import {ALLOWED_ACTION_ITEM_PATHS} from './api';
-import {isSIPViaPG, type TransactionRecord} from './transactionRecords';
-import type {ActionItem} from './user/userRecords';
-import {getOfferingName} from './wealth/plans';
 
 type PayNowCard = {deeplink: string; title: string; description: string; transactionId: string};
 

@@ -1,9 +1,9 @@
 import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import type {GoalResult} from '#/features/planner/records';
+import {createPlanningThunk} from '#/features/planner/sliceParts';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
-import type {GoalResult} from './records';
-import {createPlanningThunk} from './sliceParts';
-import {WHAT_IF_TYPE_FP_CREATION} from './whatIf/constants';
-import type {ChatPrompt, WhatIfType} from './whatIf/records';
+import {WHAT_IF_TYPE_FP_CREATION} from './constants';
+import type {ChatPrompt, WhatIfType} from './records';
 
 type WhatIfState = {
   isLoading: boolean;

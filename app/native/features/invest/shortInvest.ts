@@ -1,11 +1,11 @@
 import {PRODUCTS} from '#/domain/investConstants';
 import {getProductAccounts} from '#/domain/members';
+import {investGate} from '#/features/offerings/gates';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {getRCValue} from '#/services/remoteConfig';
 import {getState} from '#/state/store';
-import {investGate} from './gates';
 
 export const VARIANT_A = 'variant_A';
 export const VARIANT_B = 'variant_B';

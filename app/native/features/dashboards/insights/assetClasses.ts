@@ -1,9 +1,9 @@
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {changeUndescoreToWord, getPercentage} from '#/domain/utilities';
-import type {WealthConstraint} from '../wealth/aggregateWealth';
-import {INSTRUMENT_PRODUCT_GROUP} from '../wealth/aggregationKeys';
-import type {WealthRow} from '../wealth/udsRecords';
-import {ASSET_CLASS_MAPPINGS, type AssetClassDetails} from './insightConstants';
+import {ASSET_CLASS_MAPPINGS, type AssetClassDetails} from '#/features/portfolio/insights/insightConstants';
+import type {WealthConstraint} from '#/features/portfolio/wealth/aggregateWealth';
+import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import type {WealthRow} from '#/features/portfolio/wealth/udsRecords';
 
 const {MUTUAL_FUNDS} = INSTRUMENT_PRODUCT_GROUP;
 

@@ -1,8 +1,8 @@
 import type {Maybe} from '#/domain/maybe';
 import {roundOffToTwo} from '#/domain/utilities';
-import {aggregateWealth} from '../wealth/aggregateWealth';
-import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '../wealth/aggregationKeys';
-import type {JourneyYear} from './investmentJourneyApi';
+import type {JourneyYear} from '#/features/portfolio/insights/investmentJourneyApi';
+import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
+import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 
 export const PortfolioVsInflationStates = {
   NotEnoughData: 'Not Enough Data',

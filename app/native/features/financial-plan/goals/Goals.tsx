@@ -1,4 +1,3 @@
-import {financialPlanEvents} from '#/features/financial-plan/events';
 import {CUSTOM} from '#/features/planner/constants';
 import {financialPlanActions} from '#/features/planner/financialVideoPlansSlice';
 import {formActions} from '#/features/planner/formSlice';
@@ -7,6 +6,7 @@ import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {constructCustomGoals} from '#/features/planner/plan/requestGoals';
 import type {GoalResult} from '#/features/planner/records';
 import {dispatch, getState, useAppSelector} from '#/state/store';
+import {financialPlanEvents} from '../events';
 import {GoalList} from './GoalList';
 import {kindOfCustomGoal} from './rules';
 import type {Opening} from './useGoalSheet';

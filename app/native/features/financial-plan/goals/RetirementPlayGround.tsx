@@ -7,7 +7,6 @@ import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvStepSlider} from '#/components/primary/vantile/sliders/KvStepSlider';
 import {sliderNumber} from '#/components/primary/vantile/sliders/SliderContainer';
 import {firstMember} from '#/domain/members';
-import {financialPlanEvents} from '#/features/financial-plan/events';
 import {
   DEFAULT_EXPENSE_AFTER_RETIRE,
   DEFAULT_PLAN_RETIRE_UNTIL,
@@ -22,10 +21,11 @@ import {calculateCurrentAge, retirementAgeError, typedYears} from '#/features/pl
 import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
-import {useSavePlan} from '#/features/planner/useSavePlan';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {financialPlanEvents} from '../events';
+import {useSavePlan} from '../hooks/useSavePlan';
 import {Assumptions} from './Assumptions';
 import {GoalSheet} from './GoalSheet';
 import {useTrial} from './useTrial';
