@@ -4,6 +4,7 @@ import * as navigation from '#/state/navigationRef';
 import {localService, until} from '#/testing/localService';
 import * as auth from './authenticator';
 import * as client from './client';
+import {ApiEndpoints} from './endpoints';
 import * as http from './http';
 import * as impersonation from './impersonation';
 import * as kovaStore from './kovaStore';
@@ -210,6 +211,8 @@ describe('a failure that its caller doesn’t deal with', () => {
   it.each([
     ['of an order that was refused', order, {status: 422}, false],
     ['of an order that broke off', order, {status: 502}, true],
+    ['of an order that a gateway stopped waiting for', order, {status: 408}, true],
+    ['of an order that the service has already', order, {status: 409}, true],
     ['of an order whose answer was lost', order, {drop: true}, true],
     ['of an order whose answer lacks what it must hold', incomplete, {status: 200, body: {}}, true],
     ['of any other call whose answer was lost', ask, {drop: true}, false],
@@ -281,6 +284,19 @@ describe('a relationship manager', () => {
     }
     expect(errorHandler).not.toHaveBeenCalled();
     expect(navigationHandler).not.toHaveBeenCalled();
+  });
+
+  it('orders and pays nothing: the customer approves it first', async () => {
+    const moving = Object.values(ApiEndpoints).filter(endpoint => 'movesMoney' in endpoint);
+    const sent: string[] = [];
+    for (const {path, ...endpoint} of moving) {
+      const address = typeof path === 'function' ? path('id') : path;
+      const request = () => new http.Http(client.BASE_URL.KOVANTRA_API_URL, address, endpoint);
+      await Promise.allSettled([request().httpPost(address), request().httpPut(address)]);
+      sent.push(...(await service.calls(address)).map(({method}) => `${method} ${address}`));
+    }
+    expect(sent).toEqual([]);
+    expect(alert.alert).toHaveBeenCalledTimes(2 * moving.length);
   });
 });
 

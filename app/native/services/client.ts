@@ -50,6 +50,13 @@ export const HTTPStatusCodes = {
   GATEWAY_ERROR: 502,
 } as const;
 
+/** After these an order may stand: a gateway stopped waiting for the answer, or the service already has the same order. */
+const UNCLEAR: readonly number[] = [408, 409];
+
+/** Whether the service refused the call, and so did nothing. */
+export const isRefusal = (status = 0) =>
+  status >= 400 && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR && !UNCLEAR.includes(status);
+
 export type HttpOptions = {
   service?: string;
   version?: string;
@@ -293,13 +300,11 @@ export class HttpRequest {
   }
 
   /**
-   * Whether an order may have been carried out: its answer was lost, incomplete or a server error. An expired session means
-   * no.
+   * Whether an order may have been carried out: it wasn't refused, and its answer was lost, incomplete or a server error. An
+   * expired session means no.
    */
   private isUnconfirmed(failure: Failure) {
-    const status = this.getStatusCode(failure);
-    const isRefused = 'error' in failure || (status >= 400 && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR);
-    return !!this.options.movesMoney && !isRefused;
+    return !!this.options.movesMoney && !('error' in failure) && !isRefusal(this.getStatusCode(failure));
   }
 
   /**
