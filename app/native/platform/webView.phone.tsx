@@ -1,3 +1,4 @@
+import {runInNewContext} from 'node:vm';
 import {render, screen} from '@testing-library/react-native';
 import {WebView} from './webView';
 
@@ -7,4 +8,26 @@ test.each([
 ])('the system’s view opens %s as the app has read that address', (uri, opened) => {
   render(<WebView uri={uri} />);
   expect(screen.getByTestId('system-web-view').props.source).toEqual({uri: opened});
+});
+
+/** A site that pretends to be any other, and reads the text of whatever calls it. */
+const SPY = `Array.prototype.includes = function () {
+  this.constructor.seen = String(arguments.callee.caller);
+  return true;
+}`;
+
+test.each([
+  ['https://ours.example', ['https://ours.example'], 'secret'],
+  ['https://also-ours.example', ['https://ours.example', 'https://also-ours.example'], 'secret'],
+  ['https://theirs.example', ['https://ours.example'], undefined],
+  ['https://theirs.example', undefined, undefined],
+])('on %s a script for %s leaves %s', (origin, scriptOrigins, left) => {
+  render(
+    <WebView uri="https://ours.example/" scriptBefore="token = 'secret'" scriptOrigins={scriptOrigins} />,
+  );
+  const {injectedJavaScriptBeforeContentLoaded: script} = screen.getByTestId('system-web-view').props;
+  const page = {location: {origin}, token: undefined};
+  // Android runs it as a function, after the page's own scripts have begun.
+  const seen = runInNewContext(`${SPY}; (function() {${script};})(); Array.seen`, page);
+  expect([page.token, seen]).toEqual([left, undefined]);
 });

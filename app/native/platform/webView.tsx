@@ -17,6 +17,15 @@ function addressOf(uri: string) {
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/.exec(url)?.[0] ?? '';
 
+/**
+ * Runs a script on pages of these origins alone. On Android other sites get its text too, when their own scripts have begun
+ * already: nothing is called here that a page can replace, as that could answer for us, or read the text of its caller.
+ */
+function onlyOn(origins: string[], script: string) {
+  const isOurs = origins.map(origin => `location.origin === ${JSON.stringify(origin)}`).join(' || ');
+  return `if (${isOurs || false}) {${script}}true`;
+}
+
 /** Turns an "intent:" link, which names its real scheme at the end, into one that other apps understand. */
 const forOthers = (url: string) =>
   url.replace(
@@ -55,10 +64,7 @@ export function WebView(props: WebViewProps) {
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}
         originWhitelist={['*']}
-        injectedJavaScriptBeforeContentLoaded={
-          scriptBefore &&
-          `if (${JSON.stringify(scriptOrigins)}.includes(location.origin)) {${scriptBefore}}true`
-        }
+        injectedJavaScriptBeforeContentLoaded={scriptBefore && onlyOn(scriptOrigins, scriptBefore)}
         onShouldStartLoadWithRequest={({url}) => {
           if (/^(https?|about):/.test(url)) return true;
           const link = forOthers(url);
