@@ -23,20 +23,37 @@ export const startSlices = {
   appState: appStateReducer,
 };
 
-/** Drops answers to requests of the person before. */
+type Request = {type: string; arg: unknown};
+
+const asksTheSame = (one: Request, other: Request) =>
+  one.type === other.type && JSON.stringify(one.arg) === JSON.stringify(other.arg);
+
+/**
+ * Keeps late answers out of the store: those to requests of the person before, and those that are older than an answer to
+ * the same question. Whoever had asked gets them all the same.
+ */
 const dropLateAnswers: Middleware = () => {
-  const running = new Set<string>();
-  const abandoned = new Set<string>();
+  // In the order of their sending, and only until they are answered: what was asked with may be a password.
+  const running = new Map<string, Request>();
+  const late = new Set<string>();
+  const abandon = (id: string) => {
+    running.delete(id);
+    late.add(id);
+  };
   return next => action => {
-    if (changePerson.match(action)) {
-      for (const id of running) abandoned.add(id);
-      running.clear();
-    }
-    const {requestId, requestStatus} = (action as {meta?: Record<string, string>}).meta ?? {};
-    if (requestId && requestStatus === 'pending') running.add(requestId);
+    if (changePerson.match(action)) for (const id of running.keys()) abandon(id);
+    const {type, meta} = action as {type: string; meta?: Record<string, string>};
+    const {requestId, requestStatus, arg} = meta ?? {};
+    if (requestId && requestStatus === 'pending') running.set(requestId, {type, arg});
     else if (requestId) {
+      if (late.delete(requestId)) return action;
+      const answered = running.get(requestId);
+      if (answered && requestStatus === 'fulfilled')
+        for (const [id, earlier] of running) {
+          if (id === requestId) break;
+          if (asksTheSame(earlier, answered)) abandon(id);
+        }
       running.delete(requestId);
-      if (abandoned.delete(requestId)) return action;
     }
     return next(action);
   };
