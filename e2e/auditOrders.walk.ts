@@ -7,6 +7,7 @@ import {
   logIn,
   open,
   type Page,
+  type Route,
   setAnswer,
   shows,
   test,
@@ -269,9 +270,8 @@ test('selling outside funds needs two passwords, and the switch is sent once eve
   expect(purchasesOf(drafts.slice(-1))).toEqual(reinvested);
 });
 
-test('a switch whose answer was lost is found after a restart, and only the order after it is sent', async ({
-  page,
-}) => {
+/** Goes up to the order that sells somebody's outside funds, and returns what it sells and buys. */
+async function toSwitch(page: Page) {
   await logIn(page, '9000000005');
   await toExits(page);
   const total = rupees(await visible(page, 'text-recommended-exit-name').innerText());
@@ -281,6 +281,13 @@ test('a switch whose answer was lost is found after a restart, and only the orde
   await button(page, 'Confirm and Continue').click();
   await button(page, 'Confirm Recommended Actions').click();
   await enterPassword(page, 'Mobile');
+  return {total, reinvested};
+}
+
+test('a switch whose answer was lost is found after a restart, and only the order after it is sent', async ({
+  page,
+}) => {
+  const {total, reinvested} = await toSwitch(page);
   await setAnswer(page, {path: SWITCH, drop: true});
   await confirm(page);
   await shows(page, 'server_error');
@@ -355,4 +362,62 @@ test('cancelling an exit cancels both parts of its purchase, and the exit is rec
   await back(page);
   await expect(orders).toContainText('Scheduled Investments (2)');
   await expect(visible(page, 'audit-entry-card')).toContainText('See 1 recommended action');
+});
+
+async function askToCancel(page: Page, kind: 'Switch' | 'Withdrawal') {
+  await visible(page, 'button-all-transactions').click();
+  await visible(page, /^card-transactions-/)
+    .filter({hasText: kind})
+    .click();
+  await button(page, 'Cancel Transaction').click();
+}
+
+/** Has the outside funds sold, and goes on to the question before the switch is cancelled. */
+async function toCancelledSwitch(page: Page) {
+  await toSwitch(page);
+  await confirm(page);
+  await text(page, 'Switch Request Placed').waitFor();
+  await button(page, 'View Portfolio Health').click();
+  await askToCancel(page, 'Switch');
+  await text(page, /the switch will also cancel the subsequent withdraw and investment/).waitFor();
+}
+
+test('cancelling an outside switch cancels the sale and the purchase after it, also if its answer is lost', async ({
+  page,
+}) => {
+  await toCancelledSwitch(page);
+  const carryOut = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/cancel', carryOut, {times: 1});
+  await button(page, 'Confirm & Cancel All').click();
+  await shows(page, 'server_error');
+  await expect.poll(async () => (await callsTo(page, '/cancel')).length).toBe(3);
+  await button(page, 'Home').click();
+  await expect(visible(page, 'audit-entry-card')).toContainText('recommended action');
+  await open(page, 'transactions_screen');
+  await text(page, 'No Investments').waitFor();
+});
+
+test('a refused switch leaves its sale; a sale that may have been left is told, and can be cancelled', async ({
+  page,
+}) => {
+  await toCancelledSwitch(page);
+  const refusal = {status: 422, json: {errors: [{description: 'The switch is under way'}]}};
+  await page.route('**/cancel', route => route.fulfill(refusal), {times: 1});
+  await button(page, 'Confirm & Cancel All').click();
+  await text(page, refusal.json.errors[0]?.description ?? '').waitFor();
+  expect(await callsTo(page, '/cancel')).toEqual([]);
+
+  await button(page, 'Cancel Transaction').click();
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500});
+  await button(page, 'Confirm & Cancel All').click();
+  await text(page, /may still be scheduled/).waitFor();
+  expect(await callsTo(page, '/cancel')).toHaveLength(1);
+  await button(page, 'OK').click();
+  await back(page);
+  await askToCancel(page, 'Withdrawal');
+  await button(page, 'Confirm & Cancel All').click();
+  await text(page, 'No Investments').waitFor();
 });

@@ -67,6 +67,8 @@ export const TransactionTypeMap: Record<string, string | undefined> = {
 export const PORTFOLIO_SCAN = 'PORTFOLIO_SCAN';
 export const EXTERNAL_FUND = 'external fund';
 export const EXTERNAL_PORTFOLIO_WITHDRAWAL = 'external_portfolio_withdrawal';
+/** Of investors who invest through an exchange. */
+export const NSE_AUDIT = 'nse_audit';
 /** Their `cancel_context` in events. */
 export const PORTFOLIO_HEALTH = 'portfolio_health';
 

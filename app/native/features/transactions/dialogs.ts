@@ -42,6 +42,12 @@ export const getWithdrawalPortfolioScan = (): TransactionDialog => ({
   buttons: [button('Confirm & Cancel All', 'danger', {testID: 'btn-cancel-portfolio-scan'})],
 });
 
+export const getSwitchPortfolioScan = (): TransactionDialog => ({
+  ...getWithdrawalPortfolioScan(),
+  description:
+    'Since this transaction is linked to recommended portfolio actions, cancelling the switch will also cancel the subsequent withdraw and investment transactions.',
+});
+
 export const getWithdrawalSwp = () =>
   cancelling(
     'Cancel SWP?',

@@ -11,21 +11,10 @@ import {
 import {onceFor} from '#/features/portfolio/wealth/once';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import type {RootState} from '#/state/store';
-import {
-  DIRECT_SIP,
-  EXTERNAL_FUND,
-  EXTERNAL_PORTFOLIO_WITHDRAWAL,
-  InstructionTypes,
-  ONE_TIME,
-  PORTFOLIO_SCAN,
-  RECURRING_SWITCH,
-  SIP_PLAN,
-  StaggeredType,
-} from './constants';
+import {isAuditIntent} from './auditOrders';
+import {DIRECT_SIP, InstructionTypes, ONE_TIME, RECURRING_SWITCH, SIP_PLAN, StaggeredType} from './constants';
 import type {DetailsParams} from './params';
 import {getOrderIds} from './retryData';
-
-const AUDIT_INTENTS: unknown[] = [PORTFOLIO_SCAN, EXTERNAL_FUND, EXTERNAL_PORTFOLIO_WITHDRAWAL];
 
 /** One fund of a transaction, with what became of its order. */
 export type FundOrderLine = UserOrder & Pick<PlacedOrder, 'status' | 'status_code' | 'status_description'>;
@@ -97,7 +86,7 @@ export function getTransactionDetails(record: TransactionRecord) {
     orderDetails: orders,
     fundsAmount: record.funds_amount,
     fundDetails: orderMappedWithUserOrders(orders, userOrders, record.funds_amount),
-    isIntentPortfolioScan: AUDIT_INTENTS.includes(instruction.intent),
+    isIntentPortfolioScan: isAuditIntent(instruction.intent),
     reInvestmentTransactionId: reinvestment?.transaction_id ?? '',
     reInvestmentTransactionStatus: reinvestment?.status ?? '',
     isStaggeredParentInstruction: staggering === StaggeredType.PARENT,
@@ -108,6 +97,12 @@ export function getTransactionDetails(record: TransactionRecord) {
     unHealthyFundList: getUnHealthyFunds(userOrders),
   };
 }
+
+/** The investment that follows an audit's sale, and is cancelled with it while it is still to come. */
+export const linkedIdOf = (view: TransactionView) =>
+  view.isIntentPortfolioScan && view.reInvestmentTransactionStatus === SCHEDULED
+    ? view.reInvestmentTransactionId
+    : '';
 
 /** The same view until the record or the investor's plans change. */
 export const selectView = ({user}: RootState, record: TransactionRecord) =>

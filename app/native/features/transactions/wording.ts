@@ -13,6 +13,7 @@ import {
   getModifyPortfolioScan,
   getModifyWithdrawal,
   getModifyWithdrawalSwp,
+  getSwitchPortfolioScan,
   getWithdrawalPortfolioScan,
   getWithdrawalSwp,
   investmentOneTimePlan,
@@ -84,6 +85,7 @@ function cancelDialog(asked: Asked) {
     if (isIntentPortfolioScan) return getWithdrawalPortfolioScan();
     return instructionType === WITHDRAW_PLAN ? getWithdrawalSwp() : withdrawal(amount, planName);
   }
+  if (transactionType === SWITCH && isIntentPortfolioScan) return getSwitchPortfolioScan();
   if (transactionType !== INVESTMENT) return getCancelDefault();
   if (isIntentPortfolioScan) return getInvestmentPortfolioScan();
   if (instructionType === SIP_PLAN) return investmentSipPlan(amount, planName, canSkip);

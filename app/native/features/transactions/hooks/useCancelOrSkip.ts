@@ -2,37 +2,52 @@ import {CommonActions} from '@react-navigation/native';
 import {nanoid} from '@reduxjs/toolkit';
 import {withLoader} from '#/components/overlay/useLoader';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {SCHEDULED} from '#/domain/investConstants';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
+import {alert} from '#/platform/alert';
 import {onBackPress} from '#/platform/backPress';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {getCurrentRouteName, getNavigationRef} from '#/state/navigationRef';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {CancelRequest} from '../api';
-import type {CancelInput} from '../params';
+import {findSaleAfter, parkingOf} from '../auditOrders';
+import type {CancelInput, ListParams} from '../params';
 import {cancelOrSkipTransaction, getTransactions, refusalOf, transactionActions} from '../transactionsSlice';
+import {getTransactionDetails, linkedIdOf} from '../view';
 
 function cancelOrSkipTransactionService(input: CancelInput): CancelRequest {
   const {cancelAll, cancelReason, offering, investorId, transactionId, instructionId} = input;
   return {cancelAll, cancelReason: cancelReason || null, offering, investorId, transactionId, instructionId};
 }
 
-async function send(input: CancelInput, options: Pick<CancelRequest, 'isOfAudit' | 'tellsRefusal'>) {
+type Options = Pick<CancelRequest, 'isOfAudit' | 'tellsRefusal'>;
+
+async function send(input: CancelInput, options: Options) {
   const request = cancelOrSkipTransactionService(input);
   const result = await dispatch(cancelOrSkipTransaction({...request, ...options}));
   if (cancelOrSkipTransaction.fulfilled.match(result)) return {isDone: true};
   return {isDone: false, refusal: refusalOf(result.payload)};
 }
 
-const LIST = {name: 'transactions_screen', params: {showMessage: true}} as const;
+/** A sale and the investment after it are cancelled by two requests at once. */
+const sendAll = (input: CancelInput, linkedId: string | undefined, options: Options) =>
+  Promise.all(
+    [input, ...(linkedId ? [{...input, transactionId: linkedId}] : [])].map(one => send(one, options)),
+  );
+
+const LIST = 'transactions_screen';
 const OUTDATED: string[] = ['transaction_details_screen', 'capture_cancel_reason'];
 
 /** Goes back to the list. If there is none below, it replaces the screens about the transaction that has ended. */
-function showList(navigation: ReturnType<typeof useStackNavigation>) {
+function showList(navigation: ReturnType<typeof useStackNavigation>, params: ListParams) {
   const state = navigation.getState();
-  if (state.routes.some(({name}) => name === LIST.name)) return navigation.navigate(LIST.name, LIST.params);
-  const routes = [...state.routes.filter(({name}) => !OUTDATED.includes(name)), {...LIST, key: nanoid()}];
+  if (state.routes.some(({name}) => name === LIST)) return navigation.navigate(LIST, params);
+  const kept = state.routes.filter(({name}) => !OUTDATED.includes(name));
+  const routes = [...kept, {name: LIST, params, key: nanoid()}];
   navigation.dispatch(CommonActions.reset({...state, index: routes.length - 1, routes}));
 }
 
@@ -42,41 +57,73 @@ function tellOfPart() {
     getNavigationRef()?.dispatch(CommonActions.setParams({isUnconfirmed: true}));
 }
 
+/**
+ * After an audit's switch has been cancelled, cancels the sale of its liquid funds and the investment after it: that would be
+ * paid from the bank. Resolves with whether nothing is left to cancel.
+ */
+async function cancelSaleAfter(auditSwitch: TransactionRecord, isCancelled: boolean) {
+  const isSamePerson = guardPerson();
+  const loaded = await dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+  if (!getTransactions.fulfilled.match(loaded) || !isSamePerson()) return false;
+  const {transactions} = loaded.payload.data;
+  // The answer was lost, and the switch still stands.
+  if (!isCancelled && transactions.some(({id}) => id === auditSwitch.id)) return true;
+  const sale = findSaleAfter(parkingOf(auditSwitch), transactions);
+  if (sale?.display_status !== SCHEDULED) return true;
+  const view = getTransactionDetails(sale);
+  const outcomes = await quietly(() =>
+    sendAll({...view, cancelAll: true}, linkedIdOf(view), {isOfAudit: true}),
+  );
+  return outcomes.every(({isDone}) => isDone);
+}
+
+const tellOfSale = () =>
+  alert(
+    'Check your transactions',
+    'The withdrawal and the investment after this switch may still be scheduled. If so, cancel the withdrawal in your transactions: that cancels both.',
+  );
+
 type More = {
   /** The investment that was to follow a sale, which is cancelled with it. */
   linkedId?: string;
+  /** An audit's switch, which is cancelled with the sale and the investment after it. */
+  auditSwitch?: TransactionRecord;
   hasSurvey?: boolean;
   /** Set for an audit's instruction: once it is cancelled, the audit advises again to leave its funds. */
   isOfAudit?: boolean;
 };
 
+async function cancel(input: CancelInput, {linkedId, auditSwitch, isOfAudit}: More) {
+  const tellsRefusal = !linkedId;
+  const outcomes = await sendAll(input, linkedId, {isOfAudit, tellsRefusal});
+  const isDone = outcomes.every(one => one.isDone);
+  if (!isDone && outcomes.some(one => one.isDone)) tellOfPart();
+  const refusal = tellsRefusal && outcomes[0]?.refusal;
+  const isSaleLeft = !!auditSwitch && !refusal && !(await cancelSaleAfter(auditSwitch, isDone));
+  return {isDone, refusal, isSaleLeft};
+}
+
 /** Cancels an instruction or skips one instalment, and shows the list once the service has done so. */
 export function useCancelOrSkip() {
   const navigation = useStackNavigation();
   const showToast = useToast();
-  return useOnePress(async (isCurrent, input: CancelInput, more?: More) => {
+  return useOnePress(async (isCurrent, input: CancelInput, more: More = {}) => {
     const isSamePerson = guardPerson();
-    const inputs = more?.linkedId ? [input, {...input, transactionId: more.linkedId}] : [input];
-    const options = {isOfAudit: more?.isOfAudit, tellsRefusal: !more?.linkedId};
     const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
     // The back key is blocked too: it would lead to the details of what is being ended.
     const freeBackKey = onBackPress(() => true, 'cover');
-    const outcomes = await withLoader(Promise.all(inputs.map(one => send(one, options))), message).finally(
-      freeBackKey,
-    );
-    const isDone = outcomes.every(one => one.isDone);
+    const {isDone, refusal, isSaleLeft} = await withLoader(cancel(input, more), message).finally(freeBackKey);
     // Home may be asking for something about the instruction that has ended.
     if (isDone && input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);
-    if (!isDone && outcomes.some(one => one.isDone)) tellOfPart();
-    const refusal = options.tellsRefusal && outcomes[0]?.refusal;
     if (refusal && isSamePerson()) showToast({message: refusal});
+    if (isSaleLeft && isSamePerson()) tellOfSale();
     if (!isDone || !isCurrent()) {
       // Even a request whose answer was lost may have been carried out.
       dispatch(getTransactions({isHandledErrorStatusCodes: true}));
       return;
     }
-    if (more?.hasSurvey) dispatch(transactionActions.setCancelledSurvey(true));
+    if (more.hasSurvey) dispatch(transactionActions.setCancelledSurvey(true));
     dispatch(transactionActions.setShouldRefereshTransactions(true));
-    showList(navigation);
+    showList(navigation, {showMessage: !isSaleLeft});
   });
 }

@@ -1,16 +1,17 @@
 import {INVESTMENT} from '#/domain/accountConstants';
-import {ERROR, SCHEDULED} from '#/domain/investConstants';
+import {ERROR} from '#/domain/investConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {commonTrackEventApp} from '#/services/analytics/events';
 import {investJourneyEvents} from '#/services/analytics/investEvents';
 import {useStackNavigation} from '#/state/hooks';
 import {getState} from '#/state/store';
+import {isAuditSwitch} from '../auditOrders';
 import {SIP_PLAN, TRANSACTION_FLOW} from '../constants';
 import {planPropertiesOf} from '../events';
 import {type ModifyWay, modifyParams} from '../modifyParams';
 import type {CancelInput} from '../params';
 import {getOrderIds, getRetryType} from '../retryData';
-import {productAccountIdOf, type TransactionView} from '../view';
+import {linkedIdOf, productAccountIdOf, type TransactionView} from '../view';
 import {useCancelOrSkip} from './useCancelOrSkip';
 import {usePayNow} from './usePayNow';
 
@@ -57,13 +58,13 @@ export function useTransactionActions(record: TransactionRecord, view: Transacti
       cancelReason: null,
       fee_mode: getState().user.userDetailsResponse?.subscription?.fee_mode,
     };
-    const isLinked = view.isIntentPortfolioScan && view.reInvestmentTransactionStatus === SCHEDULED;
-    const linkedId = isLinked ? view.reInvestmentTransactionId : '';
+    const linkedId = linkedIdOf(view);
     const endsInvestment = !isSkip && !linkedId && view.transactionType === INVESTMENT;
     if (endsInvestment && view.isSIPInstruction) navigation.navigate('capture_cancel_reason', input);
     else
       cancelOrSkip(input, {
         linkedId,
+        auditSwitch: isAuditSwitch(record) ? record : undefined,
         hasSurvey: endsInvestment && view.instructionType === SIP_PLAN,
         isOfAudit: view.isIntentPortfolioScan,
       });
