@@ -4,7 +4,7 @@ import {indianClock} from '#/domain/indianTime';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
 import type {OrderPassword} from '#/features/payments/records';
-import {EXTERNAL_FUND} from '#/features/transactions/constants';
+import {EXTERNAL_FUND, NSE_AUDIT} from '#/features/transactions/constants';
 import {WITHDRAW_BY_KEYS} from '#/features/withdraw/constants';
 import {getState} from '#/state/store';
 import {plansOf} from '../figures';
@@ -23,8 +23,6 @@ type OutsideAccount = {investorId: string; external: ExternalAuditPlan};
 
 /** How many days from now each step starts. */
 const DAYS = {reinvestment: 10, switch: 1, liquidWithdrawal: 18, liquidReinvestment: 21};
-
-const NSE_AUDIT = 'nse_audit';
 
 /** The date in India, where the order is carried out. */
 export const asDay = (moment: DateLike) => indianClock(moment).format(WIRE_FORMAT);

@@ -1,11 +1,6 @@
 import dayjs from 'dayjs';
-import {SWITCH, WITHDRAWAL} from '#/domain/accountConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
-import {
-  EXTERNAL_FUND,
-  EXTERNAL_PORTFOLIO_WITHDRAWAL,
-  PORTFOLIO_SCAN,
-} from '#/features/transactions/constants';
+import {DAYS_PARKED, findSaleAfter, isAuditSwitch, namesAll} from '#/features/transactions/auditOrders';
 import {secureStorage} from '#/platform/secureStorage';
 import type {HttpOptions} from '#/services/client';
 import {ErrorTypes, handleError} from '#/services/errorReporting';
@@ -21,9 +16,7 @@ type Remembered = SentSwitch & {leadId: string};
 
 const KEY = 'unfinished_switches';
 
-/** The liquid funds are sold this many days after the switch, or later. From then on an unfinished switch is forgotten. */
-const DAYS_PARKED = 16;
-
+/** From this day on an unfinished switch is forgotten. */
 const saleDayOf = ({switchDate}: SentSwitch) => dayjs(switchDate).add(DAYS_PARKED, 'day');
 
 function parse(text: string | null): Remembered[] {
@@ -64,38 +57,30 @@ export const forgetSwitch = (memberId: string) => replaceSwitch(memberId);
 export const loadTransactions = async (options?: HttpOptions) =>
   (await getTransactions({}, options)).data.data.transactions ?? [];
 
-type Holding = {fund: number | undefined; folio: string};
-
-const namesAll = ({instruction}: TransactionRecord, holdings: Holding[]) =>
-  holdings.every(({fund, folio}) =>
-    instruction?.user_orders?.some(order => order.fund_scheme_id === fund && order.folio_number === folio),
-  );
-
-const SALE_INTENTS: unknown[] = [EXTERNAL_PORTFOLIO_WITHDRAWAL, PORTFOLIO_SCAN];
-
 /** Whether the sale and purchase after the switch were placed after all, and only the answer was lost. */
-export function isDrafted(sent: SentSwitch, transactions: TransactionRecord[]) {
-  const {exitFunds, switchInFunds} = sent.plan;
-  const parked = exitFunds.map(({amcCode, folioNumber: folio}) => ({
-    fund: switchInFunds[amcCode]?.fundId,
-    folio,
-  }));
-  return transactions.some(
-    sale =>
-      sale.investor_id === sent.memberId &&
-      sale.transaction_type === WITHDRAWAL &&
-      SALE_INTENTS.includes(sale.instruction?.intent) &&
-      !dayjs(sale.on).isBefore(saleDayOf(sent)) &&
-      namesAll(sale, parked),
-  );
+export function isDrafted(
+  {memberId, plan, switchDate, instructionId}: SentSwitch,
+  list: TransactionRecord[],
+) {
+  const {exitFunds, switchInFunds} = plan;
+  const parking = {
+    instructionId,
+    investorId: memberId,
+    on: switchDate,
+    amount: exitFunds.reduce((sum, {exitAmount}) => sum + exitAmount, 0),
+    holdings: exitFunds.map(({amcCode, folioNumber: folio}) => ({
+      fund: switchInFunds[amcCode]?.fundId,
+      folio,
+    })),
+  };
+  return !!findSaleAfter(parking, list);
 }
 
 const findSwitch = ({memberId, plan}: SentSwitch, transactions: TransactionRecord[]) =>
   transactions.find(
     one =>
       one.investor_id === memberId &&
-      one.transaction_type === SWITCH &&
-      one.instruction?.intent === EXTERNAL_FUND &&
+      isAuditSwitch(one) &&
       namesAll(
         one,
         plan.exitFunds.map(({fundId: fund, folioNumber: folio}) => ({fund, folio})),
@@ -116,10 +101,10 @@ export async function findUnfinishedSwitches(options?: HttpOptions): Promise<Acc
   const unfinished: AcceptedSwitch[] = [];
   for (const sent of own) {
     const listed = findSwitch(sent, transactions);
-    const instructionId = sent.instructionId ?? listed?.instruction?.uuid;
+    const instructionId = sent.instructionId ?? listed?.instruction?.uuid ?? undefined;
     // A switch that has been carried out also leaves the list, but not before its day. So before that day it was cancelled.
     const isCancelled = sent.instructionId && !listed && dayjs().isBefore(sent.switchDate, 'day');
-    if (isCancelled || isDrafted(sent, transactions)) await forgetSwitch(sent.memberId);
+    if (isCancelled || isDrafted({...sent, instructionId}, transactions)) await forgetSwitch(sent.memberId);
     else if (instructionId) unfinished.push({...sent, instructionId});
   }
   return unfinished;
