@@ -53,17 +53,6 @@ function getPossibleInvestmentDate(wanted: Dayjs | undefined, minimum: Dayjs | u
   return candidate.format('ddd MMM DD YYYY HH:mm:ss [GMT+0530]');
 }
 
-/**
- * A running SIP goes on in the month of its next instalment: those before it are paid or skipped. What falls due today
- * is still collected.
- */
-function earliestByMandate({min_recurring_date, last_transaction_date}: InstructionRecord) {
-  const earliest = clockOf(min_recurring_date);
-  const next = clockOf(last_transaction_date);
-  if (!earliest || !next?.isValid()) return earliest;
-  return laterOf(earliest, next.startOf('month').add(next.isAfter(indianClock()) ? 0 : 1, 'month'));
-}
-
 /** A SIP isn't debited on the day for which its first instalment is paid by hand. Late in the day that is tomorrow. */
 function earliestSecond({first_sip_installment_via_pg_defaults: viaGateway}: InstructionRecord) {
   const earliest = clockOf(viaGateway?.minimum_next_investment_date);
@@ -90,7 +79,7 @@ export function getInvestmentInfo(
     const secondSIPDate = from(earliest);
     return {
       sipDate: sipDay ? String(sipDay) : undefined,
-      nextSIPDate: isScheduled ? from(earliestByMandate(instructionForm)) : secondSIPDate,
+      nextSIPDate: isScheduled ? from(clockOf(instructionForm.min_recurring_date)) : secondSIPDate,
       secondSIPDate,
     };
   }

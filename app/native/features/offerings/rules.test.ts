@@ -24,27 +24,6 @@ describe('the dates of an investment are India’s, in any zone (TEST_ZONE)', ()
     expect(sip({min_recurring_date: midnight(minimum)}, '5', 'automatic').nextSIPDate).toBe(first);
   });
 
-  test('a SIP that runs goes on in the month of its next instalment, and in no month twice', () => {
-    const running = (next: string, day: string) =>
-      sip(
-        {min_recurring_date: midnight('2026-03-23'), last_transaction_date: midnight(next)},
-        day,
-        'automatic',
-      ).nextSIPDate?.slice(4, 10);
-    // Skipped until May, due next month, too soon for the bank, collected today, and collected last week
-    expect(
-      [
-        ['2026-05-05', '5'],
-        ['2026-05-05', '1'],
-        ['2026-04-05', '28'],
-        ['2026-03-21', '21'],
-        ['2026-03-21', '28'],
-        ['2026-03-20', '28'],
-        ['2026-03-12', '28'],
-      ].map(([next = '', day = '']) => running(next, day)),
-    ).toEqual(['May 05', 'May 01', 'Apr 28', 'Apr 21', 'Mar 28', 'Apr 28', 'Apr 28']);
-  });
-
   test('paid now, a SIP goes on after the gateway’s minimum, or two days after the exchange’s', () => {
     const defaults = {minimum_next_investment_date: midnight('2026-04-20')};
     const form = {

@@ -9,7 +9,7 @@ import type {ScheduleChoice} from '../investMfSlice';
 import {scheduleOf} from './schedule';
 
 // Already the 20th in India
-beforeAll(() => jest.useFakeTimers({now: new Date('2027-03-19T20:00:00Z')}));
+beforeEach(() => jest.useFakeTimers({now: new Date('2027-03-19T20:00:00Z')}));
 afterAll(() => jest.useRealTimers());
 
 const once = {instructionType: 'onetime'};
@@ -43,6 +43,43 @@ test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, s
   const schedule = scheduleOf(formWith(form), choice, {...usual, ...circumstances});
   const day = formatInIndia(schedule.nextSIPDate ?? schedule.scheduleDate, 'D MMM');
   expect(`${schedule.paymentType} ${day} +${schedule.stepUp}`).toBe(expected);
+});
+
+// Today, the instalment that the service names, and the day that the investor picks, if any. For the 29th to 31st the 1st is
+// proposed.
+test.each([
+  ['is due in some days', '2026-12-27', '2026-12-31', '', '1 Jan 2027'],
+  ['has skipped December', '2026-12-27', '2027-01-31', '', '1 Feb 2027'],
+  ['has skipped December', '2026-12-27', '2027-01-31', '1', '1 Feb 2027'],
+  ['has skipped December', '2026-12-27', '2027-01-31', '5', '5 Jan 2027'],
+  ['is debited today', '2026-12-29', '2026-12-29', '', '1 Feb 2027'],
+  ['is debited today', '2026-12-29', '2026-12-29', '5', '5 Jan 2027'],
+  ['was debited yesterday', '2026-12-31', '2026-12-30', '', '1 Feb 2027'],
+  ['was debited today and a month ago', '2027-01-29', '2026-12-29', '', '1 Mar 2027'],
+  ['is debited before a month of 28 days', '2027-01-31', '2027-01-31', '', '1 Mar 2027'],
+  ['is due in a month of 28 days', '2027-02-10', '2027-02-28', '', '28 Feb 2027'],
+  ['is debited in a month of 28 days', '2027-02-28', '2027-02-28', '', '28 Mar 2027'],
+  ['is debited in a month of 29 days', '2028-02-29', '2028-02-29', '', '1 Apr 2028'],
+  ['is due in a month of 30 days', '2027-04-10', '2027-04-30', '', '1 May 2027'],
+  ['begins in March', '2026-12-27', '2027-03-31', '', '1 Apr 2027'],
+
+  ['has skipped April', '2027-03-20', '2027-05-05', '', '5 May 2027'],
+  ['has skipped April', '2027-03-20', '2027-05-05', '1', '1 May 2027'],
+  ['is due next month', '2027-03-20', '2027-04-05', '28', '28 Apr 2027'],
+  ['is due too soon for the bank', '2027-03-20', '2027-03-21', '', '21 Apr 2027'],
+  ['is due too soon for the bank', '2027-03-20', '2027-03-21', '28', '28 Mar 2027'],
+  ['is debited today', '2026-12-05', '2026-12-05', '', '5 Jan 2027'],
+  ['is debited today', '2027-03-20', '2027-03-20', '28', '28 Apr 2027'],
+  ['was debited last week', '2027-03-20', '2027-03-12', '28', '28 Apr 2027'],
+  ['was debited last week and a month before', '2027-03-20', '2027-02-12', '28', '28 Apr 2027'],
+])('a changed SIP that %s (%s, %s, "%s") goes on on %s', (_, today, instalment, sipDay, start) => {
+  const midnight = (day: string, later = 0) =>
+    new Date(Date.parse(`${day}T00:00:00+05:30`) + later * 86_400_000).toISOString();
+  jest.setSystemTime(Date.parse(midnight(today)) + 3_600_000);
+  const dates = {last_transaction_date: midnight(instalment), min_recurring_date: midnight(today, 3)};
+  const choice = sipDay ? {sipDay} : {};
+  const {nextSIPDate} = scheduleOf(formWith({}, dates), choice, {...modify, isNSEorBSE: false});
+  expect(formatInIndia(nextSIPDate, 'D MMM YYYY')).toBe(start);
 });
 
 const next = '2027-04-04T18:30:00Z';

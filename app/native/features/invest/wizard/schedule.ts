@@ -24,6 +24,22 @@ function withSecond(form: InvestmentInstructionForm): InvestmentInstructionForm 
   return {...form, instructionForm: {...form.instructionForm, first_sip_installment_via_pg_defaults}};
 }
 
+/**
+ * A changed SIP goes on with its next instalment, so that no month is paid for twice, and a skipped one not at all. What falls
+ * due today is still collected. Another day than the proposed one may come before that instalment, in the same month.
+ */
+function withNext(form: InvestmentInstructionForm, isProposedDay: boolean): InvestmentInstructionForm {
+  const {min_recurring_date: earliest, last_transaction_date: known} = form.instructionForm;
+  const instalment = known ? indianClock(known) : undefined;
+  if (!earliest || !instalment?.isValid()) return form;
+  const today = indianClock(form.loadedOn);
+  let next = instalment;
+  for (let months = 1; !next.isAfter(today, 'day'); months++) next = instalment.add(months, 'month');
+  const start = fromIndianClock(isProposedDay ? next : next.startOf('month')).toISOString();
+  const min_recurring_date = Date.parse(start) > Date.parse(earliest) ? start : earliest;
+  return {...form, instructionForm: {...form.instructionForm, min_recurring_date}};
+}
+
 /** The SIP's own day, if every month has it. */
 function usualDay({date, instructionForm}: InvestmentInstructionForm, params: WizardParams) {
   // The earliest day that the service takes may be later in the month; it moves the first instalment alone.
@@ -72,8 +88,10 @@ export function scheduleOf(
     : isShortInvest(params)
       ? IMMEDIATE
       : (record.payment_type ?? AUTODEBIT);
-  const day = choice.sipDay ?? usualDay(form, params);
-  const dates = getInvestmentInfo(withSecond(form), day, undefined, paymentType, isNSEorBSE);
+  const proposedDay = usualDay(form, params);
+  const day = choice.sipDay ?? proposedDay;
+  const running = withNext(withSecond(form), day === proposedDay);
+  const dates = getInvestmentInfo(running, day, undefined, paymentType, isNSEorBSE);
   const nextSIPDate = instantOf(dates.nextSIPDate);
 
   const percent = Math.min(Math.max(Math.round(form.annualIncrementRate * 100), 0), LARGEST_STEP_UP);
