@@ -15,12 +15,22 @@ import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows,
 const SCHEDULED = 'Transaction Scheduled';
 
 const registrations = (page: Page) => callsTo(page, /mandate-registrations$/, 'POST');
+/** Keeps what the service answers to a call, and gives it once more to the next one: it learns of a mandate a moment late. */
+async function lagBehind(page: Page, path: string) {
+  const answer = await page.waitForResponse(response => response.url().includes(path));
+  const body = await answer.json();
+  return () => setAnswer(page, {path: new URL(answer.url()).pathname, status: 200, body});
+}
+
 const goOn = (page: Page) => visible(page, 'mandate-status-continue').click();
 const begin = (page: Page) => visible(page, 'e-mandate-initiated').click();
 
 test('a bank mandate fails, is tried again, and then pays the SIP', async ({page}) => {
   await logIn(page, '9000000004');
-  await invest(page, 'vikram', 'SIP', 10_000);
+  const [repeatDetails] = await Promise.all([
+    lagBehind(page, '/payments/details'),
+    invest(page, 'vikram', 'SIP', 10_000),
+  ]);
   await payBy(page, 'Bank Mandate');
   await pressTwice(page, 'Register Bank Mandate');
   await expect(visible(page, 'text-mandate-info-name')).toHaveText('for Vikram Rao');
@@ -29,11 +39,14 @@ test('a bank mandate fails, is tried again, and then pays the SIP', async ({page
   await text(page, 'Mandate registration failed').waitFor();
   await pressTwice(page, 'Retry Mandate Registration');
   await begin(page);
+  await repeatDetails();
   await answerBank(page, 'Succeed');
   await text(page, 'Mandate Registered Successfully').first().waitFor();
+  await repeatDetails();
   await goOn(page);
 
   await shows(page, 'payment_wizard');
+  await expect(row(page, 'Bank Mandate')).toContainText('Mandate registration is in progress');
   expect([(await registrations(page)).length, await orders(page)]).toEqual([2, []]);
   await button(page, 'Confirm Investment of ₹ 10,000').waitFor();
   await pressTwice(page, 'Confirm Investment of ₹ 10,000');
@@ -85,7 +98,9 @@ test('UPI Autopay has no introduction at first, and one after a failure', async 
   expect(await registrations(page)).toMatchObject([{body: {type: 'upi'}}, {body: {type: 'upi'}}]);
 });
 
-test('an Autopay that the service hasn’t confirmed is not shown as registered', async ({page}) => {
+test('an Autopay that the service hasn’t confirmed is under way; meanwhile the order can be paid otherwise', async ({
+  page,
+}) => {
   await page.route('**/invest/checkout/**', route => route.fulfill({status: 204}));
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'SIP', 10_000);
@@ -95,12 +110,24 @@ test('an Autopay that the service hasn’t confirmed is not shown as registered'
   await button(page, 'Pay').click();
   await text(page, 'Mandate registration is in progress').waitFor();
   await goOn(page);
-  await expect(row(page, 'Bank Mandate')).toContainText('Not registered');
+  for (const title of ['UPI Autopay', 'Bank Mandate']) {
+    await expect(row(page, title)).toContainText('Mandate registration is in progress');
+    await expect(row(page, title)).toBeDisabled();
+  }
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Succeed');
+  await endsOn(page, 'Investment of ₹ 10,000 for Vikram Rao');
+  expect(await registrations(page)).toHaveLength(1);
 });
 
 test('the limit is raised for a SIP above it, which can then be confirmed', async ({page}) => {
   await logIn(page, '9000000001');
-  await invest(page, 'rohan', 'SIP', 400_000);
+  const [repeatFit, repeatDetails] = await Promise.all([
+    lagBehind(page, '/funds-status'),
+    lagBehind(page, '/payments/details'),
+    invest(page, 'rohan', 'SIP', 400_000),
+  ]);
   await payBy(page, 'UPI');
   await expect(button(page, 'Continue')).toBeDisabled();
   await payBy(page, 'Bank Mandate');
@@ -110,7 +137,10 @@ test('the limit is raised for a SIP above it, which can then be confirmed', asyn
   await begin(page);
   await answerBank(page, 'Succeed');
   await text(page, 'Mandate Revised Successfully').waitFor();
+  await repeatFit();
+  await repeatDetails();
   await goOn(page);
+  await expect(row(page, 'Bank Mandate')).toContainText('Mandate limit upgrade is in Progress');
   await button(page, 'Confirm Investment of ₹ 4,00,000').click();
   await endsOn(page, SCHEDULED);
   expect(await callsTo(page, '/e-mandate-upgrade')).toMatchObject([

@@ -18,7 +18,14 @@ export type PaymentParams = {
   transactionId?: string;
   /** Set by the mandate wizard on its way back. */
   isFromMandate?: boolean;
+} & MandateReturn;
+
+/** With what the investor comes back from the mandate wizard. */
+export type MandateReturn = {
+  /** The registration has failed, and the order is placed without it. */
   skipMandate?: boolean;
+  /** The least limit of the mandate that the bank has approved. The service may not know of it yet. */
+  approvedLimit?: number;
 };
 
 export type MandateParams = {

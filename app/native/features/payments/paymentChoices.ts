@@ -11,15 +11,17 @@ import {
   SCHEDULE_PAYMENT,
 } from '#/domain/investConstants';
 import {checkMandateActive} from '#/domain/members';
-import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
+import {AMOUNT_ONE_LAKH, AMOUNT_TEN_LAKH} from '#/domain/numbers';
 import type {MandateDetails} from '#/features/portfolio/paymentRecords';
 import {type DueDates, dueDatesOf} from './dueDates';
 import {
+  BSE_MANDATE_REGISTERED_SUCCESSFULLY,
   NOT_REGISTERED,
   REGISTER_BANK_MANDATE,
   TYPE_EMANDATE,
   TYPE_PMANDATE,
   TYPE_UPIMANDATE,
+  UPGRADE_IN_PROGRESS,
 } from './mandate/constants';
 import type {PaymentForm} from './paymentForm';
 import type {PaymentGatewayDetails} from './records';
@@ -34,6 +36,8 @@ export type PaymentFacts = {
   /** One of the SIP's funds is above the mandate's limit. */
   isGreaterThanMandate: boolean;
   skipMandate?: boolean;
+  /** The bank has approved a mandate, or a higher limit, of which the service doesn't know yet. */
+  isMandateUnderWay?: boolean;
   isModifyFlow?: boolean;
   isPayNow?: boolean;
   isNSEorBSE: boolean;
@@ -73,6 +77,7 @@ function termsOf(facts: PaymentFacts) {
     isAutomatic: form.paymentType === AUTODEBIT,
     wasScheduled: form.initialPaymentType === AUTODEBIT,
     isOverLimit: limit > 0 && facts.isGreaterThanMandate,
+    isUpgrading: !!mandate?.mandate_upgrade_in_progress || !!facts.isMandateUnderWay,
     // NSE registers no mandate from the app, and neither exchange takes a SIP that is paid by hand.
     isMandateBarred: isNSEorBSE && !isBseUser && !limit,
     isPayingNowBarred: isNSEorBSE && isSip,
@@ -83,9 +88,9 @@ type Terms = ReturnType<typeof termsOf>;
 const NOT_TODAY = 'Unavailable as SIP not starting today';
 
 function scheduleText(terms: Terms, due?: DueDates) {
-  const {isAllPayModeAllowed, isSip, isAutomatic, limit, bankAccountNumber} = terms;
+  const {isAllPayModeAllowed, isSip, isAutomatic, limit, isMandateUnderWay, bankAccountNumber} = terms;
   if (!due) return isSip ? 'Unavailable for SIP starting today' : undefined;
-  if (!isSip && !limit && !isAutomatic) return 'Please register to continue';
+  if (!isSip && !limit && !isAutomatic && !isMandateUnderWay) return 'Please register to continue';
   if (isSip && !isAllPayModeAllowed) return bankAccountNumber;
   return `Schedule ${isSip ? 'from' : 'for'} ${formatInIndia(due.start, DD_MMM_YYYY)}`;
 }
@@ -100,13 +105,11 @@ function todayText(terms: Terms, due?: DueDates) {
   return `Make first investment today, then from ${formatInIndia(due?.next, DD_MMM_YYYY)}`;
 }
 
-function mandateWarning({limit, form, skipMandate, isOverLimit, mandate}: Terms) {
+function mandateWarning({limit, form, skipMandate, isOverLimit, isUpgrading, isMandateUnderWay}: Terms) {
   if (skipMandate || limit > Number(form.amount)) return undefined;
-  if (!limit) return NOT_REGISTERED;
+  if (!limit) return isMandateUnderWay ? BSE_MANDATE_REGISTERED_SUCCESSFULLY : NOT_REGISTERED;
   if (!isOverLimit) return undefined;
-  return mandate?.mandate_upgrade_in_progress
-    ? 'Mandate limit upgrade is in Progress'
-    : 'Mandate limit is exceeding';
+  return isUpgrading ? UPGRADE_IN_PROGRESS : 'Mandate limit is exceeding';
 }
 
 function mandateChoices(terms: Terms): PaymentChoice[] {
@@ -119,7 +122,7 @@ function mandateChoices(terms: Terms): PaymentChoice[] {
   const shared = {
     description: scheduleText(terms, due),
     warning: mandateWarning(terms),
-    disabled: terms.isMandateBarred || !due,
+    disabled: terms.isMandateBarred || !due || (!limit && !!terms.isMandateUnderWay),
   };
   const autopay = {...shared, key: MANDATE_VIA_UPI, testID: MANDATE_VIA_UPI, title: 'UPI Autopay'} as const;
   const bank = {...shared, key: SCHEDULE_PAYMENT, testID: 'net-banking', title: 'Bank Mandate'} as const;
@@ -191,10 +194,14 @@ function labelOf(terms: Terms, key?: ChoiceKey) {
     : REGISTER_BANK_MANDATE;
 }
 
-function shouldDisablePayment({isOverLimit, isNSEorBSE, mandate}: Terms, selected?: PaymentChoice) {
+function shouldDisablePayment(
+  {isOverLimit, isNSEorBSE, isUpgrading, limit}: Terms,
+  selected?: PaymentChoice,
+) {
   if (!selected || selected.disabled) return true;
+  // Ten lakh is the highest limit that is asked for.
   const canUpgrade =
-    selected.key === SCHEDULE_PAYMENT && !isNSEorBSE && !mandate?.mandate_upgrade_in_progress;
+    selected.key === SCHEDULE_PAYMENT && !isNSEorBSE && !isUpgrading && limit < AMOUNT_TEN_LAKH;
   return isOverLimit && !canUpgrade;
 }
 

@@ -11,6 +11,7 @@ import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
 import {mandateEvents} from '../events';
 import {
+  CREATED,
   hasFailed,
   MANDATE_REGISTRATION,
   MandateIntent,
@@ -25,6 +26,7 @@ import {
   approveMandate,
   chooseMandate,
   closeExchangePage,
+  confirmMandate,
   forgetAttempt,
   type MandateRun,
   prepareMandate,
@@ -50,7 +52,7 @@ export function useMandateWizard(run: MandateRun) {
     const isCurrent = guard.begin();
     const {mandateType, isRetry} = getState().mandate;
     // Opened by a link, nothing has been chosen: then nothing is registered before a press.
-    const isWanted = !!mandateType || isRetry || getState().signUp.mandateParams.flow === SIGNUP;
+    const isWanted = !!mandateType || isRetry || run.isOfSignup;
     const chosen = await chooseMandate(run, isCurrent);
     if (!chosen || !isCurrent()) return;
     if (!chosen.type || !mandateJson[chosen.type]) {
@@ -81,7 +83,21 @@ export function useMandateWizard(run: MandateRun) {
     else showFailure(toastMessage);
   });
 
+  /** The bank's page has reported success. */
+  const confirm = () => void confirmMandate(run, guard.begin());
+
   const [closeExchange] = useOnePress(() => closeExchangePage(run.investorId, guard.begin()));
+
+  const [retry] = useOnePress(async () => {
+    if (getState().mandate.mandateStatus === CREATED) {
+      // The exchange may have learnt of the approval since.
+      const isCurrent = guard.begin();
+      await closeExchangePage(run.investorId, isCurrent);
+      if (!isCurrent() || !hasFailed(getState().mandate.mandateStatus)) return;
+    }
+    forgetAttempt();
+    begin();
+  });
 
   const outcome = useAppSelector(({mandate}) =>
     mandate.currentStep === STEP_STATUS ? mandate.mandateStatus : null,
@@ -107,10 +123,8 @@ export function useMandateWizard(run: MandateRun) {
     const isSignup = flow === SIGNUP && !redirectPath && isRegistrationInProgress();
     if (isSignup) dispatch(signUpActions.setIsMandateCreated(!hasFailed(mandateStatus)));
 
-    if (hasFailed(mandateStatus) && !skip) {
-      forgetAttempt();
-      begin();
-    } else if (redirectPath?.path) {
+    if (hasFailed(mandateStatus) && !skip) retry();
+    else if (redirectPath?.path) {
       const {params, ...plan} = redirectPath.nextParams ?? {};
       navigation.dispatch(
         CommonActions.navigate(redirectPath.path, {
@@ -127,5 +141,5 @@ export function useMandateWizard(run: MandateRun) {
     } else goHome();
   }
 
-  return {approve, isApproving, closeExchange, leave};
+  return {approve, isApproving, confirm, closeExchange, leave};
 }

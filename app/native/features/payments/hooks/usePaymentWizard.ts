@@ -21,6 +21,7 @@ import {exchangeFor, payingAccount} from '../account';
 import type {InstructionRequest} from '../instructionRequest';
 import {TYPE_UPIMANDATE} from '../mandate/constants';
 import {createInstruction, isPayNow, type Order} from '../order';
+import type {MandateReturn} from '../params';
 import {type ChoiceKey, canSchedule, type PaymentFacts} from '../paymentChoices';
 import {callPaymentDetails, hasPaymentBegun, type PaymentStep, paymentActions} from '../paymentSlice';
 import {isFundsGreaterThanMandateLimit} from '../rules';
@@ -38,23 +39,26 @@ const setMethod = (paymentMethod: string) =>
     }),
   );
 
-function useFacts(order: Order, skipMandate: boolean, bankAccountNumber?: string): PaymentFacts {
+function useFacts(order: Order, fromMandate: MandateReturn, bankAccountNumber?: string): PaymentFacts {
   const payment = useAppSelector(state => state.payment);
   const {showNomineeOtp, nomineeFundStatus} = useAppSelector(state => state.otp);
   const {isNSEorBSE, isBseUser} = exchangeOf(useAppSelector(state => payingAccount(state, order)));
   const form = payment.investmentInstructionForm;
+  const {skipMandate, approvedLimit = 0} = fromMandate;
+  const mandate = payment.paymentsDetails.mandate_details;
   // To pay for a transaction nobody asks about the funds: what the store holds is of another investment.
   const isNew = !isPayNow(order);
   return {
     form,
     isAllPayModeAllowed: payment.isAllPayModeAllowed,
     paymentGatewayDetails: payment.paymentGatewayDetails,
-    mandate: payment.paymentsDetails.mandate_details,
+    mandate,
     isGreaterThanMandate: isNew && isFundsGreaterThanMandateLimit(nomineeFundStatus, form.instructionType),
     showNomineeOtp: isNew && showNomineeOtp,
     isPayNow: !isNew,
     isModifyFlow: order.isModifyFlow,
     skipMandate,
+    isMandateUnderWay: !skipMandate && Number(mandate?.mandate_max_amount ?? 0) < approvedLimit,
     isNSEorBSE,
     isBseUser,
     bankAccountNumber,
@@ -62,10 +66,10 @@ function useFacts(order: Order, skipMandate: boolean, bankAccountNumber?: string
 }
 
 /** One run of the wizard, from the ways to pay to the transaction. Every request is sent by a press. */
-export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccountNumber?: string) {
+export function usePaymentWizard(order: Order, fromMandate: MandateReturn, bankAccountNumber?: string) {
   const navigation = useStackNavigation();
   const showToast = useToast();
-  const facts = useFacts(order, skipMandate, bankAccountNumber);
+  const facts = useFacts(order, fromMandate, bankAccountNumber);
   // An order that was sent is followed by its payment, whatever has opened over the wizard meanwhile.
   const guard = useGuard({inBackground: true});
   const [redirectToTransactionStatus, isEnding] = useTransactionStatus(order);
@@ -131,7 +135,7 @@ export function usePaymentWizard(order: Order, skipMandate: boolean, bankAccount
     else placeOrder();
   }
 
-  const navigateToMandate = useMandateDetour(order, skipMandate, () => payBy(SCHEDULE_PAYMENT));
+  const navigateToMandate = useMandateDetour(order, fromMandate, () => payBy(SCHEDULE_PAYMENT));
 
   function choose(key: ChoiceKey) {
     if (isTaken()) return;

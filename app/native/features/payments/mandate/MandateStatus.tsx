@@ -16,6 +16,7 @@ import {
   REVISION_FAILED,
   SUCCESS,
   TYPE_UPIMANDATE,
+  UPGRADE_IN_PROGRESS,
 } from './constants';
 import {type MandateFacts, MandateInfoCard} from './MandateInfoCard';
 
@@ -32,7 +33,8 @@ type Props = MandateFacts & {
 function statusLineOf(status: string | null, isUpgrade: boolean) {
   if (hasFailed(status)) return isUpgrade ? REVISION_FAILED : REGISTRATION_FAILED;
   if (status === SUCCESS) return isUpgrade ? MANDATE_REVISED_SUCCESSFULLY : MANDATE_REGISTERED_SUCCESSFULLY;
-  return status === EXPORTED ? BSE_MANDATE_REGISTERED_SUCCESSFULLY : undefined;
+  if (status !== EXPORTED) return undefined;
+  return isUpgrade ? UPGRADE_IN_PROGRESS : BSE_MANDATE_REGISTERED_SUCCESSFULLY;
 }
 
 /** What came of a registration, and the ways on. */

@@ -7,7 +7,7 @@ export const TYPE_PMANDATE = 'paper_mandate';
 
 // What has become of a registration
 /** The exchange knows of it, but the investor hasn't approved it. */
-const CREATED = 'created';
+export const CREATED = 'created';
 /** The exchange has taken it over, and confirms it later. */
 export const EXPORTED = 'exported';
 export const FAILED = 'failed';
@@ -35,6 +35,7 @@ export const MANDATE_REGISTERED_SUCCESSFULLY = 'Mandate Registered Successfully'
 export const MANDATE_REVISED_SUCCESSFULLY = 'Mandate Revised Successfully';
 export const BSE_MANDATE_REGISTERED_SUCCESSFULLY =
   'Mandate registration is in progress and is expected to be completed within 48 hours';
+export const UPGRADE_IN_PROGRESS = 'Mandate limit upgrade is in Progress';
 export const REGISTRATION_FAILED = 'Mandate registration failed';
 export const REVISION_FAILED = 'Mandate revision failed';
 export const RETRY_MANDATE_REGISTRATION = 'Retry Mandate Registration';

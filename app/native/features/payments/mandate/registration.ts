@@ -1,11 +1,12 @@
 import {ADVISORY_FEE_MODE} from '#/domain/accountConstants';
 import {INVEST_FLOWS} from '#/domain/investConstants';
-import {checkMandateActive, getMemberDetailById} from '#/domain/members';
+import {getMemberDetailById} from '#/domain/members';
 import {AMOUNT_ONE_LAKH} from '#/domain/numbers';
 import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
 import {openCheckout} from '#/platform/vendors/checkout';
 import {AppConfig} from '#/services/config';
 import {poll} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch, getState, type RootState} from '#/state/store';
 import {exchangeFor} from '../account';
@@ -37,9 +38,9 @@ import {
   sendPmandateFormEmail,
 } from './slice';
 
-export type MandateRun = MandateParams & {investorId: string};
+export type MandateRun = MandateParams & {investorId: string; isOfSignup: boolean};
 
-const AUTOPAY_CHECKS = {every: 2000, times: 4};
+const CHECKS = {every: 2000, times: 4};
 
 const callback_url = AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_CALLBACK_PATH_TARNIS;
 
@@ -57,6 +58,7 @@ export const isExchangeMandate = (state: RootState, investorId: string) =>
 /** The bank's page or the checkout has ended. */
 export function endRegistration(status: typeof SUCCESS | typeof EXPORTED | typeof FAILED) {
   if (status === SUCCESS) dispatch(mandateActions.setToastMessage(MANDATE_REGISTERED_SUCCESSFULLY));
+  dispatch(mandateActions.setIsLoading(false));
   dispatch(mandateActions.setMandateStatus(status));
   dispatch(mandateActions.setStep(STEP_STATUS));
 }
@@ -92,28 +94,43 @@ function checkoutOptionsOf(order: MandateGatewayOrder) {
   };
 }
 
-/**
- * The checkout reports success a moment before the service knows of it. Until the service does, the mandate counts as under
- * way.
- */
-async function confirmAutopay(currentInvestorId: string, isCurrent: IsCurrent) {
+/** Waits until the service knows of a mandate with this limit, and tells whether it does. */
+export async function awaitMandate(
+  {investorId: currentInvestorId, limit}: {investorId: string; limit: number},
+  isCurrent: IsCurrent,
+  waitsFirst = false,
+) {
   async function ask() {
-    const {data} = await getPaymentGatewayDetailsForSip({currentInvestorId});
-    return checkMandateActive(data.data.mandate_details) || undefined;
+    const answer = await quietly(() => getPaymentGatewayDetailsForSip({currentInvestorId})).catch(() => null);
+    return Number(answer?.data.data?.mandate_details?.mandate_max_amount) >= limit || undefined;
   }
-  const result = await poll(ask, {...AUTOPAY_CHECKS, isCurrent}).catch(() => undefined);
-  return result?.end === 'settled' ? SUCCESS : EXPORTED;
+  return (await poll(ask, {...CHECKS, isCurrent, waitsFirst})).end === 'settled';
 }
 
-async function approveByUpi(investor_id: string, mandateId: string, isCurrent: IsCurrent) {
+/**
+ * The bank's page and the checkout report success a moment before the service knows of it. Until the service does, the mandate
+ * counts as under way.
+ */
+export async function confirmMandate({investorId}: MandateRun, isCurrent: IsCurrent) {
+  const {intent, upgradeMaxAmount} = getState().mandate;
+  const limit = intent === MandateIntent.UPGRADE ? upgradeMaxAmount : 1;
+  dispatch(mandateActions.setIsLoading(true));
+  dispatch(mandateActions.setStep(STEP_STATUS));
+  const isKnown = await awaitMandate({investorId, limit}, isCurrent);
+  if (isCurrent()) endRegistration(isKnown ? SUCCESS : EXPORTED);
+}
+
+async function approveByUpi(run: MandateRun, mandateId: string, isCurrent: IsCurrent) {
+  const {investorId: investor_id} = run;
   const order = await dispatch(rpMandateCreateOrder({investor_id, mandateId}));
   if (!isCurrent() || !rpMandateCreateOrder.fulfilled.match(order)) return;
   const isApproved = await openCheckout(checkoutOptionsOf(order.payload.response.data)).then(
     () => true,
     () => false,
   );
-  const status = isApproved ? await confirmAutopay(investor_id, isCurrent) : FAILED;
-  if (isCurrent()) endRegistration(status);
+  if (!isCurrent()) return;
+  if (isApproved) await confirmMandate(run, isCurrent);
+  else endRegistration(FAILED);
 }
 
 /** Settles which mandate is registered or raised, and gives its type; nothing if the service offers none. */
@@ -149,7 +166,7 @@ export async function prepareMandate(run: MandateRun, isCurrent: IsCurrent) {
   if (mandateType === TYPE_PMANDATE || intent === MandateIntent.UPGRADE) return;
   const mandateId = await registrationIdOf(run);
   if (isCurrent() && mandateId && hideIntro && mandateType === TYPE_UPIMANDATE)
-    await approveByUpi(run.investorId, mandateId, isCurrent);
+    await approveByUpi(run, mandateId, isCurrent);
 }
 
 /** The button of the introduction: to the bank, to the checkout, or the form by e-mail. */
@@ -174,7 +191,7 @@ export async function approveMandate(run: MandateRun, isCurrent: IsCurrent) {
 
   const mandateId = await registrationIdOf(run);
   if (!isCurrent() || !mandateId || !type) return;
-  if (type === TYPE_UPIMANDATE) return approveByUpi(investor_id, mandateId, isCurrent);
+  if (type === TYPE_UPIMANDATE) return approveByUpi(run, mandateId, isCurrent);
   if (isExchangeMandate(getState(), investor_id))
     return dispatch(getBseEMandateInstructions({investor_id, mandateId}));
   const {debit_start_date, debit_end_date, amount_type, frequency_type} = getState().mandate.emandateDetails;

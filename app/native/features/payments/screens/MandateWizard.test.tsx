@@ -14,17 +14,26 @@ jest.mock('#/features/portfolio/api', () => ({
 }));
 
 const userDetailsResponse = {
-  members: [{id: 'member-vikram', display_name: 'Vikram Rao'}],
+  members: [
+    {id: 'member-vikram', display_name: 'Vikram Rao'},
+    {id: 'member-asha', display_name: 'Asha Rao'},
+  ],
 } as RootState['user']['userDetailsResponse'];
+const mandateParams = {investorId: 'member-vikram', productAccountId: '', flow: 'signup'};
+
+test('a sign-up that was left doesn’t put its member in the place of the one who invests', async () => {
+  await renderScreen('mandate_registration', MandateWizard, {
+    params: {investorId: 'member-asha', flow: 'invest'},
+    state: {user: {userDetailsResponse}, signUp: {mandateParams}},
+  });
+  await screen.findByText('for Asha Rao');
+});
 
 test('after a sign-up it goes on with the registration, and the next opening isn’t that member’s', async () => {
   const {store, opened} = await renderScreen('mandate_registration', MandateWizard, {
     state: {
       user: {userDetailsResponse},
-      signUp: {
-        isSignupInProgress: true,
-        mandateParams: {investorId: 'member-vikram', productAccountId: '', flow: 'signup'},
-      },
+      signUp: {isSignupInProgress: true, mandateParams},
     },
   });
   await screen.findByText('for Vikram Rao');

@@ -13,10 +13,12 @@ import {payingAccount} from '../account';
 import {SIGNUP, useMandateWizard} from '../hooks/useMandateWizard';
 import {
   FAILED,
+  hasFailed,
   MANDATE_DEFAULT_LIMIT_FALLBACK,
   MandateIntent,
   STEP_EMANDATE_WEBVIEW,
   STEP_INTRO,
+  STEP_STATUS,
   SUCCESS,
 } from '../mandate/constants';
 import {EMandateWebView} from '../mandate/EMandateWebView';
@@ -28,10 +30,12 @@ import type {MandateParams} from '../params';
 /** Registers an investor's mandate, or raises its limit. */
 export function MandateWizard({route, navigation}: ScreenProps<'mandate_registration'>) {
   const ofSignup = useAppSelector(state => state.signUp.mandateParams);
-  const params: MandateParams | undefined = ofSignup.flow === SIGNUP ? ofSignup : route.params;
+  // The sign-up names its member in the store, and may have been left before it got here. Whoever names another means that one.
+  const isOfSignup = ofSignup.flow === SIGNUP && !route.params?.investorId;
+  const params: MandateParams | undefined = isOfSignup ? ofSignup : route.params;
   const investorId = useAppSelector(state => getMemberDetailById(state, params?.investorId)?.id);
   // Fixed when the wizard opens: the mandate stays the same member's.
-  const [run] = useState(investorId ? {...params, investorId} : undefined);
+  const [run] = useState(investorId ? {...params, investorId, isOfSignup} : undefined);
   useOnMount(() => {
     if (!run) navigation.reset({index: 0, routes: [{name: 'home'}]});
   });
@@ -47,7 +51,7 @@ function Steps({run}: {run: MandateRun}) {
   const {investorId} = run;
   const navigation = useStackNavigation();
   const account = useAppSelector(state => payingAccount(state, run));
-  const {approve, isApproving, closeExchange, leave} = useMandateWizard(run);
+  const {approve, isApproving, confirm, closeExchange, leave} = useMandateWizard(run);
   const mandate = useAppSelector(state => state.mandate);
   const {mandateType, currentStep, mandateStatus, upgradeMaxAmount} = mandate;
   const memberName = useAppSelector(state => getMemberDetailById(state, investorId)?.display_name ?? '');
@@ -59,12 +63,14 @@ function Steps({run}: {run: MandateRun}) {
   useLayoutEffect(() => navigation.setOptions(lightHeader), [navigation]);
   const closeForExchange =
     currentStep === STEP_EMANDATE_WEBVIEW ? () => closeExchange() : () => navigation.navigate('home');
+  // Once the bank has approved, every way out is the way on: what lies below must learn of the mandate.
+  const isApproved = currentStep === STEP_STATUS && !hasFailed(mandateStatus);
   useStepBack(
     currentStep === STEP_INTRO
       ? {left: mandateType ? 'close' : 'back'}
       : isBseUser
         ? {left: 'close', onBack: closeForExchange}
-        : {left: 'none'},
+        : {left: 'none', onBack: isApproved ? () => leave({}) : undefined},
   );
 
   if (mandate.isLoading || !mandateType) return <Loader isLoaderShown />;
@@ -74,7 +80,7 @@ function Steps({run}: {run: MandateRun}) {
         webviewInitiationURL={mandate.webviewInitiationURL}
         emandateUrl={mandate.emandateUrl}
         currentInvestorId={investorId}
-        isSuccess={() => endRegistration(SUCCESS)}
+        isSuccess={confirm}
         isFailed={() => endRegistration(FAILED)}
       />
     );

@@ -20,7 +20,7 @@ import {usePaymentEvents} from '../hooks/usePaymentEvents';
 import {usePaymentWizard} from '../hooks/usePaymentWizard';
 import {intentOf} from '../hooks/useTransactionStatus';
 import {awaitsFundStatus} from '../otpSlice';
-import type {PaymentParams} from '../params';
+import type {MandateReturn, PaymentParams} from '../params';
 import {isNri} from '../rules';
 import {callCheckUPIPayment} from '../upi/slice';
 import {UPIPayment} from '../upi/UPIPayment';
@@ -36,24 +36,17 @@ export function PaymentWizard({route, navigation}: ScreenProps<'payment_wizard'>
   useOnMount(() => {
     if (!params) navigation.reset({index: 0, routes: [{name: 'home'}]});
   });
-  return (
-    params && (
-      <Steps
-        params={params}
-        skipMandate={!!route.params?.isFromMandate && route.params.skipMandate === true}
-      />
-    )
-  );
+  return params && <Steps params={params} fromMandate={route.params?.isFromMandate ? route.params : {}} />;
 }
 
-function Steps({params, skipMandate}: {params: PaymentParams; skipMandate: boolean}) {
+function Steps({params, fromMandate}: {params: PaymentParams; fromMandate: MandateReturn}) {
   const {investorId, offeringCode} = params;
   const dispatch = useAppDispatch();
   const account = useAppSelector(state => payingAccount(state, params));
   const offering = usePlan(offeringCode ?? undefined);
   const wizard = usePaymentWizard(
     {...params, offeringTemplate: offering?.template_code},
-    skipMandate,
+    fromMandate,
     account?.maskedAccountNumber,
   );
   const {facts, isPlacing, isEnding, redirectToTransactionStatus} = wizard;
