@@ -1,4 +1,4 @@
-import {EVERY_MONTH, IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
+import {IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
 import {isUnhealthySip} from '#/features/portfolio/insights/sipVerdict';
 import {
   type InvestmentHistoryRecord,
@@ -18,7 +18,7 @@ import {
   STATUS_SUCCESS,
   SUCCESSFUL_PARTIALLY,
 } from './constants';
-import {isSipHealthly} from './view';
+import {isSip, isSipHealthly} from './view';
 
 /** One card of the list. */
 export type TransactionListItem = {
@@ -49,7 +49,7 @@ const FEW_INSTALMENTS = 3;
 function transactionStatus(record: TransactionRecord) {
   if (isSIPViaPG(record)) return PAY_NOW_PENDING_PAYMENT_INFO;
   const left = record.remaining_transactions_count ?? FEW_INSTALMENTS;
-  if (record.instruction_type === EVERY_MONTH && left < FEW_INSTALMENTS) return EXTEND_SIP_INFO;
+  if (isSip(record) && left < FEW_INSTALMENTS) return EXTEND_SIP_INFO;
   return isSipHealthly(record) ? SIP_HEALTH_STATUS : '';
 }
 

@@ -55,6 +55,7 @@ test('a fund’s line takes the amount and the fate of its own folio', () => {
 test.each([
   ['Payment pending. Pay now', sip({can_invest_via_pg: true, remaining_transactions_count: 2})],
   ['SIP is running out. Extend now', sip({remaining_transactions_count: 2}, UNHEALTHY)],
+  ['', sip({remaining_transactions_count: 2, transaction_type: 'Withdrawal'}, UNHEALTHY)],
   ['Unhealthy funds found', sip({}, UNHEALTHY)],
   ['', sip({offering: 'principal_protection'}, UNHEALTHY)],
   ['', sip()],

@@ -49,6 +49,10 @@ function orderMappedWithUserOrders(
 const getUnHealthyFunds = (userOrders: UserOrder[] = []) =>
   userOrders.filter(({fund_health}) => fund_health?.health !== true).map(order => order.fund_scheme_id);
 
+/** Withdrawals and switches can be monthly too: offered as a SIP to extend, they would be replaced by one. */
+export const isSip = ({instruction_type, transaction_type}: TransactionRecord) =>
+  instruction_type === EVERY_MONTH && transaction_type === INVESTMENT;
+
 /** A transaction as its screens read it. */
 export function getTransactionDetails(record: TransactionRecord) {
   const instruction = record.instruction ?? {};
@@ -70,7 +74,7 @@ export function getTransactionDetails(record: TransactionRecord) {
     totalAmount: Number(record.orders_amount) || Number(record.total_amount) || 0,
     transactionType: record.transaction_type ?? '',
     instructionType: InstructionTypes[code] ?? 'Instruction',
-    isSIPInstruction: record.instruction_type === EVERY_MONTH,
+    isSIPInstruction: isSip(record),
     isRecurring: code === DIRECT_SIP || code === RECURRING_SWITCH,
     numberOfFunds: userOrders.length,
     displayStatus: record.display_status ?? '',

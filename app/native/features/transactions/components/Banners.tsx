@@ -69,7 +69,7 @@ export function Banners({record, view, params, actions}: Props) {
       testID: 'renew-sip-banner',
       title: 'Extend your SIP',
       description: 'Your SIP is coming to an end. Extend SIP to stay on track with your wealth journey.',
-      isShown: params.status === EXTEND_SIP_INFO,
+      isShown: view.isSIPInstruction && params.status === EXTEND_SIP_INFO,
       action: () => actions.onModifyTransaction(),
     },
     {
@@ -77,7 +77,7 @@ export function Banners({record, view, params, actions}: Props) {
       testID: 'update-rund-recommendations',
       title: 'Update fund recommendations',
       description: 'with the latest recommended funds',
-      isShown: !!params.fundRecoBanner || hasOutdatedFunds,
+      isShown: hasOutdatedFunds || (view.isSIPInstruction && !!params.fundRecoBanner),
       action: () => actions.onModifyTransaction({updateRecommendation: true}),
     },
     {
