@@ -160,8 +160,9 @@ export function modify(household: Household, id: string, request: InstructionReq
   const old = find(household, id);
   if (old.member !== request.investor_id || old.does !== 'Investment')
     throw new Refused('No such investment of this investor');
-  if (old.end && !nextAfter(old, today))
-    throw new Refused('This investment was changed or cancelled already');
+  // A SIP that has just ended may still be extended.
+  if ((old.end || !old.monthly) && !nextAfter(old, today))
+    throw new Refused('This investment was made, changed or cancelled already');
   const first = invest(household, request, today);
   if (request.instruction.retain_stepup_date)
     first.instruction.sinceStepUp = (monthsApart(old.start, first.on) + (old.sinceStepUp ?? 0)) % 12;

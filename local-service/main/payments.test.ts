@@ -112,6 +112,18 @@ test.each<Case>([
       return change();
     },
   ],
+  [
+    'a change of what is debited today',
+    'rohan',
+    'already',
+    async one => {
+      const id = await one.ordered(SCHEDULED);
+      const {uuid} = (await one.transactions()).find((listed: {id: string}) => listed.id === id).instruction;
+      await setClock(one, LATER);
+      const terms = {...SCHEDULED, start_date: '2027-01-12T06:00:00Z'};
+      return one.ask('PUT', `/main/advisory/v2/instructions/${uuid}`, one.request(terms));
+    },
+  ],
   ['a scheduled order on NSE without its password', 'arjun', 'OTP', one => one.order(SCHEDULED)],
   [
     'net banking for an order on NSE that had no password',
