@@ -7,7 +7,7 @@ import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 import {createInstruction} from './order';
-import {callFundStatus, callNomineeInstructionsOtp, otpActions} from './otpSlice';
+import {callFundStatus, callInstructionsOtp, callNomineeInstructionsOtp, otpActions} from './otpSlice';
 import {callPaymentDetails, paymentActions} from './paymentSlice';
 import {verifyUpiId} from './upi/verification';
 
@@ -69,6 +69,12 @@ test('after a payment that couldn’t be begun, another press leads to the order
   expect(await counts()).toEqual([1, 1]);
 });
 
+test('an order whose wizard was left meanwhile stands, and no payment is begun for it', async () => {
+  const order = await rohan();
+  expect(await createInstruction(order, () => false)).toEqual({is: 'placed'});
+  expect(await counts()).toEqual([1, 0]);
+});
+
 test('a session that expires midway is renewed, and makes one order', async () => {
   const order = await rohan();
   const unpaid = async () =>
@@ -125,6 +131,21 @@ test('a late answer about an earlier investment’s funds doesn’t decide on th
   });
   await Promise.all([ask('member-anita'), ask('member-rohan')]);
   expect(getState().otp).toMatchObject({showNomineeOtp: false, nomineeFundStatus: [{fund_id: 4203}]});
+});
+
+test('an order names the password that was asked for last, also if the service doesn’t name it again', async () => {
+  await service.enter('lead-1');
+  const path = '/main/oms/v5/instructions/otp';
+  const send = (otp_channel: string, value: string) =>
+    dispatch(callInstructionsOtp({otp_scope: 'WITHDRAW_ORDER', otp_channel, value}));
+  await service.setAnswer({path, delay: 300, body: {txn_id: 'first'}});
+  await service.setAnswer({path, body: {txn_id: 'second'}});
+  await service.setAnswer({path, body: {}});
+  await Promise.all([send('phone_number', '9000000001'), send('email', 'family@example.com')]);
+  expect(getState().otp).toMatchObject({otpTransactionId: 'second', isLoading: false});
+
+  await send('email', 'family@example.com').unwrap();
+  expect(getState().otp.otpTransactionId).toBe('second');
 });
 
 test('no UPI id, account number or password reaches the log or a report', async () => {

@@ -1,5 +1,6 @@
 import {
   createSlice,
+  isAnyOf,
   isFulfilled,
   isPending,
   isRejected,
@@ -47,17 +48,9 @@ export const callFundStatus = createAnswerThunk('payment/fundStatus', fundStatus
   Array.isArray(body.funds_status),
 );
 
-export const callNomineeInstructionsOtp = createAnswerThunk(
-  'payment/investNomineeOTP',
-  instructionsOtpApi,
-  body => body.txn_id,
-);
-
-export const callInstructionsOtp = createAnswerThunk(
-  'payment/instructionsOtp',
-  instructionsOtpApi,
-  body => body.txn_id,
-);
+// A password that was sent counts as sent, even if the answer doesn't name it.
+export const callNomineeInstructionsOtp = createAnswerThunk('payment/investNomineeOTP', instructionsOtpApi);
+export const callInstructionsOtp = createAnswerThunk('payment/instructionsOtp', instructionsOtpApi);
 
 export const awaitsFundStatus = ({otp}: {otp: OtpState}) => !!otp.awaited[callFundStatus.typePrefix];
 
@@ -96,15 +89,18 @@ const slice = createSlice({
       state.email_discrepant = !!payload.email_discrepant;
       state.phone_number_discrepant = !!payload.phone_number_discrepant;
     });
-    builder.addMatcher(isFulfilled(...sends), (state, {payload}) => {
-      state.isLoading = false;
-      state.otpTransactionId = payload.txn_id ?? '';
+    builder.addCase(callNomineeInstructionsOtp.fulfilled, (state, {payload}) => {
+      state.otpTransactionId = payload?.txn_id ?? '';
+    });
+    builder.addCase(callInstructionsOtp.fulfilled, (state, {payload}) => {
+      // A password that is sent again may keep its name.
+      state.otpTransactionId = payload?.txn_id || state.otpTransactionId;
     });
 
     builder.addMatcher(isPending(callFundStatus, ...sends), state => {
       state.isLoading = true;
     });
-    builder.addMatcher(isRejected(callFundStatus, ...sends), state => {
+    builder.addMatcher(isAnyOf(isFulfilled(...sends), isRejected(callFundStatus, ...sends)), state => {
       state.isLoading = false;
     });
   },
@@ -112,4 +108,4 @@ const slice = createSlice({
 
 export const otpActions = slice.actions;
 export const {setOtpChannel, setEmailOrPhoneForOtp, setLoading} = slice.actions;
-export const otpReducer: Reducer<OtpState> = latestAnswers(slice.reducer, [callFundStatus]);
+export const otpReducer: Reducer<OtpState> = latestAnswers(slice.reducer, [callFundStatus, sends]);
