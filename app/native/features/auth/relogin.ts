@@ -1,3 +1,4 @@
+import {CommonActions} from '@react-navigation/native';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {fetchUserDetails, home} from '#/features/portfolio/user/loadUserData';
 import {biometricSensor, confirmIdentity, type Sensor} from '#/platform/biometrics';
@@ -5,7 +6,7 @@ import {deviceOS} from '#/platform/os';
 import {logAppsFlyerEvent} from '#/services/analytics/attribution';
 import {logFirebaseEvent} from '#/services/analytics/events';
 import {trackMoEngageEvent} from '#/services/analytics/marketing';
-import {Authenticator} from '#/services/authenticator';
+import {Authenticator, getTokens} from '#/services/authenticator';
 import {KovaStore, type UserDataRecord} from '#/services/kovaStore';
 import {
   decodeLeadIdFromAccessToken,
@@ -13,6 +14,7 @@ import {
   setLoginType,
   storeTokenInMemory,
 } from '#/services/loginSession';
+import {getHomeStack, getNavigationRef} from '#/state/navigationRef';
 import {dispatch} from '#/state/store';
 import {type Navigation, navigateToHome, navigateToIntro} from './afterLogin';
 import {isRefusal} from './answers';
@@ -47,7 +49,14 @@ export async function returnToSession(
   let isLatest = logins.begin();
   const isCurrent = () => isLatest() && isWanted();
 
-  const entry = await checkLock(isAutomatic).catch(() => 'refused' as const);
+  const isLocked = !isAutomatic && (await isLockOn());
+  if (!isCurrent()) return;
+  if (isLocked && getTokens().access_token) {
+    endSession();
+    // Nobody is logged in any more, which ended the earlier attempt.
+    isLatest = logins.begin();
+  }
+  const entry = isLocked ? await askOwner().catch(() => 'refused' as const) : 'no-lock';
   if (!isCurrent()) return;
   if (entry === 'refused') return askAgain(navigation, () => returnToSession(navigation, isWanted));
   // The phone has lost its own lock, and can't tell its owner any more: the one-time password can.
@@ -77,9 +86,26 @@ export async function returnToSession(
   }
 }
 
-async function checkLock(isAutomatic: boolean) {
-  const {is_biometric_enabled} = await readRecord();
-  if (!is_biometric_enabled || isAutomatic) return 'no-lock';
+/** Also if the device can't read it, as the app may then be somebody's who locked it. */
+const isLockOn = () =>
+  readRecord().then(
+    ({is_biometric_enabled}) => !!is_biometric_enabled,
+    () => true,
+  );
+
+/**
+ * A locked app has no session: links wait for its owner, late answers are dropped, and no screen lies below the login. Called
+ * while the login is in front.
+ */
+function endSession() {
+  const {key, open} = getHomeStack() ?? {};
+  const login = {key: open, name: 'authentication', params: {is_logged_in: true}};
+  getNavigationRef()?.dispatch({...CommonActions.reset({index: 0, routes: [login]}), target: key});
+  storeTokenInMemory({});
+  endManagerVisit();
+}
+
+async function askOwner() {
   const sensor = await biometricSensor();
   if (!sensor) return 'no-sensor';
   return (await confirmIdentity(...PROMPTS[sensor])) ? 'biometric' : 'refused';

@@ -2,8 +2,8 @@ import {imageAssets} from '#/components/imageAssets';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {biometricSensor, confirmIdentity} from '#/platform/biometrics';
 import {notificationPermission, openDeviceSettings} from '#/platform/permissions';
-import {KovaStore} from '#/services/kovaStore';
-import {useOnMount} from '#/state/hooks';
+import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
+import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useOnePress} from '#/state/useGuard';
 import {checkNameOnLogin, navigateToHome} from '../afterLogin';
@@ -15,6 +15,10 @@ export function EnableBiometrics({navigation}: ScreenProps<'enable_biometrics'>)
   useOnMount(() => {
     authEvents.enableBiometrics.onLoad('Enable Biometric PV');
     biometricSensor().catch(() => navigateToHome(navigation));
+  });
+  // Opened by a link or the back key, this would turn off a lock that is on. Only the profile's switch does that.
+  useOnFocus(() => {
+    KovaStoreGetAsync().then(record => record.is_biometric_enabled && navigateToHome(navigation));
   });
 
   async function goOn() {

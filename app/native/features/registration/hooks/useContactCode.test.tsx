@@ -3,6 +3,8 @@ import {Provider} from 'react-redux';
 import {checkUserHasCredentials, updateUserDetailsApi} from '#/features/portfolio/api';
 import {profileSendOtpApi} from '#/features/profile/api';
 import {HttpRequest} from '#/services/client';
+import {changePerson} from '#/state/person';
+import {dispatch} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {useContactCode} from './useContactCode';
 
@@ -66,6 +68,17 @@ test.each([
     expect(await act(() => current.verify())).toBe(isVerified);
   },
 );
+
+test('a code that is answered after the app was locked opens no new session', async () => {
+  const renew = jest.spyOn(HttpRequest, 'refreshSession').mockClear();
+  const {current} = await typeFastCode([]);
+  jest.mocked(updateUserDetailsApi).mockImplementation(async () => {
+    dispatch(changePerson());
+    return {status: 200, data: {data: {}}};
+  });
+  expect(await act(() => current.verify())).toBe(false);
+  expect(renew).not.toHaveBeenCalled();
+});
 
 test('a code counts no more once the investor has left it', async () => {
   const {current} = await typeFastCode([], true);

@@ -8,7 +8,7 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {callProfileSendOtp} from '#/features/profile/profileSendOtpSlice';
 import {type Failure, HTTPStatusCodes, HttpRequest} from '#/services/client';
 import {reasonOf} from '#/services/requestThunk';
-import {createAttempts} from '#/state/guard';
+import {createAttempts, guardPerson} from '#/state/guard';
 import {getState, useAppDispatch} from '#/state/store';
 import {codeRequest, contactUpdate, isContactTaken, type NewContact} from '../contactRequests';
 
@@ -85,16 +85,16 @@ export function useContactCode(contact: NewContact, owner: Owner) {
     setMessage('');
     const answer = await dispatch(callProfileSendOtp(codeRequest(contact)));
     if (callProfileSendOtp.fulfilled.match(answer)) return true;
-    const refusal = answer.payload?.data?.error;
-    if (refusal?.code === HTTPStatusCodes.UNPROCESSABLE_ENTITY) {
-      setMessage(reasonOf(answer.payload));
-      onRefused();
-    }
+    setMessage(reasonOf(answer.payload));
+    if (answer.payload?.data?.error?.code === HTTPStatusCodes.UNPROCESSABLE_ENTITY) onRefused();
     return false;
   }
 
   async function check(code: string) {
+    const isSamePerson = guardPerson();
     const answer = await dispatch(updateUserDetails(updateWith?.(code) ?? contactUpdate(contact, code)));
+    // Renewing the tokens now would open an app that was locked meanwhile.
+    if (!isSamePerson()) return false;
     if (updateUserDetails.rejected.match(answer)) {
       setMessage(getState().user.userUpdateErrorMessage);
       return false;
