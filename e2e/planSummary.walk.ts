@@ -38,12 +38,12 @@ function needs(page: Page, amount: number) {
   return setAnswer(page, {path: PLANNER, body, times: 50});
 }
 
-/** Changes the stored plan that the app loads. Call it before the login. */
+/** Changes the stored plan that the app loads, until it saves one. Call it before the login. */
 const storedAs = (page: Page, change: (plan: Plan) => void) =>
   page.route('**/advisory/v3/users/offerings*', async route => {
     const response = await route.fetch();
     const json = await response.json();
-    change((json.data ?? json).financial_data);
+    if (!(await savedPlans(page)).length) change((json.data ?? json).financial_data);
     await route.fulfill({response, json});
   });
 
@@ -243,7 +243,6 @@ test('a draft asks to be completed, and adding a first child makes it a full pla
   await page.getByRole('radio', {name: "Kid's college education"}).click();
   await page.getByTestId('textinput-kids-name').fill('Tara ');
   await page.getByTestId('textinput-kidsage').fill('0');
-  await page.unrouteAll({behavior: 'wait'});
   await page.getByTestId('button-save-kids-plan').click();
   await expect(page.getByText("Tara's Education")).toBeVisible();
   await expect(page.getByText(/Complete your financial plan|Choose a Goal/)).toBeHidden();

@@ -181,6 +181,26 @@ test('a new user makes a draft plan from home, which is confirmed only after it 
   });
 });
 
+test('a draft doesn’t replace a plan that was made on another phone meanwhile, but leads to it', async ({
+  page,
+}) => {
+  await page.route('**/users/offerings*', async route => {
+    const {financial_data, ...others} = await (await route.fetch()).json();
+    await route.fulfill({json: others});
+  });
+  await beginDraft(page, '9000000010');
+  await page.unrouteAll({behavior: 'wait'});
+  await answer(page, 'Retirement age', '55');
+  await answer(page, 'Monthly expense', '300000');
+  await choose(page, 'Yes');
+  await hear(page, 'You already have a complete financial plan');
+  await choose(page, 'Take me to my plan');
+  await shows(page, 'financial_planner_tab');
+  await expect(page.getByText('Your retirement at 60')).toBeVisible();
+  await expect(page.getByText('30% completed')).toBeHidden();
+  expect(await saves(page)).toEqual([]);
+});
+
 test('tracked wealth counts without being asked for, and isn’t stored in the draft', async ({page}) => {
   await beginDraft(page, '9000000001');
   await answer(page, 'Retirement age', '55');

@@ -3,6 +3,7 @@ import {
   mapProductGroupToSurveykeyNames,
 } from '#/features/financial-plan/summary/tracking';
 import {constructEnrichPayload} from '#/features/financial-plan/summary/videoPayload';
+import {updateFinancialPlanPropertiesApi} from '#/features/portfolio/api';
 import {setHttpGlobalOptions} from '#/services/client';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
@@ -18,9 +19,17 @@ import {reloadPlan, savePlan, savePlanWithoutGoal} from './savePlan';
 
 const service = localService();
 const PLAN = {method: 'PUT', path: '/main/advisory/v3/users/lead-10'};
+const PLANS = '/main/advisory/v3/users/offerings';
 const PLANNING = {method: 'POST', path: '/main/advisory/public/v1/possibility/new'};
 
 const plan = () => getStoredPlan(getState());
+const goaVacation = {title: 'Goa Vacation', customGoalAmount: 200_000, goalEndDate: 2099, newId: 1234};
+/** As another phone does it: this one doesn't learn of it. */
+const saveElsewhere = (change: object) =>
+  updateFinancialPlanPropertiesApi({
+    data: {user: {financial_data: {...plan(), ...change}}},
+    leadId: 'lead-10',
+  });
 const titles = () => plan()?.api_payload?.goals?.map(({title}) => title);
 const request = (monthlyExpense = '120000') =>
   getPossibilityPayloadAndUpdatedFormData({newFormData: {monthlyExpense}}).api_payload;
@@ -30,9 +39,8 @@ beforeEach(() => service.enter('lead-10'));
 describe('saving', () => {
   test('changes made at once all stay, and a later one keeps the investor’s own goal until it is closed', async () => {
     const before = titles() ?? [];
-    const customGoalDetails = {title: 'Goa Vacation', customGoalAmount: 200_000, goalEndDate: 2099};
     await Promise.all([
-      savePlan({otherFilters: {isCustomGoalFlow: true, customGoalDetails}}),
+      savePlan({otherFilters: {isCustomGoalFlow: true, customGoalDetails: goaVacation}}),
       savePlan({newFormData: {monthlyExpense: '90000'}}),
       savePlan({newFormData: {bankSavings: '1000'}}),
     ]);
@@ -50,31 +58,64 @@ describe('saving', () => {
     expect(titles()).toEqual(before);
   });
 
+  test('a change made on another phone stays, and nothing is saved while that can’t be known', async () => {
+    const form_data = {...plan()?.form_data, monthlyExpense: '90000'};
+    await saveElsewhere({form_data});
+    await service.setAnswer({path: PLANS, status: 500});
+    expect(await savePlan({newFormData: {bankSavings: '1000'}})).toBe(false);
+    expect(await service.calls(PLAN.path)).toHaveLength(1);
+    expect(await savePlan({newFormData: {bankSavings: '1000'}})).toBe(true);
+    expect(plan()?.form_data).toEqual({...form_data, bankSavings: '1000'});
+  });
+
+  test('a goal whose answer was lost is there, and isn’t added a second time', async () => {
+    const before = titles() ?? [];
+    await service.setAnswer({...PLAN, drop: true});
+    const add = () => savePlan({otherFilters: {isCustomGoalFlow: true, customGoalDetails: goaVacation}});
+    expect(await add()).toBe(false);
+    expect(titles()).toEqual([...before, 'Goa Vacation']);
+    expect(await add()).toBe(true);
+    expect(titles()).toEqual([...before, 'Goa Vacation']);
+  });
+
   test('a slow reload brings no plan back that a save has replaced', async () => {
     const body = getState().user.meJsonResponse;
-    await service.setAnswer({path: '/main/advisory/v3/users/offerings', body, delay: 200});
+    await service.setAnswer({path: PLANS, body, delay: 200});
     await Promise.all([reloadPlan(), savePlan({newFormData: {monthlyExpense: '90000'}})]);
     expect(plan()?.form_data?.monthlyExpense).toBe('90000');
   });
 
-  test('a draft is one until its next save', async () => {
+  test('a draft is one until its next save, and never replaces a finished plan', async () => {
+    const newFormData = {retirement: {key: '62', label: '62'}, monthlyExpense: '1000'};
+    const before = plan();
+    expect(await savePlan({isDraft: true, newFormData})).toBe(false);
+    expect(plan()).toEqual(before);
+
+    await service.enter('lead-4');
     const flags = [];
-    for (const isDraft of [true, false, false]) {
-      await savePlan({isDraft, newFormData: {retirement: {key: '62', label: '62'}, monthlyExpense: '1000'}});
+    for (const isDraft of [true, true, false, false]) {
+      await savePlan({isDraft, newFormData});
       flags.push(plan()?.draft_fp);
     }
-    expect(flags).toEqual([true, false, undefined]);
+    expect(flags).toEqual([true, true, false, undefined]);
   });
 
-  test.each([
-    ['refused', {status: 422, body: {}}],
-    ['answered with nothing', {status: 200, body: {}}],
-  ])('a save that is %s is no success, and the plan stays', async (_, answer) => {
+  test('a refused save is no success, and the plan stays', async () => {
     const before = plan();
-    await service.setAnswer({...PLAN, ...answer});
+    await service.setAnswer({...PLAN, status: 422, body: {}});
     expect(await savePlan({newFormData: {monthlyExpense: '1'}})).toBe(false);
-    expect(plan()).toBe(before);
+    expect(plan()).toEqual(before);
   });
+
+  test.each([[{}], [{data: [{schema_version: '1', type: 'user_properties', data: {}}]}]])(
+    'a plan that was taken with the answer %j is stored as it was sent',
+    async body => {
+      const {monthlyExpense: _, ...others} = plan()?.form_data ?? {};
+      await service.setAnswer({...PLAN, body});
+      expect(await savePlan({newFormData: {monthlyExpense: '1'}})).toBe(true);
+      expect(plan()?.form_data).toEqual({...others, monthlyExpense: '1'});
+    },
+  );
 
   test('a quiet save is still quiet when its turn comes', async () => {
     const openServerError = jest.fn();
@@ -159,5 +200,7 @@ test('a declared amount is cleared only when its kind has been tracked since', a
   expect(groupsSince('2000-01-01')).toEqual([]);
   await savePlan({newFormData: {externalMutualFund: '50000'}});
   expect(mapProductGroupToSurveykeyNames(groupsSince('2000-01-01'))).toEqual({externalMutualFund: '0'});
-  expect([...groupsSince('2999-01-01'), ...groupsSince('')]).toEqual([]);
+  // The funds held here get a new value every day, those held elsewhere were last read before that.
+  const threeDaysAgo = new Date(Date.now() - 3 * 86_400_000).toISOString().slice(0, 10);
+  expect([threeDaysAgo, '2999-01-01', ''].flatMap(groupsSince)).toEqual([]);
 });

@@ -4,7 +4,7 @@ import {asQuietAsNow, quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import {POSSIBILITY_HELPER_CASES} from './constants';
-import {getStoredPlan} from './plan/answers';
+import {getStoredPlan, isFinished} from './plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData, type RequestOptions} from './plan/request';
 import type {PlanAnswers, StoredPlan} from './records';
 
@@ -25,13 +25,20 @@ export type PlanChange = {
   isDraft?: boolean;
 };
 
+const loadPlan = async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson())));
+
 async function store(plan: StoredPlan, send: typeof quietly) {
   const isSamePerson = guardPerson();
   const value = {...(getStoredPlan(getState())?.draft_fp && {draft_fp: false}), ...plan};
   const result = await send(() =>
     dispatch(updateFinancialPlanProperties({property: USER_PROPERTIES_KEY.financialData, value})),
   );
-  return updateFinancialPlanProperties.fulfilled.match(result) && isSamePerson();
+  if (!isSamePerson()) return false;
+  if (updateFinancialPlanProperties.fulfilled.match(result)) return true;
+  // Without a refusal the change may stand, and must not look as if it had to be made again.
+  const {status = 0} = result.payload ?? {};
+  if (status < 400 || status >= 500) await loadPlan();
+  return false;
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -43,41 +50,57 @@ function inTurn(work: () => Promise<boolean>) {
   return turn;
 }
 
-/** Each save replaces the whole plan, so it is built only when the one before has ended. */
-function saveInTurn(build: (stored: StoredPlan) => StoredPlan) {
+/**
+ * For a save that replaces a whole record of the user's, which may have been changed on another phone: loads the records when
+ * the save before has ended, and then runs `save`, which builds on them. If they can't be loaded, nothing is saved.
+ */
+export function saveOnLatest(save: () => Promise<boolean>) {
+  const isSamePerson = guardPerson();
+  return inTurn(async () => (await loadPlan()) && isSamePerson() && save());
+}
+
+function saveInTurn(build: (stored: StoredPlan) => StoredPlan | undefined) {
   const send = asQuietAsNow();
-  return inTurn(() => store(build(getStoredPlan(getState()) ?? {}), send));
+  return saveOnLatest(async () => {
+    const plan = build(getStoredPlan(getState()) ?? {});
+    return !!plan && store(plan, send);
+  });
 }
 
 /**
  * Loads the plan in turn with the saves: an answer that came after a save would bring the old plan back. If the load fails,
  * the save stands all the same, so no error page opens.
  */
-export const reloadPlan = () =>
-  inTurn(async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson()))));
+export const reloadPlan = () => inTurn(loadPlan);
 
 /**
  * Rebuilds the request from the stored answers and the changed ones, and saves both. Resolves with whether the service took
- * them.
+ * them. A change that depends on the stored plan is a function, called once that has been loaded; without a change nothing is
+ * saved. A draft never replaces a finished plan.
  */
-export const savePlan = ({newFormData, otherFilters, clearsLastUpdated, isDraft}: PlanChange = {}) =>
-  saveInTurn(stored => ({
-    ...getPossibilityPayloadAndUpdatedFormData({
-      type: isDraft ? POSSIBILITY_HELPER_CASES.CONTEXTUAL_FP_CREATION : '',
-      newFormData,
-      otherFilters: {
-        isOnlyExternalSIP: true,
-        isOnlyExternalWealth: true,
-        ...(isDraft && {isOnlyKeyGoals: true, useTemplateForFormData: true}),
-        ...otherFilters,
-      },
-    }),
-    // The old video is about the plan before.
-    video_link: '',
-    video_status: '',
-    last_updated: clearsLastUpdated ? '' : (stored.last_updated ?? ''),
-    ...(isDraft && {draft_fp: true}),
-  }));
+export const savePlan = (change: PlanChange | (() => PlanChange | undefined) = {}) =>
+  saveInTurn(stored => {
+    const wanted = typeof change === 'function' ? change() : change;
+    if (!wanted || (wanted.isDraft && isFinished(stored))) return undefined;
+    const {newFormData, otherFilters, clearsLastUpdated, isDraft} = wanted;
+    return {
+      ...getPossibilityPayloadAndUpdatedFormData({
+        type: isDraft ? POSSIBILITY_HELPER_CASES.CONTEXTUAL_FP_CREATION : '',
+        newFormData,
+        otherFilters: {
+          isOnlyExternalSIP: true,
+          isOnlyExternalWealth: true,
+          ...(isDraft && {isOnlyKeyGoals: true, useTemplateForFormData: true}),
+          ...otherFilters,
+        },
+      }),
+      // The old video is about the plan before.
+      video_link: '',
+      video_status: '',
+      last_updated: clearsLastUpdated ? '' : (stored.last_updated ?? ''),
+      ...(isDraft && {draft_fp: true}),
+    };
+  });
 
 /** Closes a goal of the investor's own; all else stays as it is stored. */
 export const savePlanWithoutGoal = (id: number) =>

@@ -226,13 +226,14 @@ export const updateUserPropertiesApi = async ({data, leadId}: UserWrite) => {
   return answer.data;
 };
 
-export const updateFinancialPlanPropertiesApi = ({data, leadId}: UserWrite) =>
-  call.put<FinancialData>(at(ApiEndpoints.userFinancialData, leadId), {
+/** Resolves with the stored plan. An answer without one says no more than that the plan was taken as it was sent. */
+export const updateFinancialPlanPropertiesApi = async ({data, leadId}: UserWrite) => {
+  const answer = await call.put<FinancialData | null>(at(ApiEndpoints.userFinancialData, leadId), {
     body: data,
     handledErrorStatusCodes: [HTTPStatusCodes.UNPROCESSABLE_ENTITY],
-    // The answer replaces the stored plan: an empty one would wipe it.
-    holds: plan => plan.form_data,
   });
+  return answer.data?.form_data ? answer : {...answer, data: data.user.financial_data as FinancialData};
+};
 
 export const financialPlanVideoGenerateAPI = (body: object) =>
   call.post<Body<{videos_list?: PlanVideo[]}>>(ApiEndpoints.financialVideoGenerate, {

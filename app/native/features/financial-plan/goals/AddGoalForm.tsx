@@ -12,7 +12,7 @@ import {getRecommendedSIPAmountCustomGoals} from '#/features/planner/financialVi
 import {typedYears} from '#/features/planner/plan/ages';
 import {mapPlaceHolderForCustomGoal, mapSuffixForCustomGoal} from '#/features/planner/plan/goalKinds';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
-import type {CustomGoalDetails} from '#/features/planner/plan/requestGoals';
+import {type CustomGoalDetails, newGoalId} from '#/features/planner/plan/requestGoals';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -54,6 +54,7 @@ export function AddGoalForm({
   const result = useAppSelector(state =>
     state.financialVideoPlans.goalDetails.find(({id}) => id === stored.id),
   );
+  const [newId] = useState(newGoalId);
   const [typed, setTyped] = useState<Partial<typeof BLANK>>(isEdit ? customGoalFields(stored) : {});
   const {name, amount, years} = {...BLANK, ...typed};
   const change = (fields: typeof typed) => setTyped({...typed, ...fields});
@@ -65,7 +66,7 @@ export function AddGoalForm({
   const yearsError = 'years' in typed ? goalYearsError(years) : '';
   const hasFigures = !goalAmountError(amount) && !goalYearsError(years);
   const goalEndDate = CURRENT_YEAR + Number(years);
-  const figures = {isEditFlow: isEdit, id: stored.id, customGoalAmount: amount, goalEndDate};
+  const figures = {isEditFlow: isEdit, id: stored.id, newId, customGoalAmount: amount, goalEndDate};
 
   const trial = useTrial(
     'customGoalSIP',

@@ -23,7 +23,7 @@ import {useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {Assumptions} from './Assumptions';
 import {GoalSheet} from './GoalSheet';
-import {type Child, childAgeError, findChild, isName, placeOfNewChild} from './rules';
+import {type Child, childAgeError, findChild, isName, placeOf} from './rules';
 import {type Asked, useTrial} from './useTrial';
 
 type Props = {
@@ -58,6 +58,10 @@ const college = (
   ),
 });
 
+// The plan may have been changed on another phone while the sheet was open.
+const NO_PLACE = 'Your plan has two kids already';
+const GONE = 'This kid isn’t part of your plan any more';
+
 const {quillan, marigo, vorelan} = imageAssets;
 const colleges = [
   college('1', quillan, 'Reputed college in India', '30 L', 'Like NIT, IIT, DSE, SRCC + Talent pursuits'),
@@ -84,13 +88,10 @@ export function KidsEducationPlayGround({
   const [collegeKey, setCollegeKey] = useState(stored.college?.key ?? '');
 
   // The age of a child in the plan may be above the limit for a new one, so it is only checked when changed.
-  const error = age === undefined || (age && age === knownAge) ? '' : childAgeError(age);
+  const ageError = age === undefined || (age && age === knownAge) ? '' : childAgeError(age);
   const name = isNew ? typedName.trim() : planningChild;
-  const nameKey = isNew ? placeOfNewChild(stored) : known?.nameKey;
-  const child =
-    nameKey && name && age && !error && collegeKey
-      ? {nameKey, name, age: Number(age), collegeKey}
-      : undefined;
+  const error = placeOf(stored, name, isNew) ? ageError : isNew ? NO_PLACE : GONE;
+  const child = name && age && !error && collegeKey ? {name, age: Number(age), collegeKey} : undefined;
 
   const inputs = showKidsGoalModal && !isNew && child ? `${age} ${collegeKey}` : '';
   const trial = useTrial('childPlayGroundSIP', inputs, () => child && handleRefreshRequiredSIP(child));

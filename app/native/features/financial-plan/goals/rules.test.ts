@@ -45,7 +45,21 @@ test.each([
   });
 });
 
-test('a new child doesn’t replace one who is part of the plan', () => {
-  const places = ['0', '1', '3'].map(key => rules.placeOfNewChild({kidsCount: {key}}));
-  expect(places).toEqual(['olderKidName', 'youngerKidName', 'olderKidName']);
+test.each([
+  ['0', 'Tara', 'olderKidName'],
+  ['1', 'Tara', 'youngerKidName'],
+  ['2', 'Tara', undefined],
+  ['3', 'Tara', 'olderKidName'],
+  // Added already, by a press whose answer was lost or on another phone.
+  ['1', 'Ira', 'olderKidName', false],
+  ['2', 'Dev', 'youngerKidName', false],
+  // Left over from an earlier plan.
+  ['0', 'Ira', 'olderKidName'],
+])('in a plan for children "%s" a new child %s belongs to %s', (key, name, nameKey, isNew = true) => {
+  const answers = {
+    kidsCount: {key},
+    kidOneDetails: {olderKidName: 'Ira', olderKidAge: 9},
+    kidTwoDetails: {youngerKidName: 'Dev', youngerKidAge: 5},
+  };
+  expect(rules.placeOf(answers, name, true)).toEqual(nameKey && {nameKey, isNew});
 });

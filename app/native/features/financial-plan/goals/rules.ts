@@ -74,8 +74,7 @@ export function customGoalFields({title, goal, investment_end_date = ''}: Opened
 
 // A child's goal
 
-type NameKey = 'olderKidName' | 'youngerKidName';
-export type Child = {nameKey: NameKey; name: string; age: number; collegeKey: string};
+export type Child = {name: string; age: number; collegeKey: string};
 
 /** Where the saved answers contain this child. */
 export function findChild({kidOneDetails: older, kidTwoDetails: younger}: PlanAnswers, name: string) {
@@ -83,6 +82,14 @@ export function findChild({kidOneDetails: older, kidTwoDetails: younger}: PlanAn
   if (younger?.youngerKidName === name) return {nameKey: 'youngerKidName', place: 'kidTwoDetails'} as const;
 }
 
-/** A new child becomes the younger one if there is one child already, and otherwise the older one. */
-export const placeOfNewChild = ({kidsCount}: PlanAnswers): NameKey =>
-  numberIn(kidsCount?.key) === 1 ? 'youngerKidName' : 'olderKidName';
+/**
+ * Where a child belongs in these answers: a new one becomes the younger one if there is one child already, and otherwise the
+ * older one. Whoever is in the plan by now isn't new. Undefined if the plan has no place for a new child, or not this child.
+ */
+export function placeOf(answers: PlanAnswers, name: string, isNew: boolean) {
+  const key = numberIn(answers.kidsCount?.key);
+  const kids = key === 1 || key === 2 ? key : 0;
+  const known = findChild(answers, name)?.nameKey;
+  if (known && kids >= (known === 'olderKidName' ? 1 : 2)) return {nameKey: known, isNew: false};
+  if (isNew && kids < 2) return {nameKey: kids ? 'youngerKidName' : 'olderKidName', isNew} as const;
+}

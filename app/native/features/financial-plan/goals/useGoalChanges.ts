@@ -3,16 +3,20 @@ import {
   financialPlanActions,
   getRecommendedSIPAmountChildPlayGround,
 } from '#/features/planner/financialVideoPlansSlice';
-import {createChildFormData} from '#/features/planner/plan/answers';
+import {createChildFormData, getStoredAnswers} from '#/features/planner/plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
 import type {CustomGoalDetails} from '#/features/planner/plan/requestGoals';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {dispatch, getState} from '#/state/store';
 import {financialPlanEvents} from '../events';
 import {useSavePlan} from '../hooks/useSavePlan';
-import type {Child} from './rules';
+import {type Child, placeOf} from './rules';
 
-const answersOf = ({nameKey, name, age, collegeKey}: Child, isNew = false) =>
-  createChildFormData(getState(), nameKey, name, age, collegeKey, isNew);
+/** Undefined if the stored plan has no place for the child. */
+function answersOf({name, age, collegeKey}: Child, isNew = false) {
+  const place = placeOf(getStoredAnswers(getState()) ?? {}, name, isNew);
+  return place && createChildFormData(getState(), place.nameKey, name, age, collegeKey, place.isNew);
+}
 
 export function handleRefreshRequiredSIP(child: Child) {
   const {api_payload} = getPossibilityPayloadAndUpdatedFormData({
@@ -39,7 +43,13 @@ export function useGoalChanges(onSaved: () => void) {
     },
     async saveChild(child: Child, isNew: boolean) {
       financialPlanEvents.onClick.playgroundPlanSave({financial_plan_goal: CHILD_EDUCATION});
-      if (await save({newFormData: answersOf(child, isNew)})) onSaved();
+      const change = () => {
+        const newFormData = answersOf(child, isNew);
+        return newFormData && {newFormData};
+      };
+      if (await save(change)) onSaved();
+      // The children have changed on another phone, so compute the goals behind the sheet anew.
+      else if (!change()) dispatch(userActions.setFinancialDataUpdated(true));
     },
   };
 }

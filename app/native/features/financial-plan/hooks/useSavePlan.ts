@@ -1,5 +1,5 @@
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
-import {PLAN_NOT_SAVED, type PlanChange, savePlan, savePlanWithoutGoal} from '#/features/planner/savePlan';
+import {PLAN_NOT_SAVED, savePlan, savePlanWithoutGoal} from '#/features/planner/savePlan';
 import {guardPerson} from '#/state/guard';
 
 /** The plan's saves for a screen: a failed one is told by a toast, also when its sheet has closed meanwhile. */
@@ -12,7 +12,7 @@ export function useSavePlan() {
     return isSaved;
   };
   return {
-    save: (change: PlanChange) => told(savePlan(change)),
+    save: (...change: Parameters<typeof savePlan>) => told(savePlan(...change)),
     closeGoal: (id: number) => told(savePlanWithoutGoal(id)),
   };
 }

@@ -1,7 +1,10 @@
 import {withLoader} from '#/components/overlay/useLoader';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
+import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {formActions} from '#/features/planner/formSlice';
+import {getStoredPlan, isFinished} from '#/features/planner/plan/answers';
+import {reloadPlan} from '#/features/planner/savePlan';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
@@ -10,6 +13,8 @@ import {useSavePlan} from '../hooks/useSavePlan';
 import {QuestionFrame} from '../questionnaire/QuestionFrame';
 import {answersToSave, canMakePlan} from '../questionnaire/steps';
 import {useAmountAnswer} from '../questionnaire/useAmountAnswer';
+
+const isPlanned = () => isFinished(getStoredPlan(getState()));
 
 /** The last question. Its button creates the plan. */
 export function SavingsBankBalance() {
@@ -27,11 +32,27 @@ export function SavingsBankBalance() {
   const [updateFinancialPlan, isSaving] = useOnePress(async isCurrent => {
     if (!canMakePlan(getState().form)) return navigation.replace('financial_plan_form');
     store();
+    if (!isPlanned()) {
+      await withLoader(reloadPlan());
+      if (!isCurrent()) return;
+      if (isPlanned()) return askToReplace();
+    }
     const newFormData = answersToSave(getState().form);
     const isSaved = await withLoader(save({newFormData, otherFilters: {isOnlyKeyGoals: true}}));
     if (!isSaved) dispatch(formActions.setIsAllDataUpdated(false));
     else if (isCurrent()) navigateToFp();
   });
+
+  /** The plan was made on another phone, or by an earlier press whose answer was lost. */
+  const askToReplace = () =>
+    KvAlert({
+      title: '',
+      message: 'You already have a financial plan. Replace it with these answers?',
+      rejectText: 'Keep it',
+      handleReject: navigateToFp,
+      acceptText: 'Replace',
+      handleAccept: () => updateFinancialPlan(),
+    });
 
   const generate = {
     label: 'Generate my personalised plan',

@@ -30,7 +30,8 @@ const loansIn = (answers: PlanAnswers) =>
   }));
 
 export function EditEMIs({answers, onClose, onSaved}: Props) {
-  const [loans, setLoans] = useState(() => loansIn(answers));
+  const [opened] = useState(() => loansIn(answers));
+  const [loans, setLoans] = useState(opened);
   const [errors, check] = useInputErrors({}, 'EMI amount should be less than 25Cr');
   const isFooterShown = useShowFooterInAndroid();
   const [save, isSaving] = useEditorSave(
@@ -41,13 +42,15 @@ export function EditEMIs({answers, onClose, onSaved}: Props) {
 
   const change = (key: LoanKey, part: Partial<Loan>) => setLoans({...loans, [key]: {...loans[key], ...part}});
   function reset() {
-    setLoans(loansIn(answers));
+    setLoans(opened);
     for (const {key} of LOANS) check(key, '');
   }
-  const handleUpdate = () =>
-    save({
-      newFormData: eachLoan(key => (numberIn(loans[key].amount) ? loans[key] : {amount: '', maturity: ''})),
-    });
+  // Only what was changed here: the others may have been changed on another phone.
+  function handleUpdate() {
+    const changed = LOANS.filter(({key}) => loans[key] !== opened[key]);
+    const loanOf = (key: LoanKey) => (numberIn(loans[key].amount) ? loans[key] : {amount: '', maturity: ''});
+    save({newFormData: Object.fromEntries(changed.map(({key}) => [key, loanOf(key)]))});
+  }
 
   const footer = (
     <KvFooterButton

@@ -116,14 +116,15 @@ export function createPlanRefresh({setStatus, celebrate, dispatchLater}: Summary
 
 /** Amounts that were entered by hand and are tracked by now would count twice, so save the plan without them. */
 export async function hasSyncHappenedRecently() {
-  const state = getState();
-  const groups = getProductGroupsSyncHistoryToDeleteL0Data(state, getStoredPlan(state)?.last_updated);
-  if (!groups.length) return false;
-  return quietly(() =>
-    savePlan({
+  const change = () => {
+    const state = getState();
+    const groups = getProductGroupsSyncHistoryToDeleteL0Data(state, getStoredPlan(state)?.last_updated);
+    if (!groups.length) return undefined;
+    return {
       newFormData: mapProductGroupToSurveykeyNames(groups),
       otherFilters: {isOnlyExternalSIP: false, isOnlyExternalWealth: false},
       clearsLastUpdated: true,
-    }),
-  );
+    };
+  };
+  return !!change() && quietly(() => savePlan(change));
 }

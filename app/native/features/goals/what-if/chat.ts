@@ -94,6 +94,12 @@ export function createChat(setFooter: (footer: Footer) => void) {
     });
   }
 
+  /** Each card accepts only one press, so the pressed card is shown again. */
+  function sayNotSaved() {
+    const card = getState().whatIf.prompts.slice(-1);
+    say(group(bot(`${PLAN_NOT_SAVED}. Your plan was not saved.`), ...card));
+  }
+
   function stop() {
     attempts.cancel();
     timers.forEach(clearTimeout);
@@ -122,13 +128,9 @@ export function createChat(setFooter: (footer: Footer) => void) {
       };
       after(delay, () => setFooter({...question, onAnswer}));
     },
-    save(change: PlanChange, then: () => void) {
-      waitFor(savePlan(change), isSaved => {
-        if (isSaved) return then();
-        // Each card accepts only one press, so show the pressed card again.
-        const card = getState().whatIf.prompts.slice(-1);
-        say(group(bot(`${PLAN_NOT_SAVED}. Your plan was not saved.`), ...card));
-      });
+    sayNotSaved,
+    save(change: PlanChange, then: () => void, otherwise = sayNotSaved) {
+      waitFor(savePlan(change), isSaved => (isSaved ? then() : otherwise()));
     },
     end() {
       stop();

@@ -18,6 +18,7 @@ import {
 
 const service = localService();
 const PLANNING = '/main/advisory/public/v1/possibility/new';
+const PLANS = '/main/advisory/v3/users/offerings';
 const navigation = {navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn()};
 
 /** With these answers, ₹12,000 are left each month. */
@@ -147,6 +148,7 @@ test.each([
 
 test('after saving a new retirement age, a withdrawal is compared with that plan', async () => {
   await planningSays(8000, [40]);
+  await service.setAnswer({path: PLANS, body: {offering_data: [], financial_data: {form_data: ANSWERS}}});
   const {press, answer} = begin(ANSWERS);
   await press('retirement');
   await answer(50);

@@ -84,6 +84,12 @@ export const CONTEXTUAL_WHAT_IF_FP_CREATION_PROMPT_AFTER_INVESTMENTS_FULLY_MET =
   }),
 );
 
+export const PROMPT_IF_PLAN_EXISTS = group(
+  user('Yes'),
+  more('You already have a complete financial plan, so I have left it as it is.'),
+  whatNext({[KEYS.openPlan]: 'Take me to my plan', ...endChat}),
+);
+
 export const CONTEXTUAL_WHAT_IF_FP_CREATION_PROMPT_AFTER_CREATING_FP = group(
   user('Yes'),
   more('Steady investing gets you there: a $requiredSIP SIP is all you need.'),

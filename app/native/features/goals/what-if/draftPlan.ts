@@ -2,7 +2,8 @@ import {numberIn, roundDownToClosestHundred} from '#/domain/amounts';
 import {capitalizeWords} from '#/domain/utilities';
 import {INFLATION_RATE} from '#/features/planner/constants';
 import {investRoute} from '#/features/planner/investRoute';
-import {dispatch} from '#/state/store';
+import {getStoredPlan, isFinished} from '#/features/planner/plan/answers';
+import {dispatch, getState} from '#/state/store';
 import type {Chat} from './chat';
 import {CREATION_KEYS as KEYS} from './constants';
 import * as scripts from './creationScripts';
@@ -42,9 +43,9 @@ export function talkAboutFirstPlan(chat: Chat, navigation: ChatNavigation) {
     });
   }
 
-  function openPlan() {
+  function openPlan(isFpCreatedViaContextual = true) {
     chat.end();
-    navigation.navigate('financial_planner_tab', {isFpCreatedViaContextual: true});
+    navigation.navigate('financial_planner_tab', {isFpCreatedViaContextual});
   }
 
   function leave() {
@@ -53,7 +54,13 @@ export function talkAboutFirstPlan(chat: Chat, navigation: ChatNavigation) {
   }
 
   const calculate = () => chat.calculate({newFormData: answers()}, tellOutcome);
-  const createFp = (then: () => void) => chat.save({newFormData: answers(), isDraft: true}, then);
+  const createFp = (then: () => void) =>
+    chat.save({newFormData: answers(), isDraft: true}, then, () => {
+      if (!isFinished(getStoredPlan(getState()))) return chat.sayNotSaved();
+      // Made on another phone since this one has loaded the plans.
+      chat.on({[KEYS.openPlan]: () => openPlan(false)});
+      chat.say(scripts.PROMPT_IF_PLAN_EXISTS);
+    });
 
   function tellOutcome(outcome: Outcome) {
     const {goalAmount, retirementYear, requiredSIP} = outcomeValues(outcome);
@@ -141,7 +148,7 @@ export function talkAboutFirstPlan(chat: Chat, navigation: ChatNavigation) {
         calculate();
       });
     },
-    [KEYS.openPlan]: openPlan,
+    [KEYS.openPlan]: () => openPlan(),
     [KEYS.endChat]: leave,
     close: leave,
   });

@@ -7,6 +7,10 @@ import type {Answer, PlanAnswers, StoredPlan} from '../records';
 export const getStoredPlan = ({user}: RootState) =>
   (user.meJsonResponse?.financial_data ?? undefined) as StoredPlan | undefined;
 
+/** False for a draft, which the what-if chat makes from three answers. */
+export const isFinished = (plan?: StoredPlan) =>
+  Object.keys(plan?.api_payload ?? {}).length > 0 && !plan?.draft_fp;
+
 export const getStoredAnswers = (state: RootState) => getStoredPlan(state)?.form_data ?? undefined;
 
 const {

@@ -32,6 +32,8 @@ export type CustomGoalDetails = {
   goalEndDate: number;
   /** The id of the goal that is edited. */
   id?: number;
+  /** The id for a goal with a new title, fixed before the first save: a repeated one must not add the goal twice. */
+  newId?: number;
   isEditFlow?: boolean;
 };
 
@@ -62,7 +64,7 @@ const findGoalIdByTitle = (goals: readonly RequestGoal[], title: string) =>
 let lastId = 0;
 
 /** The time, and never the same twice: goals are edited and deleted by their ids. */
-function newGoalId() {
+export function newGoalId() {
   lastId = Math.max(lastId + 1, Date.now());
   return lastId;
 }
@@ -138,12 +140,12 @@ function constructKeyGoals(state: RootState, answers: PlanAnswers) {
 /** Adds a goal, or changes one, which then comes last. A changed goal keeps its id as long as it keeps its title. */
 function updateCustomGoalOrCreateNewCustomGoal(
   goals: readonly RequestGoal[],
-  {title, customGoalAmount, goalEndDate, id, isEditFlow}: CustomGoalDetails,
+  {title, customGoalAmount, goalEndDate, id, newId = newGoalId(), isEditFlow}: CustomGoalDetails,
 ) {
-  const edited = goals.filter(goal => isEditFlow && goal.id === id);
+  const edited = goals.filter(goal => goal.id === newId || (isEditFlow && goal.id === id));
   return [
     ...goals.filter(goal => !edited.includes(goal)),
-    getGoalObj(title, customGoalAmount, goalEndDate, findGoalIdByTitle(edited, title), true),
+    getGoalObj(title, customGoalAmount, goalEndDate, findGoalIdByTitle(edited, title) || newId, true),
   ];
 }
 

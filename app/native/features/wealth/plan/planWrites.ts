@@ -1,36 +1,34 @@
 import {USER_PROPERTIES} from '#/domain/accountConstants';
 import {getUserPropertiesTargets} from '#/features/offerings/plans';
-import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {reloadPlan, saveOnLatest} from '#/features/planner/savePlan';
+import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {callSetPlanTarget, closePlanOrGoal, wealthActions} from '#/features/portfolio/wealth/wealthSlice';
-import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
-
-const reloadPlans = (leadID: string) =>
-  fetchUserDetails(dispatch, leadID, {me: true}).then(
-    () => true,
-    () => false,
-  );
 
 /**
  * Saves a plan's target. Resolves with the reason if that failed, or else with undefined. All plans' targets
  * are saved together.
  */
 export async function updateTargetAmount(offering: string, amount: number) {
-  const isCurrent = guardPerson();
-  const {leadID} = getState().user;
-  const others = getUserPropertiesTargets(getState()).filter(target => target.offering !== offering);
-  const record = {
-    type: USER_PROPERTIES,
-    schema_version: '1',
-    data: {targets: [...others, {offering, amount}]},
-  };
-  const answer = await dispatch(
-    callSetPlanTarget({leadID, payloadData: {user: {user_data: {data: [record]}}, user_action: null}}),
-  );
-  if (!callSetPlanTarget.fulfilled.match(answer)) return reasonOf(answer.payload);
-  if (isCurrent()) await quietly(() => reloadPlans(leadID));
+  let refusal = reasonOf(undefined);
+  const isSaved = await saveOnLatest(async () => {
+    const others = getUserPropertiesTargets(getState()).filter(target => target.offering !== offering);
+    const record = {
+      type: USER_PROPERTIES,
+      schema_version: '1',
+      data: {targets: [...others, {offering, amount}]},
+    };
+    const {leadID} = getState().user;
+    const answer = await dispatch(
+      callSetPlanTarget({leadID, payloadData: {user: {user_data: {data: [record]}}, user_action: null}}),
+    );
+    refusal = reasonOf(answer.payload);
+    return callSetPlanTarget.fulfilled.match(answer);
+  });
+  if (!isSaved) return refusal;
+  await reloadPlan();
 }
 
 /** Resolves with true once the plan is closed. */
@@ -43,8 +41,8 @@ export async function closePlan(planId: string) {
   if (isClosed) {
     fetchUserActionItems(dispatch, leadID);
     // An error page would look as if the plan was still open. The old list would still offer it, so load it again.
-    const isLoaded = await quietly(() => reloadPlans(leadID));
-    if (!isLoaded && isCurrent()) await quietly(() => reloadPlans(leadID));
+    const isLoaded = await reloadPlan();
+    if (!isLoaded && isCurrent()) await reloadPlan();
   }
   dispatch(wealthActions.setLoading(false));
   return isClosed;
