@@ -60,6 +60,7 @@ export function WebView(props: WebViewProps) {
       <SystemView
         ref={view}
         source={{uri}}
+        incognito={props.isPrivate}
         mixedContentMode="never"
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}

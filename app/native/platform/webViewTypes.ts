@@ -18,6 +18,8 @@ export type WebViewProps = {
   /** Runs before the page's own scripts, on pages of `scriptOrigins` alone. */
   scriptBefore?: string;
   scriptOrigins?: string[];
+  /** Begins without the cookies of earlier pages, which on Android are then gone. The browser build can't do that. */
+  isPrivate?: boolean;
   /** A text that the page posted, and the origin of the page that did. */
   onMessage?: (text: string, origin: string) => void;
   onLoadStart?: (url: string) => void;

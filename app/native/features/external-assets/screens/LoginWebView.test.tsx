@@ -1,3 +1,4 @@
+import {SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
 import {WebView} from '#/platform/webView';
 import {AppConfig} from '#/services/config';
 import {originOf} from '#/services/webPages';
@@ -21,4 +22,20 @@ test('only the broker’s page can be opened, and only its messages are passed o
   page?.onMessage?.('forged', 'https://stranger.example');
   page?.onMessage?.('true', originOf(AppConfig.BASTIONE_API_URL));
   expect(onMessage.mock.calls).toEqual([['true']]);
+});
+
+test.each([
+  ['the first to link an account', [], true],
+  ['renewing their own', ['own'], false],
+  ['not the only one with an account', ['own', 'other'], true],
+])('the broker doesn’t take a member for another: %s', async (_, owners, isPrivate) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await renderScreen('zerodha_login_view', LoginWebView, {
+    params: {webviewUrl: AppConfig.BASTIONE_API_URL, onMessage: () => {}},
+    state: {
+      user: {activeMember: {id: 'own'}},
+      uds: {investmentList: owners.map(member_id => ({member_id, source: SOURCES.ZERODHA_STOCK}))},
+    },
+  });
+  expect(jest.mocked(WebView).mock.lastCall?.[0].isPrivate).toBe(isPrivate);
 });
