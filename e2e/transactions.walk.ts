@@ -132,6 +132,18 @@ test('an instalment that has fallen due meanwhile can’t be skipped, and the in
   await shows(page, 'transaction_details_screen');
 });
 
+test('whoever cancels one part of a split order reads of the other, which stays', async ({page}) => {
+  await openList(page, EVERY_KIND);
+  await openCard(page, '1,00,000');
+  await button(page, 'Cancel Transaction').click();
+  await expect(text(page, /This order has another part: ₹ 43,000 on \d/)).toBeVisible();
+  await button(page, 'Confirm & Cancel').click();
+  await expect(text(page, 'Transaction Cancelled')).toBeVisible();
+  await openCard(page, '43,000');
+  await button(page, 'Cancel Transaction').click();
+  await expect(text(page, /one time investment of ₹ 43,000/)).not.toContainText('another part');
+});
+
 test('a cancellation that fails, or works only partly, isn’t shown as done; cancelling an audit’s sale cancels its purchase', async ({
   page,
 }) => {

@@ -5,6 +5,7 @@ import {freshStore} from '#/testing/freshStore';
 import {groupTransactionsBasedOnStatus} from './groups';
 import {modifyParams} from './modifyParams';
 import {constructRetryData, getOrders, getRetryType} from './retryData';
+import {findOtherPart} from './staggering';
 import {getTransactionTimelineDetails} from './timeline';
 import {getTransactionDetails, showSIPFailureCard} from './view';
 import {getBottomSheetInfo, getOrderSummary, getSubHeading} from './wording';
@@ -146,6 +147,29 @@ test.each([
   const view = getTransactionDetails(sip({transaction_type, instruction_type_code}));
   const asks = (type: 'CANCEL' | 'MODIFY') => getBottomSheetInfo({...view, type, amount: 1}).heading;
   expect([getSubHeading(view), asks('CANCEL'), asks('MODIFY')]).toEqual(words);
+});
+
+test('cancelling or changing one part of a split investment names the other, unless it is in doubt', () => {
+  const part = (id: string, type: string, fund: number, changes: Partial<TransactionRecord> = {}) =>
+    sip(
+      {id, instruction_type_code: 'one_time', on: '2026-01-10T18:30:00Z', total_amount: 6e5, ...changes},
+      {stagger_info: {type}, user_orders: [{fund_scheme_id: fund}]},
+    );
+  const first = part('first', 'PARENT', 1);
+  const rest = part('rest', 'CHILD', 1);
+  const inOtherFund = [part('third', 'PARENT', 2), part('fourth', 'CHILD', 2)];
+  const ofOther = part('other', 'CHILD', 1, {investor_id: 'ravi'});
+  const otherOf = (list: TransactionRecord[]) => findOtherPart(first, list)?.id;
+  expect(otherOf([first, rest, ofOther, ...inOtherFund])).toBe('rest');
+  expect(otherOf([first, part('next', 'CHILD', 2)])).toBe('next');
+  expect(otherOf([first, rest, part('again', 'CHILD', 1)])).toBeUndefined();
+  expect(otherOf([first, part('again', 'PARENT', 1), rest])).toBeUndefined();
+
+  const view = getTransactionDetails(first);
+  for (const type of ['CANCEL', 'MODIFY'] as const)
+    expect(getBottomSheetInfo({...view, type, amount: 1e5, otherPart: rest}).description).toMatch(
+      /\nThis order has another part: ₹ 6,00,000 on 11 January\.$/,
+    );
 });
 
 test.each([

@@ -12,9 +12,10 @@ import {onceFor} from '#/features/portfolio/wealth/once';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import type {RootState} from '#/state/store';
 import {isAuditIntent} from './auditOrders';
-import {DIRECT_SIP, InstructionTypes, ONE_TIME, RECURRING_SWITCH, SIP_PLAN, StaggeredType} from './constants';
+import {DIRECT_SIP, InstructionTypes, RECURRING_SWITCH, SIP_PLAN, StaggeredType} from './constants';
 import type {DetailsParams} from './params';
 import {getOrderIds} from './retryData';
+import {partOf} from './staggering';
 
 /** One fund of a transaction, with what became of its order. */
 export type FundOrderLine = UserOrder & Pick<PlacedOrder, 'status' | 'status_code' | 'status_description'>;
@@ -61,8 +62,6 @@ export function getTransactionDetails(record: TransactionRecord) {
   const userOrders = instruction.user_orders ?? [];
   const orders = record.orders ?? [];
   const reinvestment = instruction.portfolio_scan_transactions?.reinvestment;
-  const staggering =
-    record.transaction_type === INVESTMENT && code === ONE_TIME && instruction.stagger_info?.type;
   return {
     transactionId: record.id,
     investorId: record.investor_id ?? '',
@@ -93,8 +92,8 @@ export function getTransactionDetails(record: TransactionRecord) {
     isIntentPortfolioScan: isAuditIntent(instruction.intent),
     reInvestmentTransactionId: reinvestment?.transaction_id ?? '',
     reInvestmentTransactionStatus: reinvestment?.status ?? '',
-    isStaggeredParentInstruction: staggering === StaggeredType.PARENT,
-    isStaggeredChildInstruction: staggering === StaggeredType.CHILD,
+    isStaggeredParentInstruction: partOf(record) === StaggeredType.PARENT,
+    isStaggeredChildInstruction: partOf(record) === StaggeredType.CHILD,
     annualIncrementRate: instruction.annual_increment_rate ?? 0,
     nextSipIncrementDate: instruction.next_sip_increment_date ?? '',
     sipStatus: instruction.sip_health?.health,

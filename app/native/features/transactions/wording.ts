@@ -1,7 +1,9 @@
 import {INVESTMENT, SWITCH, WITHDRAW_INTENT_TYPE, WITHDRAWAL} from '#/domain/accountConstants';
 import {amountWithComma} from '#/domain/amounts';
+import {formatInIndia} from '#/domain/indianTime';
 import {IN_PROGRESS, SCHEDULED} from '#/domain/investConstants';
 import {pluralizeWord} from '#/domain/utilities';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {BottomSheetType, ONE_TIME_PLAN, PROCESSING, SIP_PLAN, UPCOMING, WITHDRAW_PLAN} from './constants';
 import {
   getCancelDefault,
@@ -68,6 +70,8 @@ type Asked = Kind &
   Pick<TransactionView, 'planName' | 'isIntentPortfolioScan' | 'canSkip'> & {
     type: BottomSheetType;
     amount: number;
+    /** Of an investment that was split at the mandate's limit. */
+    otherPart?: TransactionRecord;
   };
 
 function modifyDialog({transactionType, instructionType, isIntentPortfolioScan}: Asked) {
@@ -98,10 +102,18 @@ const NO_DIALOG: TransactionDialog = {
   buttons: [{label: '', variant: 'primary', disabled: true, hide: true}],
 };
 
+/** Only the part on the screen is cancelled or changed, so the question names the one that stays. */
+function namingOtherPart(dialog: TransactionDialog, otherPart?: TransactionRecord): TransactionDialog {
+  if (!otherPart) return dialog;
+  const amount = amountWithComma(Number(otherPart.total_amount));
+  const note = `This order has another part: ₹ ${amount} on ${formatInIndia(otherPart.on, 'D MMMM')}.`;
+  return {...dialog, description: `${dialog.description}\n${note}`};
+}
+
 export function getBottomSheetInfo(asked: Asked): TransactionDialog {
-  const {type, transactionType, isIntentPortfolioScan} = asked;
-  if (type === BottomSheetType.MODIFY) return modifyDialog(asked);
-  if (type === BottomSheetType.CANCEL) return cancelDialog(asked);
+  const {type, transactionType, isIntentPortfolioScan, otherPart} = asked;
+  if (type === BottomSheetType.MODIFY) return namingOtherPart(modifyDialog(asked), otherPart);
+  if (type === BottomSheetType.CANCEL) return namingOtherPart(cancelDialog(asked), otherPart);
   const isAuditInvestment = transactionType === INVESTMENT && isIntentPortfolioScan;
   return type === BottomSheetType.AUDIT_CANCEL_EXPERIMENT && isAuditInvestment
     ? getInvestmentPortfolioScanExperiment()

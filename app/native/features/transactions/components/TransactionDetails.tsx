@@ -32,6 +32,7 @@ import {logSheetView} from '../events';
 import {isStatusMode} from '../hooks/useTransaction';
 import {type TransactionActions, useTransactionActions} from '../hooks/useTransactionActions';
 import type {DetailsParams} from '../params';
+import {findOtherPart} from '../staggering';
 import {getTransactionTimelineDetails} from '../timeline';
 import {transactionActions} from '../transactionsSlice';
 import {isPayable, selectView, type TransactionView} from '../view';
@@ -56,7 +57,15 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
   const [areFundsOpen, setFundsOpen] = useState(false);
   // The sheet keeps its question while it slides away.
   const [sheet, setSheet] = useState({show: false, sheetType: BottomSheetType.NONE as BottomSheetType});
-  const dialog = getBottomSheetInfo({...view, type: sheet.sheetType, amount: view.totalAmount});
+  const otherPart = useAppSelector(({transactions}) =>
+    findOtherPart(record, transactions.allTransactions?.transactions ?? []),
+  );
+  const dialog = getBottomSheetInfo({
+    ...view,
+    type: sheet.sheetType,
+    amount: view.totalAmount,
+    otherPart,
+  });
   // While the help desk's sheet is open the question is hidden, and shows again after it.
   const isContactOpen = useAppSelector(state => state.contactUs.isOpen);
   const closeSheet = () => setSheet(shown => ({...shown, show: false}));
