@@ -10,6 +10,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {screen} from '#/components/screen';
 import {ProductAccountRegistrationStatus} from '#/domain/accountConstants';
 import {RECOMMENDED_PREFILL} from '#/domain/investConstants';
 import {isUSCanadaUser} from '#/domain/members';
@@ -29,7 +30,6 @@ import {useTransactionsShown} from '../../hooks/useTransactions';
 import {AuditWealthEntryCard} from '../AuditWealthEntryCard';
 import {FinancialPlanNudge} from '../FinancialPlanNudge';
 import {PersonalisedRecommendationsCard} from '../PersonalisedRecommendationsCard';
-import {SIPCalculator} from '../SIPCalculator';
 import {TransactionSection} from '../TransactionSection';
 import {WatchlistSection} from '../WatchlistSection';
 import {FundSearch} from './FundSearch';
@@ -37,6 +37,9 @@ import {HomePage} from './HomePage';
 import {MyFunds} from './MyFunds';
 import {Surveys} from './Surveys';
 import {ToDos} from './ToDos';
+
+// Its wheel brings all of the animations' code, which a start would otherwise run before it shows home.
+const SIPCalculator = screen(() => import('../SIPCalculator').then(module => module.SIPCalculator));
 
 /** Home of a family without mutual funds. It leads to a first investment. */
 export function MutualFundZeroState() {
