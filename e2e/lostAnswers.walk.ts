@@ -2,6 +2,7 @@ import {idFor} from '../local-service/household/ids';
 import {button, exactText, text} from './finding';
 import {invest, payBy} from './paying';
 import {
+  back,
   callsTo,
   expect,
   follow,
@@ -27,6 +28,17 @@ async function payByBank(page: Page) {
 async function enterPassword(page: Page) {
   await button(page, /^Get OTP$/).click();
   await typeCode(page);
+}
+
+/** Withdraws ₹5,000, up to the summary. */
+async function toSummary(page: Page) {
+  await follow(page, 'kovantra://go/withdraw_mf?intent=withdraw');
+  await choosePlan(page, 'Anita', CORE);
+  await visible(page, 'button-continue-withdraw').click();
+  await visible(page, 'textinput-withdraw-amount').fill('5000');
+  await visible(page, 'button-confirm-amount').click();
+  await visible(page, 'button-withdraw-amount').click();
+  await visible(page, 'button-withdraw-fund-split-confirmation').click();
 }
 
 type Road = {
@@ -71,13 +83,7 @@ const roads: Record<string, Road> = {
     person: '9000000001',
     lost: '/main/oms/v5/transactions/withdraw',
     async go(page) {
-      await follow(page, 'kovantra://go/withdraw_mf?intent=withdraw');
-      await choosePlan(page, 'Anita', CORE);
-      await visible(page, 'button-continue-withdraw').click();
-      await visible(page, 'textinput-withdraw-amount').fill('5000');
-      await visible(page, 'button-confirm-amount').click();
-      await visible(page, 'button-withdraw-amount').click();
-      await visible(page, 'button-withdraw-fund-split-confirmation').click();
+      await toSummary(page);
       await confirmByPassword(page);
     },
     home: /In Progress Withdrawals₹\s5.00\sK/,
@@ -139,6 +145,116 @@ for (const [name, {person, lost, go, home}] of Object.entries(roads))
     await endUnsure(page, lost, 'POST');
     await expect(page.getByTestId(SECTION)).toContainText(home);
   });
+
+type Form = {
+  fill: (page: Page) => Promise<unknown>;
+  button: string;
+  /** What was typed last. */
+  kept: [field: string, value: string];
+  /** What shows once the second press has succeeded. */
+  done: RegExp;
+};
+
+const REQUESTS = '/main/user-accounts/v1/nfts';
+
+const changes: Record<string, Form> = {
+  nominee: {
+    async fill(page) {
+      await visible(page, 'button-nominee-nft-edit-refresh').click();
+      await visible(page, 'input-nft-nominee-name').fill('Meera Mehta');
+    },
+    button: 'button-nft-nominee-edit',
+    kept: ['input-nft-nominee-name', 'Meera Mehta'],
+    done: /^Verify your email/,
+  },
+  address: {
+    async fill(page) {
+      await visible(page, 'icon-dismiss-textinput-nft-address').click();
+      await visible(page, 'dropdown-select-address-proof').click();
+      await page.getByRole('radio', {name: 'Passport'}).click();
+      await visible(page, 'textinput-add-bank-account').fill('1234567');
+      await visible(page, 'textinput-enter-address').fill('2, Hill Road');
+      await visible(page, 'textinput-add-pincode').fill('560001');
+    },
+    button: 'button-add-bank-continue',
+    kept: ['textinput-enter-address', '2, Hill Road'],
+    done: /^Update Initiated/,
+  },
+  'bank account': {
+    async fill(page) {
+      await visible(page, 'icon-dismiss-textinput-nft-bank-account').click();
+      await visible(page, 'change-bank').click();
+      await visible(page, 'dropdown-select-account-type').click();
+      await page.getByRole('radio', {name: 'Savings'}).click();
+      await visible(page, 'textinput-add-account-number').fill('501001234567');
+      await visible(page, 'textinput-add-ifsc-code').fill('KNKB0000411');
+    },
+    button: 'button-add-bank-account',
+    kept: ['textinput-add-account-number', '501001234567'],
+    done: /^Update Initiated/,
+  },
+};
+
+for (const [name, {fill, button: id, kept, done}] of Object.entries(changes))
+  test(`a changed ${name} is still there after a press without an answer, and is requested once`, async ({
+    page,
+  }) => {
+    await logIn(page, '9000000001');
+    await open(page, 'nft_form', {memberId: 'member-anita'});
+    await fill(page);
+    await setAnswer(page, {method: 'POST', path: REQUESTS, drop: true});
+    await visible(page, id).click();
+    await shows(page, 'server_error');
+    await back(page);
+    await expect(visible(page, kept[0])).toHaveValue(kept[1]);
+    await visible(page, id).click();
+    await expect(text(page, done)).toBeVisible();
+    expect(await callsTo(page, REQUESTS, 'POST')).toHaveLength(1);
+  });
+
+test('a withdrawal is still there after its password was asked for without an answer', async ({page}) => {
+  await logIn(page, '9000000001');
+  await toSummary(page);
+  await setAnswer(page, {method: 'POST', path: '/main/oms/v5/instructions/otp', drop: true});
+  await visible(page, 'button-withdraw-place-order').click();
+  await page.getByRole('radio', {name: '@'}).click();
+  await visible(page, 'button-select-otp-channel').click();
+  await shows(page, 'server_error');
+  await back(page);
+  const sent = page.waitForResponse(/\/instructions\/otp\b/);
+  await button(page, 'Resend OTP').click();
+  await (await sent).finished();
+  await typeCode(page);
+  await visible(page, 'button-confirm-order').click();
+  await shows(page, 'transaction_details_screen');
+  expect(await callsTo(page, '/transactions/withdraw', 'POST')).toHaveLength(1);
+});
+
+test('a loan that is saved while a link covers its form is there once', async ({page}) => {
+  const LOANS = '/main/portfolios/v1/liability';
+  await logIn(page, '9000000001');
+  await open(page, 'liability');
+  await visible(page, 'dropdown-loan-type').click();
+  await page.getByRole('radio', {name: 'Home Loan'}).click();
+  await button(page, 'Continue').click();
+  await visible(page, 'textinput-loan-provider').fill('Malwa Bank');
+  await visible(page, 'textinput-loan-amount').fill('5000000');
+  await visible(page, 'textinput-loan-duration').fill('20');
+  await visible(page, 'dropdown-start-date').click();
+  await visible(page, 'button-date-continue').click();
+  await page.getByRole('radio', {name: 'Interest rate'}).click();
+  await visible(page, 'textinput-interest-rate').fill('9');
+  await setAnswer(page, {method: 'POST', path: LOANS, delay: 1000});
+  const saved = page.waitForResponse(answer => answer.url().includes(LOANS));
+  await button(page, 'Add Loan').click();
+  await follow(page, 'kovantra://go/notifications');
+  await shows(page, 'notifications');
+  await (await saved).finished();
+  await back(page);
+  await expect(text(page, 'Loan added')).toBeVisible();
+  await shows(page, 'member_screen');
+  expect(await callsTo(page, LOANS, 'POST')).toHaveLength(1);
+});
 
 test('a plan whose closing wasn’t confirmed isn’t offered for new investments', async ({page}) => {
   const lost = `/legacy/api/plans/${idFor('plan child_brookling_mira')}/close`;

@@ -1,6 +1,6 @@
 import {exactText, pickYear} from './finding';
 import {choose, press, refuseNextSave, savedPlans} from './planning';
-import {back, callsTo, expect, logIn, open, type Page, shows, test, visible} from './walk';
+import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 async function begin(page: Page, mobile: string) {
   await logIn(page, mobile);
@@ -33,7 +33,7 @@ async function generate(page: Page) {
   return plan;
 }
 
-test('two children and a spouse: every answer is in the saved plan, even after a refused save', async ({
+test('two children and a spouse: every answer is in the saved plan, even after a refused and a lost save', async ({
   page,
 }) => {
   const {at, next, type, answer, pause} = questions(page);
@@ -90,9 +90,14 @@ test('two children and a spouse: every answer is in the saved plan, even after a
   await press(page, 'Generate my personalised plan');
   await expect(exactText(page, 'Something went wrong')).toBeVisible();
   await shows(page, 'bank_balance');
+  await setAnswer(page, {method: 'PUT', path: '/main/advisory/v3/users/lead-4', drop: true});
+  await press(page, 'Generate my personalised plan');
+  await shows(page, 'server_error');
+  await back(page);
+  await shows(page, 'bank_balance');
   const {form_data, api_payload} = await generate(page);
 
-  expect(await savedPlans(page)).toHaveLength(2);
+  expect(await savedPlans(page)).toHaveLength(3);
   expect(form_data).toMatchObject({
     retirement: {key: '62', label: '62'},
     kidsCount: {key: '2'},

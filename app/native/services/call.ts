@@ -5,7 +5,13 @@ import {Http, type RequestSettings, vetAnswer} from './http';
 /** Most of the service's answers are wrapped like this. */
 export type Body<Data> = {data: Data};
 
-type Endpoint<Path = string> = {path: Path; service?: string; version?: string; movesMoney?: boolean};
+type Endpoint<Path = string> = {
+  path: Path;
+  service?: string;
+  version?: string;
+  movesMoney?: boolean;
+  createsAnew?: boolean;
+};
 
 type Settings<Data> = HttpOptions & {
   query?: Query;
@@ -34,9 +40,9 @@ const verb =
       ...options
     } = settings;
     const quiet = {handledErrorStatusCodes: refusals, dontReportToSentry: refusals};
-    // Reading from the same address moves no money.
-    const movesMoney = endpoint.movesMoney && send !== 'httpGet';
-    const http = new Http(host, path, {service, version, movesMoney, ...quiet, ...options});
+    // Reading from the same address moves no money, and creates nothing.
+    const effects = send === 'httpGet' ? {} : endpoint;
+    const http = new Http(host, path, {service, version, ...effects, ...quiet, ...options});
     if (canned) http.enableDevMock(canned);
     const answer = await (send === 'httpGet'
       ? http.httpGet<Data>(path, query, request)

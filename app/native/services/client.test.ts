@@ -1,6 +1,7 @@
 import * as alert from '#/platform/alert';
 import {sha256Base64} from '#/platform/hash';
 import * as navigation from '#/state/navigationRef';
+import {asPress} from '#/state/presses';
 import {localService, until} from '#/testing/localService';
 import * as auth from './authenticator';
 import * as client from './client';
@@ -220,14 +221,16 @@ describe('a failure that its caller doesn’t deal with', () => {
     await service.control('answers', {path: '/main/probe/order', ...answer});
     await expect(send()).rejects.toBeDefined();
     // A production build says nothing else.
-    expect(navigationHandler.mock.calls).toEqual([[isUnconfirmed ? {isUnconfirmed} : undefined, 'payment']]);
+    expect(navigationHandler.mock.calls).toEqual([
+      [isUnconfirmed ? {isUnconfirmed} : undefined, 'payment', false],
+    ]);
   });
 
   it('isn’t called unconfirmed for an order that met an expired session: nothing was ordered', async () => {
     await service.control('expire');
     await service.control('answers', {path: '/main/auth/v1/user/session', drop: true});
     await expect(order()).rejects.toEqual({error: undefined});
-    expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment']]);
+    expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment', false]]);
   });
 
   it('belongs to the screen on which the call was made, whatever is open when it fails', async () => {
@@ -235,8 +238,24 @@ describe('a failure that its caller doesn’t deal with', () => {
     const call = ask();
     screen = 'chat';
     await expect(call).rejects.toMatchObject({status: 500});
-    expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment']]);
+    expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment', false]]);
   });
+
+  const create = () => probe({createsAnew: true}).httpPost('/order');
+  const reload = () => probe().httpPut('/order');
+  it.each([
+    ['that lost the connection', ask, {drop: true}, true],
+    ['that was answered', ask, {status: 500}, false],
+    ['that may have created a record', create, {drop: true}, false],
+    ['that had ordered before', () => order().then(reload), {method: 'PUT', drop: true}, false],
+  ] as const)(
+    'leaves the screen open for another press after one %s: %#',
+    async (_, send, answer, isLeft) => {
+      await service.control('answers', {path: '/main/probe/order', ...answer});
+      await expect(asPress<unknown>(send)).rejects.toBeDefined();
+      expect(navigationHandler.mock.calls).toEqual([[undefined, 'payment', isLeft]]);
+    },
+  );
 
   it('opens no page for a quiet call, but is reported', async () => {
     await service.control('answers', {path: '/main/probe/order', status: 500});

@@ -10,6 +10,7 @@ import {alert} from '#/platform/alert';
 import {userAgent, versionName} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
 import {getHomeStack, getNavigationRef} from '#/state/navigationRef';
+import {pressesOn} from '#/state/presses';
 import {commonEvents} from './analytics/events';
 import {API, type AuthAnswer, Authenticator, getTokens, type SessionEntry} from './authenticator';
 import {AppConfig, IS_PRODUCTION} from './config';
@@ -67,6 +68,8 @@ export type HttpOptions = {
   dontReportToSentry?: readonly number[];
   /** The call orders or pays. If its answer is lost, the error page doesn't say "try again". */
   movesMoney?: boolean;
+  /** Each call makes a record of its own. If its answer is lost, the form isn't left open for another press. */
+  createsAnew?: boolean;
   addAppInfoInRequest?: boolean;
   apiVersionNo?: number;
   api_version?: string;
@@ -94,8 +97,15 @@ type ErrorPage = {
   isUnconfirmed?: boolean;
 };
 
-/** `sender` is the key of the screen that was open when the call was made. */
-type NavigationHandler = (page: ErrorPage | undefined, sender: string | undefined) => void;
+/**
+ * `sender` is the key of the screen that was open when the call was made. `canPressAgain` says that the call came from a press,
+ * got no answer, and does no harm if it is sent again.
+ */
+type NavigationHandler = (
+  page: ErrorPage | undefined,
+  sender: string | undefined,
+  canPressAgain: boolean,
+) => void;
 
 let errorHandler: ((report: ErrorReport) => void) | undefined;
 let navigationHandler: NavigationHandler | undefined;
@@ -175,6 +185,7 @@ export class HttpRequest {
   private isRepeated = false;
   private readonly isQuiet = isQuiet();
   private readonly sender = getHomeStack()?.open;
+  private readonly presses = pressesOn(this.sender);
 
   constructor(
     readonly baseURL: string,
@@ -187,6 +198,7 @@ export class HttpRequest {
       baseURL: baseURL + this.defaultApiPrefix(baseURL, this.service, this.apiVersion),
     });
     this.interceptors();
+    if (options.movesMoney || options.createsAnew) for (const press of this.presses) press.isSpent = true;
   }
 
   defaultApiPrefix(host: string, service = '', version = '') {
@@ -340,7 +352,9 @@ export class HttpRequest {
           isProdEnv: false,
           ...unconfirmed,
         };
-    navigationHandler?.(page, this.sender);
+    const isLost = !!config && !response;
+    const canPressAgain = isLost && this.presses.length > 0 && !this.presses.some(({isSpent}) => isSpent);
+    navigationHandler?.(page, this.sender, canPressAgain);
   }
 
   processResponse<Data>({data, status}: AxiosResponse<Data>): ApiResponse<Data> {

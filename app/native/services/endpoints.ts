@@ -39,7 +39,8 @@ const mandateVersion = (isUpi: boolean) => (isUpi ? V7 : V5);
 
 /**
  * Entries without a service lie below `INSTRUMENTS` or on a host of their own. Those that order, change, cancel or pay are
- * marked `movesMoney`: when their answer is lost, nobody is told to try again.
+ * marked `movesMoney`: when their answer is lost, nobody is told to try again. Those that make another record each time are
+ * marked `createsAnew`, unless their caller deals with a lost answer: the form isn't left open for a second press.
  */
 export const ApiEndpoints = {
   registration: {path: '/registrations', service: USER_ACCOUNTS, version: V1},
@@ -91,7 +92,7 @@ export const ApiEndpoints = {
   },
   stockProfileStatus: {path: '/registration/profile', service: USER_ACCOUNTS, version: V1},
   createProfile: {path: '/registration/profile', service: USER_ACCOUNTS, version: V1},
-  guestUserData: {path: 'guest-user-data', service: USER_ACCOUNTS},
+  guestUserData: {path: 'guest-user-data', service: USER_ACCOUNTS, createsAnew: true},
   createNft: {path: '/nfts', service: USER_ACCOUNTS, version: V1},
   submitNft: {path: (nftId: Id) => encoded`/nfts/${nftId}/submit`, service: USER_ACCOUNTS, version: V1},
   verifyNftOtp: {
@@ -160,7 +161,7 @@ export const ApiEndpoints = {
   zerodhaStockStatus: {path: '/stock/profile', service: PORTFOLIOS, version: V1},
   dpv: {path: '/dpv', service: PORTFOLIOS, version: V2},
   externalInstruments: {path: '/holdings/tags', service: PORTFOLIOS, version: V2},
-  transferRequest: {path: '/transfer-request', service: PORTFOLIOS, version: V1},
+  transferRequest: {path: '/transfer-request', service: PORTFOLIOS, version: V1, createsAnew: true},
   investmentJourneyData: {path: '/investment_journey', service: PORTFOLIOS, version: V1},
   getFinancialYearInvestmentBreakUp: {path: '/fy_breakup', service: PORTFOLIOS, version: V1},
 
@@ -198,11 +199,16 @@ export const ApiEndpoints = {
   },
 
   accountStatementStatus: {path: '/account-statement/status', service: DOCUMENTS, version: V1},
-  addCASEmail: {path: '/account-statement/cas-request', service: DOCUMENTS, version: V2},
+  addCASEmail: {path: '/account-statement/cas-request', service: DOCUMENTS, version: V2, createsAnew: true},
   presignedUrl: {path: '/presign-url', service: DOCUMENTS, version: V1},
   accountStatusRequest: {path: '/account-statement/request', service: DOCUMENTS, version: V1},
   casRequest: {path: '/account-statement/cas-request', service: DOCUMENTS, version: V3},
-  casRequestOtp: {path: '/account-statement/cas-request/otp', service: DOCUMENTS, version: V3},
+  casRequestOtp: {
+    path: '/account-statement/cas-request/otp',
+    service: DOCUMENTS,
+    version: V3,
+    createsAnew: true,
+  },
 
   expiryCheck: {path: '/public/v1/app-build/check-expiry', service: ADVISORY},
   surveys: {path: '/surveys', service: ADVISORY, version: V5},
@@ -223,7 +229,7 @@ export const ApiEndpoints = {
   userDraft: {path: (leadId: Id) => encoded`/users/${leadId}`, service: ADVISORY, version: V2},
   userFinancialData: {path: (leadId: Id) => encoded`/users/${leadId}`, service: ADVISORY, version: V3},
   financialVideoGenerate: {path: '/users/generate_video', service: ADVISORY, version: V3},
-  createGoalPlan: {path: '/plans', service: ADVISORY, version: V2},
+  createGoalPlan: {path: '/plans', service: ADVISORY, version: V2, createsAnew: true},
   modifyGoalPlan: {
     path: (offeringCode: Id) => encoded`/offerings/replan/${offeringCode}`,
     service: ADVISORY,
@@ -278,7 +284,7 @@ export const ApiEndpoints = {
   },
   sipAdvisoryDetails: {path: 'v1/api/sips/details', service: ADVISORY, version: V1},
   advisoryLayout: {path: '/users/fetch_widgets', service: ADVISORY, version: V3},
-  createFreshdeskTicket: {path: '/ticket', service: ADVISORY},
+  createFreshdeskTicket: {path: '/ticket', service: ADVISORY, createsAnew: true},
   createARNFreshdeskTicket: {path: '/arn_transfer_ticket', service: ADVISORY},
   accountAggregator: {path: '/account_aggregator', service: ADVISORY},
   userLead: {path: '/user/sync', service: ADVISORY, version: V2},
@@ -318,11 +324,13 @@ export const ApiEndpoints = {
     path: (investorId: Id) => encoded`/investors/${investorId}/pg/mandate-registrations`,
     service: OMS,
     version: mandateVersion,
+    createsAnew: true,
   },
   eUpgradeMandateLimits: {
     path: (investorId: Id) => encoded`/investors/${investorId}/pg/mandate-registrations/e-mandate-upgrade`,
     service: OMS,
     version: V1,
+    createsAnew: true,
   },
   eMandateInstructions: {
     path: (investorId: Id, mandateId: Id) =>
@@ -334,6 +342,7 @@ export const ApiEndpoints = {
     path: (investorId: Id) => encoded`/investors/${investorId}/bse/mandate-registrations`,
     service: OMS,
     version: V1,
+    createsAnew: true,
   },
   bseEMandateInstructions: {
     path: (investorId: Id, mandateId: Id) =>
@@ -388,7 +397,7 @@ export const ApiEndpoints = {
     service: OMS,
     version: V5,
   },
-  createChangeRequest: {path: '/change_request', service: OMS, version: V5},
+  createChangeRequest: {path: '/change_request', service: OMS, version: V5, createsAnew: true},
 
   getNotificationsList: {
     path: (leadId: Id) => encoded`/leads/${leadId}/inbox/messages`,
@@ -456,7 +465,7 @@ export const ApiEndpoints = {
 
   searchFeatures: {path: '/features/search', service: APP},
 
-  riaLeadCapture: {path: '/subscribe-to-direct', service: N8N},
+  riaLeadCapture: {path: '/subscribe-to-direct', service: N8N, createsAnew: true},
 
   getFixedDepositFirms: {path: '/fixed-deposits/bank/search?allBanks=true'},
   createZerodhaAuth: {path: '/stock/session/new'},

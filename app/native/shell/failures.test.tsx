@@ -55,23 +55,36 @@ beforeEach(async () => {
 });
 
 it.each([
-  ['in front', ['home', 'form'], 'form', ['server_error']],
-  ['below another one', ['home', 'form', 'chat'], 'form', ['home', 'server_error', 'chat']],
-  ['with the tabs, below another one', ['home', 'chat'], 'home', ['home', 'chat']],
-  ['gone', ['home', 'chat'], 'form', ['home', 'chat']],
-])('the error page for a call whose screen is %s', async (_, routes, sender, after) => {
-  await show('form');
-  const left = keyOf('form');
-  await show(...routes);
-  await act(async () => openServerError(undefined, keyOf(sender) ?? left));
-  expect(open()).toEqual(after);
-});
+  ['in front', ['home', 'form'], 'form', ['server_error'], ['home', 'form', 'server_error']],
+  [
+    'below another one',
+    ['home', 'form', 'chat'],
+    'form',
+    ['home', 'server_error', 'chat'],
+    ['home', 'form', 'server_error', 'chat'],
+  ],
+  ['with the tabs, below another one', ['home', 'chat'], 'home', ['home', 'chat'], ['home', 'chat']],
+  ['gone', ['home', 'chat'], 'form', ['home', 'chat'], ['home', 'chat']],
+])(
+  'the error page for a call whose screen is %s, and for a press that can be repeated',
+  async (_, routes, sender, after, afterPress) => {
+    for (const canPressAgain of [false, true]) {
+      await show('form');
+      const left = keyOf('form');
+      await show(...routes);
+      const screen = keyOf(sender);
+      await act(async () => openServerError(undefined, screen ?? left, canPressAgain));
+      expect(open()).toEqual(canPressAgain ? afterPress : after);
+      if (canPressAgain) expect(keyOf(sender)).toBe(screen);
+    }
+  },
+);
 
-it('an open error page adds that an order couldn’t be confirmed', async () => {
+it('an open error page adds that an order couldn’t be confirmed, and leads no more back to it', async () => {
   await show('home', 'form');
   const sender = keyOf('form');
   await act(async () => {
-    openServerError(undefined, sender);
+    openServerError(undefined, sender, true);
     openServerError({isUnconfirmed: true}, sender);
   });
   expect(getHomeStack()?.routes).toMatchObject([{name: 'server_error', params: {isUnconfirmed: true}}]);

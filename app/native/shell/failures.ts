@@ -8,7 +8,13 @@ import {logAmplitudeEvent} from '#/services/analytics/productAnalytics';
 import {setHttpGlobalOptions} from '#/services/client';
 import {AppConfig, DISABLE_SENTRY_RELEASE} from '#/services/config';
 import {ErrorTypes, handleError} from '#/services/errorReporting';
-import {getCurrentRouteName, getHomeStack, getNavigationRef, replaceRoute} from '#/state/navigationRef';
+import {
+  getCurrentRouteName,
+  getHomeStack,
+  getNavigationRef,
+  putOver,
+  replaceRoute,
+} from '#/state/navigationRef';
 import type {Routes} from '#/state/routes';
 import {getLastRouteName} from './screenViews';
 
@@ -19,23 +25,25 @@ const staying = ['server_error', 'authentication', 'auth_steps', 'impersonate'];
  * Replaces the screen that had sent the failed call by the error page. If that screen is in front, those below it go too. If
  * another screen covers it, it alone is replaced, unless it is home. If it has been closed, nothing opens. While the app is
  * starting there is no such screen, and the error page always opens.
+ *
+ * With `canPressAgain` the screen stays as it is, and the error page lies over it.
  */
-export function openServerError(params?: Routes['server_error'], sender?: string) {
+export function openServerError(params?: Routes['server_error'], sender?: string, canPressAgain = false) {
   if (params?.isUnconfirmed) import('./catchUp').then(({catchUpWithOrder}) => catchUpWithOrder());
   const current = getCurrentRouteName();
   const navigation = getNavigationRef();
-  // An error page that is open already must not say "try again" about an order that may have gone through.
-  if (current === 'server_error' && params?.isUnconfirmed)
-    navigation?.dispatch(CommonActions.setParams({isUnconfirmed: true}));
+  const alone = CommonActions.reset({index: 0, routes: [{name: 'server_error', params}]});
+  // An error page that is open already must not say "try again" about an order that may have gone through, nor lead back to it.
+  if (current === 'server_error' && params?.isUnconfirmed) navigation?.dispatch(alone);
   if (staying.includes(current)) return;
   const stack = getHomeStack();
-  if (!stack || stack.open === sender) {
-    navigation?.dispatch(CommonActions.reset({index: 0, routes: [{name: 'server_error', params}]}));
-    return;
-  }
-  const covered = stack.routes.find(({key}) => key === sender);
-  if (!covered || covered.name === 'home') return;
-  navigation?.dispatch(replaceRoute(covered, stack, 'server_error', params));
+  const isInFront = !stack || stack.open === sender;
+  const screen = stack?.routes.find(({key}) => key === sender);
+  if (!isInFront && (!screen || screen.name === 'home')) return;
+  if (stack && screen && canPressAgain)
+    navigation?.dispatch(putOver(screen, stack, {name: 'server_error', params}));
+  else if (isInFront) navigation?.dispatch(alone);
+  else if (screen) navigation?.dispatch(replaceRoute(screen, stack, 'server_error', params));
 }
 
 /** What happens after a failure that no screen deals with: of a call, or of the app itself. */

@@ -7,8 +7,19 @@ import {dispatch} from './store';
 import {useGuard, useOnePress} from './useGuard';
 
 let isFocused = true;
+let comeBack = () => {};
+const navigation = {
+  isFocused: () => isFocused,
+  addListener(_: 'focus', listener: () => void) {
+    comeBack = () => {
+      isFocused = true;
+      listener();
+    };
+    return () => {};
+  },
+};
 const wrapper = ({children}: {children: ReactNode}) => (
-  <NavigationContext value={{isFocused: () => isFocused} as never}>{children}</NavigationContext>
+  <NavigationContext value={navigation as never}>{children}</NavigationContext>
 );
 const cover = () => {
   isFocused = false;
@@ -58,4 +69,22 @@ test('two presses in one frame send once; a failure frees the button, a screen t
   cover();
   await act(press);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a screen that was covered meanwhile closes when the investor comes back, and takes no press before', async () => {
+  const close = jest.fn();
+  const send = jest.fn(async () => {
+    cover();
+    return close;
+  });
+  const {result} = renderHook(() => useOnePress(send), {wrapper});
+  await act(async () => void result.current[0]());
+  expect(close).not.toHaveBeenCalled();
+  await act(async () => {
+    comeBack();
+    result.current[0]();
+  });
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(result.current[1]).toBe(false);
 });

@@ -1,11 +1,22 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef, useState} from 'react';
 import {createAttempts, type IsCurrent} from './guard';
+import {asPress} from './presses';
 
-/** Tells whether the component's screen is in front. Outside the navigators it always is. */
-function useIsInFront() {
+/** The component's screen. Outside the navigators it always is in front. */
+function useOwnScreen() {
   const navigation = useContext(NavigationContext);
-  return () => navigation?.isFocused() ?? true;
+  const isInFront = () => navigation?.isFocused() ?? true;
+  /** Resolves once the screen is in front: at once, or when the investor comes back to it. */
+  const comesToFront = () =>
+    new Promise<void>(resolve => {
+      if (isInFront()) return resolve();
+      const stop = navigation?.addListener('focus', () => {
+        stop?.();
+        resolve();
+      });
+    });
+  return {isInFront, comesToFront};
 }
 
 /**
@@ -13,7 +24,7 @@ function useIsInFront() {
  * its screen in front. `inBackground` is for loads, whose answer is still wanted under another screen.
  */
 export function useGuard({inBackground = false} = {}) {
-  const isInFront = useIsInFront();
+  const {isInFront} = useOwnScreen();
   const [attempts] = useState(() => createAttempts());
   const isGone = useRef(false);
   useEffect(() => {
@@ -34,12 +45,16 @@ export function useGuard({inBackground = false} = {}) {
 /**
  * For a press that creates, changes or pays: `const [pay, isPaying] = useOnePress(async isCurrent => …)`. It is busy
  * from the press on. Further presses do nothing until the work has ended, nor on a screen that is already leaving.
+ *
+ * What the screen does once the work has succeeded, as to close, the work returns as a function: if a link has covered the
+ * screen meanwhile, that waits for the investor to come back, and so does the next press. Not for a screen with
+ * `useLoader(isBusy)`: the loader would lie over the page that covers it.
  */
 export function useOnePress<Values extends unknown[]>(
   work: (isCurrent: IsCurrent, ...values: Values) => Promise<unknown>,
 ) {
   const guard = useGuard();
-  const isInFront = useIsInFront();
+  const {isInFront, comesToFront} = useOwnScreen();
   // `isBusy` changes only with the next drawing, too late to stop a second press in the same frame.
   const isRunning = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
@@ -47,7 +62,13 @@ export function useOnePress<Values extends unknown[]>(
     if (isRunning.current || !isInFront()) return;
     isRunning.current = true;
     setIsBusy(true);
-    const run = async () => work(guard.begin(), ...values);
+    const run = async () => {
+      const isCurrent = guard.begin();
+      const goOn = await asPress(async () => work(isCurrent, ...values));
+      if (typeof goOn !== 'function') return;
+      await comesToFront();
+      if (isCurrent()) await goOn();
+    };
     await run().finally(() => {
       isRunning.current = false;
       setIsBusy(false);

@@ -78,6 +78,18 @@ export const isResidentIndian = () => isIndividual(CITIZENSHIP_TYPE.INDIAN, RESI
 export const shouldResumeRegistration = (status: string) =>
   status === REGISTRATION_STATUS.INITIATED || status === REGISTRATION_STATUS.DISCREPANT;
 
+export type Relative = {first_name: string; date_of_birth?: string | null};
+
+/** The id of the relative with this name and birthday whose registration is still open, or an empty text. */
+export const findAdded = (person: Relative) =>
+  getAllMembersSelector(getState()).find(
+    ({is_primary, first_name, date_of_birth, product_accounts}) =>
+      !is_primary &&
+      first_name?.toLowerCase() === person.first_name.toLowerCase() &&
+      date_of_birth === person.date_of_birth &&
+      (product_accounts ?? []).every(account => shouldResumeRegistration(account.registration_status ?? '')),
+  )?.id ?? '';
+
 /** The service has taken over: there is nothing left for the investor to fill in. */
 export const shouldRedirectToCompletionModal = () => {
   const status = getRegistrationStatus();

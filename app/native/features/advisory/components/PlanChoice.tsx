@@ -52,10 +52,8 @@ export function PlanChoice({memberId}: {memberId: string}) {
   const revert = useRevertToRegular();
   const [askForCall, isAsking] = useOnePress(async isCurrent => {
     advisoryEvents.onLoad.riaExplainerPV();
-    const isTaken = await sendLead(member);
-    if (!isCurrent()) return;
-    if (isTaken) setThanksOpen(true);
-    else toast({message: SOMETHING_WENT_WRONG});
+    if (await sendLead(member)) return () => setThanksOpen(true);
+    if (isCurrent()) toast({message: SOMETHING_WENT_WRONG});
   });
 
   function handleContinuePlan() {

@@ -28,7 +28,7 @@ export function SipMigrationOtp({member, onConfirm, clearErrors}: Props) {
   function sendVerificationOtp() {
     setOtp('');
     if (contact)
-      dispatch(
+      return dispatch(
         callNomineeInstructionsOtp({
           otp_scope: OTP_SCOPE.SIP_MIGRATION,
           value: contact,

@@ -86,16 +86,18 @@ export function AuditFeedback({navigation}: ScreenProps<'audit_feedback'>) {
     }),
   );
 
-  const [send, isSending] = useOnePress(async isCurrent => {
+  const [send, isSending] = useOnePress(async () => {
     const isSent = await withLoader(
       sendFeedback([rating?.key, ticked.join('|'), comment].join(';')),
       'Submitting Feedback',
     );
-    if (!isSent || !isCurrent()) return;
-    saveAuditProperties({last_feedback_on: dayjs().format('YYYY-MM-DD')});
-    auditEvents.auditFeedback.onsubmit('Feedback Submitted Click');
-    showToast({message: 'Feedback submitted'});
-    navigation.goBack();
+    if (!isSent) return;
+    return () => {
+      saveAuditProperties({last_feedback_on: dayjs().format('YYYY-MM-DD')});
+      auditEvents.auditFeedback.onsubmit('Feedback Submitted Click');
+      showToast({message: 'Feedback submitted'});
+      navigation.goBack();
+    };
   });
 
   const button = {

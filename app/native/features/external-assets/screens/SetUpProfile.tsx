@@ -15,9 +15,10 @@ import {CTA_ADD, CTA_UPDATE} from '#/domain/accountConstants';
 import {getFormattedDate} from '#/domain/dates';
 import {getAllMembersSelector} from '#/domain/members';
 import {validateName} from '#/domain/validators';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {DISPLAY_FIVE_TAGS, KIND, PICKLIST_KIND} from '#/features/registration/constants';
-import {formatPickList, getFilteredPickList} from '#/features/registration/readers';
+import {findAdded, formatPickList, getFilteredPickList, type Relative} from '#/features/registration/readers';
 import {recordIn} from '#/features/registration/records';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {isMinorAccount} from '#/features/registration/status';
@@ -46,6 +47,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   const [dateOfBirth, setDateOfBirth] = useState('');
   // Remember the new member: after a refused PAN, trying again must not add them twice.
   const [addedId, setAddedId] = useState('');
+  const [sent, setSent] = useState<Relative>();
   const [refusal, setRefusal] = useState('');
   const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));
 
@@ -56,11 +58,23 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   });
 
   async function addMember() {
+    const person = {first_name: name, date_of_birth: getFormattedDate(dateOfBirth)};
+    let knownId = '';
+    if (sent) {
+      // The write whose answer never came may have added them.
+      const profile = await dispatch(callUserDetails());
+      if (callUserDetails.rejected.match(profile)) {
+        setRefusal(reasonOf(profile.payload));
+        return '';
+      }
+      knownId = findAdded(sent);
+    }
+    setSent(person);
     const member = {
       kind: KIND.MEMBER,
-      first_name: name,
-      date_of_birth: getFormattedDate(dateOfBirth),
+      ...person,
       primary_member_relationship: relationships?.find(({label}) => label === relationship)?.code,
+      ...(knownId && {id: knownId}),
     };
     const added = await dispatch(
       callUpdateRegistrationDetails({api_version: '1.0', context: 'Add Member', data: [member]}),

@@ -55,10 +55,11 @@ function FundsOfMember({memberId}: {memberId: string}) {
 
   const isFocused = useIsFocused();
   useLoader(state === 'loading' && isFocused);
-  const [confirm, isBusy] = useOnePress(async isCurrent => {
-    if ((await submitTransferInvestment(memberId, checkedFunds)) && isCurrent())
-      navigation.popTo('steps_move_to_kovantra');
-  });
+  const [confirm, isBusy] = useOnePress(
+    async () =>
+      (await submitTransferInvestment(memberId, checkedFunds)) &&
+      (() => navigation.popTo('steps_move_to_kovantra')),
+  );
   useStepBack({
     // The back button does nothing while the request is being sent: somebody who left now might send it again.
     onBack: () =>

@@ -76,10 +76,8 @@ function DocumentsOfMember({memberId}: {memberId: string}) {
   const [handleSubmitDocuments, isSubmitting] = useOnePress(async isCurrent => {
     // Clear the message of an earlier failure.
     showToast({message: ''});
-    const isAccepted = await submitDocuments(storedNames);
-    if (!isCurrent()) return;
-    if (isAccepted) navigation.popTo('steps_move_to_kovantra');
-    else tellFailure('Upload failed, please try again');
+    if (await submitDocuments(storedNames)) return () => navigation.popTo('steps_move_to_kovantra');
+    if (isCurrent()) tellFailure('Upload failed, please try again');
   });
 
   const sectionOf = (document: TransferDocument, {upload, handleUpload}: typeof form) => ({

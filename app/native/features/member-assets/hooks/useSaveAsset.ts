@@ -38,39 +38,29 @@ export function useSaveAsset(kind: AssetKind, {isUpdate, shouldRedirectToFp}: Op
   const navigation = useStackNavigation();
   const showToast = useSuccessToast();
 
-  const [press, isSaving] = useOnePress(async (isCurrent, send: Send, onSaved?: () => void) => {
+  const [press, isSaving] = useOnePress(async (isCurrent, send: Send, settle: (isSaved: boolean) => void) => {
     const {setIsAdded, setIsUpdated} = ASSET_SLICES[kind];
     const {sound, toPlan} = AFTER_SAVING[kind];
     const isSamePerson = guardPerson();
     const outcome = await send();
     const isSaved = isFulfilled(outcome);
+    settle(isSaved);
     if (!isSamePerson()) return;
-    const redirect = !isUpdate && isSet(shouldRedirectToFp) && toPlan;
-    // Only while the form is open: otherwise the confirmation would appear on another member's page, or clear theirs.
-    if (isCurrent()) {
-      const isConfirmed = isSaved && !redirect;
-      dispatch(setIsAdded(isConfirmed && !isUpdate));
-      dispatch(setIsUpdated(isConfirmed && isUpdate));
-    }
     if (!isSaved) return tellFailure('save', outcome?.payload);
 
     reloadWealth();
-    onSaved?.();
-    if (!isCurrent()) return;
-    if (sound === 'always' || (sound === 'onAdd' && !isUpdate)) playConfirmSound();
-    if (!redirect) return navigation.popTo('member_screen');
-    showToast(redirect.toast);
-    await pause(redirect.after);
-    if (isCurrent()) navigation.navigate('financial_planner_tab', {isWealthUpdated: true});
+    return async () => {
+      const redirect = !isUpdate && isSet(shouldRedirectToFp) && toPlan;
+      dispatch(setIsAdded(!isUpdate && !redirect));
+      dispatch(setIsUpdated(isUpdate));
+      if (sound === 'always' || (sound === 'onAdd' && !isUpdate)) playConfirmSound();
+      if (!redirect) return navigation.popTo('member_screen');
+      showToast(redirect.toast);
+      await pause(redirect.after);
+      if (isCurrent()) navigation.navigate('financial_planner_tab', {isWealthUpdated: true});
+    };
   });
-
-  async function save(send: Send) {
-    const outcome = {isSaved: false};
-    await press(send, () => {
-      outcome.isSaved = true;
-    });
-    return outcome.isSaved;
-  }
+  const save = (send: Send) => new Promise<boolean>(settle => press(send, settle));
 
   return {save, isSaving};
 }

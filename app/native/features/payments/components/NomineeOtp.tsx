@@ -38,6 +38,7 @@ export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
         otp_channel: otpChannel,
       }),
     );
+    return sending.current;
   }
 
   // Whoever types fast waits until the service has told which password it sent.

@@ -1,3 +1,4 @@
+import {isRejected} from '@reduxjs/toolkit';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -15,7 +16,9 @@ import {
 import {useCountdown} from '#/components/useCountdown';
 import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {useOnMount} from '#/state/hooks';
+import {asPress} from '#/state/presses';
 import {useAppDispatch} from '#/state/store';
+import {useGuard} from '#/state/useGuard';
 import {otpEvents} from '../events';
 import {setEmailOrPhoneForOtp, setOtpChannel} from '../otpSlice';
 import {type Channel, channelsOf, OtpChannels} from './OtpChannels';
@@ -38,8 +41,8 @@ type Props = {
   subtitleForVerification?: string;
   otp: string;
   setOTP: (code: string) => void;
-  /** Sends a code to the channel and contact that the `otp` slice holds by then. */
-  sendOtpCall: () => void;
+  /** Sends a code to the channel and contact that the `otp` slice holds by then. Gives the answer, if it is to be told here. */
+  sendOtpCall: () => unknown;
   onContinue: () => void;
   /** Where the code goes. */
   emailOrPhone?: string;
@@ -58,7 +61,7 @@ type Props = {
 
 /** Confirms an order by a one-time password. The parent sends it, checks it and counts wrong ones. */
 export function OtpScreen(props: Props) {
-  const {otp, setOTP, sendOtpCall, error = '', isLoading = false, hideResend = false} = props;
+  const {otp, setOTP, sendOtpCall, isLoading = false, hideResend = false} = props;
   const dispatch = useAppDispatch();
   const channels = channelsOf(props);
   const [isListShown, setListShown] = useState(!!props.showOtpChannel);
@@ -66,6 +69,9 @@ export function OtpScreen(props: Props) {
   const selected = channels.find(({key, disabled}) => key === selectedKey && !disabled);
   const [seconds, restartCountdown] = useResendTimer();
   const [codesAsked, setCodesAsked] = useState(0);
+  const guard = useGuard({inBackground: true});
+  const [isUnsent, setUnsent] = useState(false);
+  const error = props.error || (isUnsent ? 'We couldn’t send the OTP. Please try again.' : '');
   const cells = useRef<OtpHandle>(null);
 
   function select({key, value}: Channel) {
@@ -74,17 +80,24 @@ export function OtpScreen(props: Props) {
     dispatch(setEmailOrPhoneForOtp(value));
   }
 
+  async function send() {
+    const isCurrent = guard.begin();
+    setUnsent(false);
+    const answer = await asPress(async () => sendOtpCall());
+    if (isCurrent() && isRejected(answer)) setUnsent(true);
+  }
+
   function askForCode() {
     setListShown(false);
     setCodesAsked(codesAsked + 1);
     // Somebody who is locked out gets no more codes, not even by choosing a channel again.
-    if (!(hideResend && props.isCTADisabled)) sendOtpCall();
+    if (!(hideResend && props.isCTADisabled)) send();
     otpEvents.enterOtp(props.eventContext, (props.emailOrPhone ?? selected?.value) === props.emailForOtp);
   }
 
   function resend() {
     props.resendOtpEvents?.();
-    sendOtpCall();
+    send();
     setCodesAsked(codesAsked + 1);
     restartCountdown();
     setOTP('');

@@ -60,6 +60,7 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
     sending.current = dispatch(
       callNomineeInstructionsOtp({otp_scope: SCOPE, value: emailOrPhoneForOtp, otp_channel: otpChannel}),
     );
+    return sending.current;
   }
 
   /**

@@ -97,6 +97,28 @@ describe('with the service', () => {
     expect((await refreshNftStatus({nft_id})).data.data.nft_state).toBe(state);
   });
 
+  const path = '/main/user-accounts/v1/nfts';
+  const states = async () => (await list()).map(({nft_state}) => nft_state);
+
+  test('a request whose answer was lost is gone on with, or expires if another one is wanted', async () => {
+    await service.setAnswer({method: 'POST', path, drop: true});
+    await expect(file()).rejects.toBeDefined();
+    const nft_id = await file();
+    await service.setAnswer({method: 'POST', path: `${path}/${nft_id}/submit`, drop: true});
+    await expect(submitNft({nft_id})).rejects.toBeDefined();
+    expect(await states()).toEqual(['submitted']);
+    await submitNft({nft_id: await file([{...nominee, full_name: 'Tara Mehta'}])});
+    expect(await states()).toEqual(['submitted', 'expired']);
+  });
+
+  test('a code that was taken, though its answer was lost, is not refused the second time', async () => {
+    const nft_id = await file();
+    await submitNft({nft_id});
+    await service.setAnswer({method: 'POST', path: `${path}/${nft_id}/verify_otp`, drop: true});
+    await expect(verify(nft_id)).rejects.toBeDefined();
+    expect((await verify(nft_id)).data.data.otp?.required).toBe(false);
+  });
+
   test.each([
     ['shares of 140%', [nominee, {...nominee, percentage: 40}], {}],
     ['a nominee without an address', [{...nominee, address: ''}], {}],

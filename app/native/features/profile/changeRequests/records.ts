@@ -11,6 +11,8 @@ export type NftDetails = {id: string; nft_type: NftType; nft_state: NftState};
 
 export type NftRecord = NftDetails & {
   created_at?: string;
+  item?: NftItem;
+  folios?: NftFolio[];
   /** Required while the service waits for a one-time password. */
   otp?: {required: boolean; sent_at?: string | null} | null;
 };

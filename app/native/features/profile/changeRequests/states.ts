@@ -28,11 +28,12 @@ const OBJECTIONS: Partial<Record<NftState, string>> = {
   partially_approved: 'Your last request was approved for some folios only. Please contact us for the rest.',
 };
 
+export const newestOf = (nfts: readonly NftRecord[]) =>
+  [...nfts].sort((one, other) => (other.created_at ?? '').localeCompare(one.created_at ?? ''))[0];
+
 /** What the investor should know when the fund houses objected to the newest request of a type. Any later one ends it. */
 export function getObjection(type: NftType, nfts: readonly NftRecord[]) {
-  const [newest] = nfts
-    .filter(({nft_type}) => nft_type === type)
-    .sort((one, other) => (other.created_at ?? '').localeCompare(one.created_at ?? ''));
+  const newest = newestOf(nfts.filter(({nft_type}) => nft_type === type));
   return newest && OBJECTIONS[newest.nft_state];
 }
 

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useStepBack} from '#/components/useStepBack';
 import {ADDRESS} from '#/domain/accountConstants';
 import {callPickList} from '#/features/registration/slice';
+import type {RequestFailure} from '#/services/requestThunk';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -29,7 +30,7 @@ export function usePaperRequest({member, account}: AccountOfMember, type: Type) 
     if (!getState().signUp.filterPicklist.length) dispatch(callPickList());
   });
 
-  const [send, isSending] = useOnePress((isCurrent, item: Extract<NftItem, {kind: Type}>) =>
+  const [send, isSending] = useOnePress((_, item: Extract<NftItem, {kind: Type}>) =>
     createNft({
       context: 'string',
       data: {
@@ -41,8 +42,11 @@ export function usePaperRequest({member, account}: AccountOfMember, type: Type) 
         item,
       },
     }).then(
-      () => isCurrent() && overview.showFiled(),
-      failure => setRefusal(refusalOf(failure)),
+      () => overview.showFiled,
+      (failure: RequestFailure) => {
+        // Without an answer the same request may be sent once more.
+        if (failure.status) setRefusal(refusalOf(failure));
+      },
     ),
   );
 

@@ -18,6 +18,7 @@ import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {commonEvents} from '#/services/analytics/events';
 import {useOnMount} from '#/state/hooks';
+import {asPress} from '#/state/presses';
 
 export const OTP_SUBMIT_BUTTON_ID = 'otp-submit-button';
 
@@ -84,7 +85,7 @@ export function OtpVerification({
     if (eventAttributes) commonEvents.otp.onLoad('Enter OTP PV', eventAttributes);
   });
 
-  const sendFirstCode = useEffectEvent(() => sendOtpCall());
+  const sendFirstCode = useEffectEvent(() => void asPress(async () => sendOtpCall()));
   useEffect(() => {
     if (!isOtpSent) sendFirstCode();
     if (!isOtpSent || shouldFocus) focus();
@@ -93,7 +94,7 @@ export function OtpVerification({
   const resend = useSteady(() => {
     if (eventAttributes) commonEvents.otp.onClick('Resend OTP Click', eventAttributes);
     focus();
-    resendOtpCall?.();
+    asPress(async () => resendOtpCall?.());
   });
 
   return (

@@ -29,7 +29,7 @@ import {useSignupBack} from '../hooks/useSignupBack';
 import {useTyped} from '../hooks/useTyped';
 import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
-import {getMemberId, getRegistrationData, shouldResumeRegistration} from '../readers';
+import {findAdded, getMemberId, getRegistrationData, type Relative} from '../readers';
 import {getAccountForGuardian} from '../requests';
 import {isGuardianAndRelationRequired, isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
@@ -58,7 +58,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     guardianId: member?.guardian_id ?? '',
     guardianRelation: capitalizeWords(member?.guardian_relation),
   }));
-  const [wasSent, setWasSent] = useTyped('add_family_member sent', () => false);
+  const [sent, setSent] = useTyped<Relative | undefined>('add_family_member sent', () => undefined);
   const {name, relationship, dateOfBirth, guardianId, guardianRelation} = form;
   const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
@@ -82,14 +82,14 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
     // Back from the next step, the investor changes the member added before, and doesn't add another one.
     let id = getMemberId();
-    if (!id && wasSent) {
+    if (!id && sent) {
       // The write whose answer never came may have added them.
       const profile = await dispatch(callUserDetails());
       if (!isCurrent()) return;
       if (callUserDetails.rejected.match(profile)) return showToast({message: reasonOf(profile.payload)});
-      id = findAdded(person);
+      id = findAdded(sent);
     }
-    setWasSent(true);
+    setSent(person);
     const isSaved = await write({
       api_version: '1.0',
       context: ADD_INVESTOR_CONTEXT,
@@ -163,16 +163,6 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     </SignupLayout>
   );
 }
-
-/** The id of the relative with this name and birthday whose registration is still open, or an empty text. */
-const findAdded = (person: {first_name: string; date_of_birth?: string | null}) =>
-  getAllMembersSelector(getState()).find(
-    ({is_primary, first_name, date_of_birth, product_accounts}) =>
-      !is_primary &&
-      first_name?.toLowerCase() === person.first_name.toLowerCase() &&
-      date_of_birth === person.date_of_birth &&
-      (product_accounts ?? []).every(account => shouldResumeRegistration(account.registration_status ?? '')),
-  )?.id ?? '';
 
 function useGuardians() {
   const dispatch = useAppDispatch();
