@@ -33,6 +33,9 @@ const PAID = 'Money transfer requested';
 const UNPAID = 'Payment Pending';
 const FAILED = 'Retry Payment';
 
+/** What home asks for, as long as the order isn't paid. */
+const payCard = (page: Page) => text(page, 'Pay now for your investment in Short Term Money');
+
 const PLANS = '/main/advisory/v3/users/offerings';
 
 const statusQuestions = async (page: Page) => (await callsTo(page, /\/payments\/upi\//)).length;
@@ -126,7 +129,7 @@ test('a refused payment leaves its order unpaid, and home asks for the payment',
   await endsOn(page, UNPAID);
   expect(await orders(page)).toHaveLength(1);
   await back(page);
-  await expect(text(page, 'Pay now for your investment in Short Term Money')).toBeVisible();
+  await expect(payCard(page)).toBeVisible();
 });
 
 test('a refused order tells why, and what was chosen is still there for another try', async ({page}) => {
@@ -300,10 +303,53 @@ for (const [when, pay] of [
   test(`home asks for the payment of an order, if a link has led there ${when}`, async ({page}) => {
     await pay(page);
     await follow(page, 'kovantra://go/home_tab');
-    await expect(text(page, 'Pay now for your investment in Short Term Money')).toBeVisible();
+    await expect(payCard(page)).toBeVisible();
     await expect(visible(page, 'sip-and-transactions')).toBeVisible();
     expect(await orders(page)).toHaveLength(1);
   });
+
+const toWaysToPay = (page: Page) => expect(visible(page, 'text-payment-name')).toHaveCount(1);
+
+for (const [end, address, isShown] of [
+  ['was paid shows the payment', 'gopal.nair@konkan', (page: Page) => endsOn(page, PAID)],
+  ['was declined can be paid anew', 'declines@konkan', toWaysToPay],
+] as const)
+  test(`a UPI request that ${end}, though the app was ended meanwhile`, async ({page}) => {
+    await page.route('**/payments/upi/**', route => route.abort());
+    await toRequest(page, address);
+    await page.reload();
+    await payCard(page).waitFor();
+    await page.unroute('**/payments/upi/**');
+    await page.request.post('/service/clock', {data: {now: new Date(Date.now() + 60_000)}});
+    await payCard(page).click();
+    await isShown(page);
+    expect(await paymentStarts(page)).toHaveLength(1);
+  });
+
+test('a UPI request that may still be paid is gone on with for its five minutes, then another can be sent', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await toRequest(page, 'silent@konkan');
+  await page.clock.fastForward('02:00');
+  await page.reload();
+  // Nobody knows how it stands.
+  await page.route('**/payments/upi/**', route => route.abort(), {times: 1});
+  await payCard(page).click();
+  await text(page, 'We have sent a UPI request to silent@konkan').waitFor();
+  await expect(page.getByRole('timer')).toHaveText(/^02:\d\d$/);
+  await back(page);
+  await endsOn(page, UNPAID);
+  await visible(page, 'button-transaction-pay-now').click();
+  await expect(page.getByRole('timer')).toHaveText(/^02:\d\d$/);
+  expect(await callsTo(page, /\/transactions\/.+\/initiate$/)).toEqual([]);
+
+  await page.clock.fastForward('03:00');
+  await endsOn(page, UNPAID);
+  await visible(page, 'button-transaction-pay-now').click();
+  await toWaysToPay(page);
+  expect(await paymentStarts(page)).toHaveLength(1);
+});
 
 test('an order above the mandate’s limit is shown with its whole amount, though the bank pays it in two parts', async ({
   page,

@@ -2,15 +2,12 @@ import {Hono} from 'hono';
 import {householdOf, today} from '../household/household';
 import {findInstalment} from '../household/instalments';
 import {settle} from '../household/orders';
+import {endOf, nameIn} from '../household/upiRequests';
 import type {Visit} from '../visitor';
 
 const NOT_FOUND = {errors: [{message: 'Not found'}]};
 
-/** The part of a UPI id before "@" decides how its verification ends, and how a payment request to it ends. */
 const VERIFICATIONS: Record<string, string> = {wrong: 'rejected', closed: 'archived', slow: 'initiated'};
-const REQUESTS: Record<string, string> = {declines: 'failed', lapses: 'expired', silent: 'initiated'};
-
-const nameIn = (address: string) => address.split('@')[0] ?? '';
 
 /** The app polls here until a UPI id is verified or a UPI payment is settled. */
 export const middleware = new Hono<Visit>()
@@ -30,7 +27,7 @@ export const middleware = new Hono<Visit>()
     const {payment, upiRequest} = findInstalment(householdOf(c), id, today(c))?.instruction ?? {};
     if (!upiRequest || payment === 'waiting') return c.json(NOT_FOUND, 404);
     // The investor takes a moment to answer the request on their phone.
-    const status = upiRequest.asked++ ? (REQUESTS[nameIn(upiRequest.address)] ?? 'successful') : 'initiated';
+    const status = payment !== 'initiated' || upiRequest.asked++ ? endOf(upiRequest) : 'initiated';
     if (payment === 'initiated' && status !== 'initiated')
       settle(householdOf(c), id, status === 'successful' ? 'paid' : 'failed', today(c));
     return c.json({data: {status}});

@@ -160,8 +160,8 @@ export type Instruction = {
   /** Set where the investor pays by hand; without it the bank's mandate pays. */
   payment?: 'waiting' | 'initiated' | 'paid' | 'failed';
   mode?: string;
-  /** The UPI id that got the payment request, and how often the app has asked about it. */
-  upiRequest?: {address: string; asked: number};
+  /** The UPI id that got the payment request, when, and how often the app has asked about it. */
+  upiRequest?: {address: string; sentAt: string; asked: number};
   /** Accepted without the one-time password that it needs. */
   isUnconfirmed?: boolean;
   /** One of the two parts of an investment above the mandate's limit. */

@@ -1,3 +1,4 @@
+import {dayOf} from './days';
 import {findInstalment, isGivenUp} from './instalments';
 import {type Fields, type Household, type Instruction, type Member, memberOf, type Share} from './model';
 import {totalOf} from './money';
@@ -78,8 +79,9 @@ export function beginPayment(
   transaction: string,
   request: Fields,
   version: string,
-  today: string,
+  now: string,
 ) {
+  const today = dayOf(new Date(now));
   const {instruction, amount, member} = unpaid(household, transaction, today);
   const {payment_method_type: method, callback_url, investmentAmount = amount} = request;
   const isUpi = method === 'upi';
@@ -98,7 +100,7 @@ export function beginPayment(
   Object.assign(instruction, {
     payment: 'initiated',
     mode: isUpi ? 'UPI' : 'Netbanking',
-    upiRequest: address ? {address, asked: 0} : undefined,
+    upiRequest: address ? {address, sentAt: now, asked: 0} : undefined,
   } satisfies Partial<Instruction>);
   household.version++;
   return {member, amount, isUpi};

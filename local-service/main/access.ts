@@ -5,6 +5,7 @@ import {answerPapers} from '../household/changes';
 import {householdOf, instant} from '../household/household';
 import {type Household, memberOf} from '../household/model';
 import {Refused} from '../household/refused';
+import {answerUpiRequests} from '../household/upiRequests';
 import {leadOf} from '../session';
 import type {Visit} from '../visitor';
 
@@ -58,6 +59,7 @@ const guard = createMiddleware<Visit>(async (c, next) => {
   const body = await c.req.json().catch(() => undefined);
   const household = householdOf(c);
   answerPapers(household, instant(c));
+  answerUpiRequests(household, instant(c));
   const {investor_uuid, ...query} = c.req.query();
   // A financial plan belongs to the whole household, so it sends the lead's id as `investor_uuid` to get its strategy.
   const isForAll = c.req.path.includes('/asset-allocations/') && isLead(household, investor_uuid);

@@ -1,5 +1,5 @@
 import {type Context, Hono} from 'hono';
-import {householdOf, today} from '../household/household';
+import {householdOf, instant, today} from '../household/household';
 import {newId} from '../household/ids';
 import {findInstalment} from '../household/instalments';
 import {paymentDetails} from '../household/investing';
@@ -50,7 +50,7 @@ export const payments = new Hono<Visit>()
       id,
       await c.req.json(),
       c.req.param('version'),
-      today(c),
+      instant(c),
     );
     const payment_gateway_url = new URL(`/invest/payment/gateway?transaction_id=${id}`, c.req.url).href;
     if (c.req.param('version') === 'v5') {

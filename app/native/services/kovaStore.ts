@@ -21,6 +21,8 @@ export type UserDataRecord = {
   appRatingPopUpDate?: string;
   appRatingPopUpShown?: boolean;
   mw_user?: null;
+  /** What the person's UPI app was asked to pay in the last minutes, by transaction. */
+  upiRequests?: Record<string, {upiPollUrl: string; upiPayer: string; upiRequestedAt: number}>;
 };
 
 type Failure = Error | null;

@@ -2,6 +2,7 @@ import {fetchAllTransactions} from '#/features/transactions/api';
 import {events} from '#/platform/recorder';
 import {setHttpGlobalOptions} from '#/services/client';
 import {handleError} from '#/services/errorReporting';
+import {KovaStoreGetAsync} from '#/services/kovaStore';
 import {networkLog} from '#/services/networkLog';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -9,6 +10,8 @@ import {localService, until} from '#/testing/localService';
 import {createInstruction} from './order';
 import {callFundStatus, callInstructionsOtp, callNomineeInstructionsOtp, otpActions} from './otpSlice';
 import {callPaymentDetails, paymentActions} from './paymentSlice';
+import {findUpiRequest} from './upi/requests';
+import {upiPaymentActions} from './upi/slice';
 import {verifyUpiId} from './upi/verification';
 
 // Only development builds keep a log of their calls.
@@ -98,6 +101,23 @@ test('a slow answer to a run that was left doesn’t move the next one', async (
     initiatePaymentResponse: {},
     isLoading: false,
   });
+});
+
+test('UPI requests are known beside each other, though their answers came after the wizard was left', async () => {
+  for (const times of [1, 2]) {
+    const order = await gopal();
+    await verifyUpiId(order.investorId, 'silent@konkan', always);
+    await service.setAnswer({path: '/main/oms/v5/payments/initiate', delay: 200});
+    const left = createInstruction(order, always);
+    await until(async () => (await counts())[1] === times);
+    dispatch(paymentActions.invalidate());
+    dispatch(upiPaymentActions.invalidate());
+    await left;
+  }
+  const transactions = Object.keys((await KovaStoreGetAsync()).upiRequests ?? {});
+  expect(transactions).toHaveLength(2);
+  for (const id of transactions)
+    expect(await findUpiRequest(id)).toMatchObject({isPaid: false, request: {upiPayer: 'silent@konkan'}});
 });
 
 test('a status link that is no path of the service is not followed', async () => {

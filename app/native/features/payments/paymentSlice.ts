@@ -19,6 +19,8 @@ import {AppConfig, IS_PRODUCTION} from '#/services/config';
 import {vetAnswer} from '#/services/http';
 import {createAnswerThunk, createRequestThunk, type RequestFailure} from '#/services/requestThunk';
 import {type Awaited, ownAnswers} from '#/services/wantedAnswers';
+import {guardPerson} from '#/state/guard';
+import {getState} from '#/state/store';
 import type {Exchange} from './account';
 import {editInstructionsApi, initiatePaymentsApi, instructionsApi, type PaymentStart} from './api';
 import {
@@ -32,6 +34,7 @@ import {
 import {buildInstructionRequest, type InstructionInput} from './instructionRequest';
 import type {PaymentForm} from './paymentForm';
 import type {GatewayAttributes, Initiation, InstructionAnswer, PaymentGatewayDetails} from './records';
+import {keepUpiRequest, type UpiRequest} from './upi/requests';
 
 export type PaymentStep = keyof typeof PaymentSteps;
 
@@ -71,6 +74,9 @@ export type PaymentState = {
   newTransactionId: string;
   initiatePaymentResponse: Initiation;
   upiPollUrl: string;
+  /** The address that the request went to, and when. */
+  upiPayer: string;
+  upiRequestedAt: number;
   razorpayDetail: GatewayAttributes | null;
   rpCallbackUrl: string | null;
   errors: InstructionErrors;
@@ -96,6 +102,8 @@ const initialState: PaymentState = {
   newTransactionId: '',
   initiatePaymentResponse: {},
   upiPollUrl: '',
+  upiPayer: '',
+  upiRequestedAt: 0,
   razorpayDetail: null,
   rpCallbackUrl: null,
   errors: {},
@@ -149,8 +157,16 @@ function roadOf(answer: Initiation, method: string, exchange: Exchange): Partial
 export const callInitiatePaymentsApi = createRequestThunk(
   'payment/initiatePaymentsApi',
   async ({exchange, method, ...start}: PaymentStart & {exchange: Exchange; method: string}) => {
+    const isSamePerson = guardPerson();
+    const {savedUPI, newUPI} = getState().upiPayment;
+    const upiPayer = (method === SAVED_UPI ? savedUPI : newUPI).payerAddress;
     const answer = vetAnswer(await initiatePaymentsApi(start), ({data}) => roadOf(data, method, exchange));
-    return {response: answer.data};
+    const road = roadOf(answer.data.data, method, exchange);
+    if (!road?.upiPollUrl) return road;
+    const request = {upiPollUrl: road.upiPollUrl, upiPayer, upiRequestedAt: Date.now()};
+    // Even if the wizard has been left meanwhile, the investor's UPI app asks for the money.
+    if (isSamePerson()) keepUpiRequest(start.transactionID, request);
+    return {...road, ...request};
   },
 );
 
@@ -174,7 +190,12 @@ function afterCheckout(state: PaymentState, query = '') {
   state.step = PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW;
 }
 
-type Start = {data: PaymentForm; isAllPayModeAllowed?: boolean};
+type Start = {
+  data: PaymentForm;
+  isAllPayModeAllowed?: boolean;
+  /** Sent earlier, and still open: the run goes on with it. */
+  upiRequest?: UpiRequest;
+};
 
 const requests = [callPaymentDetails, callInstructionsApi, editInstruction, callInitiatePaymentsApi];
 
@@ -187,7 +208,7 @@ const slice = createSlice({
       prepare: (start: Start) => ({payload: {...start, runId: nanoid()}}),
       reducer: (
         _,
-        {payload: {data, isAllPayModeAllowed, runId}}: PayloadAction<Start & {runId: string}>,
+        {payload: {data, isAllPayModeAllowed, upiRequest, runId}}: PayloadAction<Start & {runId: string}>,
       ) => ({
         ...initialState,
         runId,
@@ -195,6 +216,7 @@ const slice = createSlice({
         paymentOption: data.paymentType,
         paymentType: data.paymentType === AUTODEBIT ? SCHEDULE_PAYMENT : '',
         isAllPayModeAllowed: !!isAllPayModeAllowed,
+        ...(upiRequest && {...upiRequest, step: PaymentSteps.UPI_POLL}),
       }),
     },
     updatePaymentType(state, {payload}: PayloadAction<{paymentMethod: string; paymentType: string}>) {
@@ -263,8 +285,8 @@ const slice = createSlice({
       if (!takeWrongPassword(state, payload)) state.errors = {isModifyFailure: true};
     });
 
-    builder.addCase(callInitiatePaymentsApi.fulfilled, (state, {payload, meta}) => {
-      Object.assign(state, roadOf(payload.response.data, meta.arg.method, meta.arg.exchange));
+    builder.addCase(callInitiatePaymentsApi.fulfilled, (state, {payload}) => {
+      Object.assign(state, payload);
     });
 
     builder.addMatcher(isAnyOf(...requests.map(({pending}) => pending)), state => {

@@ -77,15 +77,17 @@ export function usePaymentWizard(order: Order, fromMandate: MandateReturn, bankA
   const [isRMActionModal, setRMActionModal] = useState(false);
 
   useOnMount(() => {
-    const {runId, investmentInstructionForm} = getState().payment;
+    const {runId, step, investmentInstructionForm} = getState().payment;
     dispatch(upiPaymentActions.invalidate());
-    dispatch(
-      callPaymentDetails(
-        order.transactionId && isPayNow(order)
-          ? {isPayNow: true, transactionId: order.transactionId}
-          : {currentInvestorId: order.investorId, amount: investmentInstructionForm.amount},
-      ),
-    );
+    // A run that goes on with an earlier request asks for no way to pay.
+    if (!hasPaymentBegun(step))
+      dispatch(
+        callPaymentDetails(
+          order.transactionId && isPayNow(order)
+            ? {isPayNow: true, transactionId: order.transactionId}
+            : {currentInvestorId: order.investorId, amount: investmentInstructionForm.amount},
+        ),
+      );
     return () => {
       // The next run may have begun while this screen slid away.
       const next = getState().payment.runId;

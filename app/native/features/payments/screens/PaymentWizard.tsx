@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {useStepBack} from '#/components/useStepBack';
 import {RM_ACTION_TYPE} from '#/domain/accountConstants';
-import {MF_INVESTMENT_TYPES, SAVED_UPI} from '#/domain/investConstants';
+import {MF_INVESTMENT_TYPES} from '#/domain/investConstants';
 import {exchangeOf, getMemberDetailById} from '#/domain/members';
 import {NUMBER_5000} from '#/domain/numbers';
 import {PaymentSteps} from '#/domain/offeringConstants';
@@ -50,8 +50,9 @@ function Steps({params, fromMandate}: {params: PaymentParams; fromMandate: Manda
     account?.maskedAccountNumber,
   );
   const {facts, isPlacing, isEnding, redirectToTransactionStatus} = wizard;
-  const {step, paymentType, upiPollUrl, isLoading} = useAppSelector(state => state.payment);
-  const {savedUPI, newUPI, paymentStatus} = useAppSelector(state => state.upiPayment);
+  const payment = useAppSelector(state => state.payment);
+  const {step, paymentType, upiPollUrl, isLoading} = payment;
+  const paymentStatus = useAppSelector(state => state.upiPayment.paymentStatus);
   const investorName = useAppSelector(state => getMemberDetailById(state, investorId)?.display_name ?? '');
   const isPreparing = useAppSelector(state => state.user.isLoading || awaitsFundStatus(state));
   const isFocused = useIsFocused();
@@ -113,8 +114,9 @@ function Steps({params, fromMandate}: {params: PaymentParams; fromMandate: Manda
       {step === PaymentSteps.UPI_POLL && (
         <UPIPoll
           paymentTitle="UPI Payment Pending"
-          paymentExplanation={`We have sent a UPI request to ${(paymentType === SAVED_UPI ? savedUPI : newUPI).payerAddress}`}
+          paymentExplanation={`We have sent a UPI request to ${payment.upiPayer}`}
           paymentStatus={paymentStatus}
+          upiRequestedAt={payment.upiRequestedAt}
           checkPaymentStatus={() => dispatch(callCheckUPIPayment(upiPollUrl))}
           nextStepOnConfirm={() => redirectToTransactionStatus(NUMBER_5000)}
         />

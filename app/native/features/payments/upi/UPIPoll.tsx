@@ -17,8 +17,8 @@ import {quietly} from '#/services/quietly';
 import {useGuard} from '#/state/useGuard';
 import {useBareHeader} from '../hooks/useBareHeader';
 import {isUpiSettled, SIXTY_SECOND, TEN_SECOND, UPI_PAYMENT_FAILED} from './constants';
+import {SECONDS_ALLOWED, secondsLeftAfter} from './requests';
 
-const SECONDS_ALLOWED = 5 * SIXTY_SECOND;
 const POLL_INTERVAL = 2000;
 const WAIT_AFTER_FAILURE = 2000;
 
@@ -28,6 +28,8 @@ type Props = {
   paymentTitle: string;
   paymentExplanation: string;
   paymentStatus: string | null;
+  /** When the request was sent, in milliseconds. */
+  upiRequestedAt: number;
   checkPaymentStatus: () => void;
   /** The payment has ended, or the time is up. */
   nextStepOnConfirm: () => void;
@@ -38,13 +40,14 @@ export function UPIPoll({
   paymentTitle,
   paymentExplanation,
   paymentStatus,
+  upiRequestedAt,
   checkPaymentStatus,
   nextStepOnConfirm,
 }: Props) {
   const isFocused = useIsFocused();
   const guard = useGuard();
   const isSettled = isUpiSettled(paymentStatus);
-  const secondsLeft = useSecondsLeft(isSettled);
+  const secondsLeft = useSecondsLeft(upiRequestedAt, isSettled);
   const isOver = isSettled || secondsLeft === 0;
   useBareHeader(baseColors.white);
 
@@ -112,17 +115,13 @@ export function UPIPoll({
   );
 }
 
-/** Counted by the clock: timers rest while the investor is in their UPI app. */
-function useSecondsLeft(isStopped: boolean) {
-  const [began] = useState(Date.now);
-  const [secondsLeft, setSecondsLeft] = useState(SECONDS_ALLOWED);
+function useSecondsLeft(upiRequestedAt: number, isStopped: boolean) {
+  const [secondsLeft, setSecondsLeft] = useState(() => secondsLeftAfter(upiRequestedAt));
   const isRunning = !isStopped && secondsLeft > 0;
   useEffect(() => {
     if (!isRunning) return;
-    const tick = () =>
-      setSecondsLeft(Math.max(0, SECONDS_ALLOWED - Math.round((Date.now() - began) / TIMER_INTERVAL)));
-    const timer = setInterval(tick, TIMER_INTERVAL);
+    const timer = setInterval(() => setSecondsLeft(secondsLeftAfter(upiRequestedAt)), TIMER_INTERVAL);
     return () => clearInterval(timer);
-  }, [isRunning, began]);
+  }, [isRunning, upiRequestedAt]);
   return secondsLeft;
 }

@@ -23,8 +23,12 @@ const UPI_PAYMENT_EXPIRED = 'expired';
 export const SIXTY_SECOND = 60;
 export const TEN_SECOND = 10;
 
+type Status = string | null | undefined;
+
+export const isUpiPaid = (status: Status) =>
+  status === UPI_PAYMENT_CONFIRMED || status === UPI_PAYMENT_SUCCESS;
+export const isUpiUnpaid = (status: Status) =>
+  status === UPI_PAYMENT_FAILED || status === UPI_PAYMENT_EXPIRED;
+
 /** Whether a payment has ended, well or badly. */
-export const isUpiSettled = (status: string | null) =>
-  [UPI_PAYMENT_CONFIRMED, UPI_PAYMENT_SUCCESS, UPI_PAYMENT_FAILED, UPI_PAYMENT_EXPIRED].includes(
-    status ?? '',
-  );
+export const isUpiSettled = (status: Status) => isUpiPaid(status) || isUpiUnpaid(status);

@@ -1,11 +1,14 @@
 import {withLoader} from '#/components/overlay/useLoader';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
+import {INVEST} from '#/domain/accountConstants';
 import {PAY_NOW} from '#/domain/investConstants';
 import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
+import {findUpiRequest} from '#/features/payments/upi/requests';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {quietly} from '#/services/quietly';
+import type {IsCurrent} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -20,7 +23,17 @@ const forgetLapsed = () =>
     fetchUserActionItems(dispatch, getState().user.leadID);
   });
 
-/** Tells the service that the investor pays for a transaction now and, once it has accepted, opens the payment. */
+/**
+ * Tells the service that the investor pays for a transaction now. That withdraws an earlier request to their UPI app, so the
+ * service is first asked whether it was paid.
+ */
+async function begin(transactionId: string, isCurrent: IsCurrent) {
+  const earlier = await findUpiRequest(transactionId);
+  if (earlier || !isCurrent()) return {earlier};
+  return {answer: await dispatch(initiatePayNow({transactionId}))};
+}
+
+/** Opens the payment of a transaction once the service has accepted that, or the payment that was begun before. */
 export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) {
   const navigation = useStackNavigation();
   const showToast = useToast();
@@ -29,17 +42,26 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     // One payment at a time, however many cards are pressed.
     if (!investorId || getState().transactions.payNowSource) return;
     dispatch(transactionActions.setPayNowSource(source));
-    const result = await withLoader(dispatch(initiatePayNow({transactionId})));
+    const {earlier, answer} = await withLoader(begin(transactionId, isCurrent));
     dispatch(transactionActions.invalidate());
     if (!isCurrent()) return;
-    if (!initiatePayNow.fulfilled.match(result)) {
-      const refusal = refusalOf(result.payload);
+    if (earlier?.isPaid) {
+      forgetLapsed();
+      const status = {investorId, transactionId, flow: INVEST, action: 'payment-status', isPayNowFlow: true};
+      return navigation.reset({
+        index: 1,
+        routes: [{name: 'home'}, {name: 'transaction_details_screen', params: status}],
+      });
+    }
+    if (answer && !initiatePayNow.fulfilled.match(answer)) {
+      const refusal = refusalOf(answer.payload);
       if (!refusal) return;
       showToast({message: refusal});
       return forgetLapsed();
     }
 
-    dispatch(paymentActions.initPaymentState({data: createInstructionForm(transaction)}));
+    const data = createInstructionForm(transaction);
+    dispatch(paymentActions.initPaymentState({data, upiRequest: earlier?.request}));
     const productAccountId = productAccountIdOf(getState(), investorId);
     const params = {offeringCode, transactionId, investorId, productAccountId, action: PAY_NOW};
     if (source === WEALTH_FLOW) navigation.navigate('payment_wizard', params);

@@ -1,0 +1,41 @@
+import {TIMER_INTERVAL} from '#/domain/numbers';
+import {KovaStore, KovaStoreGetAsync, type UserDataRecord} from '#/services/kovaStore';
+import {quietly} from '#/services/quietly';
+import {getUpiStatusApi} from '../api';
+import {isUpiPaid, isUpiUnpaid, SIXTY_SECOND} from './constants';
+
+/** A request for money that the investor answers in their UPI app. */
+export type UpiRequest = NonNullable<UserDataRecord['upiRequests']>[string];
+
+export const SECONDS_ALLOWED = 5 * SIXTY_SECOND;
+
+/** Counted by the clock: timers rest while the investor is in their UPI app. */
+export const secondsLeftAfter = (requestedAt: number) =>
+  Math.max(0, SECONDS_ALLOWED - Math.round((Date.now() - requestedAt) / TIMER_INTERVAL));
+
+const isOver = ({upiRequestedAt}: UpiRequest) => secondsLeftAfter(upiRequestedAt) === 0;
+
+/** Phones end apps while another is in front: only the device then knows where to ask how the request has ended. */
+export async function keepUpiRequest(transactionId: string, request: UpiRequest) {
+  const {upiRequests = {}} = await KovaStoreGetAsync();
+  const open = Object.entries(upiRequests).filter(([, sent]) => !isOver(sent));
+  // On a device that can't write, the request is known until the app ends.
+  await KovaStore.update({
+    upiRequests: {...Object.fromEntries(open), [transactionId]: request},
+  }).catch(() => {});
+}
+
+/**
+ * The request that was sent for a transaction, if it is paid or may still be. While the service doesn't say how it stands, it
+ * may be.
+ */
+export async function findUpiRequest(transactionId: string) {
+  const {upiRequests = {}} = await KovaStoreGetAsync();
+  const request = upiRequests[transactionId];
+  if (!request || isOver(request)) return undefined;
+  const status = await quietly(() => getUpiStatusApi(request.upiPollUrl)).then(
+    ({data}) => data.data?.status,
+    () => undefined,
+  );
+  return isUpiUnpaid(status) ? undefined : {request, isPaid: isUpiPaid(status)};
+}
