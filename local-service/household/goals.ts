@@ -31,6 +31,7 @@ type PlanningRequest = {
   annual_investment_increment_rate?: number;
   kovantra_portfolio_return_rate?: number;
   investment_start_date?: string;
+  min_sip_end_date?: string;
 };
 
 const number = (value: unknown) => Number(value ?? 0) || 0;
@@ -133,6 +134,7 @@ function check({
   current_portfolio = [],
   monthly_inflows = [],
   investment_start_date,
+  min_sip_end_date,
 }: PlanningRequest) {
   if (!Array.isArray(goals) || !goals.length) throw new Refused('Name a goal');
   const amounts = [...goals.map(({goal}) => goal), ...current_portfolio, ...monthly_inflows];
@@ -141,6 +143,7 @@ function check({
   for (const {outflow} of goals) dayIn(outflow?.first_date);
   const days = [
     investment_start_date,
+    min_sip_end_date,
     ...current_portfolio.map(({locked_till}) => locked_till),
     ...monthly_inflows.flatMap(inflow => [inflow.start_date, inflow.end_date, inflow.locked_till]),
   ];

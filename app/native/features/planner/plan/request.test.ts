@@ -214,6 +214,15 @@ describe('wealth and inflows', () => {
   });
 });
 
+test('without a plan, the assistant’s figures last until the latest of its goals', () => {
+  freshStore();
+  const goals = [2041, 2040].map(date => ({goal_name: 'Home', amount: 9, date}));
+  const aiData = {goals, current_monthly_savings: [{amount: 1000, growth_rate: 8}]};
+  expect(
+    getPossibilityPayloadAndUpdatedFormData({type: 'ai', otherFilters: {aiData}}).api_payload,
+  ).toMatchObject({min_sip_end_date: '2041-01-01', monthly_inflows: [{end_date: '2041-01-01'}]});
+});
+
 test('only a plan made in the chat starts from the template', () => {
   store();
   const expense = (type: string) =>

@@ -97,12 +97,20 @@ export function generatePossibilityPayload(
   options: RequestOptions = {},
 ): PossibilityRequest {
   const state = getState();
-  const {retirementDate} = getRetirementYearAndDate(state, answers);
+  const goals = constructGoals(state, answers, options);
+  // The assistant also plans for customers who have no plan: they save until its last goal.
+  const lastDay =
+    options.aiData?.goals &&
+    goals
+      .map(({outflow}) => outflow.first_date)
+      .sort()
+      .at(-1);
+  const end = getRetirementYearAndDate(state, answers).retirementDate || lastDay || '';
   return {
-    current_portfolio: constructCurrentPortfolio(answers, retirementDate, options),
-    goals: constructGoals(state, answers, options),
-    monthly_inflows: constructMonthlyInflows(state, answers, retirementDate, options),
-    ...constructAssumptions(retirementDate),
+    current_portfolio: constructCurrentPortfolio(answers, end, options),
+    goals,
+    monthly_inflows: constructMonthlyInflows(state, answers, end, options),
+    ...constructAssumptions(end),
   };
 }
 
