@@ -141,9 +141,16 @@ test('changing a goal’s plan counts what the plan already holds', async ({page
   ]);
 });
 
-test('a child’s plan is created, from the details to its wealth screen', async ({page}) => {
+test('a child’s plan is created, and names the same year from the details to its wealth screen', async ({
+  page,
+}) => {
+  // Investing for a goal in January ends in the year before.
+  const now = `${new Date().getFullYear() + 1}-01-29T06:00:00Z`;
+  await page.request.post('/service/clock', {data: {now}});
+  await page.clock.setSystemTime(now);
   await begin(page, '9000000004', 'brookling');
   await enterChild(page);
+  const [year = ''] = /20\d\d/.exec(await text(page, /^Planning for 20\d\d/).innerText()) ?? [];
   await row(page, 'Yes').click();
   await button(page, 'Continue Planning').click();
   await visible(page, 'child-existingSavingAmount').fill('300000');
@@ -153,14 +160,17 @@ test('a child’s plan is created, from the details to its wealth screen', async
   await expect(visible(page, 'college-info')).toContainText(/90\.00\sL/);
   await back(page);
   await press(page, 'choose-bandTwo');
-  await expect(visible(page, 'plan-breakdown')).toContainText('Marigo goal amount for');
+  await expect(visible(page, 'plan-breakdown')).toContainText(`Marigo goal amount for ${year}`);
   await press(page, 'see-goal-summary');
   await expect(visible(page, 'projection-graph')).toContainText('Cr');
   const sip = await shownSip(page);
 
   await pressTwice(page, 'Create Goal');
   await expect(text(page, 'Focus on growth')).toBeVisible();
-  await expect(page.getByText('Experience 3 distinct investment phases')).toBeVisible();
+  await expect(page.getByText('Experience 3 distinct investment phases')).toContainText(
+    `withdrawals from ${year}`,
+  );
+  await expect(visible(page, 'projection-graph').getByLabel(`by ${year}`)).toBeVisible();
   expect((await creations(page)).map(({body}) => body)).toMatchObject([
     {
       goal_details: {current_portfolio: [{amount: 300_000}], asset_allocation_code: 'growth_v1'},
@@ -173,6 +183,7 @@ test('a child’s plan is created, from the details to its wealth screen', async
   await back(page);
   await expect(text(page, 'Mira’s Brookling Plan is now live')).toBeVisible();
   await expect(page.getByTestId('child-existingSavingAmount')).toHaveCount(0);
+  await expect(visible(page, 'goal-summary')).toContainText(`by ${year}`);
 });
 
 test('a parent who goes back is offered a smaller goal, and can decline it and leave', async ({page}) => {

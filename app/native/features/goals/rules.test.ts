@@ -1,7 +1,12 @@
 import dayjs from 'dayjs';
+import {yearsToCollege} from '#/features/planner/child/requests';
 import {mapReturnRateAndStrategy} from '#/features/planner/goalDetails';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
+import {getState} from '#/state/store';
+import {freshStore} from '#/testing/freshStore';
+import {fillFromPlan, setDateOfBirth} from './child/inputs';
 import {getGlidePath, getTimeLineContent} from './child/phases';
+import {getInputDetails} from './child/selectors';
 import {getSuggestMsg, judgeSavings, openingValues} from './wizard/rules';
 
 test.each([
@@ -48,6 +53,25 @@ test('a plan keeps its strategy, and a new one gets the recommended one', () => 
     mapReturnRateAndStrategy({selectedAssetAllocation, assetAllocationStrategies: list}),
   );
   expect(chosen).toEqual([list[0], list[1], own, {code: 'gone'}]);
+});
+
+test('planning a child’s college again keeps its day, unless the date of birth is changed', () => {
+  const status: Partial<PlanTrack> = {
+    meta: {child_plan_v3: {name: 'Ishaan', dob: '2018-05-10'}},
+    outflows: [{date: '2034-12-27'}] as PlanTrack['outflows'],
+  };
+  const day = () => getInputDetails(getState()).investmentEndDate;
+  for (const today of ['2027-03-05', '2027-07-10']) {
+    jest.useFakeTimers({now: new Date(`${today}T12:00:00+05:30`)});
+    freshStore();
+    fillFromPlan(status);
+    expect([day(), yearsToCollege(day())]).toEqual(['2034-12-27', 8]);
+    setDateOfBirth('2017-05-10', status);
+    expect(day()).toBe(today === '2027-03-05' ? '2035-03-05' : '2034-07-10');
+    setDateOfBirth('May 10, 2018', status);
+    expect(day()).toBe('2034-12-27');
+  }
+  jest.useRealTimers();
 });
 
 describe('the timeline of a child’s plan', () => {

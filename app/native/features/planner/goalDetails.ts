@@ -23,8 +23,8 @@ type Goal = {
   offering_template: string;
   existingSavings: Amount;
   amount: Amount;
-  /** Whole years from today. */
-  onDate: number;
+  /** Whole years from today, or the goal's day. */
+  onDate: number | string;
   return_rate?: number | string | null;
   asset_allocation_code?: string;
 };
@@ -44,7 +44,8 @@ export function goalPlanCalculator({
   const inflation = inflation_rates.find(isOwn);
   const today = indianClock();
   // A 29 February that the goal's year lacks becomes 1 March.
-  const due = new Date(Date.UTC(today.year() + Number(onDate), today.month(), today.date()));
+  const dayIn = (years: number) =>
+    new Date(Date.UTC(today.year() + years, today.month(), today.date())).toISOString().slice(0, 10);
   return {
     annual_investment_increment_rate:
       annual_investment_increment_rates.find(isOwn)?.increment_rate_annual_investment ?? 0,
@@ -58,7 +59,7 @@ export function goalPlanCalculator({
       on_date: null,
       ...(inflation && {inflation_rate: inflation.inflation_rate}),
     },
-    outflow: {first_date: due.toISOString().slice(0, 10), per_year: 1, total_years: 1},
+    outflow: {first_date: typeof onDate === 'number' ? dayIn(onDate) : onDate, per_year: 1, total_years: 1},
     investment_start_date: today.format(DATE_FORMAT_YYYY_MM_DD),
     kovantra_portfolio_return_rate: return_rate,
     asset_allocation_code,
@@ -70,7 +71,7 @@ export function generatePayloadForPlanCreationAPI(
   template: string,
   existingSavings: Amount,
   amount: Amount,
-  years: number,
+  onDate: Goal['onDate'],
   planName: string,
   monthlyInvestment: number,
   strategy?: AllocationStrategy | null,
@@ -82,7 +83,7 @@ export function generatePayloadForPlanCreationAPI(
       offering_template: template,
       existingSavings,
       amount,
-      onDate: years,
+      onDate,
       return_rate: projected_return_rate ?? return_rate,
       asset_allocation_code: code,
     }),

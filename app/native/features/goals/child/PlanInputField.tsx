@@ -45,10 +45,10 @@ export function PlanInputField({field, replanned}: {field: Field; replanned?: Re
           minDate={dayjs().subtract(MIN_AGE_KID_FINANCIAL_PLAN, 'year').startOf('day').toDate()}
           isHeldAsShown
           value={formateDateForDatePicker(inputs.dob)}
-          onChange={setDateOfBirth}
+          onChange={date => setDateOfBirth(date, replanned?.status)}
           hint={
             <InputInfo
-              hideIcon={yearsToCollege(inputs.dob) > 0}
+              hideIcon={!inputs.dob || yearsToCollege(inputs.investmentEndDate) > 0}
               message="Available for children aged 15 and below"
             />
           }

@@ -1,7 +1,9 @@
-import dayjs from 'dayjs';
 import {getFormattedDate} from '#/domain/dates';
-import {yearsToCollege} from '#/features/planner/child/requests';
+import {calculateAge} from '#/domain/finance';
+import {indianClock} from '#/domain/indianTime';
 import {DATE_FORMAT_YYYY_MM_DD} from '#/features/planner/constants';
+import {SPROUTEL_MATURITY_AGE} from '#/features/planner/goalConstants';
+import {goalDate} from '#/features/planner/goalDate';
 import {type ChildInput, type ChildInputs, goalPlanActions} from '#/features/planner/goalPlansSlice';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
 import {dispatch} from '#/state/store';
@@ -13,12 +15,19 @@ export const NO = option('No');
 export const setInput = <Key extends keyof ChildInputs>(key: Key, value: ChildInputs[Key]) =>
   dispatch(goalPlanActions.setInputDetails({key, value} as ChildInput));
 
-/** Stores the date of birth, and the plan's period: from today until the child goes to college. */
-export function setDateOfBirth(date: string) {
-  const today = dayjs();
+/**
+ * Stores the date of birth, and the plan's period: from today until the child goes to college. With the date of birth that a
+ * plan was made for it keeps its own day: counted from today, that could fall into another year.
+ */
+export function setDateOfBirth(date: string, status: Partial<PlanTrack> = {}) {
+  const dob = getFormattedDate(date);
+  const isPlanned = dob === getFormattedDate(status.meta?.child_plan_v3?.dob);
+  const today = indianClock();
+  const counted = today.add(SPROUTEL_MATURITY_AGE - calculateAge(date), 'year');
+  const day = (isPlanned && goalDate(status)) || counted.format(DATE_FORMAT_YYYY_MM_DD);
   setInput('investmentStartDate', today.format(DATE_FORMAT_YYYY_MM_DD));
-  setInput('investmentEndDate', today.add(yearsToCollege(date), 'year').format(DATE_FORMAT_YYYY_MM_DD));
-  setInput('dob', getFormattedDate(date));
+  setInput('investmentEndDate', day);
+  setInput('dob', dob);
 }
 
 function recordedSavings(status?: Partial<PlanTrack>) {
@@ -36,7 +45,7 @@ export function setHasSavings(answer: ChildInputs['isExistingSavingExists'], sta
 export function fillFromPlan(status: Partial<PlanTrack>) {
   const {name = '', dob} = status.meta?.child_plan_v3 ?? {};
   setInput('name', name);
-  if (dob && getFormattedDate(dob)) setDateOfBirth(dob);
+  if (dob && getFormattedDate(dob)) setDateOfBirth(dob, status);
   setHasSavings(recordedSavings(status) ? YES : NO, status);
 }
 

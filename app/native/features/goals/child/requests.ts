@@ -9,6 +9,7 @@ import {
 } from '#/features/planner/child/requests';
 import {preDefinedGoalContent} from '#/features/planner/content/childPlan';
 import {RECOMMEDED_PLAN_BANDS, SPROUTEL_BAND_2023} from '#/features/planner/goalConstants';
+import {goalDate} from '#/features/planner/goalDate';
 import {goalPlanCalculator, mapReturnRateAndStrategy, type Strategies} from '#/features/planner/goalDetails';
 import {
   callProjectionApi,
@@ -44,7 +45,7 @@ function termsAt(rate: number) {
  */
 export async function priceBands(isCurrent: IsCurrent, offeringCode?: string) {
   dispatch(goalPlanActions.forgetFigures());
-  const duration = yearsToCollege(getInputDetails(getState()).dob);
+  const duration = yearsToCollege(getInputDetails(getState()).investmentEndDate);
   const strategies = await loadStrategies({template: BROOKLING, duration, offeringCode});
   const rate = rateOf(mapReturnRateAndStrategy(strategies));
   if (!rate || !isCurrent()) return;
@@ -61,14 +62,14 @@ export async function priceBands(isCurrent: IsCurrent, offeringCode?: string) {
 
 /** Computes the cost for the amount that the parent entered. Resolves with whether that worked. */
 export async function priceCustomGoal() {
-  const {dob, goalAmount, existingSavingAmount} = getInputDetails(getState());
+  const {investmentEndDate, goalAmount, existingSavingAmount} = getInputDetails(getState());
   const {assetAllocationStrategies: strategies} = getState().assetAllocation;
   const rate = recommendedStrategyProjectionRate(strategies);
   const goal = goalPlanCalculator({
     offering_template: BROOKLING,
     existingSavings: existingSavingAmount,
     amount: goalAmount,
-    onDate: yearsToCollege(dob),
+    onDate: investmentEndDate,
     return_rate: rate || undefined,
     asset_allocation_code: strategies.find(({recommended}) => recommended)?.code,
   });
@@ -125,11 +126,12 @@ export async function loadReplanOutlook(isCurrent: IsCurrent, offeringCode: stri
 export async function loadPlanOutlook(isCurrent: IsCurrent, offeringCode: string): Promise<Outlook> {
   dispatch(goalPlanActions.forgetProjection());
   const status = await loadTrackStatus(offeringCode);
-  const {investment_start_date, investment_end_date, outflows, meta} = status ?? {};
-  if (!investment_start_date || !investment_end_date || !isCurrent())
+  const {investment_start_date, meta} = status ?? {};
+  const due = goalDate(status ?? {});
+  if (!investment_start_date || !due || !isCurrent())
     return {status, strategies: getState().assetAllocation, isProjected: false};
 
-  const duration = dayjs(investment_end_date).diff(dayjs(), 'year');
+  const duration = dayjs(due).diff(dayjs(), 'year');
   const strategies = await loadStrategies({
     template: BROOKLING,
     duration: Math.max(1, duration),
@@ -138,12 +140,12 @@ export async function loadPlanOutlook(isCurrent: IsCurrent, offeringCode: string
   const rate = rateOf(strategies.selectedAssetAllocation) ?? rateOf(mapReturnRateAndStrategy(strategies));
   if (!rate || !isCurrent()) return {status, strategies, isProjected: false};
 
-  setInput('investmentEndDate', investment_end_date);
+  setInput('investmentEndDate', due);
   const isProjected = await project(
     generateProjectionApiPayload({
       kovantra_portfolio_return_rate: rate,
       investment_start_date,
-      investment_end_date: outflows?.[0]?.date ?? investment_end_date,
+      investment_end_date: due,
       amount: Number(meta?.child_plan_v3?.education) + Number(meta?.child_plan_v3?.extra_curricular_pursuits),
       sip_recommended: status?.planned_monthly_investment_amount,
       current_portfolio: {

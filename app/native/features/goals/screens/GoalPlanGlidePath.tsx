@@ -49,7 +49,7 @@ export function GoalPlanGlidePath({route: {params}}: ScreenProps<'goal_plan_glid
 function Strategy({plan, mode}: {plan: OfferingDetails; mode: Mode}) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const {name} = useAppSelector(getInputDetails);
+  const {name, investmentEndDate} = useAppSelector(getInputDetails);
   const points = useAppSelector(state => state.goalPlans.projectionDetails);
   const riskProfile = useAppSelector(state => getUserProperties(state).asset_allocation?.ability);
 
@@ -101,7 +101,7 @@ function Strategy({plan, mode}: {plan: OfferingDetails; mode: Mode}) {
   const description = getGraphDescriptionText(
     strategy?.code,
     yearOf(status?.activation_date),
-    yearOf(status?.investment_end_date),
+    yearOf(investmentEndDate),
   );
 
   return (

@@ -57,7 +57,7 @@ function ChildForm({subject}: {subject: Subject}) {
   const form =
     goalPlansInputConstants[BROOKLING][isOnSavings ? FormType.EXISTING_INVESTMENT : FormType.CHILD_DETAILS];
   const child = name.trim();
-  const isKnown = !!child && !!dob && yearsToCollege(dob) > 0;
+  const isKnown = !!child && !!dob && yearsToCollege(investmentEndDate) > 0;
   const asksSavings = !isOnSavings && isExistingSavingExists.key === YES.key;
   const next = {
     label: asksSavings ? 'Continue Planning' : 'See Recommended Options',

@@ -15,7 +15,7 @@ import {AmountSteps} from '../components/AmountSteps';
 import {FigureRow} from '../components/FigureRow';
 import {Fold} from '../components/Fold';
 import {SipBanner} from '../components/SipBanner';
-import {shortAmount, unbroken, yearOf} from '../texts';
+import {shortAmount, unbroken} from '../texts';
 import {yearAfter} from './rules';
 
 type Props = {
@@ -101,9 +101,7 @@ export function Summary({templateCode, isReplan, rate, isBusy, onConfirm}: Props
         <FigureRow label="Investment Duration">{duration} years</FigureRow>
       </Fold>
       <Fold title="How will my investments grow?">
-        <FigureRow label={`Invested amount by ${yearOf(summary.investment_end_date) || year}`}>
-          {shortAmount(invested)}
-        </FigureRow>
+        <FigureRow label={`Invested amount by ${year}`}>{shortAmount(invested)}</FigureRow>
         <FigureRow label={`Growth on invested amount${rate ? ` at ${(rate * 100).toFixed(2)}%` : ''}`}>
           {shortAmount(shortfall - invested)}
         </FigureRow>

@@ -145,20 +145,27 @@ test('a replan gives the funds held here the strategy’s rate, and leaves the o
   ]);
 });
 
-test('a plan is created for the year in which the child is 17, with the band’s name and today’s costs', () => {
+test('a plan is created for the child’s day, with the band’s name and today’s costs', () => {
   const born = dayjs().subtract(7, 'year').add(1, 'month');
   const strategy = {code: 'growth_v1', recommended: true, projected_return_rate: 0.098, glide_path: 'long'};
   const request = createGoalPlanApiHelper(
     'bandTwo',
-    {name: 'Mira', dob: born.format('MMM DD, YYYY'), existingSavingAmount: ''},
+    {
+      name: 'Mira',
+      dob: born.format('MMM DD, YYYY'),
+      existingSavingAmount: '',
+      investmentEndDate: '2038-01-29',
+    },
     'brookling',
     {assetAllocationStrategies: [strategy]},
     {totalRequiredAmount: 16_000_000, achievableWithSip: 41_000},
   );
-  const {outflow, investment_start_date: start} = request.goal_details;
-  expect(Number.parseInt(outflow.first_date, 10) - Number.parseInt(start, 10)).toBe(11);
   expect(request).toMatchObject({
-    goal_details: {goal: {amount: 16_000_000, inflation_rate: 0}, asset_allocation_code: 'growth_v1'},
+    goal_details: {
+      goal: {amount: 16_000_000, inflation_rate: 0},
+      outflow: {first_date: '2038-01-29'},
+      asset_allocation_code: 'growth_v1',
+    },
     monthly_investment_amount: 41_000,
     offering: {template: 'brookling', title: "Mira's Brookling"},
     meta: {

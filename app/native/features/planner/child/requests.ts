@@ -1,13 +1,8 @@
 import {getFormattedDate} from '#/domain/dates';
-import {calculateAge} from '#/domain/finance';
+import {indianClock} from '#/domain/indianTime';
 import type {ChildPlanMeta} from '#/features/portfolio/wealth/wealthApi';
 import {preDefinedGoalContent} from '../content/childPlan';
-import {
-  type PlanBand,
-  type RecommendedBand,
-  SPROUTEL_BAND_2023,
-  SPROUTEL_MATURITY_AGE,
-} from '../goalConstants';
+import {type PlanBand, type RecommendedBand, SPROUTEL_BAND_2023} from '../goalConstants';
 import {
   EXISTING_SAVINGS_RATE,
   generatePayloadForPlanCreationAPI,
@@ -109,8 +104,9 @@ export function generateProjectionApiPayload(
   };
 }
 
-/** The date of birth may be in the service's form or in the date picker's. */
-export const yearsToCollege = (dob: string) => SPROUTEL_MATURITY_AGE - calculateAge(dob);
+/** From today until the plan's day, rounded up. */
+export const yearsToCollege = (day: string) =>
+  Math.ceil(indianClock(day).diff(indianClock().startOf('day'), 'year', true));
 
 export const getBandName = (band: PlanBand | null) =>
   preDefinedGoalContent.cardContent.find(({key}) => key === band)?.scholarType;
@@ -118,7 +114,12 @@ export const getBandName = (band: PlanBand | null) =>
 /** Creates a child's plan, or plans it anew. */
 export function createGoalPlanApiHelper(
   band: PlanBand,
-  {name, dob, existingSavingAmount}: Pick<ChildInputs, 'name' | 'dob' | 'existingSavingAmount'>,
+  {
+    name,
+    dob,
+    existingSavingAmount,
+    investmentEndDate,
+  }: Pick<ChildInputs, 'name' | 'dob' | 'existingSavingAmount' | 'investmentEndDate'>,
   template: string,
   assetAllocation: Strategies,
   figures: Partial<RecommendedBandDetails>,
@@ -137,7 +138,7 @@ export function createGoalPlanApiHelper(
       template,
       existingSavingAmount,
       figures.totalRequiredAmount ?? 0,
-      yearsToCollege(dob),
+      investmentEndDate,
       name,
       figures.achievableWithSip ?? 0,
       strategy,

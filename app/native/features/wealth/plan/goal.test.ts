@@ -3,6 +3,7 @@ import {PRINCIPAL_PROTECTION} from '#/domain/offeringConstants';
 import {
   adviceParams,
   calendarYearsLeft,
+  endYear,
   footerParams,
   type GoalStatus,
   hasEnded,
@@ -40,6 +41,11 @@ test('changing a plan starts with the years that are left, at most thirty', () =
   expect(goals.map(yearsLeft)).toEqual([2, 1, 30]);
   expect(goals.map(calendarYearsLeft)).toEqual([2, 1, 30]);
   expect([yearsLeft({}), calendarYearsLeft({})]).toEqual([undefined, undefined]);
+});
+
+test('a goal in January isn’t named by the year in which investing for it ends', () => {
+  const goal = {...dueOn('2030-01-29'), ...ending('2029-12-29')};
+  expect([endYear(goal), calendarYearsLeft(goal)]).toEqual(['2030', 4]);
 });
 
 test.each<[string, GoalStatus, boolean]>([

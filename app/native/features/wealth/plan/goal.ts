@@ -5,6 +5,7 @@ import {AMOUNT_ONE_LAKH, MIN_GOAL_ON_TRACK_SCORE, MONTHS_IN_YEAR} from '#/domain
 import type {InvestParams} from '#/features/offerings/nextRoutes';
 import {isPPG} from '#/features/offerings/principalProtection';
 import {MAX_TENURE_FOR_GOALS} from '#/features/planner/goalConstants';
+import {goalDate} from '#/features/planner/goalDate';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
 import {investMoreParams} from '../product/productRules';
 
@@ -21,7 +22,7 @@ const endOf = ({investment_end_date}: GoalStatus) => readDate(investment_end_dat
 export const isOnTrack = ({on_track_score}: GoalStatus) => Number(on_track_score) >= MIN_GOAL_ON_TRACK_SCORE;
 export const trackLabel = (status: GoalStatus) => (isOnTrack(status) ? 'On track' : 'Off track');
 
-export const endYear = ({investment_end_date}: GoalStatus) => formatDate(investment_end_date, 'YYYY');
+export const endYear = (status: GoalStatus) => formatDate(goalDate(status), 'YYYY');
 
 /** The amount that is missing to the recommended SIP. Undefined if nothing is missing, or if the current SIPs aren't known. */
 export function shortfallSip(status: GoalStatus | undefined, scheduled: number | undefined) {
