@@ -6,8 +6,14 @@ type List<Item> = readonly Item[] | null | undefined;
 /** A cart entry or a holding. One scheme may lie in several folios, and one folio hold several schemes. */
 export type FundInFolio = {folio_number: string; fund_scheme_code?: string; fund_scheme?: {code?: string}};
 
-export const getTotalSplitFund = (entries: List<{amount: number}>) =>
-  (entries ?? []).reduce((total, {amount}) => total + amount, 0);
+type Amount = number | string | null | undefined;
+
+/** The service writes some amounts as texts, which "+" would join. */
+export const sumOf = (amounts: readonly Amount[]) =>
+  amounts.reduce<number>((total, amount) => total + (Number(amount) || 0), 0);
+
+export const getTotalSplitFund = (entries: List<{amount: Amount}>) =>
+  sumOf((entries ?? []).map(({amount}) => amount));
 
 export const isSelectedFundExistsInCart = (entry: WithdrawCartEntry, fund: FundInFolio) =>
   entry.fund_scheme_code === (fund.fund_scheme_code || fund.fund_scheme?.code) &&

@@ -1,4 +1,4 @@
-import {findHolding} from './cart';
+import {findHolding, sumOf} from './cart';
 import {BOUNDARY_PERCENT_FOR_TAX_OPTIMISED} from './constants';
 import type {WithdrawCartEntry, WithdrawHolding, WithdrawSplitLine} from './records';
 
@@ -66,7 +66,7 @@ export const customiseFundSplit = (splits: Lines, holdings: Holdings) =>
   });
 
 export const calculateExpectedExitLoadAmount = (lines: Lines) =>
-  (lines ?? []).reduce((total, line) => total + (Number(line.expected_exit_load_amount) || 0), 0);
+  sumOf((lines ?? []).map(line => line.expected_exit_load_amount));
 
 export const getBoundaryValue = (longTermValue: number, amount: number) =>
   longTermValue >= (BOUNDARY_PERCENT_FOR_TAX_OPTIMISED / 100) * amount;

@@ -54,15 +54,15 @@ const held = (folio_number: string, amount = 1000): SwitchOutLeg => ({
   switchAmount: 0,
 });
 
-test('the cart tells the folios of one scheme apart', () => {
-  const put = (folio_number: string, amount: number) =>
+test('the cart tells the folios of one scheme apart, and adds amounts that come as texts', () => {
+  const put = (folio_number: string, amount: unknown) =>
     actions.updatedCustomisedFundsList({
       newSelectedFund: {folio_number, fund_scheme: {code: '7'}},
-      newfundSplit: held(folio_number, amount),
+      newfundSplit: held(folio_number, amount as number),
     });
-  const state = after(put('A', 1000), put('B', 2000), put('A', 500));
-  expect(state.customiseWithdrawFundSplit).toEqual([held('A', 500), held('B', 2000)]);
-  expect(state.totalWithdrawSplitAmount).toBe(2500);
+  const state = after(put('A', 1000), put('B', '2000.5'), put('A', 500));
+  expect(state.customiseWithdrawFundSplit).toMatchObject([held('A', 500), {folio_number: 'B'}]);
+  expect(state.totalWithdrawSplitAmount).toBe(2500.5);
 });
 
 describe('two pairs from one scheme', () => {
@@ -130,12 +130,19 @@ describe('with the service', () => {
     ]);
   });
 
-  test('an answer that was overtaken, or that outlived its run, is dropped', async () => {
+  test('an answer that was overtaken, or that outlived its step or its run, is dropped', async () => {
     const path = '/main/oms/v5/transactions/withdraw';
     await dispatch(callTransactionWithdrawConsolidated());
     await service.setAnswer({path, delay: 200});
     await Promise.all([loadForm('ala_carte'), loadForm('elss')]);
-    expect(wizard()).toMatchObject({isLoading: false, withdrawFundsList: [{offering: 'elss'}]});
+    const ofElss = {isLoading: false, withdrawFundsList: [{offering: 'elss'}]};
+    expect(wizard()).toMatchObject(ofElss);
+
+    dispatch(actions.setStep('SEARCH_FUND'));
+    const unwanted = loadForm('ala_carte');
+    dispatch(actions.goBack());
+    await unwanted;
+    expect(wizard()).toMatchObject(ofElss);
 
     const late = loadForm('ala_carte');
     dispatch(actions.invalidate());

@@ -290,8 +290,8 @@ const slice = createSlice({
     replaceStep: (state, {payload}: PayloadAction<WithdrawStep>) =>
       setSteps(state, [...state.steps.slice(0, -1), payload]),
     goBack(state) {
-      // Whoever leaves the plans doesn't have to wait for the holdings of the one that they pressed.
-      if (state.withdrawStep === SELECT_PLAN) endWait(state, callTransactionWithdrawJson);
+      // Whoever goes back no longer wants the holdings of the plan that they had just chosen.
+      endWait(state, callTransactionWithdrawJson);
       setSteps(state, stepsBefore(state));
     },
     /** The fund list was switched to another plan: going back mustn't lead to the earlier plan's advice and funds. */

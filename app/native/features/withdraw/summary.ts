@@ -1,5 +1,5 @@
 import {formatInIndia} from '#/domain/indianTime';
-import {findHolding} from './cart';
+import {findHolding, sumOf} from './cart';
 import type {FolioTaxSplit, WithdrawFundLine, WithdrawHolding} from './records';
 
 type ExitLoadSummary = {
@@ -11,7 +11,7 @@ export const getExitLoadAmountFundSplit = (
   folioSplits: readonly FolioTaxSplit[],
   holdings: readonly WithdrawHolding[],
 ): ExitLoadSummary => ({
-  totalExitLoadAmount: folioSplits.reduce((total, split) => total + (Number(split.exit_load_amount) || 0), 0),
+  totalExitLoadAmount: sumOf(folioSplits.map(split => split.exit_load_amount)),
   fundSplitData: folioSplits.map(({folio_number, fund_scheme_code, exit_load_amount}) => ({
     scheme_name: findHolding(holdings, folio_number, fund_scheme_code)?.scheme_name,
     exit_load_amount,

@@ -1,5 +1,6 @@
 import type {OrderPassword} from '#/features/payments/records';
 import {isImpersonated} from '#/services/impersonation';
+import {sumOf} from './cart';
 import type {SwitchCartPair, SwitchDetails, SwitchOrderRequest, SwitchOutLeg} from './records';
 
 type Cart = readonly SwitchCartPair[] | null | undefined;
@@ -16,7 +17,7 @@ export const isAllSwitchAmountIsSet = (cart: Cart) =>
   !!cart?.every(({withdrawal, investment}) => !withdrawal || (investment && withdrawal.switchAmount > 0));
 
 export const getTotalSwitchAmount = (cart: Cart) =>
-  (cart ?? []).reduce((total, {withdrawal}) => total + (withdrawal?.switchAmount || 0), 0);
+  sumOf((cart ?? []).map(({withdrawal}) => withdrawal?.switchAmount));
 
 /** The pair's own choice counts; the order's only where it has made none. */
 export const movesAllUnits = (leg: SwitchOutLeg, switchAllUnits: boolean) => leg.isAllUnits ?? switchAllUnits;

@@ -32,7 +32,7 @@ export const cartEntryOf = (holding: WithdrawHolding): WithdrawCartEntry => ({
 
 export const switchLegOf = (holding: WithdrawHolding): SwitchOutLeg => ({
   ...cartEntryOf(holding),
-  amount: holding.net_current_value,
+  amount: Number(holding.net_current_value) || 0,
   withdraw_by: WITHDRAW_BY_KEYS.ALL,
   amc_code: holding.fund_scheme.amc_code,
   switchAmount: 0,

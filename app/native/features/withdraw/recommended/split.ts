@@ -1,5 +1,5 @@
 import {dispatch, getState, type RootState} from '#/state/store';
-import {getExpectedWithdrawalDate} from '../cart';
+import {getExpectedWithdrawalDate, sumOf} from '../cart';
 import {MF_WITHDRAWAL_FLOW, MF_WITHDRAWAL_STEPS} from '../constants';
 import {customiseFundSplit} from '../recommendation';
 import type {FinalisedWithdrawLine, WithdrawHolding, WithdrawSplitLine} from '../records';
@@ -29,7 +29,7 @@ export function chosenLines({withdrawMf}: RootState) {
 }
 
 export const totalOf = (lines: readonly WithdrawSplitLine[] = []) =>
-  lines.reduce((total, line) => total + (Number(line.withdrawal_amount) || 0), 0);
+  sumOf(lines.map(line => line.withdrawal_amount));
 
 export const finalisedLines = (lines: readonly WithdrawSplitLine[], holdings?: readonly WithdrawHolding[]) =>
   lines.map(

@@ -2,6 +2,7 @@ import type {CollapsibleOption} from '#/components/primary/vantile/accordions/Co
 import {TypographyColors} from '#/components/primary/vantile/typography';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {rupees} from '../amounts';
+import {sumOf} from '../cart';
 import type {WithdrawState} from '../slice';
 import {creditDayOf, getExitLoadAmountFundSplit} from '../summary';
 import {getGainOrLossColor} from '../taxChart';
@@ -14,9 +15,9 @@ export function getSummary(wizard: WithdrawState) {
   const exitLoad = tax && form && getExitLoadAmountFundSplit(tax.folio_splits, form.investments);
   const totalExitLoad = exitLoad?.totalExitLoadAmount ?? 0;
   const gains = tax?.tax_on_gains;
-  const totalGains = (gains?.long_term_gains || 0) + (gains?.short_term_gains || 0);
-  const longTermTax = gains?.long_term_gains_tax || 0;
-  const shortTermTax = gains?.short_term_gains_tax || 0;
+  const totalGains = sumOf([gains?.long_term_gains, gains?.short_term_gains]);
+  const longTermTax = Number(gains?.long_term_gains_tax) || 0;
+  const shortTermTax = Number(gains?.short_term_gains_tax) || 0;
 
   const netAmount = (name: string, grossName: string): CollapsibleOption => ({
     key: 'NET_WITHDRAW_AMOUNT',

@@ -164,7 +164,7 @@ test('the summary takes the exit load off the amount, and names the last pay day
     ),
     taxOnWithdrawJsonResponse: {
       folio_splits: [split('A', 120.5), split('B', 30)],
-      tax_on_gains: {long_term_gains: -600, short_term_gains: 68.06, short_term_gains_tax: 19.37},
+      tax_on_gains: {long_term_gains: '-600', short_term_gains: '68.06', short_term_gains_tax: 19.37},
     },
   } as unknown as WithdrawState;
   const {TAX_GAINS_GROUP, SUMMARY, charges} = getSummary(wizard);
