@@ -3,7 +3,7 @@ import {spawn} from 'node:child_process';
 
 const started = Date.now();
 
-/** Runs a script, and resolves with whether it failed. Its output is printed only if it failed, or with `tells`. */
+/** Runs a script, and resolves with its name if it failed. Its output is printed only if it failed, or with `tells`. */
 export const run = (name, script, args, {settings, tells} = {}) =>
   new Promise(done => {
     const child = spawn(process.execPath, [script, ...args], {
@@ -23,6 +23,13 @@ export const run = (name, script, args, {settings, tells} = {}) =>
         `${failed ? 'failed' : 'ok    '} ${name} (${((Date.now() - started) / 1000).toFixed(1)} s)`,
       );
       if (failed || tells) console.log(said);
-      done(failed);
+      done(failed && name);
     });
   });
+
+/** Ends with the names of what failed, since their output may be long. */
+export function end(results) {
+  const failed = results.filter(Boolean);
+  if (failed.length) console.log(`Failed: ${failed.join(', ')}`);
+  process.exit(failed.length ? 1 : 0);
+}

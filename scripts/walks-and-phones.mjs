@@ -1,16 +1,18 @@
 // The long half of `npm test`. The phones' tests use only two processors, so they run beside the walks.
-import {run} from './run.mjs';
+import {end, run} from './run.mjs';
 
 console.log("Walking through the app, and running the phones' own code (several minutes) ...");
 
 async function phones() {
   const args = ['-c', 'jest.phones.js', '--maxWorkers=2'];
-  const failed = await run("phones' tests", 'node_modules/jest/bin/jest.js', args, {tells: true});
-  return (await run("phones' bundles", 'scripts/build.mjs', ['phones'])) || failed;
+  return [
+    await run("phones' tests", 'node_modules/jest/bin/jest.js', args, {tells: true}),
+    await run("phones' bundles", 'scripts/build.mjs', ['phones']),
+  ];
 }
 
-const failures = await Promise.all([
+const failed = await Promise.all([
   run('walks', 'node_modules/@playwright/test/cli.js', ['test'], {tells: true}),
   phones(),
 ]);
-process.exit(failures.some(Boolean) ? 1 : 0);
+end(failed.flat());
