@@ -15,6 +15,8 @@ import {
   visible,
 } from './walk';
 
+test.describe.configure({timeout: 120_000});
+
 const RITU = '9000000020';
 const BULK = '/main/advisory/v5/users/transactions/bulk-submit';
 const SWITCH = '/main/oms/v5/transactions/switch';
@@ -411,7 +413,7 @@ test('a refused switch leaves its sale; a sale that may have been left is told, 
   expect(await callsTo(page, '/cancel')).toEqual([]);
 
   await button(page, 'Cancel Transaction').click();
-  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500});
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500, times: 3});
   await button(page, 'Confirm & Cancel All').click();
   await text(page, /may still be scheduled/).waitFor();
   expect(await callsTo(page, '/cancel')).toHaveLength(1);

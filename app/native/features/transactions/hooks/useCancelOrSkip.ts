@@ -7,6 +7,7 @@ import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {alert} from '#/platform/alert';
 import {onBackPress} from '#/platform/backPress';
+import {poll} from '#/services/poll';
 import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
@@ -57,31 +58,43 @@ function tellOfPart() {
     getNavigationRef()?.dispatch(CommonActions.setParams({isUnconfirmed: true}));
 }
 
-/**
- * After an audit's switch has been cancelled, cancels the sale of its liquid funds and the investment after it: that would be
- * paid from the bank. Resolves with whether nothing is left to cancel.
- */
-async function cancelSaleAfter(auditSwitch: TransactionRecord, isCancelled: boolean) {
-  const isSamePerson = guardPerson();
-  const loaded = await dispatch(getTransactions({isHandledErrorStatusCodes: true}));
-  if (!getTransactions.fulfilled.match(loaded) || !isSamePerson()) return false;
-  const {transactions} = loaded.payload.data;
-  // The answer was lost, and the switch still stands.
-  if (!isCancelled && transactions.some(({id}) => id === auditSwitch.id)) return true;
-  const sale = findSaleAfter(parkingOf(auditSwitch), transactions);
-  if (sale?.display_status !== SCHEDULED) return true;
-  const view = getTransactionDetails(sale);
-  const outcomes = await quietly(() =>
-    sendAll({...view, cancelAll: true}, linkedIdOf(view), {isOfAudit: true}),
-  );
-  return outcomes.every(({isDone}) => isDone);
-}
-
 const tellOfSale = () =>
   alert(
     'Check your transactions',
     'The withdrawal and the investment after this switch may still be scheduled. If so, cancel the withdrawal in your transactions: that cancels both.',
   );
+
+/**
+ * After an audit's switch has been cancelled, cancels the sale of its liquid funds and the investment after it: that would be
+ * paid from the bank. Resolves with whether nothing is left of them; otherwise the investor is told.
+ */
+async function cancelSaleAfter(auditSwitch: TransactionRecord, isCancelled: boolean) {
+  const isSamePerson = guardPerson();
+  let isStanding = false;
+  const list = await poll(
+    async () => {
+      const loaded = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
+      if (!getTransactions.fulfilled.match(loaded)) return undefined;
+      const {transactions} = loaded.payload.data;
+      // If the answer was lost, the service may still be at work, or may never have got the request.
+      isStanding = !isCancelled && transactions.some(({id}) => id === auditSwitch.id);
+      return isStanding ? undefined : transactions;
+    },
+    {every: 2000, times: 3, isCurrent: isSamePerson},
+  );
+  const isClear = list.end === 'settled' ? await cancelSale(auditSwitch, list.answer) : isStanding;
+  if (!isClear && isSamePerson()) tellOfSale();
+  return isClear;
+}
+
+async function cancelSale(auditSwitch: TransactionRecord, transactions: TransactionRecord[]) {
+  const sale = findSaleAfter(parkingOf(auditSwitch), transactions);
+  if (sale?.display_status !== SCHEDULED) return true;
+  const view = getTransactionDetails(sale);
+  const input = {...view, cancelAll: true};
+  const outcomes = await quietly(() => sendAll(input, linkedIdOf(view), {isOfAudit: true}));
+  return outcomes.every(({isDone}) => isDone);
+}
 
 type More = {
   /** The investment that was to follow a sale, which is cancelled with it. */
@@ -99,8 +112,9 @@ async function cancel(input: CancelInput, {linkedId, auditSwitch, isOfAudit}: Mo
   const isDone = outcomes.every(one => one.isDone);
   if (!isDone && outcomes.some(one => one.isDone)) tellOfPart();
   const refusal = tellsRefusal && outcomes[0]?.refusal;
-  const isSaleLeft = !!auditSwitch && !refusal && !(await cancelSaleAfter(auditSwitch, isDone));
-  return {isDone, refusal, isSaleLeft};
+  const rest = auditSwitch && !refusal ? cancelSaleAfter(auditSwitch, isDone) : true;
+  // After a lost answer the error page is open, and nobody waits for the rest.
+  return {isDone, refusal, isWhole: isDone && (await rest)};
 }
 
 /** Cancels an instruction or skips one instalment, and shows the list once the service has done so. */
@@ -112,11 +126,10 @@ export function useCancelOrSkip() {
     const message = input.cancelAll ? 'Cancelling transaction...' : 'Skipping transaction...';
     // The back key is blocked too: it would lead to the details of what is being ended.
     const freeBackKey = onBackPress(() => true, 'cover');
-    const {isDone, refusal, isSaleLeft} = await withLoader(cancel(input, more), message).finally(freeBackKey);
+    const {isDone, refusal, isWhole} = await withLoader(cancel(input, more), message).finally(freeBackKey);
     // Home may be asking for something about the instruction that has ended.
     if (isDone && input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);
     if (refusal && isSamePerson()) showToast({message: refusal});
-    if (isSaleLeft && isSamePerson()) tellOfSale();
     if (!isDone || !isCurrent()) {
       // Even a request whose answer was lost may have been carried out.
       dispatch(getTransactions({isHandledErrorStatusCodes: true}));
@@ -124,6 +137,6 @@ export function useCancelOrSkip() {
     }
     if (more.hasSurvey) dispatch(transactionActions.setCancelledSurvey(true));
     dispatch(transactionActions.setShouldRefereshTransactions(true));
-    showList(navigation, {showMessage: !isSaleLeft});
+    showList(navigation, {showMessage: isWhole});
   });
 }
