@@ -13,6 +13,7 @@ import {blitzllamaApp} from '#/services/analytics/surveys';
 import {plotlineApp} from '#/services/analytics/widgets';
 import {AppConfig, STORE_RATING_STUDY_ID} from '#/services/config';
 import {isImpersonated} from '#/services/impersonation';
+import {quietly} from '#/services/quietly';
 import {firebaseApp} from '#/services/remoteConfig';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 
@@ -30,15 +31,11 @@ export function useCustomerServices() {
   }, []);
 
   useEffect(() => {
-    if (!appsFlyerId) return;
-    const sync = (token: string) => {
-      // A new token may come before anybody has logged in; it is sent once somebody has.
-      if (token && getState().user.leadID && !isImpersonated())
-        dispatch(syncDeviceToken({token, appsFlyerId}));
-    };
-    getSyncDeviceToken(getState().user.leadID, appsFlyerId).then(sync, () => {});
-    return onPushToken(sync);
-  }, [appsFlyerId]);
+    if (!leadID || !appsFlyerId) return;
+    const register = (token: string) => registerDevice(leadID, token, appsFlyerId);
+    getSyncDeviceToken(leadID, appsFlyerId).then(register, () => {});
+    return onPushToken(register);
+  }, [leadID, appsFlyerId]);
 
   useEffect(() => {
     if (leadID) introduce(leadID);
@@ -47,6 +44,19 @@ export function useCustomerServices() {
   useEffect(() => {
     passInstanceId();
   }, []);
+}
+
+/** The person and the device that the service knows of; a login draws this hook's screen twice, but registers once. */
+let registered = '';
+
+/** Lets the service send this person's push messages to the device, and nobody else's. */
+async function registerDevice(leadId: string, token: string, appsFlyerId: string) {
+  const device = [leadId, token, appsFlyerId].join();
+  const isSamePerson = getState().user.leadID === leadId;
+  if (!token || !isSamePerson || isImpersonated() || device === registered) return;
+  registered = device;
+  const answer = await quietly(() => dispatch(syncDeviceToken({token, appsFlyerId})));
+  if (syncDeviceToken.rejected.match(answer)) registered = '';
 }
 
 function introduce(leadId: string) {

@@ -4,6 +4,7 @@ import {deviceOS} from '#/platform/os';
 import {at, type Body, call, cannedIn} from '#/services/call';
 import {type ApiResponse, HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
+import {asQuietAsNow} from '#/services/quietly';
 import {firebaseApp} from '#/services/remoteConfig';
 import {holdsList, holdsRecord} from '#/services/requestThunk';
 import type {PaymentDetails} from './paymentRecords';
@@ -193,6 +194,7 @@ export const userActionItemsApi = (body: object) =>
 type DeviceToken = {token?: string; appsFlyerId?: string};
 
 export const syncDeviceTokenApi = async ({token, appsFlyerId}: DeviceToken) => {
+  const send = asQuietAsNow();
   const platform = deviceOS();
   const attributes = {
     platform,
@@ -204,7 +206,9 @@ export const syncDeviceTokenApi = async ({token, appsFlyerId}: DeviceToken) => {
     appsflyer_id: appsFlyerId ? `${platform}:${appsFlyerId}` : '',
   };
   const refusals = [HTTPStatusCodes.INTERNAL_SERVER_ERROR, HTTPStatusCodes.UNPROCESSABLE_ENTITY];
-  return call.patch(ApiEndpoints.tokenSync, {body: {data: [{kind: 'device', attributes}]}, refusals});
+  return send(() =>
+    call.patch(ApiEndpoints.tokenSync, {body: {data: [{kind: 'device', attributes}]}, refusals}),
+  );
 };
 
 export type UserSyncDetails = {lead_id?: string; auth_id?: string};
