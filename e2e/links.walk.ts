@@ -1,3 +1,5 @@
+import {button, text} from './finding';
+import {invest, orders, payBy, paymentStarts} from './paying';
 import {enterAsManager, toProfile} from './profile';
 import {
   type Answer,
@@ -8,10 +10,12 @@ import {
   logIn,
   open,
   type Page,
+  type Route,
   restart,
   setAnswer,
   shows,
   test,
+  typeCode,
   visible,
 } from './walk';
 
@@ -30,6 +34,30 @@ async function lockApp(page: Page) {
     Object.assign(window, {kovantra: {device: {biometrics: 'fingerprint', biometricsAccepted: false}}}),
   );
 }
+
+/** Turns the lock on in the running app; after that the phone's sensor refuses. */
+async function lockOpenApp(page: Page) {
+  const device = {biometrics: 'fingerprint', permissions: {notifications: 'granted'}};
+  await page.evaluate(found => Object.assign(kovantra.device, found, {biometricsAccepted: true}), device);
+  await open(page, 'enable_biometrics');
+  await visible(page, 'button-enable-biometrics').click();
+  await page.getByRole('button', {name: 'Allow', exact: true}).click();
+  await shows(page, 'home_tab');
+  await page.evaluate(() => Object.assign(kovantra.device, {biometricsAccepted: false}));
+}
+
+async function unlock(page: Page) {
+  await page.evaluate(() => Object.assign(kovantra.device, {biometricsAccepted: true}));
+  await page.getByRole('button', {name: 'Try Again'}).last().click();
+}
+
+/** The screens that were in front, in this order. */
+const screensSeen = (page: Page) =>
+  page.evaluate(() =>
+    kovantra.events
+      .filter(({call}) => call === 'logScreenView')
+      .map(({args}) => (args[0] as {screen_name: string}).screen_name),
+  );
 
 test('the intro shows its four pages, leads to the sign-up, and isn’t shown again', async ({page}) => {
   // Stop the clock: the pages also turn by themselves.
@@ -83,6 +111,59 @@ test('a link that only looks like a manager’s login doesn’t get past the app
   });
   await page.getByRole('button', {name: 'Try Again'}).last().click();
   await shows(page, 'accounts');
+});
+
+test('a push that locks the app in the middle of an order leaves nothing open, and no order is sent twice', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await lockOpenApp(page);
+  await invest(page, 'vikram', 'One Time', 8000);
+  await payBy(page, 'Net Banking');
+  const held: Route[] = [];
+  await page.route('**/v5/instructions', route => held.push(route), {times: 1});
+  await button(page, 'Open Netbanking').click();
+  await expect.poll(() => held.length).toBe(1);
+  const message = {push_from: 'moengage', gcm_webUrl: 'kovantra://go/transactions_screen'};
+  await page.evaluate(data => kovantra.push(data, {userInteraction: true}), message);
+  await expect(page.getByText('Authentication Required')).toBeVisible();
+  await held[0]?.continue();
+  for (const screen of ['notifications', 'payment_wizard', 'accounts'])
+    await follow(page, `kovantra://go/${screen}`);
+
+  await unlock(page);
+  await shows(page, 'accounts');
+  await back(page);
+  await expect(text(page, 'Pay now for your investment in Short Term Money')).toBeVisible();
+  const seen = await screensSeen(page);
+  const after = seen.slice(seen.lastIndexOf('authentication') + 1);
+  expect(after.filter(name => !['redirect', 'home_tab'].includes(name))).toEqual(['accounts']);
+  expect([(await orders(page)).length, (await paymentStarts(page)).length]).toEqual([1, 0]);
+
+  // Nor does a link turn the lock off.
+  await follow(page, 'kovantra://go/accounts');
+  await shows(page, 'accounts');
+  await follow(page, 'kovantra://go/enable_biometrics');
+  await shows(page, 'home_tab');
+  await page.evaluate(() => Object.assign(kovantra.device, {biometricsAccepted: false}));
+  await follow(page, 'kovantra://go/authentication?is_logged_in=true');
+  await expect(page.getByText('Authentication Required')).toBeVisible();
+});
+
+test('the link that opened a locked app isn’t followed for somebody else who logs in', async ({page}) => {
+  await logIn(page, '9000000001');
+  await lockApp(page);
+  await startWith(page, 'kovantra://go/accounts');
+  await expect(page.getByText('Authentication Required')).toBeVisible();
+  await back(page);
+  await page.getByRole('button', {name: 'Login'}).click();
+  await visible(page, 'textinput-login-mobile-email').fill('9000000004');
+  await page.keyboard.press('Enter');
+  await typeCode(page);
+  await expect(page.getByText('Welcome to Kovantra')).toBeVisible();
+  await follow(page, 'kovantra://go/notifications');
+  await shows(page, 'notifications');
+  expect(await screensSeen(page)).not.toContain('accounts');
 });
 
 test('a manager’s link logs nobody out without asking, and a second link doesn’t get past the app lock', async ({

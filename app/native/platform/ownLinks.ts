@@ -16,6 +16,11 @@ export const deliver = (...link: Parameters<LinkListener>) =>
 /** Delivers a link that a page inside the app has sent, which the app trusts less. */
 export const deliverFromPage = (url: string) => deliver(url, true);
 
+/** Forgets the links that wait for a listener: the next person didn't follow them. */
+export const dropWaitingLinks = () => {
+  waiting = [];
+};
+
 export function onOwnLink(listener: LinkListener) {
   listeners.add(listener);
   for (const link of waiting) deliver(...link);

@@ -1,17 +1,15 @@
 import {alert} from '#/platform/alert';
-import {dropPersonalFiles} from '#/platform/personalFiles';
 import {restartApp} from '#/platform/restart';
-import {freshChatApp} from '#/services/analytics/chat';
 import {setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
-import {NOBODY} from './device';
+import {forgetPerson, NOBODY} from './device';
 import {logins} from './logins';
 
 /** Ends the session on this device. All that is the person's own goes, the choices about the device stay. */
 export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
   logins.cancel();
   setImpersonated(false);
-  freshChatApp.clearFreshChatUser();
+  const forgotten = forgetPerson();
   const {is_logged_in} = await KovaStoreGetAsync();
   if (is_logged_in && reason === 'relogin') alert('Session expired. Please login.');
   const clear = () => KovaStore.update({...NOBODY, is_logged_in: false, app_intro_shown: false});
@@ -20,6 +18,6 @@ export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
     .catch(clear)
     .catch(KovaStore.dropToken)
     .catch(() => {});
-  await dropPersonalFiles();
+  await forgotten;
   restartApp();
 }
