@@ -1,4 +1,5 @@
 import {createSlice, isAsyncThunkAction, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import type {AllocationStrategy} from '#/domain/allocation';
 import {startOfIndianDay} from '#/domain/indianTime';
 import type {
   AccountPaymentDetails,
@@ -22,6 +23,10 @@ import {
 import {DEFAULT_STEP_UP} from '#/domain/numbers';
 import {getTotalAmount} from '#/features/offerings/amounts';
 import {isPPG} from '#/features/offerings/principalProtection';
+import {
+  isStrategy,
+  setUserSelectedAssetAllocation,
+} from '#/features/offerings/strategies/assetAllocationSlice';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
 import {createAnswerThunk} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
@@ -56,7 +61,11 @@ export type ScheduleChoice = {sipDay?: string; oneTimePayment?: string; oneTimeD
 type WizardMemory = ScheduleChoice & {
   /** Identifies the opened wizard that this state belongs to. */
   id?: number;
-  /** The plan's saved growth strategy was looked up. */
+  /** The plan's template supports growth strategies. */
+  isAssetAllocationSupported?: boolean;
+  /** The growth strategy that is saved for this investor and plan, by which the money is split. */
+  strategy?: AllocationStrategy;
+  /** That strategy was looked up. */
   isStrategyKnown?: boolean;
   /** That look-up failed. Without it the funds would follow another strategy than the investor's. */
   hasStrategyFailed?: boolean;
@@ -468,6 +477,14 @@ const slice = createSlice({
       if (!form) return;
       form.instructionForm = {...form.instructionForm, ...datesOf(data)};
       form.loadedOn = startOfIndianDay().toISOString();
+    });
+
+    builder.addCase(setUserSelectedAssetAllocation.fulfilled, (state, {payload: {data}, meta: {arg}}) => {
+      const isOwn =
+        arg.investor_uuid === state.routeParams.investorId && arg.offeringTemplate === state.fundType;
+      if (!isOwn || !isStrategy(data)) return;
+      state.wizard.strategy = data;
+      state.shouldRefreshFundSplit = true;
     });
 
     builder.addMatcher(isAsyncThunkAction(...requests), (state, {meta}) => {

@@ -10,7 +10,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {groupByAssetClass} from '#/domain/allocation';
-import {isCustomAllocation} from '#/features/offerings/strategies/allocation';
+import {getReturnRate, isCustomAllocation} from '#/features/offerings/strategies/allocation';
 import {StrategyIcon} from '#/features/offerings/strategies/StrategyIcon';
 import {useAppSelector} from '#/state/store';
 import {CurrentTargetAllocation} from '../strategies/CurrentTargetAllocation';
@@ -29,8 +29,9 @@ type Props = {
 export function AssetAllocationOptimised(props: Props) {
   const plan = useWizardPlan();
   const offeringCode = useAppSelector(state => state.investMf.fundType);
-  const strategy = useAppSelector(state => state.assetAllocation.selectedAssetAllocation);
-  const rate = Number(strategy?.return_rate);
+  const strategy = useAppSelector(state => state.investMf.wizard.strategy);
+  const strategies = useAppSelector(state => state.assetAllocation.assetAllocationStrategies);
+  const rate = strategy ? Number(getReturnRate(strategy, strategies).return_rate) : 0;
   const returns = rate ? `Expected returns upto ${(rate * 100).toFixed(2)}%` : '';
 
   return (

@@ -36,9 +36,7 @@ export function StrategyRow() {
   const offeringTemplate = useAppSelector(state => state.investMf.offeringTemplate);
   const isLevellingEnabled = useAppSelector(state => !!state.investMf.wizard.isLevellingEnabled);
   const hasProfile = useAppSelector(isRiskProfileKnown);
-  const hasStrategy = useAppSelector(
-    ({assetAllocation}) => assetAllocation.isAllocationSelected && !!assetAllocation.selectedAssetAllocation,
-  );
+  const hasStrategy = useAppSelector(state => !!state.investMf.wizard.strategy);
   const hasNoPlans = useRead(getIsProjectGenesis);
   const canLevel =
     useWealthRows({asset_class: true, ...(!hasNoPlans && {offering: offeringCode})}).length > 0;

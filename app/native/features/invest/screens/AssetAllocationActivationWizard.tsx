@@ -67,8 +67,9 @@ export function AssetAllocationActivationWizard(props: Props) {
  * is forgotten.
  */
 function begin(isInvesting: boolean) {
-  const {currentStep, selectedAssetAllocation, assetAllocationStrategies} = getState().assetAllocation;
-  const usual = selectedAssetAllocation ?? assetAllocationStrategies.find(({recommended}) => recommended);
+  const {assetAllocation, investMf} = getState();
+  const {currentStep, assetAllocationStrategies} = assetAllocation;
+  const usual = investMf.wizard.strategy ?? assetAllocationStrategies.find(({recommended}) => recommended);
   if (isInvesting) dispatch(assetAllocationActions.setSelectedAssetAllocation(usual));
   else dispatch(assetAllocationActions.invalidate());
   dispatch(assetAllocationActions.setIsDetailedView(false));

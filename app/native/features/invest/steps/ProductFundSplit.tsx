@@ -42,7 +42,7 @@ export function ProductFundSplit() {
   const plan = useWizardPlan();
   const {isSipHealthlyFlow, updateRecommendation, unHealthyFunds, offeringTemplate} = useWizardParams();
   const isShort = !!useShortInvestVariant();
-  const hasStrategies = useAppSelector(state => state.assetAllocation.isAssetAllocationSupported);
+  const hasStrategies = useAppSelector(state => state.investMf.wizard.isAssetAllocationSupported);
   // The funds of an earlier amount, type or strategy aren't shown for this one.
   const isStale = useAppSelector(state => state.investMf.shouldRefreshFundSplit);
   const hasFailed = useAppSelector(state => state.investMf.hasFailed);

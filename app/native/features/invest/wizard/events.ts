@@ -50,7 +50,7 @@ function recommendationsTaken({goal_plan}: PlanProperties) {
     goal_plan &&
       !isGoalCustomised(amount, suggestedAmount, investMf.isGoalCreation, investmentType()) &&
       'goal sip',
-    advised && advised.code === assetAllocation.selectedAssetAllocation?.code && 'growth strategy',
+    advised && advised.code === investMf.wizard.strategy?.code && 'growth strategy',
   ].filter(taken => typeof taken === 'string');
 }
 
@@ -101,7 +101,7 @@ export const wizardEvents = {
     onLoad.growthStrategyNudgeEvent({...plan, risk_profile_taken: isRiskProfileTaken()}),
   ),
   splitShown: ofPlan(plan => {
-    const {investMf, assetAllocation} = getState();
+    const {investMf} = getState();
     if (investMf.routeParams.investSkipRecommendationScreen) return;
     const properties = {
       ...plan,
@@ -109,7 +109,7 @@ export const wizardEvents = {
       investment_type: investmentType(),
       transaction_amount: amountBucket(),
       recommendations_taken: recommendationsTaken(plan),
-      growth_strategy: capitalizeWords(assetAllocation.selectedAssetAllocation?.name),
+      growth_strategy: capitalizeWords(investMf.wizard.strategy?.name),
     } as const;
     onLoad.fundRecommendationsEvents(properties, investMf.routeParams.isSipHealthlyFlow);
   }),

@@ -1,4 +1,10 @@
+import {formatInIndia} from '#/domain/indianTime';
 import {getTotalAmount} from '#/features/offerings/amounts';
+import {
+  assetAllocationActions,
+  getSelectedAssetAllocation,
+  setUserSelectedAssetAllocation,
+} from '#/features/offerings/strategies/assetAllocationSlice';
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 import {fund} from '../fixtures';
@@ -86,6 +92,12 @@ test.each([
   expect([invest().investStep, (await service.calls('/funds-split')).length]).toEqual([step, asked]);
 });
 
+test('a SIP’s day that a link names is India’s, in any zone (TEST_ZONE)', async () => {
+  open('rohan', {...short, sipDate: 5});
+  await settle();
+  expect(formatInIndia(form()?.date, 'D HH:mm')).toBe('5 00:00');
+});
+
 test('no split is asked for while the saved strategy is unknown', async () => {
   await service.setAnswer({path: STRATEGY, status: 500, times: 1});
   open('rohan', short);
@@ -96,6 +108,33 @@ test('no split is asked for while the saved strategy is unknown', async () => {
   expect(await service.calls('/funds-split')).toMatchObject([
     {body: {funds_splits: [{asset_allocation: {code: 'growth'}}]}},
   ]);
+});
+
+const saveFor = (investor_uuid: string) =>
+  dispatch(
+    setUserSelectedAssetAllocation({
+      selectedAssetAllocation: {code: 'safe'},
+      investor_uuid,
+      offeringTemplate: 'ala_carte',
+    }),
+  );
+const loadFor = (currentInvestorId: string) =>
+  dispatch(getSelectedAssetAllocation({offeringTemplate: 'ala_carte', currentInvestorId}));
+
+test.each([
+  ['anita', 'loads another member’s', () => loadFor('member-rohan'), null],
+  ['anita', 'saves another member’s', () => saveFor('member-rohan'), null],
+  ['anita', 'saves her own', () => saveFor('member-anita'), {code: 'safe'}],
+  ['rohan', 'forgets it', () => dispatch(assetAllocationActions.invalidate()), {code: 'growth'}],
+])('%s’s money is split by the member’s own strategy after a screen above %s', async (...row) => {
+  const [name, , visitScreen, asset_allocation] = row;
+  open(name);
+  await settle();
+  await visitScreen();
+  confirmAmount(50_000);
+  setNextStep('PRODUCT_FUND_SPLIT');
+  await settle();
+  expect(await service.calls('/funds-split')).toMatchObject([{body: {funds_splits: [{asset_allocation}]}}]);
 });
 
 test('what was asked for one member doesn’t reach the next one’s investment', async () => {
@@ -111,7 +150,7 @@ test('what was asked for one member doesn’t reach the next one’s investment'
     formQuestion: {investor_id: 'member-anita'},
     investStep: 'INVESTMENT_DETAILS',
   });
-  expect([form()?.amount, getState().assetAllocation.selectedAssetAllocation]).toEqual([0, null]);
+  expect([form()?.amount, invest().wizard.strategy]).toEqual([0, undefined]);
 });
 
 test('an account of another member, no plan, or a change without its instruction opens nothing', () => {

@@ -50,14 +50,14 @@ export function updateInstructionDraft() {
 
 /** Asks for a fund split. Resolves with whether the answer came while the same investment was under way. */
 async function callFundSplitAPI({formType = ONE_CLICK, boostedAmount = 0, withDraft = true} = {}) {
-  const {investMf, assetAllocation} = getState();
+  const {investMf} = getState();
   const {newInvestmentInstructionForm: form, routeParams: params} = investMf;
   if (!form) return false;
   const isCurrent = guardInvestment();
   const result = await dispatch(
     getRecommendedFundSplit({
       newInvestmentInstructionForm: {...form, formType},
-      selectedAssetAllocation: assetAllocation.selectedAssetAllocation,
+      selectedAssetAllocation: investMf.wizard.strategy,
       currentInvestorId: params.investorId,
       offeringTemplate: investMf.offeringTemplate,
       boostedAmount,
@@ -89,7 +89,7 @@ export function confirmAmount(amount: number): 'offerStrategy' | 'split' {
         investActions.setMonthlySipDate(fromIndianClock(indianClock().startOf('day').date(sipDate)).toJSON()),
       );
   }
-  if (state.assetAllocation.isAssetAllocationSupported) {
+  if (state.investMf.wizard.isAssetAllocationSupported) {
     if (shouldOfferStrategy(state.investMf, investorOf(state))) return 'offerStrategy';
     if (!state.investMf.skipAmountScreen && !state.investMf.routeParams.investSkipAmountScreen)
       dispatch(assetAllocationActions.setIsAllocationSelected(true));

@@ -14,6 +14,7 @@ import {getUserProperties} from '#/features/offerings/plans';
 import {
   assetAllocationActions,
   getSelectedAssetAllocation,
+  isStrategy,
 } from '#/features/offerings/strategies/assetAllocationSlice';
 import {paymentActions} from '#/features/payments/paymentSlice';
 import {upiPaymentActions} from '#/features/payments/upi/slice';
@@ -139,15 +140,16 @@ export async function checkSelectedAllocation() {
   const currentInvestorId = investMf.routeParams.investorId;
   const isCurrent = guardInvestment();
   const isSupported = isFeatureSupported(user.offerings, offeringTemplate, ASSET_ALLOCATION);
-  dispatch(assetAllocationActions.setIsAssetAllocationSupported(isSupported));
+  dispatch(investActions.remember({isAssetAllocationSupported: isSupported, hasStrategyFailed: false}));
   if (isSupported) {
-    dispatch(investActions.remember({hasStrategyFailed: false}));
     const saved = await quietly(() =>
       dispatch(getSelectedAssetAllocation({offeringTemplate: fundType, currentInvestorId})),
     );
     if (!isCurrent()) return;
-    if (getSelectedAssetAllocation.rejected.match(saved))
+    if (!getSelectedAssetAllocation.fulfilled.match(saved))
       return void dispatch(investActions.remember({hasStrategyFailed: true}));
+    const {data} = saved.payload;
+    if (isStrategy(data)) dispatch(investActions.remember({strategy: data}));
     await dispatch(assetAllocationActions.getAssetAllocation({offeringTemplate, currentInvestorId}));
   }
   if (isCurrent()) dispatch(investActions.remember({isStrategyKnown: true}));

@@ -52,10 +52,10 @@ export const useWizardPlan = () => useRead(getPlan);
 
 const OWN_FUNDS = {managed_by: MANAGED_BY.KOVANTRA, product_group: INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS};
 
-export const investorOf = ({user, assetAllocation}: RootState): Investor => ({
+export const investorOf = ({user, investMf}: RootState): Investor => ({
   isAdvisory: user.isAdvisory,
   holdsFunds: !!Number(aggregateWealth(OWN_FUNDS).current_value),
-  hasStrategy: !!assetAllocation.selectedAssetAllocation,
+  hasStrategy: !!investMf.wizard.strategy,
 });
 
 /** Taken before an `await`: tells afterwards whether the store still holds the same investment. */

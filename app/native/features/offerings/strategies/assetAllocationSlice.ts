@@ -38,7 +38,6 @@ type AssetAllocationState = {
   isDetailedView: boolean;
   /** The investor has a strategy, which a newly loaded list doesn't replace. */
   isAllocationSelected: boolean;
-  isAssetAllocationSupported: boolean;
   /** Loads of the list or the benchmark that failed in a row. */
   assetAllocationApiRetryCount: number;
   inflationBenchmarkGraphData: BenchmarkSeries;
@@ -54,7 +53,6 @@ const initialState: AssetAllocationState = {
   customAllocation: null,
   isDetailedView: false,
   isAllocationSelected: false,
-  isAssetAllocationSupported: false,
   assetAllocationApiRetryCount: 0,
   inflationBenchmarkGraphData: {},
 };
@@ -98,8 +96,10 @@ const requests = [
   getInflationBenchMarkData,
 ] as const;
 
-const isStrategy = (record: Partial<AllocationStrategy> | null | undefined): record is AllocationStrategy =>
-  !!record?.code;
+/** An empty record means that none is saved. */
+export const isStrategy = (
+  record: Partial<AllocationStrategy> | null | undefined,
+): record is AllocationStrategy => !!record?.code;
 
 function takeSaved(state: AssetAllocationState, saved: AllocationStrategy) {
   state.selectedAssetAllocation = getReturnRate(saved, state.assetAllocationStrategies);
@@ -146,9 +146,6 @@ const slice = createSlice({
     },
     setIsAllocationSelected(state, {payload}: PayloadAction<boolean>) {
       state.isAllocationSelected = payload;
-    },
-    setIsAssetAllocationSupported(state, {payload}: PayloadAction<boolean>) {
-      state.isAssetAllocationSupported = payload;
     },
   },
   extraReducers: builder => {
