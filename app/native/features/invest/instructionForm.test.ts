@@ -23,8 +23,9 @@ test.each([
 });
 
 test('an own selection needs at least a first purchase of each new fund and a further one of the others', () => {
-  const own = {amount: 1400, formType: 'more_options', customFundSelection: [fund(1, 700), fund(2, 700)]};
-  expect(getErrorMessage(formWith(own, {...once, ...firstIsNew}), 'amount')).toMatch(/ 1500$/);
+  const customFundSelection = [fund(1, 700), fund(2, 600), fund(3, 600)];
+  const own = {amount: 1900, formType: 'more_options', customFundSelection};
+  expect(getErrorMessage(formWith(own, {...once, ...firstIsNew}), 'amount')).toMatch(/ 2000$/);
 });
 
 test('a SIP that opens a folio with less than a first purchase runs for a year', () => {
