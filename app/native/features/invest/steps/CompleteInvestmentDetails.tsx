@@ -20,6 +20,7 @@ import {useOnMount} from '#/state/hooks';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {BoostInvestment} from '../components/BoostInvestment';
+import {LabelWithIcon} from '../components/LabelWithIcon';
 import {OneTimeSettings} from '../components/OneTimeSettings';
 import {PlanCard} from '../components/PlanCard';
 import {SipSettings} from '../components/SipSettings';
@@ -67,6 +68,7 @@ function Details({form}: {form: InvestmentInstructionForm}) {
   const schedule = scheduleOf(form, choice, {params, isNSEorBSE});
   const {isSIP} = schedule;
   const isModifyFlow = isModification(params);
+  const isTooLate = isModifyFlow && !isSIP && !schedule.scheduleDate;
   const offersBoost = isModifyFlow && params.updateRecommendation && !isAmountBoosted && !params.stepup;
 
   const footer = (
@@ -107,12 +109,13 @@ function Details({form}: {form: InvestmentInstructionForm}) {
         label={isSIP ? 'Monthly investment amount' : 'Investment amount'}
         testID={isSIP ? 'numinput-monthly-investment-amount' : 'numinput-investment-amount'}
         value={form.amount}
-        suffixIcon={isModifyFlow || params.investSkipAmountScreen ? 'Change' : undefined}
+        suffixIcon={(isModifyFlow || params.investSkipAmountScreen) && !isTooLate ? 'Change' : undefined}
         suffixClick={() => setChanging(true)}
         bottomMargin={atomicStyles.mb0}
       />
       {isSIP && <SipSettings form={form} schedule={schedule} />}
-      {!isSIP && canSchedule && (
+      {isTooLate && <LabelWithIcon label="This investment is under way, and can’t be changed any more." />}
+      {!isSIP && canSchedule && !isTooLate && (
         <OneTimeSettings
           schedule={schedule}
           earliest={form.instructionForm.min_one_time_date}

@@ -12,6 +12,7 @@ import {scheduleOf} from './schedule';
 beforeEach(() => jest.useFakeTimers({now: new Date('2027-03-19T20:00:00Z')}));
 afterAll(() => jest.useRealTimers());
 
+const next = '2027-04-04T18:30:00Z';
 const once = {instructionType: 'onetime'};
 const single: InstructionRecord = {instruction_type: 'onetime'};
 const modify = {params: {flow: 'MODIFY_INVESTMENT'}};
@@ -37,6 +38,13 @@ test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, s
   ['once', once, {}, {}, 'IMMEDIATE 20 Mar +0'],
   ['scheduled', {...once, date: '2027-03-19T18:30:00Z'}, later, {}, 'automatic 23 Mar +0'],
   ['on a chosen day', once, {...later, oneTimeDate: '2027-04-02T00:00:00+05:30'}, {}, 'automatic 2 Apr +0'],
+  [
+    'a scheduled one is too late to change on its day',
+    {...once, instructionForm: {min_one_time_date: next, last_transaction_date: '2027-03-19T18:30:00Z'}},
+    later,
+    modify,
+    'automatic undefined +0',
+  ],
   ['a scheduled one is changed', {...once, date: '2027-04-06T18:30:00Z'}, {}, modify, 'automatic 7 Apr +0'],
 ])('%s', (_, form, choice, circumstances, expected) => {
   const usual = {params: {}, isNSEorBSE: false};
@@ -82,7 +90,6 @@ test.each([
   expect(formatInIndia(nextSIPDate, 'D MMM YYYY')).toBe(start);
 });
 
-const next = '2027-04-04T18:30:00Z';
 const running = {last_transaction_date: next, user_orders: [{amount: '10000.0'} as UserOrder]};
 const ofSip = {params: {flow: 'MODIFY_INVESTMENT', nextSipIncrementDate: '2027-11-05'}};
 

@@ -54,11 +54,15 @@ function oneTimeSchedule(
   choice: ScheduleChoice,
   {params, isNSEorBSE}: Circumstances,
 ): Schedule {
-  const {min_one_time_date: earliest} = form.instructionForm;
+  const {min_one_time_date: earliest, last_transaction_date: due} = form.instructionForm;
+  // What falls due today is still collected: with another day it would be paid twice.
+  const isTooLate =
+    isModification(params) && !!due && !indianClock(due).isAfter(indianClock(form.loadedOn), 'day');
   const paymentType = choice.oneTimePayment ?? (isModification(params) ? AUTODEBIT : IMMEDIATE);
   const wanted = choice.oneTimeDate ?? form.date;
   const date = !wanted || (earliest && Date.parse(wanted) < Date.parse(earliest)) ? earliest : wanted;
   const isToday = paymentType !== AUTODEBIT;
+  const dates = isTooLate ? undefined : getInvestmentInfo(form, date, date, paymentType, isNSEorBSE);
   return {
     today: form.loadedOn,
     isSIP: false,
@@ -66,9 +70,7 @@ function oneTimeSchedule(
     isFirstPaidToday: false,
     stepUp: 0,
     keepsStepUpDay: false,
-    scheduleDate: isToday
-      ? form.loadedOn
-      : instantOf(getInvestmentInfo(form, date, date, paymentType, isNSEorBSE).scheduleDate),
+    scheduleDate: isToday ? form.loadedOn : instantOf(dates?.scheduleDate),
   };
 }
 
