@@ -104,11 +104,16 @@ test('goals are added, changed and closed, and no save overwrites another', asyn
   await expect(page.getByTestId('textinput-planfor')).toHaveValue('Goa');
   await expect(page.getByText('Goal Created')).toBeHidden();
 
+  // The plan is saved, but the phone doesn't learn of it: pressing again adds no second goal.
+  await setAnswer(page, {method: 'PUT', path: PLAN, drop: true});
+  await page.getByTestId('button-custom-goal-save').click();
+  await shows(page, 'server_error');
+  await back(page);
   await page.getByTestId('button-custom-goal-save').click();
   await expect(page.getByText('Goal Created')).toBeVisible();
   await expect(page.getByText('(3 of 4)')).toBeVisible();
   await expect(page.getByText('Choose a Goal')).toBeHidden();
-  expect(await savedPlans(page)).toHaveLength(2);
+  expect(await savedPlans(page)).toHaveLength(3);
 
   await page.getByTestId('base-card-primary-edit-retirement').click();
   const before = await rupeesIn(page, 'playground-required-sip');

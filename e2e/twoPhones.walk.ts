@@ -2,6 +2,14 @@ import {text} from './finding';
 import {choose, press, savedPlans} from './planning';
 import {callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
+// Each walk begins with two logins.
+test.slow();
+
+test.afterEach(async ({page}) => {
+  const own = page.context();
+  await Promise.all((own.browser()?.contexts() ?? []).map(context => context !== own && context.close()));
+});
+
 /** Somebody else's phone, on which the same person is logged in. */
 async function otherPhone(page: Page, mobile: string) {
   const context = await page.context().browser()?.newContext();
@@ -36,7 +44,7 @@ async function addGoal(page: Page, name: string) {
 test('a couple works on its financial plan from two phones, and nothing of it is lost', async ({page}) => {
   await logIn(page, '9000000010');
   const other = await otherPhone(page, '9000000010');
-  for (const phone of [page, other]) await openFinancialPlan(phone);
+  await Promise.all([page, other].map(openFinancialPlan));
   await addGoal(page, 'Goa');
   await expect(text(page, 'Goal Created')).toBeVisible();
 
@@ -68,10 +76,7 @@ test('a couple works on its financial plan from two phones, and nothing of it is
 test('a first plan is replaced by one from another phone only if the investor wants that', async ({page}) => {
   await logIn(page, '9000000004');
   const other = await otherPhone(page, '9000000004');
-  for (const [phone, age] of [
-    [page, '60'],
-    [other, '55'],
-  ] as const) {
+  const answer = async (phone: Page, age: string) => {
     await phone.getByTestId('bottom-tab-financial-plan').click();
     await visible(phone, 'goal-intro-continue').click();
     await visible(phone, 'checkpoint-screen-cta').click();
@@ -83,7 +88,8 @@ test('a first plan is replaced by one from another phone only if the investor wa
     await visible(phone, 'textinput-monthly_spends').fill('60000');
     await press(phone, 'Next');
     await open(phone, 'bank_balance');
-  }
+  };
+  await Promise.all([answer(page, '60'), answer(other, '55')]);
   const generate = (phone: Page) => press(phone, 'Generate my personalised plan');
   await generate(page);
   await expect(text(page, 'Your retirement at 60')).toBeVisible();
@@ -101,7 +107,7 @@ test('targets that are set on two phones all stay', async ({page}) => {
     [page, 'Short Term Money', '150000'],
     [other, 'Core Mutual Fund Portfolio', '6000000'],
   ] as const;
-  for (const [phone, title] of plans) await openPlan(phone, title);
+  await Promise.all(plans.map(([phone, title]) => openPlan(phone, title)));
   for (const [phone, , amount] of plans) {
     await press(phone, 'Set Target Amount');
     await phone.getByTestId('input-target-amount').fill(amount);

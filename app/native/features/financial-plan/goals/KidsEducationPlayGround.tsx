@@ -84,14 +84,23 @@ export function KidsEducationPlayGround({
   const known = isNew ? undefined : findChild(stored, planningChild);
   const knownAge = useAppSelector(state => known && String(childIn(state, stored, known.place).age ?? ''));
   const [typedName, setName] = useState('');
-  const [age, setAge] = useState(knownAge);
-  const [collegeKey, setCollegeKey] = useState(stored.college?.key ?? '');
+  const [opened] = useState({age: knownAge, collegeKey: stored.college?.key ?? ''});
+  const [age, setAge] = useState(opened.age);
+  const [collegeKey, setCollegeKey] = useState(opened.collegeKey);
 
   // The age of a child in the plan may be above the limit for a new one, so it is only checked when changed.
   const ageError = age === undefined || (age && age === knownAge) ? '' : childAgeError(age);
   const name = isNew ? typedName.trim() : planningChild;
   const error = placeOf(stored, name, isNew) ? ageError : isNew ? NO_PLACE : GONE;
-  const child = name && age && !error && collegeKey ? {name, age: Number(age), collegeKey} : undefined;
+  // Only what was changed here: the rest may have been changed on another phone.
+  const child: Child | undefined =
+    name && age && !error && collegeKey
+      ? {
+          name,
+          ...(age !== opened.age && {age: Number(age)}),
+          ...(collegeKey !== opened.collegeKey && {collegeKey}),
+        }
+      : undefined;
 
   const inputs = showKidsGoalModal && !isNew && child ? `${age} ${collegeKey}` : '';
   const trial = useTrial('childPlayGroundSIP', inputs, () => child && handleRefreshRequiredSIP(child));

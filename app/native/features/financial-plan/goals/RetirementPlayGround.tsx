@@ -21,6 +21,7 @@ import {calculateCurrentAge, retirementAgeError, typedYears} from '#/features/pl
 import {getStoredAnswers} from '#/features/planner/plan/answers';
 import {getGoalType} from '#/features/planner/plan/goalKinds';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
+import type {PlanAnswers} from '#/features/planner/records';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {dispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -42,6 +43,7 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
     state.financialVideoPlans.goalDetails.find(({title}) => getGoalType(title) === 'retirement'),
   );
   const plannedAge = String(stored?.retirement?.key || DEFAULT_RETIRE_AGE);
+  const [opened] = useState(stored);
   const [age, setAge] = useState(plannedAge);
   const [until, setUntil] = useState(Number(stored?.planRetireUntil ?? DEFAULT_PLAN_RETIRE_UNTIL));
   const [expenses, setExpenses] = useState(
@@ -54,10 +56,11 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   const error = age === plannedAge ? '' : retirementAgeError(age, calculateCurrentAge(birth) ?? 0);
   const isValid = !!age && !error;
   const years = String(Number(age));
-  const newFormData = {
-    retirement: {key: years, label: years, subLabel: ''},
-    planRetireUntil: until,
-    expenseAfterRetire: expenses,
+  // Only what was changed here: the rest may have been changed on another phone.
+  const newFormData: PlanAnswers = {
+    ...(years !== opened?.retirement?.key && {retirement: {key: years, label: years, subLabel: ''}}),
+    ...(until !== opened?.planRetireUntil && {planRetireUntil: until}),
+    ...(expenses !== opened?.expenseAfterRetire && {expenseAfterRetire: expenses}),
   };
 
   const inputs = showGoalModal && isValid ? `${age} ${until} ${expenses}` : '';

@@ -74,7 +74,8 @@ export function customGoalFields({title, goal, investment_end_date = ''}: Opened
 
 // A child's goal
 
-export type Child = {name: string; age: number; collegeKey: string};
+/** Without an age or a college, those of the plan stay. */
+export type Child = {name: string; age?: number; collegeKey?: string};
 
 /** Where the saved answers contain this child. */
 export function findChild({kidOneDetails: older, kidTwoDetails: younger}: PlanAnswers, name: string) {

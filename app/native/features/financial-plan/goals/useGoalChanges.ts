@@ -13,9 +13,18 @@ import {useSavePlan} from '../hooks/useSavePlan';
 import {type Child, placeOf} from './rules';
 
 /** Undefined if the stored plan has no place for the child. */
-function answersOf({name, age, collegeKey}: Child, isNew = false) {
+function answersOf({name, age, collegeKey = ''}: Child, isNew = false) {
   const place = placeOf(getStoredAnswers(getState()) ?? {}, name, isNew);
-  return place && createChildFormData(getState(), place.nameKey, name, age, collegeKey, place.isNew);
+  if (!place) return undefined;
+  const {college, ...child} = createChildFormData(
+    getState(),
+    place.nameKey,
+    name,
+    age ?? 0,
+    collegeKey,
+    place.isNew,
+  );
+  return {...(age !== undefined && child), ...(college && {college})};
 }
 
 export function handleRefreshRequiredSIP(child: Child) {

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import type {PlanCreationPayload} from '#/features/planner/goalDetails';
 import type {callCreateGoalPlanApi} from '#/features/planner/goalSlice';
+import {reloadPlan} from '#/features/planner/savePlan';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -12,7 +13,12 @@ async function createOnce(create: Create, made: Map<string, string>, payload: Pl
   const goal = JSON.stringify(payload);
   if (!made.has(goal)) {
     const answer = await dispatch(create(payload));
-    if (!create.fulfilled.match(answer) || !isSamePerson()) return undefined;
+    if (!isSamePerson()) return undefined;
+    if (!create.fulfilled.match(answer)) {
+      // If only the answer was lost, the plan is there, and must not be made again.
+      reloadPlan();
+      return undefined;
+    }
     made.set(goal, answer.payload.data.offering);
   }
   return fetchUserDetails(dispatch, getState().user.leadID, {me: true}).then(
