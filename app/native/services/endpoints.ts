@@ -361,6 +361,7 @@ export const ApiEndpoints = {
       encoded`/investors/${investorId}/pg/mandate-registrations/${mandateId}/create_order`,
     service: OMS,
     version: V7,
+    createsAnew: true,
   },
   sendPaperMandateFormEmail: {path: '/exports/email-nach-mandate-form', service: OMS, version: V5},
   portfolio_liquid_by_amc: {path: '/baskets/liquid-funds', service: OMS, version: V51},

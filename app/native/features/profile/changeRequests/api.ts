@@ -1,3 +1,4 @@
+import {ADDRESS, BANK_ACCOUNT, NOMINEE} from '#/domain/accountConstants';
 import {isSameData} from '#/domain/utilities';
 import {TIMEOUT} from '#/features/registration/constants';
 import {at, type Body, call, cannedIn} from '#/services/call';
@@ -18,16 +19,16 @@ type Step = {nft_id: string; data?: object};
 type Confirmation = {nft_id: string; data: {api_version: '1.0'; context: string; data: {otp: string}}};
 
 /**
- * What got no answer: a request's id, or its member and type while the app knows no id. The service may have it, so the next
- * press asks first.
+ * What another press must not repeat: the ids of requests that were created and not submitted, and what got no answer (by the
+ * member and the type, as long as the id isn't known). The next press goes on with it, or ends it.
  */
-const lost = new Set<string>();
+const leftOver = new Set<string>();
 
 const kindOf = ({member_id, nft_type}: NftCreateRequest['data']) => `${member_id} ${nft_type}`;
 
-async function orLost<Answer>(what: string, answer: Promise<Answer>) {
+async function orLeftOver<Answer>(what: string, answer: Promise<Answer>) {
   return answer.catch((failure: RequestFailure) => {
-    if (!failure.status) lost.add(what);
+    if (!failure.status) leftOver.add(what);
     throw failure;
   });
 }
@@ -40,35 +41,43 @@ const GOES_ON: readonly string[] = [
 ];
 
 /** The same request, if the service has it. Another one that still waits for a code expires, so that there are never two. */
-async function findLost(wanted: NftCreateRequest['data']) {
-  if (!lost.size) return undefined;
+async function findLeftOver(wanted: NftCreateRequest['data']) {
+  if (!leftOver.size) return undefined;
   const {data, status} = await getNftList({member_id: wanted.member_id});
   const requests = data.data.items.filter(({nft_type}) => nft_type === wanted.nft_type);
   const names = [kindOf(wanted), ...requests.map(({id}) => id)];
-  if (!names.some(name => lost.has(name))) return undefined;
+  if (!names.some(name => leftOver.has(name))) return undefined;
   const newest = newestOf(requests);
   const isWanted = isSameData([newest?.item, newest?.folios], [wanted.item, wanted.folios]);
   const found = newest && isWanted && GOES_ON.includes(newest.nft_state) ? newest : undefined;
   if (!found && newest && shouldExpireNft(newest)) await expireNft({nft_id: newest.id, data: {}});
-  for (const name of names) lost.delete(name);
+  for (const name of names) leftOver.delete(name);
   return found && {data: {data: found}, status};
 }
 
-export const createNft = async (body: NftCreateRequest) =>
-  (await findLost(body.data)) ??
-  orLost(
-    kindOf(body.data),
-    call.post<Body<NftRecord>>(ApiEndpoints.createNft, {
-      ...oneRecord,
-      body,
-      refusals: [UNPROCESSABLE_ENTITY],
-      canned: canned(body.data.nft_type === 'nominee' ? 'createNomineeNftMock' : 'createNftMock'),
-    }),
-  );
+export async function createNft(body: NftCreateRequest) {
+  const {nft_type} = body.data;
+  const answer =
+    (await findLeftOver(body.data)) ??
+    (await orLeftOver(
+      kindOf(body.data),
+      call.post<Body<NftRecord>>(ApiEndpoints.createNft, {
+        ...oneRecord,
+        body,
+        refusals: [UNPROCESSABLE_ENTITY],
+        canned: canned(nft_type === NOMINEE ? 'createNomineeNftMock' : 'createNftMock'),
+      }),
+    ));
+  const {id, nft_state} = answer.data.data;
+  // The other two go by papers, and aren't submitted.
+  if (nft_state === NFT_STATES.PREPARED && nft_type !== ADDRESS && nft_type !== BANK_ACCOUNT)
+    leftOver.add(id);
+  return answer;
+}
 
 /** The service sends the first one-time password. */
-export const submitNft = ({nft_id, data}: Step) =>
-  orLost(
+export async function submitNft({nft_id, data}: Step) {
+  const answer = await orLeftOver(
     nft_id,
     call.post<Body<NftRecord>>(at(ApiEndpoints.submitNft, nft_id), {
       ...oneRecord,
@@ -77,14 +86,17 @@ export const submitNft = ({nft_id, data}: Step) =>
       canned: canned('submitNftMock'),
     }),
   );
+  leftOver.delete(nft_id);
+  return answer;
+}
 
 export async function verifyNftOtp({nft_id, data}: Confirmation) {
-  if (lost.has(nft_id)) {
+  if (leftOver.has(nft_id)) {
     const known = await refreshNftStatus({nft_id, data: {}});
-    lost.delete(nft_id);
+    leftOver.delete(nft_id);
     if (known.data.data.otp?.required === false) return known;
   }
-  return orLost(
+  return orLeftOver(
     nft_id,
     call.post<Body<NftRecord>>(at(ApiEndpoints.verifyNftOtp, nft_id), {
       ...oneRecord,

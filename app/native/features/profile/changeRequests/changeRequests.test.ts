@@ -100,15 +100,16 @@ describe('with the service', () => {
   const path = '/main/user-accounts/v1/nfts';
   const states = async () => (await list()).map(({nft_state}) => nft_state);
 
-  test('a request whose answer was lost is gone on with, or expires if another one is wanted', async () => {
+  test('a request that is left over is gone on with, or expires if another one is wanted', async () => {
     await service.setAnswer({method: 'POST', path, drop: true});
     await expect(file()).rejects.toBeDefined();
     const nft_id = await file();
+    expect(await file()).toBe(nft_id);
     await service.setAnswer({method: 'POST', path: `${path}/${nft_id}/submit`, drop: true});
     await expect(submitNft({nft_id})).rejects.toBeDefined();
-    expect(await states()).toEqual(['submitted']);
-    await submitNft({nft_id: await file([{...nominee, full_name: 'Tara Mehta'}])});
-    expect(await states()).toEqual(['submitted', 'expired']);
+    await file();
+    await file([{...nominee, full_name: 'Tara Mehta'}]);
+    expect(await states()).toEqual(['prepared', 'expired', 'expired']);
   });
 
   test('a code that was taken, though its answer was lost, is not refused the second time', async () => {
