@@ -15,11 +15,11 @@ import {back, callsTo, expect, follow, logIn, open, type Page, setAnswer, shows,
 const SCHEDULED = 'Transaction Scheduled';
 
 const registrations = (page: Page) => callsTo(page, /mandate-registrations$/, 'POST');
-/** Keeps what the service answers to a call, and gives it once more to the next one: it learns of a mandate a moment late. */
+/** Keeps what the service answers to a call, to be given to the next ones too: it learns of a mandate a moment late. */
 async function lagBehind(page: Page, path: string) {
   const answer = await page.waitForResponse(response => response.url().includes(path));
   const body = await answer.json();
-  return () => setAnswer(page, {path: new URL(answer.url()).pathname, status: 200, body});
+  return (times = 1) => setAnswer(page, {path: new URL(answer.url()).pathname, status: 200, body, times});
 }
 
 const goOn = (page: Page) => visible(page, 'mandate-status-continue').click();
@@ -42,7 +42,7 @@ test('a bank mandate fails, is tried again, and then pays the SIP', async ({page
   await repeatDetails();
   await answerBank(page, 'Succeed');
   await text(page, 'Mandate Registered Successfully').first().waitFor();
-  await repeatDetails();
+  await repeatDetails(2);
   await goOn(page);
 
   await shows(page, 'payment_wizard');
@@ -138,7 +138,7 @@ test('the limit is raised for a SIP above it, which can then be confirmed', asyn
   await answerBank(page, 'Succeed');
   await text(page, 'Mandate Revised Successfully').waitFor();
   await repeatFit();
-  await repeatDetails();
+  await repeatDetails(2);
   await goOn(page);
   await expect(row(page, 'Bank Mandate')).toContainText('Mandate limit upgrade is in Progress');
   await button(page, 'Confirm Investment of ₹ 4,00,000').click();
@@ -184,7 +184,14 @@ test('the exchange’s mandate is shown as registered only when the exchange con
   await begin(page);
   await answerBank(page, 'Succeed');
   await page.frameLocator('iframe').getByText('You can close this page.').waitFor();
+  // The exchange learns of the approval a moment late: trying again finds it, and registers no other mandate.
+  await setAnswer(page, {
+    path: '/main/oms/v1/investors/member-latha/bse/mandate-registrations/status',
+    body: {data: {status: 'created'}},
+  });
   await button(page, 'Close').click();
+  await text(page, 'Mandate registration failed').waitFor();
+  await goOn(page);
   await text(page, 'expected to be completed within 48 hours').waitFor();
   await goOn(page);
   await button(page, 'Confirm Investment of ₹ 10,000').waitFor();

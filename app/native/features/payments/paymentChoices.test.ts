@@ -123,6 +123,20 @@ test.each<[Partial<PaymentFacts>, string, object]>([
     'schedule',
     {warning: 'Mandate limit upgrade is in Progress', disabled: true},
   ],
+  [
+    {...OVER, form: form('recurring', 'automatic', 5_000_000), mandate: limit(1_000_000)},
+    'schedule',
+    {warning: 'Mandate limit is exceeding', disabled: true},
+  ],
+  [
+    {isMandateUnderWay: true},
+    'schedule',
+    {
+      description: 'Schedule for 29 Dec, 2026',
+      warning: expect.stringContaining('is in progress'),
+      disabled: true,
+    },
+  ],
   [OVER, 'upi', {description: 'Make first investment today, then from 05 Feb, 2027', disabled: true}],
   [{paymentGatewayDetails: gateway(false)}, 'upi', {reason: 'Not with this bank', disabled: true}],
   [{showNomineeOtp: true}, 'upi', {description: 'Use GPay, PhonePe, Paytm', hasOtpHint: false}],
