@@ -1,8 +1,10 @@
+import {signUp} from './registering';
 import {
   back,
   callsTo,
   enterContact,
   expect,
+  follow,
   logIn,
   open,
   passAppLock,
@@ -100,6 +102,25 @@ test('an unknown number signs up once, whichever button was used and however fas
   const calls = await callsTo<{context: string}>(page, /\/(user\/session|registrations)$/);
   const once = ['verify otp', 'Create new account'];
   expect(calls.map(({body}) => body.context).filter(context => once.includes(context))).toEqual(once);
+});
+
+test('after a sign-up the way back leads home, also from an error page, and never to the intro', async ({
+  page,
+}) => {
+  const history = {path: '/main/oms/v2/exports/investment-history', status: 500};
+  await signUp(page, '9811100002');
+  await shows(page, 'get_started');
+  for (const leave of [back, (of: typeof page) => visible(of, 'back-button').last().click()]) {
+    await setAnswer(page, history);
+    await open(page, 'transactions_screen');
+    await shows(page, 'server_error');
+    await leave(page);
+    await shows(page, 'home_tab');
+  }
+  await follow(page, 'kovantra://go/notifications_more');
+  await shows(page, 'notifications_more');
+  await back(page);
+  await shows(page, 'home_tab');
 });
 
 test('a number with two accounts asks which one to open', async ({page}) => {

@@ -1,3 +1,4 @@
+import {CommonActions} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {isMemberPresent} from '#/features/registration/readers';
 import {isEmailAvailable, isEmailVerified} from '#/features/registration/status';
@@ -5,6 +6,7 @@ import {initialUrl} from '#/platform/links';
 import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {hasUserName} from '#/services/loginSession';
 import {getRemoteValue} from '#/services/remoteConfig';
+import {getNavigationRef} from '#/state/navigationRef';
 import type {Routes} from '#/state/routes';
 
 export type Navigation = Pick<StackNavigationProp<Routes>, 'navigate' | 'reset'>;
@@ -16,6 +18,22 @@ export const navigateToHome = (navigation: Pick<Navigation, 'reset'>) =>
 export const navigateToIntro = (navigation: Pick<Navigation, 'reset'>) =>
   navigation.reset({index: 0, routes: [{name: 'app_intro'}]});
 
+/**
+ * Called when a login has opened its next screen: takes away all that lies below. Nobody goes back to the intro, or to a code
+ * that was used.
+ */
+export function forgetLogin() {
+  const root = getNavigationRef()?.getRootState();
+  const app = root?.routes.find(({name}) => name === 'root');
+  if (!app?.state) return;
+  const routes = app.state.routes.slice(-1);
+  const open = [{...app, state: {...app.state, index: 0, routes}}];
+  getNavigationRef()?.dispatch({
+    ...CommonActions.reset({...root, index: 0, routes: open} as never),
+    target: root?.key,
+  });
+}
+
 /** Opens what a returning user still owes: a name, then an investor; else the home tabs. */
 export function checkNameOnLogin(navigation: Navigation) {
   if (!hasUserName()) {
@@ -26,6 +44,7 @@ export function checkNameOnLogin(navigation: Navigation) {
     });
   } else if (isMemberPresent()) navigateToHome(navigation);
   else navigation.navigate('complete_registration');
+  forgetLogin();
 }
 
 /** Links of an advertisement lead new users to the choice of what to begin with. */
@@ -38,6 +57,7 @@ export async function handlePostLeadNavigation(navigation: Navigation) {
     navigation.navigate('gpt_powered_routing', {ad: true});
   else if (getIsExpRoutingEnabled()) navigation.navigate('gpt_powered_routing');
   else navigation.navigate('complete_registration');
+  forgetLogin();
 }
 
 /** Whether new users are asked what they want to begin with. */

@@ -1,9 +1,8 @@
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
-import {callUserDetails, syncDeviceToken} from '#/features/portfolio/user/userActions';
+import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {callUpdateFeatureKeys} from '#/features/portfolio/wealth/wealthSlice';
 import {CREATE_USER_PAYLOAD} from '#/features/registration/constants';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
-import {getAppsFlyerID, getSyncDeviceToken} from '#/services/analytics/device';
 import {commonEvents, logFirebaseEvent} from '#/services/analytics/events';
 import {initializeAmplitudeSDK, setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {getTokens, type TokenAttributes} from '#/services/authenticator';
@@ -25,7 +24,13 @@ import {pause} from '#/services/poll';
 import {firebaseApp, getRCValue} from '#/services/remoteConfig';
 import {guardPerson} from '#/state/guard';
 import {dispatch} from '#/state/store';
-import {checkNameOnLogin, handlePostLeadNavigation, type Navigation, navigateToHome} from './afterLogin';
+import {
+  checkNameOnLogin,
+  forgetLogin,
+  handlePostLeadNavigation,
+  type Navigation,
+  navigateToHome,
+} from './afterLogin';
 import {claimDevice} from './device';
 import {authEvents} from './events';
 import {logins} from './logins';
@@ -56,14 +61,14 @@ export function endManagerVisit() {
 const PATIENCE = 1000;
 
 /** Keeps the tokens, and reads whose they are. Throws when they don't say. */
-function beginSession({type, tokens, pair, navigation, finish}: Login) {
+async function beginSession({type, tokens, pair, navigation, finish}: Login) {
   let isExchangeFailed = false;
   const leadId = decodeLeadIdFromAccessToken(tokens.access_token);
   setLoginType(type);
   storeTokenInMemory(tokens);
   const isCurrent = logins.begin();
   endManagerVisit();
-  claimDevice(leadId);
+  const claimed = claimDevice(leadId);
   const noteFailure = () => {
     isExchangeFailed = true;
   };
@@ -76,12 +81,14 @@ function beginSession({type, tokens, pair, navigation, finish}: Login) {
     // Only now, as the home tabs had nothing to show before.
     if (isExchangeFailed) navigateToHome(navigation);
   }
+  // The outside services must take leave of the person before, before they are told of this one.
+  await claimed;
   return {leadId, cb, isCurrent};
 }
 
 /** Logs in to an account that is known to exist. Rejects when the user's data can't be loaded. */
 export async function signIn(login: Login) {
-  const {leadId, cb} = beginSession(login);
+  const {leadId, cb} = await beginSession(login);
   await fetchUserDetails(dispatch, leadId, {all: true, home: true, cb});
 }
 
@@ -108,8 +115,7 @@ export async function signInOrUp(login: Login, isSignup: boolean) {
   const keys = DEBUG_KEYS[login.type === 'google' ? 'google' : 'otp'];
   // A sign-up that comes again after a failed load may have made its profile the first time.
   const isRepeat = personOf(login.tokens.access_token) === personOf(getTokens().access_token);
-  const {leadId, cb, isCurrent} = beginSession(login);
-  registerDevice(leadId);
+  const {leadId, cb, isCurrent} = await beginSession(login);
   trackUser(leadId);
   if (isSignup) setAmplitudeUserProps({[PROJECT_GENESIS_RC_KEY]: getRCValue(PROJECT_GENESIS_RC_KEY)});
   if (keys === DEBUG_KEYS.otp) logDebug('EnterOTP - getLoginType()', login.type);
@@ -143,13 +149,6 @@ async function loadProfile() {
   throw answer.payload;
 }
 
-/** Lets the service send push messages to this device. */
-const registerDevice = (leadId: string) =>
-  getAppsFlyerID(async ({appsFlyerUID: appsFlyerId}) => {
-    const token = appsFlyerId && (await getSyncDeviceToken(leadId, appsFlyerId));
-    if (token) dispatch(syncDeviceToken({token, appsFlyerId}));
-  });
-
 /** The last step of every login: notes it on the device and in the events, and opens the first screen after it. */
 export async function finishLogin(navigation: Navigation, authType?: AuthType) {
   const {is_biometric_enabled, long_lived_token} = await KovaStoreGetAsync();
@@ -170,5 +169,6 @@ export async function finishLogin(navigation: Navigation, authType?: AuthType) {
     await handlePostLeadNavigation(navigation);
   } else if (authType === AUTH_TYPE.LOGIN && is_biometric_enabled === undefined && long_lived_token) {
     navigation.navigate('enable_biometrics');
+    forgetLogin();
   } else checkNameOnLogin(navigation);
 }

@@ -18,9 +18,10 @@ export const getNavigationRoutes = (navigation: Pick<Navigation, 'getState'>) =>
 export const isCompleteRegistrationRoutePresent = (routes: readonly {name: string}[]) =>
   routes.at(-POP_SCREENS_FROM_STACK)?.name === generateRoute('complete-registration');
 
-export function signupBackNavigation(navigation: Pick<Navigation, 'getState' | 'goBack' | 'pop'>) {
-  if (isCompleteRegistrationRoutePresent(getNavigationRoutes(navigation)))
-    navigation.pop(POP_SCREENS_FROM_STACK);
+export function signupBackNavigation(navigation: Pick<Navigation, 'getState' | 'goBack' | 'pop' | 'reset'>) {
+  const isEntryBelow = isCompleteRegistrationRoutePresent(getNavigationRoutes(navigation));
+  if (isNothingBelow(navigation, isEntryBelow ? POP_SCREENS_FROM_STACK : 1)) resetToHome(navigation);
+  else if (isEntryBelow) navigation.pop(POP_SCREENS_FROM_STACK);
   else navigation.goBack();
 }
 
@@ -28,9 +29,9 @@ export function signupBackNavigation(navigation: Pick<Navigation, 'getState' | '
 export const resetToHome = (navigation: Pick<Navigation, 'reset'>, params?: Routes['home']) =>
   navigation.reset({index: 0, routes: [{name: 'home', params}]});
 
-/** Whether the login lies this many screens from the top; nobody goes back to it. */
-export const isLoginBelow = (navigation: Pick<Navigation, 'getState'>, place: number) =>
-  getNavigationRoutes(navigation).at(-place)?.name === 'auth_steps';
+/** Whether there are only these many screens, as right after a login. */
+export const isNothingBelow = (navigation: Pick<Navigation, 'getState'>, screens: number) =>
+  getNavigationRoutes(navigation).length <= screens;
 
 /** Leaves the opening of an account for the profile, which still needs a name and verified contacts. */
 export async function redirectToProfileFlow(

@@ -6,6 +6,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
 import {KvSize15Weight440} from '#/components/primary/vantile/typography';
+import {useStepBack} from '#/components/useStepBack';
 import {isUserDataAvailable} from '#/domain/members';
 import {appState} from '#/platform/appState';
 import {commonTrackEventApp} from '#/services/analytics/events';
@@ -45,10 +46,15 @@ export function ServerError(props: ScreenProps<'server_error'>) {
     const isLoaded = isUserDataAvailable(state);
     // An unconfirmed order may show by now. And if the holdings failed to load after the login, nothing else loads them again.
     if (isUnconfirmed || (isLoaded && !state.uds.detailedInvestmentResponse)) catchUp();
-    if (!isLoaded) navigation.replace('authentication', {is_logged_in: true, isSignup: false});
-    else if (navigation.getState().routes.some(({name}) => name === 'home')) navigation.navigate('home');
-    else navigation.replace('home');
+    if (isLoaded) navigation.navigate('home');
+    else navigation.replace('authentication', {is_logged_in: true, isSignup: false});
   }
+
+  useStepBack({
+    // The page may have taken the place of all screens, and then what lies below the app is the start.
+    onBack: () => (navigation.getState().index > 0 ? navigation.goBack() : goHome()),
+    canSwipe: true,
+  });
 
   return (
     <NoticeScreen

@@ -7,7 +7,7 @@ import {useOnFocus} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
-import {isLoginBelow, resetToHome} from '../backNavigation';
+import {isNothingBelow, resetToHome} from '../backNavigation';
 import {KIND, RESUME_CONTEXT} from '../constants';
 import {ownerOfForms} from '../hooks/useTyped';
 import {useWrite} from '../hooks/useWrite';
@@ -94,7 +94,7 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
 
   /** Without a step to open, there is nothing to see here. */
   function leave() {
-    if (navigation.getState().index === 0 || isLoginBelow(navigation, 2)) resetToHome(navigation);
+    if (isNothingBelow(navigation, 1)) resetToHome(navigation);
     else navigation.goBack();
   }
 

@@ -14,7 +14,7 @@ import {getState, useAppDispatch, useRead} from '#/state/store';
 import {
   getNavigationRoutes,
   isCompleteRegistrationRoutePresent,
-  isLoginBelow,
+  isNothingBelow,
   redirectToProfileFlow,
   resetToHome,
   signupBackNavigation,
@@ -82,11 +82,10 @@ export function GetStarted({navigation}: ScreenProps<'get_started'>) {
 
   useSignupBack({
     isClose: true,
-    onBack: () =>
-      reloadBefore(() => (isLoginBelow(navigation, 3) ? resetToHome : signupBackNavigation)(navigation)),
+    onBack: () => reloadBefore(() => signupBackNavigation(navigation)),
     onDeviceBack() {
       const isEntryBelow = isCompleteRegistrationRoutePresent(getNavigationRoutes(navigation));
-      if (isEntryBelow && !isLoginBelow(navigation, 3)) signupBackNavigation(navigation);
+      if (isEntryBelow && !isNothingBelow(navigation, 2)) signupBackNavigation(navigation);
       else reloadBefore(() => resetToHome(navigation));
     },
   });
