@@ -1,3 +1,4 @@
+import {events} from '#/platform/recorder';
 import {personOf} from '#/services/loginSession';
 import {getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
@@ -112,6 +113,7 @@ test('somebody who logs in finds nothing of a person who never logged out', asyn
   await login('9000000001');
   await until(async () => (await app.record()).long_lived_token);
   await app.KovaStore.update({watchlistedFund: [{code: 'a'}]});
+  events.length = 0;
   await login('9000000004', false, false);
   await until(() => navigation.reset.mock.calls.length);
   expect(await app.record()).toMatchObject({
@@ -120,6 +122,9 @@ test('somebody who logs in finds nothing of a person who never logged out', asyn
     long_lived_token: null,
     watchlistedFund: [],
   });
+  // Later the farewell would log out the next person.
+  const marketing = events.filter(({service}) => service === 'marketing');
+  expect(marketing.slice(0, 2)).toMatchObject([{call: 'logout'}, {call: 'setUserId', args: ['lead-4']}]);
   // The service's switches name everybody whom they are on for.
   expect(JSON.stringify({...getState(), nocoDb: undefined})).not.toMatch(/lead-1|Rohan/);
 });
@@ -243,9 +248,9 @@ describe('coming back', () => {
     await until(async () => (await app.record()).long_lived_token);
     await app.KovaStore.update({watchlistedFund: [{code: 'a'}]});
   });
-  const comeBack = async (isAutomatic?: boolean) => {
+  const comeBack = async (isAutomatic?: boolean, isRunning?: boolean) => {
     jest.clearAllMocks();
-    app.startAgain();
+    if (!isRunning) app.startAgain();
     await app.returnToSession(navigation as never, () => true, isAutomatic);
   };
 
@@ -264,10 +269,13 @@ describe('coming back', () => {
     expect((await app.record()).long_lived_token).not.toBe(before);
   });
 
-  test('somebody who does not pass the lock gets no session', async () => {
+  test.each([
+    ['at a start', false],
+    ['in the running app', true],
+  ])('somebody who does not pass the lock %s has no session', async (_, isRunning) => {
     await lock(true);
     mockConfirm.mockResolvedValueOnce(false);
-    await comeBack();
+    await comeBack(false, isRunning);
     expect(app.getTokens().access_token).toBeUndefined();
     const [title, , [again]] = mockAlert.mock.calls[0];
     expect([title, again.text]).toEqual(['Authentication Required', 'Try Again']);
@@ -315,6 +323,7 @@ describe('coming back', () => {
       project_genesis: null,
       moveToKovantraData: {},
       watchlistedFund: [],
+      upiRequests: {},
       is_biometric_enabled: false,
     });
   });
