@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import {checkMandateActive} from '#/domain/members';
 import {AMOUNT_TEN_LAKH} from '#/domain/numbers';
 import {PaymentSteps} from '#/domain/offeringConstants';
+import {quietly} from '#/services/quietly';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {useOnFocus, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
@@ -16,17 +17,22 @@ import type {MandateReturn, PaymentParams} from '../params';
 import {callPaymentDetails} from '../paymentSlice';
 import {isFundsGreaterThanMandateLimit} from '../rules';
 
-/** Loads the mandate, and whether the funds fit it: that was answered for the old limit. */
+/**
+ * Loads the mandate, and whether the funds fit it: that was answered for the old limit. Without an answer the payment stays as
+ * it was.
+ */
 function reloadMandate(investorId: string) {
   const {offeringCode = '', fundSplits} = getState().payment.investmentInstructionForm;
   const fundIds = fundSplits?.[0]?.funds_split.map(({fund_scheme, amount}) => ({
     fund_id: fund_scheme,
     fund_amount: amount,
   }));
-  return Promise.all([
-    dispatch(callPaymentDetails({currentInvestorId: investorId})),
-    fundIds && dispatch(callFundStatus({investorId, offeringCode, fundIds})),
-  ]);
+  return quietly(() =>
+    Promise.all([
+      dispatch(callPaymentDetails({currentInvestorId: investorId})),
+      fundIds && dispatch(callFundStatus({investorId, offeringCode, fundIds})),
+    ]),
+  );
 }
 
 function isMandateSufficient() {
@@ -45,7 +51,7 @@ export function useMandateDetour(
 ) {
   const {investorId} = params;
   const navigation = useStackNavigation();
-  const guard = useGuard();
+  const guard = useGuard({inBackground: true});
   const isAway = useRef(false);
 
   /** Both answers may still be those from before the mandate. Then they are asked for again as soon as the service knows of it. */

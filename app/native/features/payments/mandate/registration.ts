@@ -41,6 +41,8 @@ import {
 export type MandateRun = MandateParams & {investorId: string; isOfSignup: boolean};
 
 const CHECKS = {every: 2000, times: 4};
+/** Nobody is kept waiting for long where the connection is lost. */
+const timeout = 5000;
 
 const callback_url = AppConfig.HOST_NAME + AppConfig.NATIVE_APP_E_MANDATE_CALLBACK_PATH_TARNIS;
 
@@ -101,7 +103,9 @@ export async function awaitMandate(
   waitsFirst = false,
 ) {
   async function ask() {
-    const answer = await quietly(() => getPaymentGatewayDetailsForSip({currentInvestorId})).catch(() => null);
+    const answer = await quietly(() => getPaymentGatewayDetailsForSip({currentInvestorId}, {timeout})).catch(
+      () => null,
+    );
     return Number(answer?.data.data?.mandate_details?.mandate_max_amount) >= limit || undefined;
   }
   return (await poll(ask, {...CHECKS, isCurrent, waitsFirst})).end === 'settled';
