@@ -61,8 +61,11 @@ describe('saving', () => {
   test('a change made on another phone stays, and nothing is saved while that can’t be known', async () => {
     const form_data = {...plan()?.form_data, monthlyExpense: '90000'};
     await saveElsewhere({form_data});
-    await service.setAnswer({path: PLANS, status: 500});
-    expect(await savePlan({newFormData: {bankSavings: '1000'}})).toBe(false);
+    for (const answer of [{status: 500}, {body: {offering_data: []}}]) {
+      await service.enter('lead-10');
+      await service.setAnswer({path: PLANS, ...answer});
+      expect(await savePlan({newFormData: {bankSavings: '1000'}})).toBe(false);
+    }
     expect(await service.calls(PLAN.path)).toHaveLength(1);
     expect(await savePlan({newFormData: {bankSavings: '1000'}})).toBe(true);
     expect(plan()?.form_data).toEqual({...form_data, bankSavings: '1000'});

@@ -61,8 +61,12 @@ export function saveOnLatest(save: () => Promise<boolean>) {
 
 function saveInTurn(build: (stored: StoredPlan) => StoredPlan | undefined) {
   const send = asQuietAsNow();
+  const known = getStoredPlan(getState());
   return saveOnLatest(async () => {
-    const plan = build(getStoredPlan(getState()) ?? {});
+    const stored = getStoredPlan(getState());
+    // An answer that lacks the plan must not reduce it to this one change.
+    if (known && !stored) return false;
+    const plan = build(stored ?? {});
     return !!plan && store(plan, send);
   });
 }

@@ -38,12 +38,10 @@ export async function closePlan(planId: string) {
   const answer = await dispatch(closePlanOrGoal({planId}));
   if (!isCurrent()) return false;
   const isClosed = closePlanOrGoal.fulfilled.match(answer);
-  if (isClosed) {
-    fetchUserActionItems(dispatch, leadID);
-    // An error page would look as if the plan was still open. The old list would still offer it, so load it again.
-    const isLoaded = await reloadPlan();
-    if (!isLoaded && isCurrent()) await reloadPlan();
-  }
+  if (isClosed) fetchUserActionItems(dispatch, leadID);
+  // The old list would still offer the plan, so try twice. After a failure too: it may be closed all the same.
+  const isLoaded = await reloadPlan();
+  if (!isLoaded && isCurrent()) await reloadPlan();
   dispatch(wealthActions.setLoading(false));
   return isClosed;
 }
