@@ -19,9 +19,9 @@ async function begin(page: Page, mobile: string, template: string) {
   await press(page, 'goal-intro-continue');
 }
 
-async function enterChild(page: Page) {
+async function enterChild(page: Page, today = new Date()) {
   await visible(page, 'child-name').fill('mira');
-  await pickYear(page, 'child-dob', new Date().getFullYear() - 2);
+  await pickYear(page, 'child-dob', today.getFullYear() - 2);
 }
 
 async function openPlan(page: Page, offering: string) {
@@ -149,7 +149,7 @@ test('a child’s plan is created, and names the same year from the details to i
   await page.request.post('/service/clock', {data: {now}});
   await page.clock.setSystemTime(now);
   await begin(page, '9000000004', 'brookling');
-  await enterChild(page);
+  await enterChild(page, new Date(now));
   const [year = ''] = /20\d\d/.exec(await text(page, /^Planning for 20\d\d/).innerText()) ?? [];
   await row(page, 'Yes').click();
   await button(page, 'Continue Planning').click();
