@@ -351,6 +351,32 @@ test('a UPI request that may still be paid is gone on with for its five minutes,
   expect(await paymentStarts(page)).toHaveLength(1);
 });
 
+test('a changed SIP is told of, and its old instalment closed, though a link has led back to that meanwhile', async ({
+  page,
+}) => {
+  await logIn(page, '9000000013');
+  await open(page, 'transactions_screen');
+  const sip = visible(page, /^card-transactions-/).filter({hasText: '4,100'});
+  await sip.click();
+  await button(page, 'Modify Transaction').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Proceed to Payment').click();
+  const [instalment] = await callsTo(page, /\/advisory\/v5\/transactions\/./);
+  const id = instalment?.path.split('/').at(-1);
+  let release = () => {};
+  const held = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route('**/v2/instructions/*', route => held.then(() => route.continue()));
+  await button(page, /^Confirm Investment/).click();
+  await follow(page, `kovantra://go/transaction_details_screen?transactionId=${id}&investorId=member-kavya`);
+  await expect(button(page, 'Modify Transaction')).toBeVisible();
+  release();
+  await expect(text(page, 'Your order was placed.')).toBeVisible();
+  await shows(page, 'transactions_screen');
+  await expect(sip).toBeVisible();
+});
+
 test('an order above the mandate’s limit is shown with its whole amount, though the bank pays it in two parts', async ({
   page,
 }) => {

@@ -15,6 +15,7 @@ export type PaymentParams = {
   skip_payment?: boolean;
   /** "paynow" pays for `transactionId` and orders nothing. */
   action?: string;
+  /** The one that is paid for, or the instalment whose instruction is changed. */
   transactionId?: string;
   /** Set by the mandate wizard on its way back. */
   isFromMandate?: boolean;

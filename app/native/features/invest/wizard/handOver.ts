@@ -40,7 +40,11 @@ export function preparePayment(schedule: Schedule): PaymentParams | undefined {
     skip_payment: params.skip_payment,
     updateRecommendation: !!params.isSipHealthlyFlow,
     isFinancialPlanInstruction: !!params.isFinancialPlanInstruction,
-    ...(isModification(params) && {isModifyFlow: true, instructionId: params.instructionId}),
+    ...(isModification(params) && {
+      isModifyFlow: true,
+      instructionId: params.instructionId,
+      transactionId: params.transactionId,
+    }),
   };
 }
 

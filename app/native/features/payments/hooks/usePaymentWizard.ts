@@ -27,7 +27,7 @@ import {callPaymentDetails, hasPaymentBegun, type PaymentStep, paymentActions} f
 import {isFundsGreaterThanMandateLimit} from '../rules';
 import {upiPaymentActions} from '../upi/slice';
 import {useMandateDetour} from './useMandateDetour';
-import {loadUnseenOrder, useTransactionStatus} from './useTransactionStatus';
+import {useTransactionStatus} from './useTransactionStatus';
 
 const goTo = (step: PaymentStep) => void dispatch(paymentActions.changePaymentStep(step));
 
@@ -72,7 +72,7 @@ export function usePaymentWizard(order: Order, fromMandate: MandateReturn, bankA
   const facts = useFacts(order, fromMandate, bankAccountNumber);
   // An order that was sent is followed by its payment, whatever has opened over the wizard meanwhile.
   const guard = useGuard({inBackground: true});
-  const [redirectToTransactionStatus, isEnding] = useTransactionStatus(order);
+  const [redirectToTransactionStatus, isEnding, endUnseen] = useTransactionStatus(order);
   const [forApproval, setForApproval] = useState<InstructionRequest>();
   const [isRMActionModal, setRMActionModal] = useState(false);
 
@@ -112,7 +112,7 @@ export function usePaymentWizard(order: Order, fromMandate: MandateReturn, bankA
     const isSamePerson = guardPerson();
     const outcome = await createInstruction(order, isCurrent, typed);
     if (!isCurrent()) {
-      if (outcome?.is === 'placed' && isSamePerson()) loadUnseenOrder();
+      if (outcome?.is === 'placed' && isSamePerson()) endUnseen();
       return;
     }
     if (outcome && outcome.is !== 'forApproval' && outcome.refusal) showToast({message: outcome.refusal});

@@ -1,11 +1,13 @@
-import {useIsFocused} from '@react-navigation/native';
+import {StackActions, useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {investActions} from '#/features/invest/investMfSlice';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
+import type {DetailsParams} from '#/features/transactions/params';
 import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
@@ -55,12 +57,6 @@ const loadForHome = () =>
     fetchUserDetails(dispatch, leadID, {me: true}).catch(() => {});
   });
 
-/** For an order whose transaction isn't opened, because a link has led elsewhere: home has to show it. */
-export function loadUnseenOrder() {
-  loadForHome();
-  loadAfterOrder();
-}
-
 /**
  * Ends the wizard, once and only while it is in front: the transaction shows what the service knows of the payment, and
  * beside it the investor's data are loaded anew.
@@ -68,6 +64,7 @@ export function loadUnseenOrder() {
 export function useTransactionStatus(params: PaymentParams) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
+  const showToast = useToast();
   const [wait, setWait] = useState<number>();
   const hasLeft = useRef(false);
 
@@ -85,15 +82,35 @@ export function useTransactionStatus(params: PaymentParams) {
     return () => clearTimeout(timer);
   }, [wait, isFocused]);
 
+  /**
+   * For an order whose transaction isn't opened, because a link has led elsewhere: home has to show it, and the page of the
+   * instalment that it replaces must not offer to change that again.
+   */
+  function endUnseen() {
+    loadForHome();
+    loadAfterOrder();
+    // Home asks for what isn't paid yet.
+    if (isPayNow(params) || hasPaymentBegun(getState().payment.step)) return;
+    showToast({message: 'Your order was placed.', offset: 100});
+    if (!params.isModifyFlow) return;
+    const stack = navigation.getState();
+    const replaced = stack.routes.find(
+      ({name, params: shown}) =>
+        name === 'transaction_details_screen' &&
+        (shown as DetailsParams | undefined)?.transactionId === params.transactionId,
+    );
+    if (replaced) navigation.dispatch({...StackActions.pop(), source: replaced.key, target: stack.key});
+  }
+
   useOnMount(() => {
     const isSamePerson = guardPerson();
     return () => {
       const {step, transactionId, newTransactionId} = getState().payment;
       const isOrdered = !!transactionId || !!newTransactionId || hasPaymentBegun(step);
-      if (isOrdered && !hasLeft.current && isSamePerson()) loadUnseenOrder();
+      if (isOrdered && !hasLeft.current && isSamePerson()) endUnseen();
     };
   });
 
   const redirectToTransactionStatus = (milliseconds = 0) => setWait(earlier => earlier ?? milliseconds);
-  return [redirectToTransactionStatus, wait !== undefined] as const;
+  return [redirectToTransactionStatus, wait !== undefined, endUnseen] as const;
 }

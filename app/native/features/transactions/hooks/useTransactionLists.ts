@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {quietly} from '#/services/quietly';
 import {useOnFocus} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -47,6 +48,8 @@ export function useTransactionLists({
     ({transactions}) => transactions.isWaitingForTransactions || transactions.isWaitingForHistory,
   );
   const isStale = useAppSelector(state => state.transactions.shouldRefereshTransactions);
+  const hasHistory = useAppSelector(state => !!state.transactions.investmentHistory);
+  const isFocused = useIsFocused();
 
   useOnFocus(() => {
     if (!isOpened) {
@@ -57,6 +60,13 @@ export function useTransactionLists({
     }
     loadWhatIsDue();
   });
+  // An order that was placed before a link led here ends in the background, and makes the store forget the history.
+  const replaceForgotten = useEffectEvent(() => {
+    if (isOpened && isFocused && !getState().transactions.isWaitingForHistory) loadWhatIsDue();
+  });
+  useEffect(() => {
+    if (!hasHistory) replaceForgotten();
+  }, [hasHistory]);
   useEffect(() => {
     if (refreshTransaction && !getState().transactions.isWaitingForTransactions) loadPending();
   }, [refreshTransaction]);
