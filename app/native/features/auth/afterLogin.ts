@@ -19,10 +19,10 @@ export const navigateToIntro = (navigation: Pick<Navigation, 'reset'>) =>
   navigation.reset({index: 0, routes: [{name: 'app_intro'}]});
 
 /**
- * Called when a login has opened its next screen: takes away all that lies below. Nobody goes back to the intro, or to a code
- * that was used.
+ * Takes away all that lies below the open screen. After a login nobody goes back to the intro, or to a code that was used; and
+ * below a lock there is nothing to see.
  */
-export function forgetLogin() {
+export function leaveNothingBelow() {
   const root = getNavigationRef()?.getRootState();
   const app = root?.routes.find(({name}) => name === 'root');
   if (!app?.state) return;
@@ -44,7 +44,7 @@ export function checkNameOnLogin(navigation: Navigation) {
     });
   } else if (isMemberPresent()) navigateToHome(navigation);
   else navigation.navigate('complete_registration');
-  forgetLogin();
+  leaveNothingBelow();
 }
 
 /** Links of an advertisement lead new users to the choice of what to begin with. */
@@ -57,7 +57,7 @@ export async function handlePostLeadNavigation(navigation: Navigation) {
     navigation.navigate('gpt_powered_routing', {ad: true});
   else if (getIsExpRoutingEnabled()) navigation.navigate('gpt_powered_routing');
   else navigation.navigate('complete_registration');
-  forgetLogin();
+  leaveNothingBelow();
 }
 
 /** Whether new users are asked what they want to begin with. */

@@ -1,4 +1,3 @@
-import {CommonActions} from '@react-navigation/native';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {fetchUserDetails, home} from '#/features/portfolio/user/loadUserData';
 import {biometricSensor, confirmIdentity, type Sensor} from '#/platform/biometrics';
@@ -14,9 +13,8 @@ import {
   setLoginType,
   storeTokenInMemory,
 } from '#/services/loginSession';
-import {getHomeStack, getNavigationRef} from '#/state/navigationRef';
 import {dispatch} from '#/state/store';
-import {type Navigation, navigateToHome, navigateToIntro} from './afterLogin';
+import {leaveNothingBelow, type Navigation, navigateToHome, navigateToIntro} from './afterLogin';
 import {isRefusal} from './answers';
 import {authEvents} from './events';
 import {logins} from './logins';
@@ -98,9 +96,7 @@ const isLockOn = () =>
  * while the login is in front.
  */
 function endSession() {
-  const {key, open} = getHomeStack() ?? {};
-  const login = {key: open, name: 'authentication', params: {is_logged_in: true}};
-  getNavigationRef()?.dispatch({...CommonActions.reset({index: 0, routes: [login]}), target: key});
+  leaveNothingBelow();
   storeTokenInMemory({});
   endManagerVisit();
 }

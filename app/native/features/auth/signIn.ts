@@ -26,8 +26,8 @@ import {guardPerson} from '#/state/guard';
 import {dispatch} from '#/state/store';
 import {
   checkNameOnLogin,
-  forgetLogin,
   handlePostLeadNavigation,
+  leaveNothingBelow,
   type Navigation,
   navigateToHome,
 } from './afterLogin';
@@ -169,6 +169,6 @@ export async function finishLogin(navigation: Navigation, authType?: AuthType) {
     await handlePostLeadNavigation(navigation);
   } else if (authType === AUTH_TYPE.LOGIN && is_biometric_enabled === undefined && long_lived_token) {
     navigation.navigate('enable_biometrics');
-    forgetLogin();
+    leaveNothingBelow();
   } else checkNameOnLogin(navigation);
 }
