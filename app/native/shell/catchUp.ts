@@ -32,10 +32,10 @@ async function loadFigures(isInBackground: boolean) {
 const loadPlans = async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson())));
 
 /** The connection may be down for a while, so the loads are repeated until all of them succeed. */
-const untilLoaded = (loads: (() => Promise<boolean>)[], isCurrent: IsCurrent) =>
+const untilLoaded = (loads: ((attempt: number) => Promise<boolean>)[], isCurrent: IsCurrent) =>
   poll(
-    async () => {
-      const answers = await Promise.all(loads.map(load => load()));
+    async attempt => {
+      const answers = await Promise.all(loads.map(load => load(attempt)));
       return answers.every(Boolean) || undefined;
     },
     {every: 5000, times: 12, isCurrent},
@@ -44,7 +44,8 @@ const untilLoaded = (loads: (() => Promise<boolean>)[], isCurrent: IsCurrent) =>
 /** After an order whose answer never came: reloads everything that home shows, as the order may be in it. */
 export function catchUpWithOrder() {
   dispatch(transactionActions.initializeInvestmentHistory());
-  return untilLoaded([() => loadFigures(false), loadPlans], attempts.begin());
+  // Only the first attempt may cover the transactions.
+  return untilLoaded([attempt => loadFigures(attempt > 0), loadPlans], attempts.begin());
 }
 
 /** For a new day: prices have changed, and a SIP may have been paid. Resolves with whether everything was loaded. */

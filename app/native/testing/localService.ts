@@ -35,7 +35,10 @@ export function localService({share = false} = {}) {
     await running.control('reset');
     freshStore();
   });
-  afterAll(() => running.stop());
+  afterAll(() => {
+    freshStore();
+    return running.stop();
+  });
 
   const logIn = (lead: string) =>
     storeTokenInMemory({

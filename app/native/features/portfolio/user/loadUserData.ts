@@ -4,7 +4,7 @@ import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {callFetchNocoDbRecords} from '#/services/nocoDbSlice';
 import {poll} from '#/services/poll';
 import {asQuietAsNow, quietly} from '#/services/quietly';
-import {guardPerson} from '#/state/guard';
+import {createAttempts, guardPerson} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from '../wealth/graphQueries';
@@ -58,6 +58,26 @@ const LAST_TRY = 12;
 const gapAfter = (attempt: number, maxCounts: number) =>
   maxCounts === MINI_BULK_TRIES ? 2000 : Math.max(1, Math.floor(attempt / 2)) * 2000;
 
+const loads = {[AGGREGATED]: createAttempts(), [DETAILED]: createAttempts()};
+
+/**
+ * Loads totals or holdings a second from now, and again until they come: whoever doesn't find what they have just added would
+ * add it twice. A newer load takes this one's place. `sendFirst` sends the first try, the others are quiet.
+ */
+function loadLater(
+  dispatch: Dispatch,
+  request: {queryType: keyof typeof loads; query: string},
+  sendFirst: typeof quietly,
+) {
+  const load = async (attempt: number) => {
+    const send = attempt === 0 ? sendFirst : quietly;
+    const answer = await send(() => dispatch(callInvestmentSummary(request)));
+    return callInvestmentSummary.fulfilled.match(answer) || undefined;
+  };
+  const every = (attempt: number) => (attempt === 0 ? QUERY_DELAY : gapAfter(attempt, LAST_TRY));
+  poll(load, {every, times: LAST_TRY, isCurrent: loads[request.queryType].begin(), waitsFirst: true});
+}
+
 /**
  * Home and its sections belong to features above this one, which it can't import. So the shell puts the functions that load
  * them in here.
@@ -82,15 +102,12 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
   // `quietly` covers only what is sent before the first `await`, so later calls are wrapped anew.
   const send = asQuietAsNow();
   const inBackground: typeof quietly = all ? send : quietly;
-  const later = (delay: number, work: () => void) =>
-    setTimeout(() => isCurrent() && inBackground(work), delay);
-  const loadWealth = () =>
-    dispatch(callInvestmentSummary({query: getAggregatorQuery(leadId), queryType: AGGREGATED}));
+  const totals = {query: getAggregatorQuery(leadId), queryType: AGGREGATED} as const;
 
   if (all) {
     // Without any figures the app would show an investor that they own nothing.
     const loadFigures = async () => {
-      const answer = await loadWealth();
+      const answer = await dispatch(callInvestmentSummary(totals));
       const isMissing = isCurrent() && !getState().uds.investmentSummaryResponse;
       if (isMissing && callInvestmentSummary.rejected.match(answer)) throw answer.payload;
     };
@@ -120,15 +137,13 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
       if (!isCurrent()) return;
       dispatch(fetchFeatureFlags(leadID));
     }
-    if (udsAggregate) later(QUERY_DELAY, loadWealth);
+    if (udsAggregate) loadLater(dispatch, totals, inBackground);
   }
 
   if (!udsVersion) cb?.();
 
   if (all || udsFinance)
-    later(QUERY_DELAY, () =>
-      dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadId), queryType: DETAILED})),
-    );
+    loadLater(dispatch, {query: getDetailedFinancesQuery(leadId), queryType: DETAILED}, inBackground);
 
   if (all || userProfile || options.allProductAccouts) {
     const accountIds = getAllMemberProductId(getAllMembersSelector(getState()));
@@ -148,10 +163,10 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
       return getState().uds.version !== before || isLast || undefined;
     };
     const every = (attempt: number) => gapAfter(attempt, maxCounts);
-    later(VERSION_DELAY, async () => {
+    setTimeout(async () => {
       const {end} = await poll(isChanged, {every, times: maxCounts, isCurrent});
       if (end === 'settled') cb?.();
-    });
+    }, VERSION_DELAY);
   }
 };
 

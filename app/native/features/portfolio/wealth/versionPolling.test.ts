@@ -6,7 +6,10 @@ import {fetchUserDetails, type ReloadOptions} from '../user/loadUserData';
 jest.mock('../api', () => ({investmentSummaryApi: jest.fn()}));
 
 const ask = jest.mocked(investmentSummaryApi);
-const answer = (version: number) => ({data: {data: {user: {version, lead_id: 'lead'}}}, status: 200});
+const answer = (version: number) => ({
+  data: {data: {user: {version, lead_id: 'lead', financial: {investments: {}}}}},
+  status: 200,
+});
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -68,4 +71,23 @@ test.each([
   await jest.advanceTimersByTimeAsync(300_000);
   expect(ask).toHaveBeenCalledTimes(calls);
   expect(cb).not.toHaveBeenCalled();
+});
+
+test('totals and holdings that don’t come are asked for again, until a newer load takes their place', async () => {
+  const asked: string[] = [];
+  const isDown = {AGGREGATED: true, DETAILED: false};
+  ask.mockReset().mockImplementation(async ({queryType}) => {
+    asked.push(queryType);
+    if (isDown[queryType as keyof typeof isDown]) throw new Error('Network Error');
+    return answer(7);
+  });
+  const reload = () => fetchUserDetails(store.dispatch, 'lead', {udsAggregate: true, udsFinance: true});
+  await reload();
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(asked).toEqual(['AGGREGATED', 'DETAILED', 'AGGREGATED']);
+  await reload();
+  isDown.AGGREGATED = false;
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(asked.slice(3)).toEqual(['AGGREGATED', 'DETAILED']);
+  expect(store.getState().uds.investmentSummaryResponse?.version).toBe(7);
 });
