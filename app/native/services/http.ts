@@ -3,6 +3,7 @@ import {putFile} from '#/platform/fileTransfer';
 import {type AnswerTest, passes} from './answerTest';
 import {type ApiResponse, type Failure, type HttpOptions, HttpRequest, type Query} from './client';
 import {IS_PRODUCTION} from './config';
+import {dropEmptyRows} from './emptyRows';
 
 export type RequestSettings = AxiosRequestConfig & {
   /** For a POST whose answer the app has worked out itself: production builds use that answer too. */
@@ -95,6 +96,7 @@ export class Http extends HttpRequest {
     try {
       const {timeout} = this.options;
       const answer = this.processResponse<Data>(await this.client.request({...settings, url: path, timeout}));
+      dropEmptyRows(answer.data);
       reporters.set(answer, failure => this.handleErrorsAndLogging(failure, path));
       return answer;
     } catch (failure) {

@@ -91,6 +91,20 @@ test('the first figures are those of the session’s person, or none', async () 
   expect(getState().uds.investmentSummaryResponse).toBeNull();
 });
 
+test.each([
+  ['short', 1],
+  ['long', 600_000],
+])('an empty row in a %s answer is left out', async (_, length) => {
+  const request = {query: getAggregatorQuery(LEAD), queryType: 'AGGREGATED'} as const;
+  const {data} = await api.investmentSummaryApi(request);
+  const text = JSON.stringify(data).replace('"product_groups":[', '"product_groups":[null,');
+  await service.setAnswer({path: GRAPH, body: {...JSON.parse(text), padding: ' '.repeat(length)}});
+  await reload({all: true});
+  const rows = getState().uds.investmentSummaryResponse?.financial?.investments?.product_groups;
+  expect(rows?.length).toBeGreaterThan(0);
+  expect(rows).not.toContain(null);
+});
+
 test('a later load keeps the figures that it can’t renew', async () => {
   await reload({all: true});
   const before = wealth.aggregateWealth();
