@@ -1,8 +1,11 @@
 import {fireEvent} from '@testing-library/react-native';
+import {deleteAsync} from 'expo-file-system/legacy';
+import {Alert} from 'react-native';
 import {enterAmount, expectOneOrder, succeedOnPage, tellService} from './paying';
 import {
   app,
   button,
+  field,
   goHome,
   id,
   keyboard,
@@ -16,6 +19,12 @@ import {
   until,
   visit,
 } from './phone';
+
+jest.mock('expo-file-system/legacy', () => ({
+  ...jest.requireActual('expo-file-system/legacy'),
+  cacheDirectory: 'cache/',
+  deleteAsync: jest.fn(async () => {}),
+}));
 
 loggedIn('9000000001');
 
@@ -88,4 +97,17 @@ test('every route opens', async () => {
     await visit(name);
     await goHome();
   }
+});
+
+// The last test, as nobody is logged in after it.
+test('logging out removes the person’s documents from the phone', async () => {
+  const asked = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const restart = jest.spyOn(globalThis.expo, 'reloadAppAsync').mockResolvedValue();
+  await press(field('Profile'));
+  await press(button('Logout'));
+  const answers = asked.mock.lastCall?.[2];
+  answers?.find(({text: label}) => label === 'Yes')?.onPress?.();
+  await until(() => expect(restart).toHaveBeenCalled());
+  const deleted = jest.mocked(deleteAsync).mock.calls.map(([folder]) => folder);
+  expect(deleted).toEqual(['cache/saved/', 'cache/DocumentPicker/']);
 });
