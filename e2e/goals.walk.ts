@@ -118,8 +118,9 @@ test('a summary without figures counts as a failure, and not as a goal that is r
   await shows(page, 'server_error');
 });
 
-test('changing a goal’s plan counts what the plan already holds', async ({page}) => {
+test('changing a goal’s plan counts what the plan already holds, and keeps its year', async ({page}) => {
   await openPlan(page, 'retirement_dunmere_3f21');
+  const [due = ''] = /by \d{4}/.exec(await text(page, /^Goal Amount .* by/).innerText()) ?? [];
   await button(page, 'Replan').click();
   await expect(visible(page, 'goal-name')).not.toBeEditable();
   await back(page);
@@ -132,7 +133,7 @@ test('changing a goal’s plan counts what the plan already holds', async ({page
   const sip = await shownSip(page);
   await pressTwice(page, 'Modify Goal');
   await expect(text(page, 'Dunmere has been updated!')).toBeVisible();
-  await expect(text(page, /9\.00\sCr/).first()).toBeVisible();
+  await expect(text(page, new RegExp(`^Goal Amount ₹\\s9\\.00\\sCr ${due}`))).toBeVisible();
 
   const [asked] = await callsTo<Goal>(page, '/plans/new');
   expect(asked?.body.current_portfolio.at(-1)).toMatchObject({type: 'kovantra_mf', return_rate: 0.098});

@@ -7,7 +7,7 @@ import {freshStore} from '#/testing/freshStore';
 import {fillFromPlan, setDateOfBirth} from './child/inputs';
 import {getGlidePath, getTimeLineContent} from './child/phases';
 import {getInputDetails} from './child/selectors';
-import {getSuggestMsg, judgeSavings, openingValues} from './wizard/rules';
+import {dueIn, getSuggestMsg, judgeSavings, openingValues} from './wizard/rules';
 
 test.each([
   ['financial_freedom', '', {}],
@@ -72,6 +72,12 @@ test('planning a child’s college again keeps its day, unless the date of birth
     expect(day()).toBe('2034-12-27');
   }
   jest.useRealTimers();
+});
+
+test('a goal that is planned again for the same year keeps its day', () => {
+  const day = `${new Date().getFullYear() + 14}-01-29`;
+  const status: Partial<PlanTrack> = {outflows: [{date: day}] as PlanTrack['outflows']};
+  expect([dueIn(14, status), dueIn(15, status), dueIn(14)]).toEqual([day, 15, 14]);
 });
 
 describe('the timeline of a child’s plan', () => {

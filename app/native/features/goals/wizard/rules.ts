@@ -8,8 +8,10 @@ import {
   ONE_CRORE,
   ROUND_OF_TO_THOUSANDS,
 } from '#/features/planner/goalConstants';
+import {goalDate} from '#/features/planner/goalDate';
+import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
 import type {GoalWizardParams} from '../params';
-import {upperFirst} from '../texts';
+import {upperFirst, yearOf} from '../texts';
 
 /** Shown below an amount: an error, or else the amount in words. */
 type Verdict = {error?: string; words?: string};
@@ -58,3 +60,9 @@ export function openingValues(params: GoalWizardParams, {templateCode, userName,
 }
 
 export const yearAfter = (years: number) => new Date().getFullYear() + years;
+
+/** The years from today, or the day of the plan that is planned again, if that lies in the same year. */
+export function dueIn(years: number, status: Partial<PlanTrack> = {}) {
+  const planned = goalDate(status);
+  return planned && yearOf(planned) === String(yearAfter(years)) ? planned : years;
+}

@@ -23,7 +23,7 @@ import {useCreatePlan} from '../hooks/useCreatePlan';
 import {useExistingPortfolio} from '../hooks/useExistingPortfolio';
 import type {GoalWizardParams} from '../params';
 import {loadStrategies, planScreen, rateOf, usableStrategy} from '../planning';
-import {openingValues} from './rules';
+import {dueIn, openingValues} from './rules';
 
 const nameOf = ({status}: Replanned) => status.meta?.benefactor_name || status.offering?.name || '';
 
@@ -49,13 +49,13 @@ const loadStrategy = ({template, replanned}: Subject) =>
     currentInvestorId: getState().user.currentInvestorId,
   }).then(usableStrategy);
 
-function summaryRequest(templateCode: string, strategy: AllocationStrategy) {
+function summaryRequest({template, replanned}: Subject, strategy: AllocationStrategy) {
   const {existingSavings, amount, duration, currentExistingPortfolioWealth} = getState().goal;
   const goal = goalPlanCalculator({
-    offering_template: templateCode,
+    offering_template: template.code,
     existingSavings,
     amount,
-    onDate: duration,
+    onDate: dueIn(duration, replanned?.status),
     return_rate: rateOf(strategy),
     asset_allocation_code: strategy?.code,
   });
@@ -68,7 +68,7 @@ function planRequest({template, replanned}: Subject, strategy: AllocationStrateg
     template.code,
     existingSavings,
     amount,
-    duration,
+    dueIn(duration, replanned?.status),
     name?.trim() ?? '',
     goalSummaryDetails.monthly_investment ?? 0,
     strategy,
@@ -118,7 +118,7 @@ export function useGoalWizard(params: GoalWizardParams, subject: Subject) {
     if (!isCurrent()) return;
     if (!chosen) return showToast({message: 'We couldn’t work out your SIP. Please try again.'});
     setStrategy(chosen);
-    await dispatch(getGoalSummaryDetails(summaryRequest(template.code, chosen)));
+    await dispatch(getGoalSummaryDetails(summaryRequest(subject, chosen)));
   });
 
   const [savePlan, isSaving] = useOnePress(async isCurrent => {

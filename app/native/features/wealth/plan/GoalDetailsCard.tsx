@@ -6,7 +6,7 @@ import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvSize16Weight520, KvSize20Weight600} from '#/components/primary/vantile/typography';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {GoalRow, goalStyles} from './GoalRow';
-import {endYear, type GoalStatus, remainingDuration, yearsLeft} from './goal';
+import {calendarYearsLeft, endYear, type GoalStatus, remainingDuration} from './goal';
 import {useReplan} from './useReplan';
 
 /** The cost of a goal, the money that will be there for it, and the time left. */
@@ -37,7 +37,7 @@ export function GoalDetailsCard({plan, status}: {plan: OfferingDetails; status: 
       <KvButton
         variant="tertiary"
         testID="edit-goal"
-        onPress={() => navigateToGoalPlanner(yearsLeft(status))}
+        onPress={() => navigateToGoalPlanner(calendarYearsLeft(status))}
       >
         Replan
       </KvButton>

@@ -9,7 +9,6 @@ import {
   hasEnded,
   remainingDuration,
   shortfallSip,
-  yearsLeft,
 } from './goal';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2026, 11, 17, 15)}));
@@ -38,9 +37,8 @@ test('the remaining time is counted in months of average length', () => {
 
 test('changing a plan starts with the years that are left, at most thirty', () => {
   const goals = ['2028-02-18', '2027-01-05', '2070-01-01'].map(ending);
-  expect(goals.map(yearsLeft)).toEqual([2, 1, 30]);
   expect(goals.map(calendarYearsLeft)).toEqual([2, 1, 30]);
-  expect([yearsLeft({}), calendarYearsLeft({})]).toEqual([undefined, undefined]);
+  expect(calendarYearsLeft({})).toBeUndefined();
 });
 
 test('a goal in January isn’t named by the year in which investing for it ends', () => {

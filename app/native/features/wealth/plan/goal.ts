@@ -55,11 +55,7 @@ export function hasEnded(status: GoalStatus) {
 const withinTenure = (years: number) =>
   Number.isNaN(years) ? undefined : Math.min(years, MAX_TENURE_FOR_GOALS);
 
-/** The years left, rounded up. */
-export const yearsLeft = (status: GoalStatus) =>
-  endOf(status).isValid()
-    ? withinTenure(Math.ceil(endOf(status).diff(dayjs(), 'month', true) / MONTHS_IN_YEAR))
-    : undefined;
+/** Counted by the calendar, so that planning again begins with the goal's own year. */
 export const calendarYearsLeft = (status: GoalStatus) =>
   withinTenure(Number(endYear(status)) - today().year());
 
