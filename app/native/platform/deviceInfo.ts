@@ -2,6 +2,7 @@ import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import {Platform} from 'react-native';
+import {initialWindowMetrics} from 'react-native-safe-area-context';
 
 export const buildNumber = () => Application.nativeBuildVersion ?? '';
 export const versionName = () => Application.nativeApplicationVersion ?? '';
@@ -17,4 +18,4 @@ export const deviceId = async () =>
 export const userAgent = async (): Promise<string | null> => Constants.getWebViewUserAgentAsync();
 
 /** Whether the screen has a notch: its status bar is then taller than the classic 20 points. */
-export const hasNotch = () => Platform.OS === 'ios' && Constants.statusBarHeight > 20;
+export const hasNotch = () => Platform.OS === 'ios' && (initialWindowMetrics?.insets.top ?? 0) > 20;

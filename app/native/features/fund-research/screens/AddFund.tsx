@@ -1,8 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
+import {View} from 'react-native';
 import {useLoader} from '#/components/overlay/useLoader';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useScreenInsets} from '#/components/primary/vantile/layout/useScreenInsets';
 import {useStepBack} from '#/components/useStepBack';
 import {capitalizeWords} from '#/domain/utilities';
 import {diyActions} from '#/features/funds/diySlice';
@@ -56,6 +59,7 @@ function Catalogue({params}: {params: CatalogueParams}) {
   const [isFiltering, setFiltering] = useState(false);
   const pages = useFundPages(params);
   const {openFactsheet, investSheet} = useFundChoice(params);
+  const {bottom} = useScreenInsets();
   const house = getFundHouseName(lockedHouseOf(params)).split(' ')[0];
 
   useLoader(isLoading && isFocused && !isFiltering);
@@ -124,7 +128,15 @@ function Catalogue({params}: {params: CatalogueParams}) {
         onClear={pages.clear}
       />
       <FilterTags planName={planName} onPress={openFilters} />
-      <CatalogueList params={params} planName={planName} onPress={open} onEndReached={pages.fetchMoreData} />
+      {/* The list extends behind the home indicator. The padding at its end is higher than that. */}
+      <View style={[atomicStyles.flexOne, {marginBottom: -bottom}]}>
+        <CatalogueList
+          params={params}
+          planName={planName}
+          onPress={open}
+          onEndReached={pages.fetchMoreData}
+        />
+      </View>
       <FilterSheet open={isFiltering} onDismiss={closeFilters} onReset={reset} onApply={apply} />
       {investSheet}
     </SContainerView>
