@@ -171,7 +171,7 @@ test('a child’s plan is created, and names the same year from the details to i
   await expect(page.getByText('Experience 3 distinct investment phases')).toContainText(
     `withdrawals from ${year}`,
   );
-  await expect(visible(page, 'projection-graph').getByLabel(`by ${year}`)).toBeVisible();
+  await expect(visible(page, 'projection-graph').last().getByLabel(`by ${year}`)).toBeVisible();
   expect((await creations(page)).map(({body}) => body)).toMatchObject([
     {
       goal_details: {current_portfolio: [{amount: 300_000}], asset_allocation_code: 'growth_v1'},
