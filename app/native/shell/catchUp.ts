@@ -1,6 +1,8 @@
+import {getAllMemberProductId, getAllMembersSelector} from '#/domain/members';
+import {reloadPlan} from '#/features/planner/savePlan';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
-import {callMeJson} from '#/features/portfolio/user/userActions';
-import {AGGREGATED, DETAILED} from '#/features/portfolio/wealth/aggregationKeys';
+import {callInvestmentAccountDetails, callUserDetails} from '#/features/portfolio/user/userActions';
+import {AGGREGATED, DETAILED, type QueryType} from '#/features/portfolio/wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
 import {callInvestmentSummary} from '#/features/portfolio/wealth/udsSlice';
 import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
@@ -11,48 +13,67 @@ import {dispatch, getState} from '#/state/store';
 
 const attempts = createAttempts();
 
-/** Resolves with whether everything was loaded. `isInBackground` shows no loader over what is on the screen. */
-async function loadFigures(isInBackground: boolean) {
-  const {leadID} = getState().user;
-  const [transactions, areToDosLoaded, ...wealth] = await quietly(() =>
-    Promise.all([
-      dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground})),
-      fetchUserActionItems(dispatch, leadID),
-      dispatch(callInvestmentSummary({query: getAggregatorQuery(leadID), queryType: AGGREGATED})),
-      dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadID), queryType: DETAILED})),
-    ]),
-  );
-  return (
-    getTransactions.fulfilled.match(transactions) &&
-    areToDosLoaded &&
-    wealth.every(answer => callInvestmentSummary.fulfilled.match(answer))
-  );
+/** Resolves with whether it was loaded. */
+type Load = (attempt: number) => Promise<boolean>;
+
+/** `isInBackground` shows no loader over what is on the screen. */
+async function loadTransactions(isInBackground: boolean) {
+  const answer = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground}));
+  return getTransactions.fulfilled.match(answer);
 }
 
-const loadPlans = async () => callMeJson.fulfilled.match(await quietly(() => dispatch(callMeJson())));
+async function loadWealth(queryType: QueryType, getQuery: (leadId: string) => string) {
+  const query = getQuery(getState().user.leadID);
+  return callInvestmentSummary.fulfilled.match(await dispatch(callInvestmentSummary({query, queryType})));
+}
 
-/** The connection may be down for a while, so the loads are repeated until all of them succeed. */
-const untilLoaded = (loads: ((attempt: number) => Promise<boolean>)[], isCurrent: IsCurrent) =>
-  poll(
-    async attempt => {
-      const answers = await Promise.all(loads.map(load => load(attempt)));
-      return answers.every(Boolean) || undefined;
-    },
-    {every: 5000, times: 12, isCurrent},
+const figures: Load[] = [
+  () => fetchUserActionItems(dispatch, getState().user.leadID),
+  () => loadWealth(AGGREGATED, getAggregatorQuery),
+  () => loadWealth(DETAILED, getDetailedFinancesQuery),
+];
+
+/** An order may be under way, and needs the accounts all the time: each record stays until the new one has come. */
+async function loadProfile() {
+  const isSamePerson = guardPerson();
+  const profile = await dispatch(callUserDetails());
+  if (!callUserDetails.fulfilled.match(profile) || !isSamePerson()) return false;
+  const ids = getAllMemberProductId(getAllMembersSelector(getState()));
+  const accounts = await quietly(() =>
+    Promise.all(ids.map(id => dispatch(callInvestmentAccountDetails(id)))),
   );
+  return accounts.every(answer => callInvestmentAccountDetails.fulfilled.match(answer));
+}
+
+/** The connection may be down for a while, so each load is repeated until it succeeds. Resolves with whether all of them did. */
+async function untilLoaded(loads: Load[], isCurrent: IsCurrent) {
+  const repeat = (load: Load) =>
+    poll(async attempt => (await quietly(() => load(attempt))) || undefined, {
+      every: 5000,
+      times: 12,
+      isCurrent,
+    });
+  const ends = await Promise.all(loads.map(repeat));
+  return ends.every(({end}) => end === 'settled');
+}
 
 /** After an order whose answer never came: reloads everything that home shows, as the order may be in it. */
 export function catchUpWithOrder() {
   dispatch(transactionActions.initializeInvestmentHistory());
   // Only the first attempt may cover the transactions.
-  return untilLoaded([attempt => loadFigures(attempt > 0), loadPlans], attempts.begin());
+  const loadPending: Load = attempt => loadTransactions(attempt > 0);
+  return untilLoaded([loadPending, ...figures, reloadPlan], attempts.begin());
 }
 
-/** For a new day: prices have changed, and a SIP may have been paid. Resolves with whether everything was loaded. */
+/**
+ * For a new day: prices have changed, a SIP may have been paid, and another phone or the back office may have changed the
+ * profile, the accounts and the plans. Resolves with whether everything was loaded.
+ */
 export async function catchUpWithDay() {
   const isCurrent = guardPerson();
-  const {end} = await untilLoaded([() => loadFigures(true)], isCurrent);
+  const loads = [() => loadTransactions(true), ...figures, reloadPlan, loadProfile];
+  const isLoaded = await untilLoaded(loads, isCurrent);
   // Orders that were pending yesterday may be in the history today: its list reloads when it is opened.
   if (isCurrent()) dispatch(transactionActions.setShouldRefereshTransactions(true));
-  return end === 'settled';
+  return isLoaded;
 }
