@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {PortalProvider} from 'react-native-teleport';
 import {Provider} from 'react-redux';
@@ -114,14 +114,16 @@ test('a to-do pays for its transaction, opens its link, or does nothing', async 
   const pay = () => fireEvent.click(screen.getByText('Fix investment'));
   pay();
   pay();
-  expect(mockPut).toHaveBeenCalledTimes(1);
-  expect(mockPut.mock.calls[0][0]).toContain('/t1/');
   expect(store.getState().transactions.payNowSource).toBe('wealth_flow');
   expect(store.getState().loader.isLoaderVisible).toBe(true);
+  // The device is read first: an earlier request to a UPI app may be paid.
+  await waitFor(() => expect(mockPut).toHaveBeenCalled());
+  expect(mockPut).toHaveBeenCalledTimes(1);
+  expect(mockPut.mock.calls[0][0]).toContain('/t1/');
   await act(async () => refuse(new Error('down')));
   expect(store.getState().loader.isLoaderVisible).toBe(false);
-  await act(async () => pay());
-  expect(mockPut).toHaveBeenCalledTimes(2);
+  pay();
+  await waitFor(() => expect(mockPut).toHaveBeenCalledTimes(2));
 });
 
 test.each([
