@@ -32,11 +32,13 @@ export function openServerError(params?: Routes['server_error'], sender?: string
   if (params?.isUnconfirmed) import('./catchUp').then(({catchUpWithOrder}) => catchUpWithOrder());
   const current = getCurrentRouteName();
   const navigation = getNavigationRef();
-  const alone = CommonActions.reset({index: 0, routes: [{name: 'server_error', params}]});
+  const stack = getHomeStack();
+  // With its own key an open error page stays, and none slides over it.
+  const key = current === 'server_error' ? stack?.open : undefined;
+  const alone = CommonActions.reset({index: 0, routes: [{name: 'server_error', key, params}]});
   // An error page that is open already must not say "try again" about an order that may have gone through, nor lead back to it.
   if (current === 'server_error' && params?.isUnconfirmed) navigation?.dispatch(alone);
   if (staying.includes(current)) return;
-  const stack = getHomeStack();
   const isInFront = !stack || stack.open === sender;
   const screen = stack?.routes.find(({key}) => key === sender);
   if (!isInFront && (!screen || screen.name === 'home')) return;
