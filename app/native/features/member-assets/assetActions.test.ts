@@ -1,11 +1,13 @@
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
+import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 import {getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 import {deleteAsset, openAssetUpdate} from './assetActions';
 import {assetKindOf} from './assetRows';
 import {currentOwner} from './owner';
 import {loadOldHoldings, reloadWealth} from './reloadWealth';
+import {deleteGovtSchemeStatus} from './schemes/api';
 
 const service = localService();
 const total = () => Number(aggregateWealth().current_value);
@@ -71,4 +73,13 @@ test('a delete that removes nothing counts as a failure', async () => {
     {product_group: 'MUTUAL_FUNDS', instrument_id: '1'},
   ])
     expect(await deleteAsset(row)).toBe(false);
+}, 20_000);
+
+test('a record that was deleted elsewhere can’t be deleted again, and leaves the list', async () => {
+  await service.enter('lead-9');
+  const isScheme = ({source}: HoldingRow) => source === SOURCES.GOVT_SCHEME;
+  const scheme = holdings().find(isScheme) ?? {};
+  await deleteGovtSchemeStatus(scheme.instrument_id ?? '');
+  expect(await deleteAsset(scheme)).toBe(false);
+  await until(() => !holdings().some(({instrument_id}) => instrument_id === scheme.instrument_id));
 }, 20_000);

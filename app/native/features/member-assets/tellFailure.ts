@@ -24,13 +24,13 @@ type Failure = {status?: number; data?: {errors?: {message?: unknown}[]}} | unde
 export function tellFailure(write: keyof typeof TEXTS, failure: unknown) {
   // The HTTP client didn't send the request, and has said why.
   if (isCancel(failure)) return;
+  // The record may have been deleted elsewhere, or the change made although no answer says so.
+  loadWealth();
   const {refused, unsure, advice} = TEXTS[write];
   const {status, data} = (failure as Failure) ?? {};
   if (status && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR) {
     const reason = data?.errors?.[0]?.message;
     return KvAlert({title: refused, message: (typeof reason === 'string' && reason) || reasonOf(failure)});
   }
-  // The change may have been made although no answer says so, so load the holdings again.
-  loadWealth();
   KvAlert({title: unsure, message: advice});
 }
