@@ -19,16 +19,20 @@ import {
 test('a mobile number and its code log in, and the next start opens home directly', async ({page}) => {
   await enterContact(page, '90000 00001');
   await typeCode(page, '654321');
-  await expect(page.getByRole('alert')).toHaveText('Incorrect OTP. Please try again.');
-  await page.getByRole('button', {name: 'Resend OTP'}).click();
-  await expect(page.getByRole('alert')).toBeHidden();
+  const alert = page.getByRole('alert');
+  await expect(alert).toHaveText('Incorrect OTP. Please try again.');
   await setAnswer(page, {path: '/main/user-accounts/v1/users/profile', status: 500});
-  await typeCode(page);
-  await expect(page.getByRole('alert')).toHaveText('Something went wrong!!');
+  await page.getByLabel('Digit 1').click();
+  await page.keyboard.type('123456');
+  await expect(alert).toHaveText('Something went wrong!!');
   await page.getByRole('button', {name: 'Resend OTP'}).click();
+  await expect(alert).toBeHidden();
   await typeCode(page);
   await passAppLock(page);
   await shows(page, 'home_tab');
+  const calls = await callsTo<{data: {attributes: {otp?: number}}}>(page, '/user/session');
+  const codes = calls.flatMap(({body}) => body.data.attributes.otp ?? []);
+  expect(codes).toEqual([654321, 123456, 123456]);
 
   await page.reload();
   await shows(page, 'home_tab');
@@ -123,9 +127,17 @@ test('after a sign-up the way back leads home, also from an error page, and neve
   await shows(page, 'home_tab');
 });
 
-test('a number with two accounts asks which one to open', async ({page}) => {
+test('a number with two accounts asks which one to open, also if its code was corrected while it was checked', async ({
+  page,
+}) => {
+  const held: Route[] = [];
+  await page.route('**/user/session', route => held.push(route), {times: 1});
   await enterContact(page, '9000000006');
-  await typeCode(page);
+  await typeCode(page, '654321');
+  await expect.poll(() => held.length).toBe(1);
+  await page.getByLabel('Digit 1').click();
+  await page.keyboard.type('123456');
+  await held[0]?.continue();
   await expect(page.getByTestId('text-multi-user-email')).toHaveText([
     'meera@example.com',
     'gopal@example.com',

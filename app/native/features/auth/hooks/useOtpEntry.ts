@@ -28,7 +28,13 @@ export function useOtpEntry(send: () => Promise<Sent>, verify: Verify) {
   // Whoever types fast waits until the service has told which password it sent, and may correct themselves meanwhile.
   const [confirm, isVerifying] = useOnePress(async isCurrent => {
     const txnId = await transaction;
-    if (txnId && isCurrent() && isWhole(latest.current)) await verify(latest.current, txnId, isCurrent);
+    let verified = '';
+    // Another one may be typed while the first is being verified.
+    while (txnId && isCurrent() && isWhole(latest.current) && latest.current !== verified) {
+      verified = latest.current;
+      setVerifyError('');
+      await verify(verified, txnId, isCurrent);
+    }
   });
 
   function change(typed: string) {

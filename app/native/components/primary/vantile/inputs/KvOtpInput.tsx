@@ -7,6 +7,7 @@ type Props = {
   otp?: string;
   pinCount?: number;
   confirmationCodeChangeHandler: (code: string) => void;
+  /** Says under the cells what is wrong with the code. */
   suggestMsg?: ReactNode;
   /** Takes the cursor back to a cell: `otpRef.current?.focusField(0)`. */
   otpRef?: Ref<OtpHandle>;
@@ -34,6 +35,7 @@ export function KvOtpInput({
         autoFocusOnLoad={isAutoFocus}
         editable={isEditable}
         shouldReadOtpFromSms={shouldReadOtpFromSms}
+        isRefused={!!suggestMsg}
         onCodeChanged={confirmationCodeChangeHandler}
         placeholderTextColor={baseColors.black}
         style={styles.row}

@@ -32,6 +32,27 @@ test.each([
   expect(focused()).toBe(focus);
 });
 
+test.each([
+  // in which cell, its text after the key, the code that is reported, the cell that has the focus then
+  ['the first cell begins a new code', false, 0, '19', '9', 1],
+  ['the same digit counts too', false, 0, '11', '1', 1],
+  ['so does one before the old digit', false, 0, '91', '9', 1],
+  ['and one in place of it', false, 0, '9', '9', 1],
+  ['a cell in the middle keeps what stands before it', true, 2, '39', '129', 3],
+  ['what goes on after the last cell isn’t sent', false, 5, '69', undefined, 5],
+  ['unless the code was refused', true, 5, '69', '9', 1],
+  ['a new code may be pasted anywhere', true, 5, '6654321', '654321', 5],
+  ['deleting takes the last digit away', true, 0, '', '12345', 0],
+] as const)('in a full row %s', (_, isRefused, index, text, result, focus) => {
+  const onCodeChanged = jest.fn();
+  render(<OTPInputView code="123456" isRefused={isRefused} onCodeChanged={onCodeChanged} />);
+  cells()[index]?.focus();
+  fireEvent.change(cells()[index] as HTMLInputElement, {target: {value: text}});
+  expect(onCodeChanged.mock.calls).toEqual(result === undefined ? [] : [[result]]);
+  expect(code()).toBe(result ?? '123456');
+  expect(focused()).toBe(focus);
+});
+
 test('a complete code is reported, and the keyboard closes', () => {
   const onCodeFilled = jest.fn();
   render(<Otp start="12345" onCodeFilled={onCodeFilled} />);

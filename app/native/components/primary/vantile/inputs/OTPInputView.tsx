@@ -40,6 +40,8 @@ type Props = {
   onCodeFilled?: (code: string) => void;
   /** Lets Android offer the code of a message that comes in. */
   shouldReadOtpFromSms?: boolean;
+  /** The code that stands here is wrong: what is typed after its last digit begins another one. */
+  isRefused?: boolean;
 };
 
 export function OTPInputView({
@@ -60,6 +62,7 @@ export function OTPInputView({
   onCodeChanged,
   onCodeFilled,
   shouldReadOtpFromSms = false,
+  isRefused = false,
 }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   const [given, setGiven] = useState(code);
@@ -89,9 +92,17 @@ export function OTPInputView({
     const next = [...cells];
     let cursor = index;
     if (text.length === pinCount || text.length - old.length === pinCount) {
-      next.splice(0, next.length, ...wholeCode(text, old));
+      next.splice(0, next.length, ...added(text, old));
     } else if (text === '' && cells.length > 0) {
       next.pop();
+    } else if (cells.length >= pinCount) {
+      // A full row has no room: the new digit takes the place of its cell's, and those behind it go.
+      const isLast = index === pinCount - 1;
+      if (isLast && !isRefused) return;
+      const start = isLast ? 0 : index;
+      const written = added(text, old).slice(0, pinCount - start);
+      next.splice(start, pinCount, ...written);
+      cursor = start + written.length - 1;
     } else {
       const written = codeToArray(text).slice(0, pinCount - index);
       next.splice(index, written.length, ...written);
@@ -108,10 +119,10 @@ export function OTPInputView({
     }
   }
 
-  /** A code that is pasted or filled in may stand before or after the digit that the cell already had. */
-  function wholeCode(text: string, old: string) {
-    if (text.length === pinCount) return codeToArray(text);
-    return codeToArray(text.startsWith(old) ? text.slice(old.length) : text.slice(0, pinCount));
+  /** What is typed, pasted or filled in may stand before or after the digit that the cell already had, or in its place. */
+  function added(text: string, old: string) {
+    if (text.length === pinCount || text.length <= old.length) return codeToArray(text);
+    return codeToArray(text.startsWith(old) ? text.slice(old.length) : text.slice(0, -old.length));
   }
 
   function press({target}: GestureResponderEvent) {
