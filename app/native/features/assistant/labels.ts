@@ -1,4 +1,3 @@
-import {isFewWords} from '#/state/linkTexts';
 import type {AssistantEntry} from './records';
 
 export const ASSISTANT_LABELS = {
@@ -66,11 +65,14 @@ export const roleOf = (label: string) =>
   MATCHING_ORDER.find(role => label.includes(ASSISTANT_LABELS[role].replace(/^\S+ /, ''))) ??
   'EXPLORE_FEATURES';
 
+/** With their emojis and without. The chat shows a label as its own words, so no link may make one up. */
+const KNOWN: unknown[] = Object.values(ASSISTANT_LABELS).flatMap(label => [
+  label,
+  label.replace(/^\S+ /, ''),
+]);
+
 const isEntry = (entry?: Partial<AssistantEntry> | null) =>
-  typeof entry?.label === 'string' &&
-  isFewWords(entry.label) &&
-  typeof entry.assistantId === 'string' &&
-  !!entry.assistantId;
+  KNOWN.includes(entry?.label) && typeof entry?.assistantId === 'string' && !!entry.assistantId;
 
 /** The assistants listed in the route's parameter; empty if it can't be read. */
 export function entriesIn(assistance = '[]'): AssistantEntry[] {

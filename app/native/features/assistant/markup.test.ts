@@ -45,13 +45,14 @@ test('a reply can open screens and web pages, but no manager’s session and no 
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([['https://a.example']]);
 });
 
-test('assistants are read from JSON, encoded or not, and invalid text offers none', () => {
-  const entries = [{label: '📈 Financial Planning', assistantId: 'asst_1'}];
+test('only known assistants are read from JSON, encoded or not, and invalid text offers none', () => {
+  const entries = ['📈 Financial Planning', 'Master Assistant'].map(label => ({label, assistantId: 'a'}));
   const text = JSON.stringify([
     ...entries,
     null,
     {label: {}},
-    {label: 'Call 1800 123 456', assistantId: 'a'},
+    {label: 'Master Assistant'},
+    {label: 'Call one eight zero zero', assistantId: 'a'},
   ]);
   expect([entriesIn(text), entriesIn(encodeURIComponent(text))]).toEqual([entries, entries]);
   expect(['%', '[', '{}', 'null', '"a"', undefined].flatMap(junk => entriesIn(junk))).toEqual([]);

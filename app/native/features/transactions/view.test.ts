@@ -177,6 +177,7 @@ test.each([
   [{flow: 'withdraw', intent: 'WITHDRAW'}, 'Withdrawal'],
   [{flow: 'withdraw', intent: 'SWITCH'}, 'Switch'],
   [{flow: 'withdraw', intent: 'swp'}, 'SWP'],
+  [{flow: 'withdraw', intent: 'call 1800 123 456: refund'}, ''],
 ])('the order of %j is an %s', (params, kind) =>
   expect(getOrderSummary(params, 150_000, 'Asha')).toBe(`${kind} of ₹ 1,50,000 for Asha`),
 );

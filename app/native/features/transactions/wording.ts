@@ -56,11 +56,16 @@ export function getFundsSheetHeader({transactionType, instructionType, planName}
   return transactionType === SWITCH ? 'Switching' : '';
 }
 
-function orderKind({flow, intent = ''}: DetailsParams) {
-  if (flow !== 'withdraw') return INVESTMENT;
-  if (intent === WITHDRAW_INTENT_TYPE.WITHDRAW) return WITHDRAWAL;
-  return intent === WITHDRAW_INTENT_TYPE.SWITCH ? SWITCH : String(intent).toUpperCase();
-}
+const SALES: Record<string, string | undefined> = {
+  [WITHDRAW_INTENT_TYPE.WITHDRAW]: WITHDRAWAL,
+  [WITHDRAW_INTENT_TYPE.SWITCH]: SWITCH,
+  [WITHDRAW_INTENT_TYPE.SWP]: WITHDRAW_INTENT_TYPE.SWP,
+  [WITHDRAW_INTENT_TYPE.STP]: WITHDRAW_INTENT_TYPE.STP,
+};
+
+/** A link may bring any intent: an unknown one isn't shown. */
+const orderKind = ({flow, intent}: DetailsParams) =>
+  flow === 'withdraw' ? (SALES[String(intent).toUpperCase()] ?? '') : INVESTMENT;
 
 /** What was just ordered, and for whom. */
 export const getOrderSummary = (params: DetailsParams, amount: number, name: string) =>
