@@ -394,17 +394,22 @@ test('a property is saved for the member whose form it is, even if another was c
 });
 
 test('a member’s page works without the data that only its forms need', async ({page}) => {
-  await typeLogin(page, '9000000009');
-  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
   const paths = [
-    '/main/instruments/insurances/providers',
     '/main/instruments/schemes/government',
     '/main/user-accounts/v1/members/member-nandini',
+    '/main/instruments/insurances/providers',
   ];
+  const answersTo = (asked: string[]) =>
+    Promise.all(asked.map(path => page.waitForResponse(answer => answer.url().includes(path))));
+  // Home loads the first two as well, and must not take the failures meant for the member's page.
+  const loadedByHome = answersTo(paths.slice(0, 2));
+  await typeLogin(page, '9000000009');
+  await loadedByHome;
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
   for (const path of paths) await setAnswer(page, {path, status: 500, body: {}, times: 1});
-  const failed = paths.map(path => page.waitForResponse(answer => answer.url().includes(path)));
+  const failed = answersTo(paths);
   await visible(page, 'member-menu-0').click();
-  expect((await Promise.all(failed)).map(answer => answer.status())).toEqual([500, 500, 500]);
+  expect((await failed).map(answer => answer.status())).toEqual([500, 500, 500]);
   await button(page, 'Add Real Estate').click();
   await shows(page, 'real_estate');
 });
