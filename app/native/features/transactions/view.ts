@@ -68,7 +68,6 @@ export function getTransactionDetails(record: TransactionRecord) {
     offering,
     instructionId: instruction.uuid ?? '',
     planId: instruction.plan_id ?? '',
-    intent: instruction.intent,
     planName: getPlanName(offering),
     totalAmount: Number(record.orders_amount) || Number(record.total_amount) || 0,
     transactionType: record.transaction_type ?? '',
