@@ -4,6 +4,9 @@ import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
 
 export type TransferFundRow = {
+  /** The fund's code as it is listed, which may have letters. */
+  fundCode: string;
+  /** The code as a number; 0 if it has letters. */
   fundId: number;
   folioNumber: string;
   exitAmount: number;
@@ -32,21 +35,23 @@ export function splitTransferFunds(
   const own = filterInvestmentHoldingData(OUTSIDE_FUNDS, holdings).filter(
     ({member_id}) => memberId && (!member_id || member_id === memberId),
   );
-  const rows = own.map(
-    (holding): TransferFundRow => ({
+  const rows = own.map((holding): TransferFundRow => {
+    const fundCode = String(holding.instrument_id);
+    return {
       ...(!holding.member_id && {isUnclaimed: true}),
-      fundId: Number(holding.instrument_id) || 0,
+      fundCode,
+      fundId: /^\d+$/.test(fundCode) ? Number(fundCode) : 0,
       folioNumber: holding.instrument_account_number ?? '',
       exitAmount: Number(holding.current_value),
       currentValue: Number(holding.current_value),
       amcImage: fundHouses.find(({amc_code}) => amc_code === holding.issuer_id)?.amc_icon ?? '',
       fundName: holding.instrument_name ?? '',
-    }),
-  );
+    };
+  });
   return {movable: rows.filter(row => !isDirect(row)), notMovable: rows.filter(isDirect)};
 }
 
-export const transferRowId = ({folioNumber, fundId}: TransferFundRow) => `${folioNumber}-${fundId}`;
+export const transferRowId = ({folioNumber, fundCode}: TransferFundRow) => `${folioNumber}-${fundCode}`;
 
 export const totalOf = (rows: readonly TransferFundRow[]) =>
   rows.reduce((sum, {exitAmount}) => sum + exitAmount, 0);

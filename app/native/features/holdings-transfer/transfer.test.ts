@@ -71,6 +71,11 @@ test('a member’s outside funds are ticked separately, even within a folio, and
   ]);
   expect(ids(tickedFunds(family, withTick([], '12-34-6', true)))).toEqual([2, 1, 6]);
 
+  const lettered = splitTransferFunds([held('12E3', '9'), held('12X', '8')], 'ila', []).movable;
+  expect(tickedFunds(lettered, withTick([], '12-34-12X', false))).toMatchObject([
+    {fundCode: '12E3', fundId: 0},
+  ]);
+
   const unticked = withTick([], '12-34-2', false);
   expect(ids(tickedFunds(movable, unticked))).toEqual([1]);
   expect(ids(tickedFunds(movable, withTick(unticked, '12-34-2', true)))).toEqual([1, 2]);
