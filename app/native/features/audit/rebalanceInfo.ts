@@ -5,7 +5,8 @@ import {FUND_TYPES} from '#/domain/offeringConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import type {MeRecord} from '#/features/portfolio/user/userRecords';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
-import {EXTERNAL_FUND, PORTFOLIO_SCAN} from '#/features/transactions/constants';
+import {findSalesAfterSwitches, isIntent} from '#/features/transactions/auditOrders';
+import {EXTERNAL_FUND, NSE_AUDIT, PORTFOLIO_SCAN} from '#/features/transactions/constants';
 import {BROKER_TYPES, DATA_STATE, PROCESS_STATE} from './constants';
 import {convertExitFunds} from './converters';
 import {exitFundsOf, getFundUUID, sumOf} from './figures';
@@ -109,9 +110,15 @@ const UNDER_WAY: unknown[] = [SCHEDULED, IN_PROGRESS, 'Pending'];
 export function getTransactionSummary(transactions: readonly TransactionRecord[], lastActionOn: string) {
   const since = dayjs(lastActionOn).startOf('day');
   const summary: Record<string, AuditTransactionTotals> = {};
-  for (const {investor_id, on, instruction, transaction_type, total_amount, display_status} of transactions) {
-    const isSale = instruction?.intent === PORTFOLIO_SCAN && transaction_type === WITHDRAWAL;
-    const isSwitch = instruction?.intent === EXTERNAL_FUND && transaction_type === SWITCH;
+  // They sell what the switches have moved, and would count the same money twice.
+  const laterSales = findSalesAfterSwitches(transactions);
+  for (const transaction of transactions) {
+    const {investor_id, on, instruction, transaction_type, total_amount, display_status} = transaction;
+    const isSale =
+      transaction_type === WITHDRAWAL &&
+      isIntent(instruction?.intent, PORTFOLIO_SCAN, NSE_AUDIT) &&
+      !laterSales.includes(transaction);
+    const isSwitch = transaction_type === SWITCH && isIntent(instruction?.intent, EXTERNAL_FUND);
     if (!(isSale || isSwitch) || !investor_id || !on || dayjs(on).isBefore(since)) continue;
     summary[investor_id] ??= {externalExitAmount: 0, internalExitAmount: 0, completed: 0, inProgress: 0};
     const totals = summary[investor_id];

@@ -1,5 +1,5 @@
 import type {FundRecord} from '#/features/funds/records';
-import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import type {TransactionRecord, UserOrder} from '#/features/portfolio/transactionRecords';
 import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
@@ -236,12 +236,13 @@ test('only the audit’s sales and switches since the last action are added up',
     day: number,
     display_status: string,
     total_amount: number | string,
+    user_orders: UserOrder[] = [],
   ) =>
     ({
       id: '',
       investor_id: 'asha',
       on: new Date(2023, 0, day, 9).toISOString(),
-      instruction: {intent},
+      instruction: {intent, user_orders},
       transaction_type,
       display_status,
       total_amount,
@@ -253,9 +254,16 @@ test('only the audit’s sales and switches since the last action are added up',
     order('PORTFOLIO_SCAN', 'Withdrawal', 9, 'Successful', 1),
     order('PORTFOLIO_SCAN', 'Switch', 11, 'Successful', 1),
     order('PORTFOLIO_SCAN', 'Investment', 20, 'Scheduled', 1),
+    order('portfolio_scan', 'Withdrawal', 13, 'Pending', 40_000),
+    order('nse_audit', 'Withdrawal', 13, 'Expired', 500_000),
+    // Sold once the switch has left its money in the liquid fund
+    order('external fund', 'Switch', 11, 'Expired', 8000, [
+      {folio_number: '7', switch_in: {fund_scheme_id: 42}},
+    ]),
+    order('portfolio_scan', 'Withdrawal', 28, 'Scheduled', 8001, [{folio_number: '7', fund_scheme_id: 42}]),
   ];
   expect(getTransactionSummary(orders, '2023-01-10')).toEqual({
-    asha: {internalExitAmount: 3500, externalExitAmount: 700, completed: 1, inProgress: 1},
+    asha: {internalExitAmount: 543_500, externalExitAmount: 8700, completed: 1, inProgress: 2},
   });
 });
 

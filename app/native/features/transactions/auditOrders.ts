@@ -3,12 +3,13 @@ import {indianClock} from '#/domain/indianTime';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {EXTERNAL_FUND, EXTERNAL_PORTFOLIO_WITHDRAWAL, NSE_AUDIT, PORTFOLIO_SCAN} from './constants';
 
-const AUDIT_INTENTS = [PORTFOLIO_SCAN, EXTERNAL_FUND, EXTERNAL_PORTFOLIO_WITHDRAWAL, NSE_AUDIT].map(intent =>
-  intent.toLowerCase(),
-);
+/** The service may keep an instruction's intent as the app sent it, in small letters. */
+export const isIntent = (kept: unknown, ...intents: string[]) =>
+  intents.some(intent => intent.toLowerCase() === String(kept).toLowerCase());
 
-/** Whether an instruction follows a portfolio audit. The service may keep the intent as the app sent it, in small letters. */
-export const isAuditIntent = (intent: unknown) => AUDIT_INTENTS.includes(String(intent).toLowerCase());
+/** Whether an instruction follows a portfolio audit. */
+export const isAuditIntent = (intent: unknown) =>
+  isIntent(intent, PORTFOLIO_SCAN, EXTERNAL_FUND, EXTERNAL_PORTFOLIO_WITHDRAWAL, NSE_AUDIT);
 
 type Id = string | number | null | undefined;
 type Holding = {fund: Id; folio: Id};
@@ -69,7 +70,7 @@ const distance = ({total_amount}: TransactionRecord, {amount}: Parking) =>
  * The sale that ends the parking, and pays for the audit's purchase. Two switches may lead into the same liquid fund: each
  * sale belongs to the one with the nearer amount.
  */
-export function findSaleAfter(parking: Parking, transactions: TransactionRecord[]) {
+export function findSaleAfter(parking: Parking, transactions: readonly TransactionRecord[]) {
   const others = transactions
     .filter(isAuditSwitch)
     .map(parkingOf)
@@ -82,3 +83,7 @@ export function findSaleAfter(parking: Parking, transactions: TransactionRecord[
     })
     .toSorted((a, b) => distance(a, parking) - distance(b, parking))[0];
 }
+
+/** The sales that end the parkings of all switches in the list. */
+export const findSalesAfterSwitches = (transactions: readonly TransactionRecord[]) =>
+  transactions.filter(isAuditSwitch).map(one => findSaleAfter(parkingOf(one), transactions));
