@@ -363,7 +363,10 @@ test('after changing a mobile number, its owner logs in with the new one', async
   await ask('PUT', '/main/user-accounts/v1/users', {data: [contact, {...proof, otp: 1}]});
   expect(await check('9811111111')).toBeUndefined();
   await ask('PUT', '/main/user-accounts/v1/users', {data: [contact, proof]});
-  expect([await check('9811111111'), await check('9000000006')]).toEqual([['lead-6a'], ['lead-6b']]);
+  expect([await check('9811111111'), await check('9000000006')]).toEqual([
+    ['user-lead-6a'],
+    ['user-lead-6b'],
+  ]);
 });
 
 test('a deposit stops growing when it matures, and a loan shrinks until it is paid off', async () => {

@@ -1,6 +1,7 @@
 import {createHash, randomUUID} from 'node:crypto';
 import {type Context, Hono} from 'hono';
 import type {ContentfulStatusCode} from 'hono/utils/http-status';
+import {householdFor} from '../household/household';
 import {isOneTimePassword, type Person, signUp} from '../people';
 import {claimsOf, issue, leadOf, TOKEN_KINDS, type TokenKind} from '../session';
 import {now, perVisitor, type Visit} from '../visitor';
@@ -132,7 +133,8 @@ export const auth = new Hono<Visit>()
     const person = find(c, contactIn(data));
     if (!person) return refuse(c, 404, 'User not found');
     const attributes = {has_credential: !!person.password};
-    return c.json({data: person.leads.map(id => ({id, type: 'user', attributes}))});
+    const users = person.leads.map(lead => householdFor(c.var.visitor, lead).user);
+    return c.json({data: users.map(id => ({id, type: 'user', attributes}))});
   })
   .post('/v1/user/session/otp/send', async c => {
     const {attributes} = (await c.req.json<{data: {attributes: Fields}}>()).data;

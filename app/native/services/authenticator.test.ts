@@ -28,7 +28,7 @@ it('signs an unknown number up, which is known from then on', async () => {
   expect(wrong.error?.errors?.[0]?.message).toContain('Incorrect OTP');
   const lead = leadIn(await confirm(123456));
   expect(await authenticator.userCheck('mobile_number', number)).toEqual({
-    data: [{id: lead, type: 'user', attributes: {has_credential: false}}],
+    data: [{id: `user-${lead}`, type: 'user', attributes: {has_credential: false}}],
   });
   const again = await enter('mobile_number', number, false, lead);
   expect(leadIn(await again(123456))).toBe(lead);

@@ -1,5 +1,6 @@
 import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_SCOPE} from '#/domain/accountConstants';
 import {checkForPassword} from '#/features/portfolio/user/userActions';
+import {isOwnId} from '#/features/portfolio/user/userSlice';
 import {HTTPStatusCodes} from '#/services/client';
 import {dispatch, getState} from '#/state/store';
 import {KIND} from './constants';
@@ -61,8 +62,8 @@ export async function isContactTaken(contact: NewContact) {
     checkForPassword({api_version: '2.0', data: {kind: KIND.USER, [typeOf(contact)]: contact.id}}),
   );
   if (checkForPassword.fulfilled.match(answer)) {
-    const owners = answer.payload.data.map(({id}) => id);
-    return owners.length > 0 && !owners.includes(getState().user.leadID);
+    const owners = answer.payload.data;
+    return owners.length > 0 && !owners.some(({id}) => isOwnId(getState().user, id));
   }
   return answer.payload?.status === HTTPStatusCodes.NOT_FOUND ? false : undefined;
 }

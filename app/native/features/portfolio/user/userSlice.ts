@@ -209,6 +209,12 @@ const loads = [
 const primaryContact = (contacts: Contact[], type: string) =>
   contacts.find(({is_primary, contact_type}) => is_primary && contact_type === type) ?? null;
 
+/** Whether this id is the investor's own. Logins are checked by the user's id, which isn't the account's. */
+export const isOwnId = (
+  {userDetailsResponse, leadID}: Pick<UserState, 'userDetailsResponse' | 'leadID'>,
+  id: string | undefined,
+) => !!id && (id === userDetailsResponse?.id || id === leadID);
+
 const slice = createSlice({
   name: 'user',
   initialState,
@@ -323,7 +329,7 @@ const slice = createSlice({
 
     builder.addCase(checkForPassword.fulfilled, (state, {payload: {data}}) => {
       // The contact that was asked about may be somebody else's.
-      const own = data.find(({id}) => id === state.leadID);
+      const own = data.find(({id}) => isOwnId(state, id));
       if (own) state.hasCredentials = own.attributes?.has_credential ?? false;
     });
 
