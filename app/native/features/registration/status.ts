@@ -16,7 +16,13 @@ import {
   REGISTRATION_STATUS,
 } from './constants';
 import {HYPERVERGE_KYC_REMOTE_CONFIG_KEY} from './kycVendor';
-import {getIsPrimaryMember, getMissingFields, getRegistrationData, getRegistrationStatus} from './readers';
+import {
+  getIsPrimaryMember,
+  getMissingFields,
+  getRegistrationData,
+  getRegistrationStatus,
+  shouldResumeRegistration,
+} from './readers';
 import type {Contact} from './records';
 
 // What the member being registered has done already. Each call reads the service's last answer.
@@ -24,18 +30,26 @@ import type {Contact} from './records';
 const getMember = () => getRegistrationData(KIND.MEMBER);
 
 export const isRegistrationComplete = () => getRegistrationStatus() === REGISTRATION_STATUS.ACTIVATED;
+/** How far the member's accounts are. They may have several, as non-residents do. */
+const getAccountStatuses = () =>
+  getProductAccounts(
+    PRODUCTS.MF,
+    getAllMembersSelector(getState()).filter(({id}) => id === getMember()?.id),
+  ).map(({registration_status}) => registration_status ?? '');
+const hasOpenAccount = () => getAccountStatuses().includes(REGISTRATION_STATUS.ACTIVATED);
+
+/** Whether there is somebody to fill in a form for: their registration has begun, and isn't complete yet. */
+export const canFillIn = () =>
+  Boolean(getMember()?.id) &&
+  !isRegistrationComplete() &&
+  (!hasOpenAccount() || getAccountStatuses().some(shouldResumeRegistration));
 /**
- * Whether there is somebody to fill in a form for: their registration has begun, and their account isn't open yet. Once it
- * is, their bank account and nominees change by the profile's requests, which ask for a password.
+ * Bank account and nominees are the same for all accounts of a member. Once one of these is open, they change by the profile's
+ * requests, which ask for a password; the registration of another one only fills in what is missing.
  */
-export function canFillIn() {
-  const id = getMember()?.id;
-  if (!id || isRegistrationComplete()) return false;
-  const profile = getAllMembersSelector(getState()).filter(member => member.id === id);
-  return !getProductAccounts(PRODUCTS.MF, profile).some(
-    ({registration_status}) => registration_status === REGISTRATION_STATUS.ACTIVATED,
-  );
-}
+export const canAddBankAccount = () => !hasOpenAccount() || !isBankAccountAvailable();
+export const canAddNominees = () => !hasOpenAccount() || !isNomineeDetailsAvailable();
+
 export const isActivationUnderProcess = (registrationStatus: string) =>
   registrationStatus === REGISTRATION_STATUS.IN_PROGRESS;
 export const isRegistrationInProgress = () => getState().signUp.isSignupInProgress;

@@ -1,3 +1,4 @@
+import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {store} from '#/shell/store';
@@ -5,7 +6,7 @@ import {answerRegistration} from '#/testing/answerRegistration';
 import {outcomeOf} from './kycOutcome';
 import type {RecordOf, RegistrationRecord} from './records';
 import {signUpActions} from './slice';
-import {isMinorAccount} from './status';
+import {canAddBankAccount, canAddNominees, canFillIn, isMinorAccount} from './status';
 import {registrationStepper} from './steps';
 
 jest.mock('#/services/remoteConfig', () => ({getRemoteValue: jest.fn()}));
@@ -250,4 +251,30 @@ test.each([
   ['', true, false],
 ])('born %s is a minor: %s %s', (dateOfBirth, isDisplayFormat, isMinor) => {
   expect(isMinorAccount(dateOfBirth, isDisplayFormat)).toBe(isMinor);
+});
+
+const OPEN = 'activated';
+const BEGUN = 'initiated';
+test.each<[string, string[], RegistrationRecord[], boolean[]]>([
+  ['a first account', [BEGUN], [account(BEGUN), bank(true), nominee], [true, true, true]],
+  [
+    'a second account, with all of the first one’s',
+    [OPEN, BEGUN],
+    [account(BEGUN), bank(true), nominee],
+    [true, false, false],
+  ],
+  ['a second account, without', [OPEN, 'discrepant'], [account('discrepant')], [true, true, true]],
+  ['a first account that was opened elsewhere', [OPEN], [account(BEGUN)], [false, true, true]],
+  ['an account that is open by now', [OPEN, BEGUN], [account(OPEN)], [false, true, true]],
+])('%s: whether the forms open, and those for bank and nominees', (_what, statuses, records, open) => {
+  const product_accounts = statuses.map((registration_status, at) => ({
+    id: `a${at}`,
+    member_id: 'm1',
+    product_type: 'MF',
+    registration_status,
+  }));
+  const data = {id: 'u1', lead_id: 'l1', members: [{id: 'm1', status: 'active', product_accounts}]};
+  store.dispatch(callUserDetails.fulfilled({data}, ''));
+  answer([member, ...records]);
+  expect([canFillIn(), canAddBankAccount(), canAddNominees()]).toEqual(open);
 });
