@@ -138,15 +138,32 @@ export async function showPdfPopup(onFile: (file: PickedPdf) => void) {
   if (await mayReadFiles()) await choosePdfFilePicker({acceptedTypes: [PDF], upload: onFile});
 }
 
-type PresignedUrl = {data: {url: string; file_name: string}};
+/** Two services name the same place for a file. */
+type UploadAnswer = {
+  data?: {url?: string; file_name?: string};
+  presign_url?: {upload_url?: string; file_name?: string};
+};
+
+const placeIn = ({data, presign_url}: UploadAnswer) => ({
+  url: data?.url ?? presign_url?.upload_url ?? '',
+  file_name: data?.file_name ?? presign_url?.file_name ?? '',
+});
 
 /** An address that takes one document of a member, and the name under which the service will know it. */
-export const getPresignedUrlFromMW = (query: {document_type: string; extension: string}, memberId: string) =>
-  call.get<PresignedUrl>(at(ApiEndpoints.presignedUrlMW, memberId), {
+export async function getPresignedUrlFromMW(
+  query: {document_type: string; extension: string},
+  memberId: string,
+) {
+  const answer = await call.get<UploadAnswer>(at(ApiEndpoints.presignedUrlMW, memberId), {
     query,
-    holds: ({data}) => data.url && data.file_name,
+    holds(body) {
+      const {url, file_name} = placeIn(body);
+      return url && file_name;
+    },
     canned: () => import('#/mocks/outsideAssets').then(answers => answers.presignedUrlResponse),
   });
+  return {...answer, data: {data: placeIn(answer.data)}};
+}
 
 /** Rejects unless the storage accepted the file, so that no caller registers a file that isn't there. */
 export async function uploadFileToPresignedURL({

@@ -1,14 +1,20 @@
-import {store} from '#/shell/store';
+import {getState} from '#/state/store';
 import {answerRegistration} from '#/testing/answerRegistration';
+import {localService} from '#/testing/localService';
 import {handInProof, shortenFileName} from './proofs';
 
-const mockPlace = jest.fn();
+const {logIn, setAnswer} = localService();
+
 const mockStore = jest.fn();
 const mockWrite = jest.fn();
 jest.mock('#/services/uploads', () => ({
-  getPresignedUrlFromMW: async () => ({data: mockPlace()}),
+  ...jest.requireActual('#/services/uploads'),
   uploadFileToPresignedURL: async (upload: object) => mockStore(upload),
 }));
+
+/** The service's next answer about the place for the file. */
+const givePlace = (body: object) =>
+  setAnswer({path: '/main/user-accounts/v1/members/m1/document_upload_url', body});
 
 const proof = {
   file: {fileName: 'cheque.png', type: 'image/png', file: 'blob:1'},
@@ -17,20 +23,20 @@ const proof = {
   context: 'Upload bank document',
   write: async (request: object) => mockWrite(request),
 };
-const isLoading = () => store.getState().signUp.isLoading;
+const isLoading = () => getState().signUp.isLoading;
 
 beforeEach(() => {
-  for (const mock of [mockPlace, mockStore, mockWrite]) mock.mockReset();
+  for (const mock of [mockStore, mockWrite]) mock.mockReset();
   mockWrite.mockReturnValue(true);
-  const member = {kind: 'member', id: 'm1'};
-  answerRegistration([member]);
+  logIn('lead-1');
+  answerRegistration([{kind: 'member', id: 'm1'}]);
 });
 
 test.each([
   {data: {url: 'https://files/1', file_name: 'stored.png'}},
   {presign_url: {upload_url: 'https://files/1', file_name: 'stored.png'}},
 ])('a document is stored, and filed under the name that the service gave it: %j', async place => {
-  mockPlace.mockReturnValue(place);
+  await givePlace(place);
   expect(await handInProof(proof)).toBe(true);
   expect(mockStore).toHaveBeenCalledWith({
     presignedUrl: 'https://files/1',
@@ -47,8 +53,9 @@ test.each([
 });
 
 test('a document that could not be stored is not filed', async () => {
-  mockPlace.mockReturnValueOnce({}).mockReturnValueOnce({data: {url: 'https://files/1', file_name: 'a'}});
+  await givePlace({data: {url: 'https://files/1'}});
   await expect(handInProof(proof)).rejects.toThrow();
+  await givePlace({data: {url: 'https://files/1', file_name: 'a'}});
   mockStore.mockRejectedValue(new Error('refused'));
   await expect(handInProof(proof)).rejects.toThrow('refused');
   expect(mockWrite).not.toHaveBeenCalled();

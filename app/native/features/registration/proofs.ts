@@ -13,12 +13,6 @@ import {signUpActions} from './slice';
 
 export const UPLOAD_FAILED = 'Failed to upload document. Please try again.';
 
-/** The place for a file, as one service or the other names it. */
-type Place = {
-  data?: {url?: string; file_name?: string};
-  presign_url?: {upload_url?: string; file_name?: string};
-};
-
 type Proof = {
   file: PickedFile;
   extension: string;
@@ -33,14 +27,11 @@ type Proof = {
 /** Stores the document, then files it under the member. Rejects when it can't be stored; tells whether it was filed. */
 export async function handInProof({file, extension, documentType, context, member, write}: Proof) {
   const id = getMemberId();
+  if (typeof file.file !== 'string') throw new Error('There is no file');
   dispatch(signUpActions.setLoading(true));
   try {
     const answer = await getPresignedUrlFromMW({document_type: documentType, extension}, id);
-    const {data, presign_url} = answer.data as Place;
-    const url = data?.url ?? presign_url?.upload_url;
-    const file_name = data?.file_name ?? presign_url?.file_name;
-    if (!url || !file_name || typeof file.file !== 'string')
-      throw new Error('There is no place for the file');
+    const {url, file_name} = answer.data.data;
     await uploadFileToPresignedURL({presignedUrl: url, fileData: {file: file.file, type: file.type ?? ''}});
     return await write({
       api_version: '1.0',
