@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import {LinearGradient} from 'expo-linear-gradient';
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import type {ImageSourcePropType} from 'react-native';
 import {Image, StyleSheet, View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
@@ -23,6 +23,7 @@ import {useAddFunds} from '#/features/external-assets/importing/useAddFunds';
 import {getStrategyIllustrations} from '#/features/invest/strategies/strategy';
 import {strategyInvestorId} from '#/features/invest/strategies/useStrategies';
 import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
+import {quietly} from '#/services/quietly';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
@@ -50,10 +51,16 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
   const showStory = () => navigation.navigate('story_page', {stories: EQUITY_EXPOSURE_STORIES});
   const navigateToSelectStrategy = () => navigation.navigate('asset_allocation_activation', STRATEGY_CHOICE);
 
+  const [isUnknown, setUnknown] = useState(false);
+  async function loadStrategy() {
+    setUnknown(false);
+    const plan = {offeringTemplate: ALA_CARTE, currentInvestorId: strategyInvestorId()};
+    const answer = await quietly(() => dispatch(getSelectedAssetAllocation(plan)));
+    setUnknown(!getSelectedAssetAllocation.fulfilled.match(answer));
+  }
+
   useOnMount(() => {
-    const currentInvestorId = strategyInvestorId();
-    if (mayAsk && !strategy)
-      dispatch(getSelectedAssetAllocation({offeringTemplate: ALA_CARTE, currentInvestorId}));
+    if (mayAsk && !strategy) loadStrategy();
     if (route.params?.showStoryOnPageLoad) showStory();
     EquityExposureEvents.onLoad.portfolioEquityAlertDetails(`${equityPercent}%`);
   });
@@ -100,6 +107,11 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
                 )}
                 <Link onPress={navigateToSelectStrategy}>Reassess</Link>
               </Illustrated>
+            </View>
+          ) : isUnknown ? (
+            <View role="alert">
+              <Caption>We couldn’t load your strategy.</Caption>
+              <Link onPress={loadStrategy}>Try again</Link>
             </View>
           ) : (
             <Illustrated by={imageAssets.growthStrategyImages}>

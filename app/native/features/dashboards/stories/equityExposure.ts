@@ -2,6 +2,7 @@ import {type AllocationStrategy, ASSET_ALLOCATION, SELECT_GROWTH_STRATEGY} from 
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {isSameData} from '#/domain/utilities';
 import {targetRows} from '#/features/invest/strategies/strategy';
+import {strategyInvestorId} from '#/features/invest/strategies/useStrategies';
 import {useAppSelector} from '#/state/store';
 import {getAssetClassPercentages} from '../assetClassShares';
 
@@ -16,10 +17,17 @@ export const STRATEGY_CHOICE = {
 
 export const useAssetClassPercentages = () => useAppSelector(() => getAssetClassPercentages(), isSameData);
 
-/** The long-term plan's strategy. The store holds the last loaded one, which may belong to another plan. */
+/**
+ * The primary member's strategy for the long-term plan. The store holds the last loaded one, which may belong to another
+ * member or plan.
+ */
 export const useChosenStrategy = () =>
-  useAppSelector(({assetAllocation: {selectedAssetAllocation: saved}}) =>
-    saved?.code && (saved.offering_template_code ?? ALA_CARTE) === ALA_CARTE ? saved : undefined,
+  useAppSelector(({assetAllocation: {selectedAssetAllocation: saved, savedFor}}) =>
+    saved?.code &&
+    savedFor === strategyInvestorId() &&
+    (saved.offering_template_code ?? ALA_CARTE) === ALA_CARTE
+      ? saved
+      : undefined,
   );
 
 const USUAL_SHARES = {equity: 70, debt: 20, gold: 10};

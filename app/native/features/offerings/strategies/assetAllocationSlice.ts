@@ -31,6 +31,8 @@ type AssetAllocationState = {
   awaited: Awaited;
   /** What the service has saved for the plan. */
   selectedAssetAllocation: AllocationStrategy | null;
+  /** The member whose strategy that is: each has their own. */
+  savedFor: string | null;
   /** The strategy under view, which a confirmation saves. */
   currentSelectedAllocation: AllocationStrategy | null;
   assetAllocationStrategies: AllocationStrategy[];
@@ -48,6 +50,7 @@ const initialState: AssetAllocationState = {
   isLoading: false,
   awaited: {},
   selectedAssetAllocation: null,
+  savedFor: null,
   currentSelectedAllocation: null,
   assetAllocationStrategies: [],
   customAllocation: null,
@@ -101,7 +104,8 @@ export const isStrategy = (
   record: Partial<AllocationStrategy> | null | undefined,
 ): record is AllocationStrategy => !!record?.code;
 
-function takeSaved(state: AssetAllocationState, saved: AllocationStrategy) {
+function takeSaved(state: AssetAllocationState, saved: AllocationStrategy, memberId: string | null = null) {
+  state.savedFor = memberId;
   state.selectedAssetAllocation = getReturnRate(saved, state.assetAllocationStrategies);
   state.currentSelectedAllocation = state.selectedAssetAllocation;
 }
@@ -165,18 +169,18 @@ const slice = createSlice({
       state.currentSelectedAllocation = current ? getReturnRate(current, list) : null;
     });
 
-    builder.addCase(getSelectedAssetAllocation.fulfilled, (state, {payload: {data}}) => {
+    builder.addCase(getSelectedAssetAllocation.fulfilled, (state, {payload: {data}, meta}) => {
       if (!isStrategy(data)) return;
-      takeSaved(state, data);
+      takeSaved(state, data, meta.arg.currentInvestorId);
       state.isAllocationSelected = true;
       // The list is the same whichever of the two came first.
       if (isCustomAllocation(data) && state.assetAllocationStrategies.length)
         putCustom(state, customEntry(data));
     });
 
-    builder.addCase(setUserSelectedAssetAllocation.fulfilled, (state, {payload: {data}}) => {
+    builder.addCase(setUserSelectedAssetAllocation.fulfilled, (state, {payload: {data}, meta}) => {
       if (!isStrategy(data)) return;
-      takeSaved(state, data);
+      takeSaved(state, data, meta.arg.investor_uuid);
       if (!isCustomAllocation(data))
         state.assetAllocationStrategies = state.assetAllocationStrategies.filter(
           one => !isCustomAllocation(one),
