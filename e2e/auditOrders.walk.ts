@@ -1,5 +1,6 @@
 import {bodiesOf, button, shortRupeesOf, text} from './finding';
 import {pressTwice} from './paying';
+import {openedLinks} from './profile';
 import {
   back,
   callsTo,
@@ -306,6 +307,21 @@ test('a switch whose answer was lost is found after a restart, and only the orde
   await text(page, 'All actions are taken. Check transactions').waitFor();
   const reviewed = shortRupeesOf(await text(page, /^Reviewed/).innerText());
   expect(Math.abs(reviewed - total)).toBeLessThan(1000);
+});
+
+test('if the order after a switch is refused again, the investor learns where the money stays, and whom to ask', async ({
+  page,
+}) => {
+  await toSwitch(page);
+  await setAnswer(page, {path: DRAFT, status: 422, times: 2});
+  await confirm(page);
+  await visible(page, 'button-finish-switch').click();
+  await text(page, /The money stays in these liquid funds. Please reach out to customer support/).waitFor();
+  await button(page, 'Contact Us').click();
+  expect((await openedLinks(page)).at(-1)).toMatch(/^tel:/);
+  await button(page, 'View Portfolio Health').click();
+  await shows(page, 'home_tab');
+  await expect(visible(page, 'audit-entry-card')).toContainText('100% is healthy');
 });
 
 test('on an exchange outside funds are sold by one order, which isn’t offered again after a lost answer', async ({

@@ -41,7 +41,10 @@ export function investorLabelOf(memberId: string) {
 }
 
 /** The mutual-fund account that the advice names, or else the investor's first. */
-export function productAccountOf(state: RootState, {productAccountId, investorId}: RebalanceInfo) {
+export function productAccountOf(
+  state: RootState,
+  {productAccountId, investorId}: Pick<RebalanceInfo, 'productAccountId' | 'investorId'>,
+) {
   const accounts = getProductAccounts(PRODUCTS.MF, getAllMembersSelector(state));
   return (
     accounts.find(({id}) => id === productAccountId) ??

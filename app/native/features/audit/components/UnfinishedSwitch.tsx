@@ -9,10 +9,12 @@ import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {fullAmount} from '#/domain/amounts';
 import {useBackPress} from '#/platform/backPress';
+import {openExternalLink} from '#/services/analytics/urls';
+import {CUSTOMER_CARE_PHONE_NUMBER} from '#/services/config';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useOnePress} from '#/state/useGuard';
 import {exitOf} from '../account';
-import {messageOf} from '../orders/placement';
+import {giveUpSwitch, messageOf, StrandedSwitch} from '../orders/placement';
 import type {AcceptedSwitch} from '../records';
 import {RecommendedSwitchCard} from './RecommendedSwitchCard';
 
@@ -26,7 +28,8 @@ const CHOICES = [
 ];
 
 /** The switch has been placed, but not the sale and purchase that follow it. Only these are sent again. */
-export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
+export function UnfinishedSwitch({accepted, finish}: Props) {
+  const {plan} = accepted;
   const navigation = useStackNavigation();
   // Remove the screens for choosing funds: a choice made there could no longer change the order.
   useOnMount(() => {
@@ -36,27 +39,45 @@ export function UnfinishedSwitch({accepted: {plan}, finish}: Props) {
       navigation.dispatch(CommonActions.reset({...stack, routes, index: routes.length - 1}));
   });
   const [error, setError] = useState('');
+  const [isStranded, setIsStranded] = useState(false);
   const [goOn, isLoading] = useOnePress(async () => {
     setError('');
-    await withLoader(finish()).catch(failure => setError(messageOf(failure)));
+    await withLoader(finish()).catch(failure =>
+      failure instanceof StrandedSwitch ? setIsStranded(true) : setError(messageOf(failure)),
+    );
   });
   useBackPress(() => isLoading);
+  const amount = fullAmount(exitOf(plan));
   return (
     <AppLayout
       title="One step is left"
       footerSection={
         <KvFooterButton
-          buttonActions={[
-            {label: 'Continue', testID: 'button-finish-switch', isLoading, onPress: () => goOn()},
-          ]}
+          alignment="column"
+          buttonActions={
+            isStranded
+              ? [
+                  {
+                    label: 'Contact Us',
+                    onPress: () => openExternalLink(`tel:${CUSTOMER_CARE_PHONE_NUMBER}`),
+                  },
+                  // Nothing is left to act on then, so this leads home.
+                  {
+                    label: 'View Portfolio Health',
+                    variant: 'tertiary',
+                    onPress: () => giveUpSwitch(accepted),
+                  },
+                ]
+              : [{label: 'Continue', testID: 'button-finish-switch', isLoading, onPress: () => goOn()}]
+          }
         />
       }
     >
       <View role="alert" style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}>
         <Remark>
-          Your switch of {fullAmount(exitOf(plan))} is placed, but we couldn’t confirm the withdrawal and
-          reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the
-          money stays in these liquid funds.
+          {isStranded
+            ? `The withdrawal and reinvestment that follow your switch of ${amount} can’t be placed here. The money stays in these liquid funds. Please reach out to customer support to have it reinvested.`
+            : `Your switch of ${amount} is placed, but we couldn’t confirm the withdrawal and reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the money stays in these liquid funds.`}
         </Remark>
         {!!error && (
           <KvSize15Weight440 isParagraph color={TypographyColors.loss}>

@@ -45,7 +45,7 @@ export const createInternalPortfolioAuditOrders = (body: AuditRebalanceRequest) 
     body,
     refusals,
     timeout: BULK_TIMEOUT,
-    holds: ({data}) => data,
+    holds: ({data}) => data.successful_offerings?.length || data.failed_offerings?.length,
   });
 
 export const createExternalSwitchInstructions = (body: AuditSwitchRequest) =>

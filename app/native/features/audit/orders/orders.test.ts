@@ -1,4 +1,6 @@
+import {getMemberDetailById} from '#/domain/members';
 import {instructionsOtpApi} from '#/features/payments/api';
+import {userActions} from '#/features/portfolio/user/userSlice';
 import {cancelOrSkipInstruction} from '#/features/transactions/api';
 import {secureStorage} from '#/platform/secureStorage';
 import {UNCONFIRMED} from '#/services/unconfirmed';
@@ -87,6 +89,16 @@ test('after a wrong password the order can be tried again', async () => {
   expect(getActiveAuditAccount(getState())?.retryCount).toBe(0);
   await placePlatformOrder(account, right);
   expect(getState().portfolioAudit.internalRebalanceInfo['member-rohan']?.status).toBe('complete');
+});
+
+test.each([
+  ['that names no plan', {body: {data: {}}}],
+  ['that the order is there already', {status: 409}],
+])('an answer %s leaves open whether the order was placed', async (_, answer) => {
+  const {account, passwords} = await prepare('lead-1', 'member-rohan', 'internal');
+  await service.setAnswer({path: '/main/advisory/v5/users/transactions/bulk-submit', ...answer});
+  await expect(placePlatformOrder(account, await passwords())).rejects.toThrow(UNCONFIRMED);
+  expect(getActiveAuditAccount(getState())).toBeUndefined();
 });
 
 test('a switch is accepted once, and the order after it only with that switch; the plan for the money is created', async () => {
@@ -185,10 +197,17 @@ test('a switch takes "All" as all units, and can’t be built without its liquid
 
 test('after a sale on an exchange, the account is closed', async () => {
   const {account, passwords} = await prepare('lead-10', 'member-priya', 'external');
+  // Her husband's account, which goes through none, was opened meanwhile.
+  dispatch(
+    userActions.setSelectedProductAccount(
+      getMemberDetailById(getState(), 'member-sameer')?.product_accounts?.[0],
+    ),
+  );
   expect(await placeOutsideOrder(account, await passwords())).toEqual({
     internal: true,
     memberId: 'member-priya',
   });
+  expect(await service.calls('/bulk-submit')).toMatchObject([{body: {intent: 'nse_audit'}}]);
   expect(getState().portfolioAudit.lastOrder).toMatchObject({investorId: 'member-priya', status: 'complete'});
   expect(getActiveAuditAccount(getState())).toBeUndefined();
 });

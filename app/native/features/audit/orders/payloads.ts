@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import {type DateLike, WIRE_FORMAT} from '#/domain/dates';
-import {indianClock} from '#/domain/indianTime';
+import {fromIndianClock, indianClock} from '#/domain/indianTime';
 import {FUND_TYPES} from '#/domain/offeringConstants';
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
 import type {OrderPassword} from '#/features/payments/records';
@@ -26,11 +25,11 @@ const DAYS = {reinvestment: 10, switch: 1, liquidWithdrawal: 18, liquidReinvestm
 
 /** The date in India, where the order is carried out. */
 export const asDay = (moment: DateLike) => indianClock(moment).format(WIRE_FORMAT);
-export const inDays = (days: number) => dayjs().add(days, 'day');
+export const inDays = (days: number) => fromIndianClock(indianClock().add(days, 'day'));
 
 /** The day on which somebody ordered the switch that is carried out on this one. */
 export const orderDayOf = (switchDate: string) =>
-  dayjs(switchDate).subtract(DAYS.switch, 'day').format(WIRE_FORMAT);
+  indianClock(switchDate).subtract(DAYS.switch, 'day').format(WIRE_FORMAT);
 
 const selectedOf = ({exitFunds}: AuditPlan) => exitFunds.filter(({isSelected}) => isSelected);
 

@@ -1,10 +1,12 @@
 import {isCancel} from 'axios';
-import {getUserLeadId} from '#/domain/members';
+import {exchangeOf, getUserLeadId} from '#/domain/members';
+import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
-import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes} from '#/services/client';
+import {HTTP_ERROR_STATUS_CODE, isRefusal} from '#/services/client';
 import {UNCONFIRMED} from '#/services/unconfirmed';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
+import {productAccountOf} from '../account';
 import {isBseMember} from '../blocks';
 import type {AcceptedSwitch, RebalanceInfo} from '../records';
 import {pendingActionsCount} from '../selectors';
@@ -42,12 +44,22 @@ const DAYS_TO_WITHDRAWAL = 2;
 const SOMEBODY_ELSE = 'Somebody else is logged in';
 
 const isLastAction = () => pendingActionsCount(getState()) === 1;
-const isNseAudit = () => !!getState().user.isAdvisory && getState().user.isNSEorBSE;
+
+/** Whether the order's own account invests in direct funds through an exchange. */
+function isNseAudit(memberId: string, accountId: string) {
+  const acting = getAlternateAccountForMember(memberId, accountId || undefined);
+  const {memberId: investorId, productAccountId = ''} = acting;
+  const account = productAccountOf(getState(), {investorId, productAccountId});
+  return !!getState().user.isAdvisory && exchangeOf(account).isNSEorBSE;
+}
 
 /** An order that may have been carried out, though no answer says so. */
 class UnconfirmedOrder extends Error {
   override message = UNCONFIRMED;
 }
+
+/** The service refuses what follows a switch for good: the money stays in the liquid funds. */
+export class StrandedSwitch extends Error {}
 
 /** The message for a refused password, or for an order that failed. */
 export function messageOf(failure: unknown) {
@@ -59,13 +71,12 @@ export function messageOf(failure: unknown) {
   return checkErrorForSendOTPViaMW(typeof text === 'string' ? text.toLowerCase() : '', status).msg;
 }
 
-const isRefusal = (failure: unknown) =>
-  isCancel(failure) || (failure as Failure)?.status === HTTPStatusCodes.UNPROCESSABLE_ENTITY;
+const isRefused = (failure: unknown) => isCancel(failure) || isRefusal((failure as Failure)?.status);
 
 /** Only a refusal proves that an order wasn't placed. After any other failure it may have gone through. */
 const answerTo = <Answer>(order: Promise<Answer>) =>
   order.catch((failure: unknown) => {
-    throw isRefusal(failure) ? failure : new UnconfirmedOrder();
+    throw isRefused(failure) ? failure : new UnconfirmedOrder();
   });
 
 /** Sends an order. If it may have gone through without an answer, the report is dropped, so that nothing is sold twice. */
@@ -80,10 +91,17 @@ async function sell<Answer>(order: Promise<Answer>) {
 }
 
 async function rebalance(account: RebalanceInfo, {invest, withdraw}: Passwords) {
-  const request = createInternalAuditPayloadData(account, invest, withdraw, isLastAction(), isNseAudit());
+  const {investorId, productAccountId} = account;
+  const request = createInternalAuditPayloadData(
+    account,
+    invest,
+    withdraw,
+    isLastAction(),
+    isNseAudit(investorId, productAccountId),
+  );
   const {data} = (await sell(createInternalPortfolioAuditOrders(request))).data;
   return {
-    memberId: account.investorId,
+    memberId: investorId,
     withdrawalDate: asDay(inDays(DAYS_TO_WITHDRAWAL)),
     reinvestmentDate: request.rebalance_instructions[0]?.instruction.invest.start_date ?? '',
     failedOfferings: (data.failed_offerings ?? []).map(({offering_code}) => offering_code),
@@ -121,7 +139,7 @@ export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passw
   await rememberSwitch(sent);
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   const answer = await sell(createExternalSwitchInstructions(request)).catch(async (failure: unknown) => {
-    if (isRefusal(failure)) await forgetSwitch(memberId);
+    if (isRefused(failure)) await forgetSwitch(memberId);
     throw failure;
   });
   const accepted = {...sent, instructionId: answer.data.data.instruction_id};
@@ -132,22 +150,20 @@ export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passw
 
 /** Orders the sale of the liquid funds, and the purchase after it. */
 export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false} = {}): Promise<Placed> {
-  const {memberId, plan, instructionId, switchDate} = accepted;
+  const {memberId, productAccountId, plan, instructionId, switchDate} = accepted;
   const isSamePerson = guardPerson();
   const request = createExternalDraftInstructionPayloadData(
     {investorId: memberId, external: plan},
     isLastAction(),
     instructionId,
-    isNseAudit(),
+    isNseAudit(memberId, productAccountId),
   );
   const quiet = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL};
   const isDone = isRetry && isDrafted(accepted, await loadTransactions(quiet));
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   if (!isDone)
-    await answerTo(createExternalWithdrawReinvestInstructions(request)).catch(async (failure: unknown) => {
-      // A switch that is refused again can't be finished. Keeping it would block all later advice.
-      if (isRetry && isRefusal(failure)) await forgetSwitch(memberId);
-      throw failure;
+    await answerTo(createExternalWithdrawReinvestInstructions(request)).catch((failure: unknown) => {
+      throw isRetry && isRefused(failure) ? new StrandedSwitch() : failure;
     });
   await forgetSwitch(memberId);
   const {withdraw, invest} = request.instruction;
@@ -162,4 +178,11 @@ export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false}
       }),
     );
   return {internal: false, memberId};
+}
+
+/** For a switch that can't be finished: keeping it would block all later advice. */
+export async function giveUpSwitch({memberId}: AcceptedSwitch) {
+  const isSamePerson = guardPerson();
+  await forgetSwitch(memberId);
+  if (isSamePerson()) dispatch(doubtRecommendations());
 }

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import {indianClock} from '#/domain/indianTime';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {DAYS_PARKED, findSaleAfter, isAuditSwitch, namesAll} from '#/features/transactions/auditOrders';
 import {secureStorage} from '#/platform/secureStorage';
@@ -17,7 +17,7 @@ type Remembered = SentSwitch & {leadId: string};
 const KEY = 'unfinished_switches';
 
 /** From this day on an unfinished switch is forgotten. */
-const saleDayOf = ({switchDate}: SentSwitch) => dayjs(switchDate).add(DAYS_PARKED, 'day');
+const saleDayOf = ({switchDate}: SentSwitch) => indianClock(switchDate).add(DAYS_PARKED, 'day');
 
 function parse(text: string | null): Remembered[] {
   try {
@@ -33,7 +33,7 @@ let turn: Promise<unknown> = Promise.resolve();
 function changeSwitches(change = (all: Remembered[]) => all): Promise<Remembered[]> {
   const changed = turn.then(async () => {
     const text = await secureStorage.get(KEY);
-    const switches = change(parse(text).filter(sent => saleDayOf(sent).isAfter(dayjs())));
+    const switches = change(parse(text).filter(sent => saleDayOf(sent).isAfter(indianClock())));
     const next = switches.length ? JSON.stringify(switches) : null;
     if (next !== text) await (next ? secureStorage.set(KEY, next) : secureStorage.remove(KEY));
     return switches;
@@ -103,7 +103,8 @@ export async function findUnfinishedSwitches(options?: HttpOptions): Promise<Acc
     const listed = findSwitch(sent, transactions);
     const instructionId = sent.instructionId ?? listed?.instruction?.uuid ?? undefined;
     // A switch that has been carried out also leaves the list, but not before its day. So before that day it was cancelled.
-    const isCancelled = sent.instructionId && !listed && dayjs().isBefore(sent.switchDate, 'day');
+    const isCancelled =
+      sent.instructionId && !listed && indianClock().isBefore(indianClock(sent.switchDate), 'day');
     if (isCancelled || isDrafted({...sent, instructionId}, transactions)) await forgetSwitch(sent.memberId);
     else if (instructionId) unfinished.push({...sent, instructionId});
   }
