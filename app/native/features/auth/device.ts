@@ -19,7 +19,9 @@ type DeviceChoices =
   | 'notificationPermissionChecked'
   | 'is_biometric_enabled'
   | 'appRatingPopUpDate'
-  | 'appRatingPopUpShown';
+  | 'appRatingPopUpShown'
+  // Found only by their own payment: whoever logs in again within their minutes must not pay twice.
+  | 'upiRequests';
 
 /** All else that the device remembers is its user's own. */
 export const NOBODY: Required<Omit<UserDataRecord, DeviceChoices>> = {
@@ -29,7 +31,6 @@ export const NOBODY: Required<Omit<UserDataRecord, DeviceChoices>> = {
   project_genesis: null,
   moveToKovantraData: {},
   watchlistedFund: [],
-  upiRequests: {},
 };
 
 const farewells = [

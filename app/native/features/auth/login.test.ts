@@ -308,7 +308,9 @@ describe('coming back', () => {
     expect(navigation.reset.mock.calls).toEqual([[HOME]]);
   });
 
-  test('a refused session ends, and leaves nothing of the person', async () => {
+  test('a refused session ends, and leaves nothing of the person but a payment that is under way', async () => {
+    const upiRequests = {'transaction-1': {upiPollUrl: '/1', upiPayer: 'rohan@konkan', upiRequestedAt: 1}};
+    await app.KovaStore.update({upiRequests});
     await service.control('expire', {tokens: ['long_lived_token']});
     await lock(false);
     await comeBack();
@@ -323,7 +325,7 @@ describe('coming back', () => {
       project_genesis: null,
       moveToKovantraData: {},
       watchlistedFund: [],
-      upiRequests: {},
+      upiRequests,
       is_biometric_enabled: false,
     });
   });
