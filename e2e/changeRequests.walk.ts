@@ -13,6 +13,7 @@ import {
   typeCode,
   visible,
 } from './walk';
+import {begin, saveAmount} from './withdrawing';
 
 const ACCOUNTS = '/main/user-accounts/v1';
 const REJECTED = 'Your last request was rejected.';
@@ -255,6 +256,82 @@ test('a manager may send a request for the customer', async ({page}) => {
   await visible(page, 'button-add-bank-account').click();
   await sees(page, 'Change in progress');
   expect(await filed(page)).toMatchObject([{data: {member_id: 'member-rohan'}}]);
+});
+
+/** Goes through the invest wizard, and presses the button that leads to the payment. */
+async function invest(page: Page, member: string) {
+  const plan = {offeringCode: 'debt', offeringTemplate: 'debt', instructionType: 'onetime', amount: 20_000};
+  const investor = {investorId: `member-${member}`, productAccountId: `account-member-${member}`};
+  await open(page, 'invest_mf', {...plan, ...investor});
+  await visible(page, 'button-continue').click();
+  await visible(page, 'FUND_SPLIT_PRIMARY').click();
+  await visible(page, 'button-choose-a-payment-mode').click();
+}
+
+test('in a manager’s order the customer confirms the nominees, and is asked once for all orders', async ({
+  page,
+}) => {
+  async function completeNominee() {
+    await visible(page, 'button-set-nominee-details').click();
+    await visible(page, 'input-email-address').fill('leela@example.com');
+    await visible(page, 'button-nft-nominee-edit').click();
+    await sees(page, /^Verify your email/);
+  }
+  test.slow();
+  await enterAsManager(page, '9000000021');
+  await invest(page, 'nalini');
+  await completeNominee();
+  await typeCode(page, '111111');
+  await button(page, 'Continue').click();
+  await sees(page, 'Incorrect OTP. Please try again.');
+  // The customer declines.
+  await back(page);
+  await visible(page, 'button-choose-a-payment-mode').click();
+  await completeNominee();
+  await typeCode(page);
+  await button(page, 'Continue').click();
+  await shows(page, 'payment_wizard');
+
+  await back(page);
+  await visible(page, 'button-choose-a-payment-mode').click();
+  await shows(page, 'payment_wizard');
+  await begin(page, 'switch', 'Nalini');
+  await page.getByText('Choose an invested fund to switch from').click();
+  await visible(page, 'card-fund-4101').click();
+  await button(page, 'Switch from this Fund').click();
+  await page.getByText('Choose a new fund to switch with').click();
+  await page.getByText('HDFC Liquid Fund (G)', {exact: true}).click();
+  // A manager sees neither the chart nor the tax.
+  await button(page, 'OK').click();
+  await button(page, 'Switch to this Fund').click();
+  await saveAmount(page, '1000');
+  await button(page, 'Continue').click();
+  await button(page, 'OK').click();
+  await button(page, 'Confirm Switch').click();
+  await sees(page, 'Send RM change request approval to customer?');
+
+  const request = {context: 'Create NFT - nominee', data: {member_id: 'member-nalini'}};
+  expect(await filed(page)).toMatchObject([request, request]);
+  expect(await callsTo(page, '/submit')).toHaveLength(2);
+});
+
+test('an order asks for no nominees that were named elsewhere, nor if it can’t be checked', async ({
+  page,
+}) => {
+  const account = /product-accounts\/account-member-vikram/;
+  await page.route(account, async route => {
+    const {data} = await (await route.fetch()).json();
+    await route.fulfill({json: {data: {...data, nominees: []}}});
+  });
+  await logIn(page, '9000000004');
+  await page.unroute(account);
+  await page.route(account, route => route.fulfill({status: 500}));
+  await invest(page, 'vikram');
+  await sees(page, 'Couldn’t check your nominees. Try again.');
+  await expect(visible(page, 'button-set-nominee-details')).toHaveCount(0);
+  await page.unroute(account);
+  await visible(page, 'button-choose-a-payment-mode').click();
+  await shows(page, 'payment_wizard');
 });
 
 test('with two accounts, only the chosen one changes', async ({page}) => {

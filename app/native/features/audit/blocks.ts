@@ -1,8 +1,8 @@
 import {BSE, FEE_MODE_ADVISORY, ProductAccountStatus, RTA} from '#/domain/accountConstants';
 import {checkMandateActive, getMemberDetailById} from '#/domain/members';
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
-import {getIfNomineeWithNewFieldsDiscrepancy} from '#/features/offerings/gates';
 import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
+import {lacksNominees} from '#/features/profile/nominee/gate';
 import {getSignupStatus} from '#/features/registration/readers';
 import {isMinorAccount} from '#/features/registration/status';
 import type {HttpOptions} from '#/services/client';
@@ -66,7 +66,7 @@ const WAYS_OUT = {
 
 type Whereabouts = Pick<Block, 'details' | 'investorId' | 'investingAccountProductAccountId'>;
 
-/** The first thing that keeps a member from acting on the advice. Rejects if the mandate's details can't be loaded. */
+/** The first thing that keeps a member from acting on the advice. Rejects if the mandate or the nominees can't be loaded. */
 export async function getAuditBlockStatusForMember(
   memberId: string,
   productAccountId: string,
@@ -120,7 +120,7 @@ export async function getAuditBlockStatusForMember(
   if (
     actionable.isEnabled &&
     !isMinorAccount(member.date_of_birth, false) &&
-    getIfNomineeWithNewFieldsDiscrepancy(paying.productAccountId)
+    (await lacksNominees(paying.memberId, paying.productAccountId))
   )
     return block('nominee', {details: {memberId: paying.memberId}});
   if (isRTAMember(memberId) && isBseMember(acting.memberId))

@@ -4,7 +4,7 @@ import {getMemberDetailById} from '#/domain/members';
 import {shouldRedirectToNomineePageHelper} from '#/features/offerings/gates';
 import type {Schedule} from '#/features/offerings/investmentDates';
 import type {PaymentParams} from '#/features/payments/params';
-import {nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
+import {lacksNominees, nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
 import {isMinorAccount} from '#/features/registration/status';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState} from '#/state/store';
@@ -37,8 +37,14 @@ export function usePayment(funds: FundEntry[]) {
     const payment = preparePayment(schedule);
     if (!payment) return;
     const member = getMemberDetailById(getState(), payment.investorId);
-    const {showNomineeModal, canSkipNominee} = shouldRedirectToNomineePageHelper(payment.productAccountId);
-    if (member && showNomineeModal && !isMinorAccount(member.date_of_birth, false)) {
+    const isAdult = !!member && !isMinorAccount(member.date_of_birth, false);
+    // Undefined if that can't be told.
+    const mustWait =
+      isAdult && (await lacksNominees(member.id, payment.productAccountId).catch(() => undefined));
+    if (!isCurrent()) return;
+    const {canSkipNominee} = shouldRedirectToNomineePageHelper(payment.productAccountId);
+    if (mustWait === undefined && !canSkipNominee) return showFailure('check your nominees');
+    if (mustWait) {
       prepareNomineeForm(member);
       setGate({payment, canSkipNominee});
     } else navigation.navigate('payment_wizard', payment);

@@ -10,6 +10,7 @@ import {foliosOfAccount, getFolioListByMemberId} from './account';
 import {createNft, expireNft, submitNft, verifyNftOtp} from './api';
 import type {NftDetails} from './records';
 import {refusalOf, shouldExpireNft} from './states';
+import {useExpiry} from './useExpiry';
 
 type Change = {
   type: 'phone' | 'email';
@@ -28,7 +29,6 @@ type Change = {
 export function useContactRequest(change: Change) {
   const {newContact, unfinished, onConfirmed} = change;
   const guard = useGuard({inBackground: true});
-  const expiry = useRef<Promise<unknown>>(undefined);
   const requestId = useRef<Promise<string | undefined>>(undefined);
   const [filed, setFiled] = useState(newContact);
   const [refusal, setRefusal] = useState('');
@@ -36,9 +36,13 @@ export function useContactRequest(change: Change) {
   const [otp, setOtp] = useState('');
   const [codeError, setCodeError] = useState('');
 
+  const endUnfinished = useExpiry(async () => {
+    if (unfinished && shouldExpireNft(unfinished)) await expireNft({nft_id: unfinished.id, data: {}});
+  });
+
   function begin(wanted: string) {
     setRefusal('');
-    requestId.current = fileAfter(expiry.current, change, wanted, guard.begin()).then(
+    requestId.current = fileAfter(endUnfinished(), change, wanted, guard.begin()).then(
       id => {
         if (id) setFiled(wanted);
         return id;
@@ -49,9 +53,6 @@ export function useContactRequest(change: Change) {
   }
 
   useOnMount(() => {
-    // If this fails, the service refuses the new request and says why.
-    if (unfinished && shouldExpireNft(unfinished))
-      expiry.current = expireNft({nft_id: unfinished.id, data: {}}).catch(() => {});
     if (newContact) begin(newContact);
   });
 
@@ -60,15 +61,16 @@ export function useContactRequest(change: Change) {
   const [verify, isVerifying] = useOnePress(async (isCurrent, code: string) => {
     // The code may be here before the answer that names its request.
     const nft_id = await requestId.current;
-    if (!nft_id || !isCurrent()) return;
+    if (!nft_id || !isCurrent()) return undefined;
     const context = `Verify OTP for ${isCurrentVerified ? 'new' : 'current'} contact`;
-    await verifyNftOtp({nft_id, data: {api_version: '1.0', context, data: {otp: code}}}).then(
+    return verifyNftOtp({nft_id, data: {api_version: '1.0', context, data: {otp: code}}}).then(
       ({data}) => {
         setOtp('');
-        if (data.data.otp?.required) setCurrentVerified(true);
-        else if (isCurrent()) onConfirmed();
+        if (!data.data.otp?.required) return onConfirmed;
+        setCurrentVerified(true);
+        return undefined;
       },
-      failure => setCodeError(refusalOf(failure)),
+      failure => void setCodeError(refusalOf(failure)),
     );
   });
 

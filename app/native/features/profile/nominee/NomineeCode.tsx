@@ -19,14 +19,14 @@ export function NomineeCode({requestId, email, onConfirmed}: Props) {
   const [otp, setOtp] = useState('');
   const [error, setError] = useState('');
 
-  const [verify, isVerifying] = useOnePress(isCurrent =>
+  const [verify, isVerifying] = useOnePress(() =>
     verifyNftOtp({
       nft_id: requestId,
       data: {api_version: '1.0', context: `Verify OTP for ${NOMINEE} NFT`, data: {otp}},
     }).then(
       ({data}) => {
         setOtp('');
-        if (isCurrent() && !data.data.otp?.required) onConfirmed();
+        return data.data.otp?.required ? undefined : onConfirmed;
       },
       failure => setError(reasonOf(failure, NFT_FAILED)),
     ),

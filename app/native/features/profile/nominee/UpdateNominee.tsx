@@ -20,7 +20,7 @@ import {useNomineeRequest} from './useNomineeRequest';
 
 type Props = AccountOfMember & {params: NftChangeParams};
 
-/** Replaces an account's nominees: one form for each, their shares, and outside an order a one-time password. */
+/** Replaces an account's nominees: one form for each, their shares, and a one-time password, but not within the customer's own order. */
 export function UpdateNominee({member, account, params}: Props) {
   const {flow, nftDetails} = params;
   const email = getActiveEmail(account.contacts);
@@ -70,7 +70,13 @@ export function UpdateNominee({member, account, params}: Props) {
   }
 
   if (submittedId)
-    return <NomineeCode requestId={submittedId} email={email} onConfirmed={overview.showFiled} />;
+    return (
+      <NomineeCode
+        requestId={submittedId}
+        email={email}
+        onConfirmed={flow === INVEST ? goOn : overview.showFiled}
+      />
+    );
   if (isSharing)
     return (
       <NomineeShares nominees={stored} onChange={setStored} isSaving={isSaving} onSave={() => save(stored)} />

@@ -16,9 +16,8 @@ import {
 import {withdrawStyles} from '#/components/primary/vantile/withdrawStyles';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {getMemberDetailById} from '#/domain/members';
-import {getIfNomineeWithNewFieldsDiscrepancy} from '#/features/offerings/gates';
 import {NomineeRequiredModal} from '#/features/profile/components/NomineeRequiredModal';
-import {nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
+import {lacksNominees, nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
 import {PlotlineWidget} from '#/services/analytics/widgets';
 import {isImpersonated} from '#/services/impersonation';
 import {useStackNavigation} from '#/state/hooks';
@@ -60,7 +59,12 @@ export function WithdrawSummary({title, onContinue}: StepProps) {
   const tell = (message: string) => showToast({message, offset: 100});
 
   const [handleFooterAction, isConfirming] = useOnePress(async isCurrent => {
-    if (isTransfer(intent) && getIfNomineeWithNewFieldsDiscrepancy(account?.id)) {
+    // Undefined if that can't be told.
+    const mustWait =
+      isTransfer(intent) && (await lacksNominees(account?.member_id, account?.id).catch(() => undefined));
+    if (!isCurrent()) return;
+    if (mustWait === undefined) return tell('Couldn’t check your nominees. Try again.');
+    if (mustWait) {
       prepareNomineeForm(getMemberDetailById(getState(), account?.member_id));
       return setNomineeSheetOpen(true);
     }
