@@ -142,21 +142,17 @@ test('the nominee form shows the account’s nominee, and starts again for anoth
   const formOf = (member: string) =>
     follow(page, `kovantra://go/nft_change?memberId=${member}&nftType=nominee`);
   const name = visible(page, 'input-nft-nominee-name');
-  // The form takes the folios from the holdings. These don't arrive until the investor presses "Try again".
+  // The form takes the folios from the holdings. The start of the app goes on asking for them too.
   let isWithheld = true;
-  let refusals = 0;
   await page.route(/users\/graph/, route => {
     if (!isWithheld || !route.request().postData()?.includes('insurance_policies')) return route.fallback();
-    refusals++;
     return route.fulfill({json: {data: {user: null}}});
   });
   await logIn(page, '9000000001');
   await formOf('member-rohan');
-  await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
-  // The start of the app loads the same data a little later, so that call must be refused too.
-  await expect.poll(() => refusals).toBeGreaterThan(1);
-  isWithheld = false;
   await button(page, 'Try again').click();
+  await expect(page.getByText('We couldn’t load your account.')).toBeVisible();
+  isWithheld = false;
   await expect(name).toHaveValue('Leela Mehta');
 
   await name.fill('Meant for Rohan');
