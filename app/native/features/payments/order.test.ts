@@ -120,6 +120,20 @@ test('UPI requests are known beside each other, though their answers came after 
     expect(await findUpiRequest(id)).toMatchObject({isPaid: false, request: {upiPayer: 'silent@konkan'}});
 });
 
+test('a declined UPI request is forgotten: once another payment has begun, the service knows nothing of it', async () => {
+  const order = await gopal();
+  await verifyUpiId(order.investorId, 'declines@konkan', always);
+  await createInstruction(order, always);
+  const {pathname: path} = new URL(getState().payment.upiPollUrl);
+  const id = path.slice(path.lastIndexOf('/') + 1);
+  await until(async () => (await KovaStoreGetAsync()).upiRequests?.[id]);
+  // The investor takes a moment to decline it.
+  expect(await findUpiRequest(id)).toMatchObject({isPaid: false});
+  expect(await findUpiRequest(id)).toBeUndefined();
+  await service.setAnswer({path, status: 404});
+  expect(await findUpiRequest(id)).toBeUndefined();
+});
+
 test('a status link that is no path of the service is not followed', async () => {
   const order = await gopal();
   const body = {data: {payment_details: {bse_upi: {status_link: '@other.example/status'}}}};

@@ -15,13 +15,16 @@ export const secondsLeftAfter = (requestedAt: number) =>
 
 const isOver = ({upiRequestedAt}: UpiRequest) => secondsLeftAfter(upiRequestedAt) === 0;
 
-/** Phones end apps while another is in front: only the device then knows where to ask how the request has ended. */
-export async function keepUpiRequest(transactionId: string, request: UpiRequest) {
+/**
+ * Phones end apps while another is in front: only the device then knows where to ask how the request has ended. Without a
+ * request, what was kept for the transaction is forgotten.
+ */
+export async function keepUpiRequest(transactionId: string, request?: UpiRequest) {
   const {upiRequests = {}} = await KovaStoreGetAsync();
-  const open = Object.entries(upiRequests).filter(([, sent]) => !isOver(sent));
+  const others = Object.entries(upiRequests).filter(([id, sent]) => id !== transactionId && !isOver(sent));
   // On a device that can't write, the request is known until the app ends.
   await KovaStore.update({
-    upiRequests: {...Object.fromEntries(open), [transactionId]: request},
+    upiRequests: {...Object.fromEntries(others), ...(request && {[transactionId]: request})},
   }).catch(() => {});
 }
 
@@ -37,5 +40,8 @@ export async function findUpiRequest(transactionId: string) {
     ({data}) => data.data?.status,
     () => undefined,
   );
-  return isUpiUnpaid(status) ? undefined : {request, isPaid: isUpiPaid(status)};
+  if (!isUpiUnpaid(status)) return {request, isPaid: isUpiPaid(status)};
+  // Another payment follows. The service may then say nothing about this one any more.
+  await keepUpiRequest(transactionId);
+  return undefined;
 }
