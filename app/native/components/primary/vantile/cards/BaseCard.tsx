@@ -1,5 +1,5 @@
 import {type ComponentProps, type ReactNode, useEffect, useId, useRef, useState} from 'react';
-import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
 import type {SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Delete} from '#/components/icons/Delete';
 import {screen} from '#/components/screen';
@@ -15,6 +15,7 @@ export type {SwipeHandle};
 
 type Corner = `border${'Top' | 'Bottom'}${'Left' | 'Right'}Radius` | 'borderRadius';
 type Corners = {[Name in Corner]?: number};
+type Actions = Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'> | false;
 
 export type BaseCardProps = {
   /** Handed to `onCardPress`. */
@@ -64,18 +65,22 @@ export function BaseCard(props: BaseCardProps) {
   // A browser ends a drag of the mouse with a click.
   const isDragged = useRef(false);
   const name = useId();
-  const toDelete = canSwipe && {
+  const keys = canSwipe && {
     'aria-labelledby': onCardPress ? undefined : name,
     'aria-keyshortcuts': 'Delete',
+  };
+  const deletion = canSwipe && {
     accessibilityActions: [{name: 'delete', label: 'Delete'}],
     onAccessibilityAction: () => row.current?.openRight(),
   };
   const holdsControls = !!(props.textInput || props.accessory || props.onLogoClick || props.onPrimaryClick);
+  const body = <Body {...props} name={name} corners={corners} nameActions={holdsControls && deletion} />;
   const content = (
     <KvPressable
-      {...toDelete}
+      {...keys}
+      {...(!holdsControls && deletion)}
       turnsOffPressOpactity
-      // iOS reads a pressable as one element, and would hide the controls in it.
+      // iOS reads a pressable as one element, and would hide the controls in it. The fund's name then offers to delete it.
       accessible={(!!onCardPress || canSwipe) && !holdsControls}
       role={onCardPress ? 'button' : canSwipe ? 'group' : undefined}
       tabIndex={canSwipe || (onCardPress && !disabled) ? 0 : -1}
@@ -88,11 +93,9 @@ export function BaseCard(props: BaseCardProps) {
     >
       <View style={atomicStyles.fullWidth}>
         {showAnimation ? (
-          <Nudge behind={isSwipeEnabled && <DeletePanel corners={corners} />}>
-            <Body {...props} name={name} corners={corners} />
-          </Nudge>
+          <Nudge behind={isSwipeEnabled && <DeletePanel corners={corners} />}>{body}</Nudge>
         ) : (
-          <Body {...props} name={name} corners={corners} />
+          body
         )}
       </View>
     </KvPressable>
@@ -154,8 +157,9 @@ function Body({
   onLogoClick,
   onPrimaryClick,
   name,
+  nameActions,
   corners,
-}: BaseCardProps & {name: string; corners: Corners}) {
+}: BaseCardProps & {name: string; nameActions: Actions; corners: Corners}) {
   const isTinted = isLightBackground || isDarkGrayBackground;
   return (
     <View
@@ -170,7 +174,12 @@ function Body({
     >
       <View style={atomicStyles.flexRow}>
         {logo ? (
-          <MaybePressable onPress={onLogoClick} testID={`test-on-logo-click-${id}`} style={atomicStyles.mr10}>
+          <MaybePressable
+            onPress={onLogoClick}
+            isRepeated
+            testID={`test-on-logo-click-${id}`}
+            style={atomicStyles.mr10}
+          >
             <View
               style={[
                 baseCardStyles.imageStyle as ViewStyle,
@@ -188,7 +197,11 @@ function Body({
           testID="base-card-primary-label"
           style={[atomicStyles.flexOne, shouldCenterAlignText && atomicStyles.alignSelfCenter]}
         >
-          <MaybePressable onPress={onPrimaryClick} testID={`test-on-primary-click-${id}`}>
+          <MaybePressable
+            onPress={onPrimaryClick}
+            actions={nameActions}
+            testID={`test-on-primary-click-${id}`}
+          >
             {primaryText}
           </MaybePressable>
           {secondaryText ? (
@@ -229,21 +242,34 @@ function Body({
 /** A press area if there is something to call, otherwise a plain view. */
 const MaybePressable = ({
   onPress,
+  isRepeated = false,
+  actions,
   testID,
   style,
   children,
 }: {
   onPress?: (() => void) | null;
+  /** Another control does the same, so keys and screen readers pass over this one. */
+  isRepeated?: boolean;
+  actions?: Actions;
   testID: string;
   style?: ViewStyle;
   children: ReactNode;
 }) =>
   onPress ? (
-    <KvPressable role="button" testID={testID} onPress={() => onPress()} style={style}>
+    <KvPressable
+      {...actions}
+      {...(isRepeated ? {accessible: false, 'aria-hidden': true, tabIndex: -1} : {role: 'button'})}
+      testID={testID}
+      onPress={() => onPress()}
+      style={style}
+    >
       {children}
     </KvPressable>
   ) : (
-    <View style={style}>{children}</View>
+    <View {...actions} accessible={!!actions} style={style}>
+      {children}
+    </View>
   );
 
 const styles = StyleSheet.create({
