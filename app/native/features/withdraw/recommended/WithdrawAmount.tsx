@@ -144,6 +144,7 @@ export function WithdrawAmount() {
               <KvRulerPicker
                 {...rulerScale(limits.total)}
                 testId="ruler-picker-component"
+                aria-valuetext={fieldText(state.amount)}
                 min={0}
                 initialValue={0}
                 fractionDigits={0}

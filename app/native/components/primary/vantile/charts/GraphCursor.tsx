@@ -54,7 +54,7 @@ export function GraphCursor<Datum>({points, width, labelFormatter, children}: Pr
       {...keys}
       {...mouse}
       accessible
-      role="slider"
+      accessibilityRole="adjustable"
       aria-label="Chart"
       aria-valuetext={lines.join(', ')}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}

@@ -52,6 +52,7 @@ export function KvStepSlider({
         <SliderContainer
           {...slider}
           aria-label={label}
+          aria-valuetext={printed(sliderNumber(sliderValue))}
           sliderValue={sliderValue}
           setSliderValue={setSliderValue}
           disabled={isDisabled}

@@ -51,6 +51,8 @@ export type RulerPickerProps = {
   /** Reported in place of `max`. */
   totalPortfolioValue?: number;
   testId?: string;
+  /** The amount as a screen reader tells it, if it isn't the one under the line. */
+  'aria-valuetext'?: string;
 };
 
 /**
@@ -86,6 +88,7 @@ export function RulerPicker({
   valueToBeScrolled = 0,
   totalPortfolioValue,
   testId,
+  'aria-valuetext': text,
 }: RulerPickerProps) {
   const column = useColumnSize().width;
   const [width, setWidth] = useState(column);
@@ -152,11 +155,12 @@ export function RulerPicker({
     <View
       {...keys}
       accessible
-      role="slider"
+      accessibilityRole="adjustable"
       aria-label="Amount"
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={Number(value)}
+      aria-valuetext={text ?? [prefix, currencyFormatter(Number(value)), unit].filter(Boolean).join(' ')}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={event => nudge(event.nativeEvent.actionName === 'increment' ? 1 : -1)}
       tabIndex={0}

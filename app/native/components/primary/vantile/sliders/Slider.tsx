@@ -25,6 +25,8 @@ export type SliderProps = {
   trackClickable?: boolean;
   testID?: string;
   'aria-label'?: string;
+  /** What is printed beside it. iOS would otherwise read a percentage of the way. */
+  'aria-valuetext'?: string;
 };
 
 /** A track with one thumb, moved by finger, mouse, arrow keys or a screen reader. */
@@ -45,6 +47,7 @@ export function Slider({
   trackClickable = true,
   testID,
   'aria-label': label = 'Value',
+  'aria-valuetext': text = String(value),
 }: SliderProps) {
   const [width, setWidth] = useState(0);
   const hold = useRef<{x: number; at: number}>(undefined);
@@ -81,12 +84,14 @@ export function Slider({
     <View
       {...keys}
       accessible
-      role="slider"
+      // iOS lets nobody adjust a "slider".
+      accessibilityRole="adjustable"
       aria-label={label}
       aria-disabled={disabled}
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
       aria-valuenow={value}
+      aria-valuetext={text}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={event => nudge(event.nativeEvent.actionName === 'increment' ? 1 : -1)}
       tabIndex={disabled ? -1 : 0}
