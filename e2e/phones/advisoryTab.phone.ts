@@ -8,5 +8,7 @@ test('the advisory tab draws its widgets and their sheets', async () => {
   await until(id('startegy-go-to-invest'));
   await press(id('see-what-else-you-missed'));
   await until(text('Updated Fund Recommendations'));
+  expect(id('bottom-tab-advisory')).toThrow();
   await press(button('Got it!'));
+  await until(id('bottom-tab-advisory'));
 });

@@ -1,7 +1,7 @@
 import {setTimeout} from 'node:timers/promises';
 import {format} from 'node:util';
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {AppRegistry, DeviceEventEmitter, Platform} from 'react-native';
+import {configure, fireEvent, render, screen} from '@testing-library/react-native';
+import {AppRegistry, DeviceEventEmitter, Platform, StyleSheet} from 'react-native';
 import {startService} from '../../local-service/forTests';
 import {watchBackground} from './background';
 
@@ -35,13 +35,19 @@ const wordsIn = (node: Drawn): string =>
     ? node
     : (Array.isArray(node) ? node : (node?.children ?? [])).map(wordsIn).join(' ');
 
-/** Finds controls inside an accessible element: VoiceOver reads that as a single element, and can't reach them. */
+/**
+ * Finds what VoiceOver doesn't offer: controls inside an accessible element, which it reads as a single one, actions of what
+ * is no element, and controls without a name.
+ */
 function findHidden(node: Drawn, around?: Drawn) {
   if (Array.isArray(node)) for (const child of node) findHidden(child, around);
   else if (node && typeof node !== 'string') {
-    const {accessible, onClick} = node.props;
+    const {accessible, onClick, accessibilityActions, accessibilityLabel} = node.props;
+    const name = accessibilityLabel || wordsIn(node);
     if (around && accessible && onClick)
-      noteFault(`VoiceOver can’t reach "${wordsIn(node) || node.props.testID}" in "${wordsIn(around)}"`);
+      noteFault(`VoiceOver can’t reach "${name || node.props.testID}" in "${wordsIn(around)}"`);
+    if (accessible && onClick && !name) noteFault(`VoiceOver has no name for "${node.props.testID}"`);
+    if (accessibilityActions && !accessible) noteFault(`VoiceOver doesn’t offer the actions of "${name}"`);
     findHidden(node.children, accessible ? node : around);
   }
 }
@@ -49,6 +55,7 @@ function findHidden(node: Drawn, around?: Drawn) {
 function explain(error: Error) {
   const texts = screen
     .queryAllByText(/./)
+    .filter(isOffered)
     .flatMap(({children}) => children.filter(child => typeof child === 'string'));
   return new Error([error.message, `"${app.route()}" reads: ${texts.join(' | ')}`, ...faults].join('\n\n'));
 }
@@ -71,13 +78,27 @@ export async function until<Found>(find: () => Found) {
   }
 }
 
+// The queries' own check takes what stands in a portal for a part of its hidden screen.
+configure({defaultIncludeHiddenElements: true});
+
+/** Whether the phone shows an element and offers it to screen readers. */
+function isOffered(element: Element) {
+  for (let node: Element | null = element; node; node = node.parent) {
+    if (String(node.type) === 'Portal') return true;
+    const {accessibilityElementsHidden, importantForAccessibility, style} = node.props;
+    const isHidden = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
+    if (isHidden || node.props['aria-hidden'] || StyleSheet.flatten(style)?.display === 'none') return false;
+  }
+  return true;
+}
+
 function expectNo(testId: string) {
-  if (screen.queryAllByTestId(testId).length > 0) throw new Error(`"${testId}" stays.`);
+  if (screen.queryAllByTestId(testId).some(isOffered)) throw new Error(`"${testId}" stays.`);
 }
 
 /** Takes the last match: queries skip the screens below the open one, and a sheet comes after the screen that it covers. */
 const topmost = (kind: string, query: (words: Words) => Element[]) => (words: Words) => () => {
-  const element = query(words).at(-1);
+  const element = query(words).filter(isOffered).at(-1);
   if (!element) throw new Error(`There is no ${kind} ${words}.`);
   return element;
 };

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Animated, Image, StyleSheet, View} from 'react-native';
 import {Portal} from 'react-native-teleport';
 import {imageAssets} from '#/components/imageAssets';
+import {useCover} from '#/components/overlay/cover';
 import {KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {useBackPress} from '#/platform/backPress';
 import {columnSize} from '#/platform/column';
@@ -40,6 +41,7 @@ const Ahead = () => (
 
 function Cover({onRetry}: {onRetry: () => void}) {
   const layer = useFocusTrap();
+  useCover();
   const [offset] = useState(() => new Animated.Value(columnSize().height));
   useEffect(() => {
     Animated.timing(offset, {toValue: 0, duration: 250, useNativeDriver: nativeDriver}).start();

@@ -1,0 +1,38 @@
+import {type ReactNode, useLayoutEffect, useState, useSyncExternalStore} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+
+/** The layers that cover the app now, the topmost last. */
+let layers: object[] = [];
+const listeners = new Set<() => void>();
+
+function change(next: object[]) {
+  layers = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Has screen readers pass over all that lies below a layer while it is open. Tells whether it lies below another one itself. */
+export function useCover(isOpen = true) {
+  const [layer] = useState(() => ({}));
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    change([...layers, layer]);
+    return () => change(layers.filter(other => other !== layer));
+  }, [isOpen, layer]);
+  return useSyncExternalStore(subscribe, () => layers.includes(layer) && layers.at(-1) !== layer);
+}
+
+/** What the layers cover. */
+export function Coverable({children}: {children: ReactNode}) {
+  const isCovered = useSyncExternalStore(subscribe, () => layers.length > 0);
+  return (
+    <View aria-hidden={isCovered} collapsable={false} style={atomicStyles.flexOne}>
+      {children}
+    </View>
+  );
+}
