@@ -1,10 +1,12 @@
+import {AccessibilityInfo} from 'react-native';
 import Razorpay from 'react-native-razorpay';
 import {enterAmount, expectOneOrder, succeedOnPage, tellService} from './paying';
 import {app, button, id, loggedIn, press, row, text, typeCode, until} from './phone';
 
 loggedIn('9000000008');
 
-test('an investment is confirmed by the password, and paid in the gateway’s own checkout', async () => {
+test('an investment is confirmed by the password and paid in the gateway’s own checkout, and each step is told', async () => {
+  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const checkout = jest.mocked(Razorpay.open).mockImplementation(async ({order_id}) => {
     await tellService(`checkout/${order_id}/success`);
     return {razorpay_payment_id: 'pay-1'};
@@ -29,4 +31,11 @@ test('an investment is confirmed by the password, and paid in the gateway’s ow
   await until(text('Money transfer requested'));
   expect(checkout.mock.calls).toMatchObject([[{amount: 900_000}]]);
   await expectOneOrder('member-divya', 9000, 'immediate');
+  const titles = [
+    'Short Term Money',
+    'Complete investment details',
+    'Verification required',
+    'OTP Verification',
+  ];
+  expect(tell.mock.calls.flat()).toEqual(titles);
 });

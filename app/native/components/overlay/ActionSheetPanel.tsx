@@ -56,6 +56,7 @@ export function ActionSheetPanel({
         >
           {headerText && (
             <View
+              accessible
               role="heading"
               style={[atomicStyles.ml8, secondaryText ? atomicStyles.mb8 : atomicStyles.mb24]}
             >

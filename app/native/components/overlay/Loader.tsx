@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize15Weight460, TypographyColors} from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {useColumnSize} from '#/platform/column';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {type RootState, useAppSelector} from '#/state/store';
@@ -23,6 +24,8 @@ export function Loader({isLoaderShown = false, noHeight = false}: Props) {
   useEffect(() => {
     if (isShown) dismissKeyboard();
   }, [isShown]);
+
+  useAnnouncement(isShown && typeof loadingMessage === 'string' ? loadingMessage : '');
 
   if (!isShown) return null;
   return (

@@ -41,7 +41,7 @@ export function StoryView({images, content, progressIndex, imageStyle}: Props) {
       <View style={[atomicStyles.px20, {width}]}>
         {header && <KvSize15Weight440 color={TypographyColors.weak}>{header}</KvSize15Weight440>}
         {title && (
-          <View role="heading">
+          <View accessible role="heading">
             <KvSize25Weight600 isParagraph>{title}</KvSize25Weight600>
           </View>
         )}

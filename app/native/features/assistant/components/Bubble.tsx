@@ -44,7 +44,7 @@ const LinkButton = ({text, url}: {text: string; url: string}) => (
 );
 
 const Paragraph = ({text}: {text: string}) => (
-  <Pressable tabIndex={-1} style={styles.paragraph} onLongPress={() => copyText(text)}>
+  <Pressable accessible={!!text} tabIndex={-1} style={styles.paragraph} onLongPress={() => copyText(text)}>
     {!!text && (
       <Text style={styles.line}>
         {spansOf(processTextToHTML(text)).map(({text: words, isBold, url}, place) =>

@@ -1,10 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {AccessibilityInfo, FlatList, StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize16Weight520, KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {ASSISTANT} from '../conversation';
+import {preprocessMessage, processTextToHTML, spansOf} from '../markup';
 import type {ChatMessage, QuickReply} from '../records';
 import {Bubble} from './Bubble';
 
@@ -23,6 +24,8 @@ export function MessageList({messages, choices = [], onChoose}: Props) {
   useEffect(() => {
     if (lastQuestion) list.current?.scrollToOffset({offset: 0, animated: false});
   }, [lastQuestion]);
+
+  useReplyTold(messages);
 
   const renderFooter = () => (
     <View style={styles.chips}>
@@ -69,6 +72,27 @@ export function MessageList({messages, choices = [], onChoose}: Props) {
     </View>
   );
 }
+
+/** Milliseconds after which a reply that came in pieces is complete. */
+const PAUSE = 1000;
+
+/** Has a phone's screen reader tell each reply once it is complete. */
+function useReplyTold([newest]: ChatMessage[]) {
+  const [opening] = useState(newest?._id);
+  const isReply = newest?.user._id === ASSISTANT && newest._id !== opening;
+  const words = isReply ? wordsOf(newest.text) : '';
+  useEffect(() => {
+    if (!words) return;
+    const timer = setTimeout(() => AccessibilityInfo.announceForAccessibility(words), PAUSE);
+    return () => clearTimeout(timer);
+  }, [words]);
+}
+
+const wordsOf = (text: string) =>
+  preprocessMessage(text)
+    .flatMap(line => spansOf(processTextToHTML(line.text)))
+    .map(span => span.text)
+    .join(' ');
 
 const styles = StyleSheet.create({
   messages: {paddingHorizontal: 12, paddingVertical: 6},

@@ -1,12 +1,11 @@
-import {useEffect} from 'react';
-import {AccessibilityInfo, View} from 'react-native';
+import {View} from 'react-native';
 import {ErrorSolid} from '#/components/icons/ErrorSolid';
 import {openUrl} from '#/platform/links';
-import {deviceOS} from '#/platform/os';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {SView} from '../layout/SView';
 import {KvSize15Weight440, TypographyColors} from '../typography';
+import {useAnnouncement} from '../useAnnouncement';
 
 type Props = {
   message?: string;
@@ -18,15 +17,11 @@ type Props = {
 
 /** The line under a field, read out as soon as it shows. */
 export function InputInfo({message, hideIcon = false, infoLink = '', isCentred = false}: Props) {
-  // iOS reads no live regions by itself.
-  useEffect(() => {
-    if (message && deviceOS() === 'ios') AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
-
+  const live = useAnnouncement(message);
   return (
     <View
+      {...live}
       role={hideIcon ? undefined : 'alert'}
-      aria-live="polite"
       style={[
         atomicStyles.flexRow,
         atomicStyles.mt8,

@@ -7,6 +7,7 @@ import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {KvPressable} from '../buttons/KvPressable';
 import {KvSize15Weight440, KvSize15Weight520, TypographyColors} from '../typography';
+import {useAnnouncement} from '../useAnnouncement';
 import {InputInfo} from './InputInfo';
 import {TextField, type TextFieldProps} from './TextField';
 
@@ -49,6 +50,8 @@ export function PasswordInput({
   const [isMasked, setIsMasked] = useState(true);
   const [isFocused, setIsFocused] = useState(isAutoFocus);
   const [hint, setHint] = useState(MIN_LENGTH_INFO);
+  const isHintShown = showPasswordInfo && isFocused;
+  const live = useAnnouncement(isHintShown ? hint : '');
   if (value !== given) {
     setGiven(value);
     setText(value);
@@ -100,8 +103,8 @@ export function PasswordInput({
           </KvPressable>
         )}
       </View>
-      {showPasswordInfo && isFocused && (
-        <View aria-live="polite" style={[atomicStyles.mt12, atomicStyles.px8]}>
+      {isHintShown && (
+        <View {...live} style={[atomicStyles.mt12, atomicStyles.px8]}>
           <KvSize15Weight440 color={TypographyColors.weak}>{hint}</KvSize15Weight440>
         </View>
       )}

@@ -1,8 +1,9 @@
 import {NavigationContext} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {LinearGradient} from 'expo-linear-gradient';
-import {type ReactNode, type Ref, type RefObject, use, useLayoutEffect, useState} from 'react';
+import {type ReactNode, type Ref, type RefObject, use, useEffect, useLayoutEffect, useState} from 'react';
 import {
+  AccessibilityInfo,
   KeyboardAvoidingView,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -91,6 +92,7 @@ export function AppLayout({
   const below = footerSection ? 0 : bottom;
   const [isTitleInHeader, setTitleInHeader] = useState(false);
   const [isNearBottom, setNearBottom] = useState(false);
+  useNextTitle(title);
 
   useLayoutEffect(() => {
     const headerTitle = isBrookling && title && title.length > 22 ? `${title.slice(0, 22)}...` : title;
@@ -152,7 +154,7 @@ export function AppLayout({
             </View>
           )}
           {!titleContainerRef && !!title && (
-            <View role="heading">
+            <View accessible role="heading">
               <KvSize25Weight600 isParagraph>{title}</KvSize25Weight600>
             </View>
           )}
@@ -187,6 +189,20 @@ export function AppLayout({
       </SContainerView>
     </KeyboardAvoidingView>
   );
+}
+
+/** The title that each open screen showed last. */
+const lastTitles = new WeakMap<object, string>();
+
+/** Phones tell when a screen opens, but not when a wizard shows its next step on the same one. */
+function useNextTitle(title = '') {
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!navigation || !title) return;
+    const last = lastTitles.get(navigation);
+    lastTitles.set(navigation, title);
+    if (last && last !== title && navigation.isFocused()) AccessibilityInfo.announceForAccessibility(title);
+  }, [navigation, title]);
 }
 
 const styles = StyleSheet.create({

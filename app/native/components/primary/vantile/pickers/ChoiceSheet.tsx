@@ -41,7 +41,7 @@ export function ChoiceSheet<Option extends RadioOption>({
 }: Props<Option>) {
   const header = (
     <View style={[atomicStyles.px12, !search && atomicStyles.pb16, atomicStyles.gap16]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize16Weight520 isParagraph textAlign="center">
           {title}
         </KvSize16Weight520>

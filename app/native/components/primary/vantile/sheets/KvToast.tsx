@@ -6,6 +6,7 @@ import {baseColors} from '../baseColors';
 import {TOAST_DEFAULT_OFFSET, TOAST_TIMEOUT} from '../constants';
 import {useDeviceInsets} from '../layout/useScreenInsets';
 import {KvSize14Weight440, TypographyColors} from '../typography';
+import {useAnnouncement} from '../useAnnouncement';
 import {ShownToast, useToast} from './useToast';
 
 /** The app's one toast. It joins the sheets' layer as it shows, and so stands above those that are open. */
@@ -13,6 +14,7 @@ export function KvToast() {
   const {message, icon, position = 'bottom', offset = TOAST_DEFAULT_OFFSET} = use(ShownToast);
   const insets = useDeviceInsets();
   const show = useToast();
+  useAnnouncement(message);
   useEffect(() => {
     if (!message) return;
     const timer = setTimeout(() => show({message: ''}), TOAST_TIMEOUT);

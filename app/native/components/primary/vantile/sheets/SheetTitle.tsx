@@ -8,7 +8,7 @@ type Props = {title: ReactNode; children?: ReactNode; isCentred?: boolean};
 /** What a sheet is about, and a few words under it. It stands in the middle above a choice or below a picture. */
 export const SheetTitle = ({title, children, isCentred = false}: Props) => (
   <View style={[atomicStyles.gap8, atomicStyles.px8, atomicStyles.pt8, atomicStyles.pb20]}>
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize20Weight600 isParagraph textAlign={isCentred ? 'center' : 'left'}>
         {title}
       </KvSize20Weight600>
