@@ -60,12 +60,12 @@ export function ProductInfo({
       )}
       <View style={[atomicStyles.px8, atomicStyles.gap8, isUpdate && atomicStyles.pt14]}>
         {!isUpdate && (
-          <KvSize15Weight440 color={TypographyColors.weak}>
+          <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
             {form.instructionType === RECURRING ? 'SIP' : 'One time'} of <SAmount>{amount}</SAmount> for{' '}
             {capitalizeWords(investor?.first_name)}
           </KvSize15Weight440>
         )}
-        <View role="heading" testID={`label-${changeSpaceToHyphen(plan?.title ?? '')}`}>
+        <View accessible role="heading" testID={`label-${changeSpaceToHyphen(plan?.title ?? '')}`}>
           <KvSize25Weight600 isParagraph>{title}</KvSize25Weight600>
         </View>
         {!!description && (

@@ -31,7 +31,9 @@ export const TrustCard = ({markers, isLoading}: {markers?: TrustMarkers; isLoadi
     </View>
     <View style={[a.alignItemsCenter, a.gap4]}>
       <KvSize38Weight600 color={white}>{atLeast(markers?.customers)}</KvSize38Weight600>
-      <KvSize16Weight520 color={white}>Customers as millionaires</KvSize16Weight520>
+      <KvSize16Weight520 isParagraph textAlign="center" color={white}>
+        Customers as millionaires
+      </KvSize16Weight520>
     </View>
     <View style={[a.flexRow, a.mt24]}>
       <Figure value={atLeast(markers?.cities)} label="Cities" />

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {Children, type ReactNode} from 'react';
 import {ActivityIndicator, Animated, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {knock} from '#/platform/haptics';
 import {atomicStyles} from '../atomicStyles';
@@ -52,6 +52,7 @@ export function KvButton({
         turnsOffPressOpactity
         role="button"
         aria-busy={isLoading}
+        aria-label={isLoading ? wordsOf(children) : undefined}
         testID={testID}
         disabled={disabled || isLoading}
         onPress={press}
@@ -66,7 +67,7 @@ export function KvButton({
         {isLoading ? (
           <ActivityIndicator color={label} />
         ) : (
-          <KvSize16Weight520 color={label} textAlign="center">
+          <KvSize16Weight520 isParagraph color={label} textAlign="center">
             {children}
           </KvSize16Weight520>
         )}
@@ -76,9 +77,22 @@ export function KvButton({
   );
 }
 
+/** What the button says, for the time in which a wheel stands in its place. */
+const wordsOf = (label: ReactNode) =>
+  Children.toArray(label)
+    .filter(part => typeof part !== 'object')
+    .join('');
+
 const quiet: ButtonVariants[] = ['tertiary', 'tertiaryWhite', 'secondaryWhite'];
 
 const styles = StyleSheet.create({
-  face: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', height: 44},
-  iconContainer: {height: 44, width: '100%', gap: 10, justifyContent: 'center', alignItems: 'center'},
+  face: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', minHeight: 44},
+  iconContainer: {
+    minHeight: 44,
+    width: '100%',
+    paddingVertical: 4,
+    gap: 10,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
 });

@@ -8,6 +8,8 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
   /** Without it the area dims while it is pressed. */
   turnsOffPressOpactity?: boolean;
+  /** Whether a button that stays pressed is on. */
+  'aria-pressed'?: boolean;
 };
 
 const choices: PressableProps['role'][] = ['radio', 'checkbox', 'tab'];
@@ -16,6 +18,8 @@ export const KvPressable = ({style, turnsOffPressOpactity, hitSlop, children, ..
   <Pressable
     {...(choices.includes(props.role) && choiceKeys)}
     {...props}
+    // Phones know no pressed buttons, only selected ones.
+    accessibilityState={{selected: props['aria-pressed']}}
     hitSlop={hitSlop}
     style={({pressed}) => (turnsOffPressOpactity ? style : [style, {opacity: pressed ? 0.5 : 1}])}
   >

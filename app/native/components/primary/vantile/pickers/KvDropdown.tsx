@@ -32,6 +32,9 @@ export function KvDropdown({
   showContainerBorder = false,
   testID = '',
 }: Props) {
+  const value = textOf(selectedValue);
+  // The same value may stand in several fields.
+  const name = [label || placeholder, value || (label && placeholder)].filter(Boolean).join(', ');
   return (
     <View style={[atomicStyles.br13, showContainerBorder && atomicStyles.borderGray]}>
       {label ? (
@@ -41,6 +44,7 @@ export function KvDropdown({
       ) : null}
       <KvPressable
         role="button"
+        aria-label={name}
         aria-haspopup="dialog"
         disabled={isDisabled}
         testID={testID}
@@ -76,13 +80,14 @@ export function KvDropdown({
   );
 }
 
+const textOf = (value: Chosen['selectedValue']) => (typeof value === 'object' ? value?.dropdownLabel : value);
+
 function DropdownPlaceholder({selectedValue, placeholder, isDisabled = false}: Chosen) {
-  const value = typeof selectedValue === 'object' ? selectedValue?.dropdownLabel : selectedValue;
   const {bold, weak, low_contrast, light_grey} = TypographyColors;
   const [open, locked] = selectedValue ? [bold, weak] : [low_contrast, light_grey];
   return (
     <KvSize16Weight460 color={isDisabled ? locked : open} truncate={1}>
-      {selectedValue ? value : placeholder}
+      {selectedValue ? textOf(selectedValue) : placeholder}
     </KvSize16Weight460>
   );
 }
