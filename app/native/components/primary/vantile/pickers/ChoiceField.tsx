@@ -15,6 +15,8 @@ type Props<Option extends RadioOption> = Omit<
   title?: string;
   /** The text in the field, where no option is chosen or the chosen option's label is no text. */
   value?: string;
+  /** Called when the list opens, to load what it still lacks. */
+  onOpen?: () => void;
   /** What closes the sheet: choosing an option, the sheet's button, or either. */
   closesBy?: 'pick' | 'button' | 'either';
   testID: string;
@@ -28,6 +30,7 @@ export function ChoiceField<Option extends RadioOption>({
   placeholder,
   title = label,
   value,
+  onOpen,
   closesBy = 'pick',
   testID,
   style = atomicStyles.mb20,
@@ -44,7 +47,10 @@ export function ChoiceField<Option extends RadioOption>({
         placeholder={placeholder}
         selectedValue={typeof chosen === 'string' ? chosen : value}
         testID={testID}
-        dropdownClick={() => setOpen(true)}
+        dropdownClick={() => {
+          onOpen?.();
+          setOpen(true);
+        }}
       />
       <ChoiceSheet
         {...sheet}
