@@ -8,6 +8,7 @@ import {
   type Instalment,
   isDebited,
   isGivenUp,
+  isPaid,
   nextAfter,
   ordersOf,
 } from './instalments';
@@ -160,8 +161,8 @@ export function modify(household: Household, id: string, request: InstructionReq
   const old = find(household, id);
   if (old.member !== request.investor_id || old.does !== 'Investment')
     throw new Refused('No such investment of this investor');
-  // A SIP that has just ended may still be extended.
-  if ((old.end || !old.monthly) && !nextAfter(old, today))
+  // A SIP that has just ended may still be extended, and what nobody has paid for yet may be debited instead.
+  if ((old.end || (!old.monthly && isPaid(old))) && !nextAfter(old, today))
     throw new Refused('This investment was made, changed or cancelled already');
   const first = invest(household, request, today);
   if (request.instruction.retain_stepup_date)

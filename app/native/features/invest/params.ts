@@ -32,6 +32,8 @@ export type WizardParams = {
   unHealthyFunds?: string;
   transactionOn?: string;
   nextSipIncrementDate?: string | null;
+  /** It waits to be paid by hand: no bank debits it. */
+  isUnpaid?: boolean;
 
   // To skip steps
   skipAmountScreen?: boolean;

@@ -24,6 +24,7 @@ export function modifyParams(state: RootState, view: TransactionView, way: Modif
     flow: INVEST_FLOWS.MODIFY_INVESTMENT,
     stepup: view.annualIncrementRate,
     nextSipIncrementDate: view.nextSipIncrementDate,
+    isUnpaid: view.canPay,
     ...(way.isFromSheet &&
       isSipHealthly(view) && {
         unHealthyFunds: JSON.stringify(view.unHealthyFundList),

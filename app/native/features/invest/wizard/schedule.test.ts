@@ -45,6 +45,13 @@ test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, s
     modify,
     'automatic undefined +0',
   ],
+  [
+    'what nobody has paid for on its day can be debited instead',
+    {...once, instructionForm: {min_one_time_date: next, last_transaction_date: '2027-03-19T18:30:00Z'}},
+    {},
+    {params: {...modify.params, isUnpaid: true}},
+    'automatic 5 Apr +0',
+  ],
   ['a scheduled one is changed', {...once, date: '2027-04-06T18:30:00Z'}, {}, modify, 'automatic 7 Apr +0'],
 ])('%s', (_, form, choice, circumstances, expected) => {
   const usual = {params: {}, isNSEorBSE: false};

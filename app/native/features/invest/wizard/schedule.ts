@@ -56,8 +56,8 @@ function oneTimeSchedule(
 ): Schedule {
   const {min_one_time_date: earliest, last_transaction_date: due} = form.instructionForm;
   // What falls due today is still collected: with another day it would be paid twice.
-  const isTooLate =
-    isModification(params) && !!due && !indianClock(due).isAfter(indianClock(form.loadedOn), 'day');
+  const isDebited = isModification(params) && !params.isUnpaid;
+  const isTooLate = isDebited && !!due && !indianClock(due).isAfter(indianClock(form.loadedOn), 'day');
   const paymentType = choice.oneTimePayment ?? (isModification(params) ? AUTODEBIT : IMMEDIATE);
   const wanted = choice.oneTimeDate ?? form.date;
   const date = !wanted || (earliest && Date.parse(wanted) < Date.parse(earliest)) ? earliest : wanted;
