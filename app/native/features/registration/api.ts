@@ -54,17 +54,19 @@ export const kycStatus = (request: KycLookupRequest) =>
     canned: canned('kycStatusMock'),
   });
 
+// What a code stands for is looked up while it is typed: the form stays, and says under the field what went wrong.
 export const fetchBankDetails = (ifscCode: string) =>
   call.get<Body<BankBranch>>(ApiEndpoints.bankDetails, {
     query: {ifsc_code: ifscCode},
-    refusals: [NOT_FOUND],
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
+    dontReportToSentry: [NOT_FOUND],
     canned: canned('bankDetailsMock'),
   });
 
 export const fetchLocationDetails = (pinCode: string) =>
   call.get<Body<PinCodeLocation>>(ApiEndpoints.locationDetails, {
     query: {pin_code: pinCode},
-    handledErrorStatusCodes: [NOT_FOUND],
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     canned: canned('bankDetailsMock'),
   });
 

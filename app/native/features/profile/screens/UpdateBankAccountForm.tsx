@@ -7,6 +7,7 @@ import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {BANK_ACCOUNT} from '#/domain/accountConstants';
 import {validateBankDetails} from '#/domain/validators';
 import {describeBranch, findBranch, UNKNOWN_IFSC} from '#/features/registration/branches';
+import {LookupFailed} from '#/features/registration/components/LookupFailed';
 import {
   BANK_ACCOUNT_NUMBER_MAX_LENGTH,
   BANK_ACCOUNT_NUMBER_MIN_LENGTH,
@@ -112,6 +113,7 @@ function Form({member, account}: AccountOfMember) {
         suggestMsg={
           <>
             {ifsc.isUnknown && <InputInfo message={UNKNOWN_IFSC} />}
+            {ifsc.isLost && <LookupFailed what="this IFSC" onRetry={() => changeIfsc(ifsc.code)} />}
             {ifsc.branch !== '' && (
               <View testID="text-add-account-bank-name">
                 <InputInfo hideIcon message={ifsc.branch} />
@@ -126,17 +128,19 @@ function Form({member, account}: AccountOfMember) {
 
 /** An IFSC while it is typed, with the branch that it stands for. */
 function useIfsc() {
-  const [ifsc, setIfsc] = useState({code: '', branch: '', isUnknown: false});
+  const [ifsc, setIfsc] = useState({code: '', branch: '', isUnknown: false, isLost: false});
   async function change(code: string) {
     const isWhole = code.length === BANK_IFSC_CODE_MAX_LENGTH;
     const isWellFormed = isWhole && !validateBankDetails({ifsc: code}).ifsc;
-    setIfsc({code, branch: '', isUnknown: isWhole && !isWellFormed});
+    setIfsc({code, branch: '', isUnknown: isWhole && !isWellFormed, isLost: false});
     if (!isWellFormed) return;
     const found = await findBranch(code);
     const isUnknown = found === 'unknown' || found?.valid === false;
     // The answer may be late, and another code in the field by now.
     setIfsc(now =>
-      now.code === code ? {code, isUnknown, branch: isUnknown ? '' : describeBranch(found)} : now,
+      now.code === code
+        ? {code, isUnknown, isLost: !found, branch: isUnknown ? '' : describeBranch(found)}
+        : now,
     );
   }
   return [ifsc, change] as const;

@@ -11,6 +11,7 @@ import {KvSize20Weight600} from '#/components/primary/vantile/typography';
 import {NATIONALITY} from '../constants';
 import type {usePinCode} from '../hooks/usePinCode';
 import {FormSection} from './FormSection';
+import {LookupFailed} from './LookupFailed';
 
 type Props = {
   premises: string;
@@ -73,7 +74,13 @@ export function AddressFields({
         value={place.pinCode}
         onChangeValue={place.changePinCode}
         isDisabled={isDisabled}
-        suggestMsg={place.unknown !== '' && <InputInfo message="Enter a valid pincode" />}
+        suggestMsg={
+          place.isLost ? (
+            <LookupFailed what="this pincode" onRetry={place.lookUpAgain} />
+          ) : (
+            place.unknown !== '' && <InputInfo message="Enter a valid pincode" />
+          )
+        }
       />
       {isCityFixed ? (
         <KvInputBox label="City" placeholder="City" testID={wording.cityID} value={place.city} isDisabled />

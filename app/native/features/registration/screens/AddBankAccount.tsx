@@ -12,6 +12,7 @@ import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {describeBranch, findBranch, UNKNOWN_IFSC} from '../branches';
 import {FormTags, loadMissingLists} from '../components/FormTags';
+import {LookupFailed} from '../components/LookupFailed';
 import {SignupLayout} from '../components/SignupLayout';
 import {
   BANK_ACCOUNT_NUMBER_MAX_LENGTH,
@@ -34,6 +35,8 @@ type Form = {
   accountNumber: string;
   ifsc: string;
   branch?: BankBranch;
+  /** The branch couldn't be looked up. */
+  isLost?: boolean;
   messages: {accountNumber?: string; ifsc?: string};
 };
 
@@ -46,7 +49,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   const accountTypes = useAppSelector(() => getBankAccounts(), haveSameKeys);
   const isLoading = useAppSelector(({signUp}) => signUp.isLoading);
   const [form, setForm] = useTyped<Form>('add_bank_account', () => EMPTY);
-  const {accountType, accountNumber, ifsc, branch, messages} = form;
+  const {accountType, accountNumber, ifsc, branch, isLost, messages} = form;
   const {isWaiting, save} = useBankVerification(isVerified => {
     // A minor's account needs nothing more; an adult's has a nominee first.
     if (isVerified && !getIsAgeGreaterThan18()) dispatch(signUpActions.setIsAccountCreated(true));
@@ -82,7 +85,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   async function changeIfsc(text: string) {
     const isValid = !validateBankDetails({ifsc: text}).ifsc;
     const isWhole = text.length === BANK_IFSC_CODE_MAX_LENGTH;
-    set({ifsc: text, branch: undefined, messages: messagesAfter()});
+    set({ifsc: text, branch: undefined, isLost: false, messages: messagesAfter()});
     if (!isValid) return;
     const found = await findBranch(text);
     setForm(current => {
@@ -92,6 +95,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
       return {
         ...current,
         branch: found === 'unknown' ? undefined : found,
+        isLost: !found,
         messages: isUnknown ? {...current.messages, ifsc: UNKNOWN_IFSC} : current.messages,
       };
     });
@@ -178,6 +182,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
               </View>
             )}
             {messages.ifsc && <InputInfo message={messages.ifsc} />}
+            {isLost && <LookupFailed what="this IFSC" onRetry={() => changeIfsc(ifsc)} />}
           </>
         }
       />

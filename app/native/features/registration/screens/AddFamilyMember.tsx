@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
@@ -8,6 +8,7 @@ import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
 import {callMemberDetails, callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
@@ -15,6 +16,7 @@ import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
+import {LookupFailed} from '../components/LookupFailed';
 import {NameInput} from '../components/NameInput';
 import {SignupLayout} from '../components/SignupLayout';
 import {
@@ -50,7 +52,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   const [member] = useState(() =>
     isGuardianAndRelationRequired() ? getRegistrationData(KIND.MEMBER) : undefined,
   );
-  const guardians = useGuardians();
+  const {guardians, isLost, load} = useGuardians();
   const [form, setForm] = useTyped('add_family_member', () => ({
     name: member?.first_name ?? '',
     relationship: toLabel(PRIMARY_MEMBER_RELATIONSHIP, member?.primary_member_relationship),
@@ -84,7 +86,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     let id = getMemberId();
     if (!id && sent) {
       // The write whose answer never came may have added them.
-      const profile = await dispatch(callUserDetails());
+      const profile = await quietly(() => dispatch(callUserDetails()));
       if (!isCurrent()) return;
       if (callUserDetails.rejected.match(profile)) return showToast({message: reasonOf(profile.payload)});
       id = findAdded(sent);
@@ -145,8 +147,17 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         pickerTestID="datepicker-family-member-dob"
         isHeldAsShown
         value={dateOfBirth}
-        onChange={set('dateOfBirth')}
-        hint={<DateHint isMinor={isMinor} hasGuardian={guardians.length > 0} />}
+        onChange={date => {
+          set('dateOfBirth')(date);
+          if (isLost) load();
+        }}
+        hint={
+          isMinor && isLost ? (
+            <LookupFailed what="who can be the guardian" onRetry={load} />
+          ) : (
+            <DateHint isMinor={isMinor} hasGuardian={guardians.length > 0} />
+          )
+        }
       />
       {isMinor && guardians.length > 0 && (
         <>
@@ -166,12 +177,18 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
 
 function useGuardians() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  const guardians = useAppSelector(readGuardians, (a, b) => JSON.stringify(a) === JSON.stringify(b));
+  // Somebody's age couldn't be loaded, so that it isn't known who is missing from the list.
+  const [isLost, setLost] = useState(false);
+  async function load() {
     // Not every screen that leads here has loaded everybody's age.
     const {memberDetailsResponse: known} = getState().user;
-    for (const {id} of getAllMembersSelector(getState())) if (!known?.[id]) dispatch(callMemberDetails(id));
-  }, [dispatch]);
-  return useAppSelector(readGuardians, (a, b) => JSON.stringify(a) === JSON.stringify(b));
+    const missing = getAllMembersSelector(getState()).filter(({id}) => !known?.[id]);
+    const answers = await quietly(() => Promise.all(missing.map(({id}) => dispatch(callMemberDetails(id)))));
+    setLost(answers.some(callMemberDetails.rejected.match));
+  }
+  useOnMount(() => void load());
+  return {guardians, isLost, load};
 }
 
 const readGuardians = (): Guardian[] =>

@@ -76,15 +76,11 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
 
 async function updateWhatsappPreference(isWanted: boolean) {
   const preferences = {email_subscription: true, sms_subscription: true, whatsapp_subscription: isWanted};
-  const answer = await dispatch(
-    callUpdateRegistrationDetails({
-      api_version: '1.0',
-      data: [
-        {kind: KIND.USER, name: '', preferences},
-        {kind: KIND.MEMBER, id: getMemberId()},
-      ],
-    }),
-  );
+  const data = [
+    {kind: KIND.USER, name: '', preferences},
+    {kind: KIND.MEMBER, id: getMemberId()},
+  ];
+  const answer = await quietly(() => dispatch(callUpdateRegistrationDetails({api_version: '1.0', data})));
   if (!callUpdateRegistrationDetails.fulfilled.match(answer)) return;
   dispatch(notificationPreferencesAction.setNotificationPreferencesToastMessage(''));
   quietly(() => dispatch(callUserDetails()));

@@ -8,6 +8,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize16Weight460} from '#/components/primary/vantile/typography';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
+import {quietly} from '#/services/quietly';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useRead} from '#/state/store';
@@ -76,7 +77,7 @@ export function GetStarted({navigation}: ScreenProps<'get_started'>) {
 
   /** The home tabs show the profile; when it can't be loaded anew, they show it as it was. */
   async function reloadBefore(leave: () => void) {
-    await withLoader(reloadProfile()).catch(() => {});
+    await withLoader(quietly(reloadProfile)).catch(() => {});
     if (navigation.isFocused()) leave();
   }
 

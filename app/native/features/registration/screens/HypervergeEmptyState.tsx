@@ -15,6 +15,7 @@ import {freshChatApp} from '#/services/analytics/chat';
 import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {openExternalLink} from '#/services/analytics/urls';
 import {AppConfig, KYC_VERIFICATION_LINK} from '#/services/config';
+import {quietly} from '#/services/quietly';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
@@ -44,7 +45,7 @@ export function HypervergeEmptyState({navigation}: ScreenProps<'hyperverge_zero_
   useOnMount(() => {
     if (!isOpen) return;
     // The vendor's flow may have left the loader up for this load.
-    fetchUserDetails(dispatch, getState().user.leadID, {all: true})
+    quietly(() => fetchUserDetails(dispatch, getState().user.leadID, {all: true}))
       .catch(() => {})
       .then(() => dispatch(loadingActions.hideLoader()));
   });

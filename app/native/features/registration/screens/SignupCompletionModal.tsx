@@ -20,6 +20,7 @@ import {logFirebaseEvent} from '#/services/analytics/events';
 import {setClarityTag} from '#/services/analytics/sessionRecording';
 import {PlotlineWidget} from '#/services/analytics/widgets';
 import {poll} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {loadingActions} from '#/state/loaderSlice';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
@@ -66,10 +67,10 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
     const {leadID} = getState().user;
     fetchUserActionItems(dispatch, leadID);
     try {
-      await fetchUserDetails(dispatch, leadID, {all: true});
+      await quietly(() => fetchUserDetails(dispatch, leadID, {all: true}));
       if (isSettled) logCompletion(isProfileCreated, isPrimary);
     } catch {
-      // The failure has been reported; what the sheet says holds without the new data.
+      // What the sheet says holds without the new data.
     }
   });
   const begin = useEffectEvent(() => {
