@@ -10,7 +10,7 @@ import {
   tag,
   verifyEmail,
 } from './registering';
-import {back, callsTo, expect, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 
 // A dozen screens, and the app's own wait for the bank, take long on a busy machine.
 test.slow();
@@ -66,7 +66,8 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await describeNominee(page, 'Ravi Rao');
   await breakDown(page, 'registrations/location');
   await visible(page, 'textinput-enter-pincode').fill('411001');
-  await goHome(page);
+  await expect(page.getByText('We couldn’t look up this pincode.')).toBeVisible();
+  await follow(page, 'kovantra://go/home');
   await resume(page);
   await press(page, 'button-add-nominee');
   await press(page, 'button-add-nominee-details');
@@ -104,12 +105,20 @@ test('a new investor opens an account, and failed calls and restarts on the way 
     items: [expect.objectContaining({full_name: 'Kiran Rao', nominee_in_soa: true})],
   });
 
+  // Another phone doesn't hear of what is done here, and offers to complete what is complete by then.
+  const otherPhone = await page.context().newPage();
+  await otherPhone.goto('/');
+  const complete = otherPhone.getByRole('button', {name: 'Complete Signup'});
+  await expect(complete).toBeVisible();
+
   await page.reload();
   await resume(page);
   await verifyEmail(page);
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await press(page, 'button-kyc-cancel');
   await expect(visible(page, 'button-invest')).toHaveText('Start Investing');
+  await complete.click();
+  await expect(visible(otherPhone, 'button-invest')).toHaveText('Start Investing');
 });
 
 test('if the KYC agencies have no approval, the KYC vendor takes over, and each of its results leads on', async ({
@@ -144,6 +153,8 @@ test('if the KYC agencies have no approval, the KYC vendor takes over, and each 
   await expect(page.getByText('The names differ')).toBeVisible();
   await expect(visible(page, 'button-hyperverge-error')).toHaveText('Contact Support');
   await press(page, 'button-hyperverge-back');
+  // The report of the result may get lost twice: nobody does their KYC again for that.
+  await setAnswer(page, {path: '/main/external/hyperverge/callback', status: 503, times: 2});
   await run({status: 'needs_review'});
   await expect(page.getByText('KYC Verification In Review')).toBeVisible();
   await press(page, 'button-kyc-cancel');

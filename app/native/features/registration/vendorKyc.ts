@@ -5,7 +5,10 @@ import type {KycResult} from '#/platform/vendors/vendors';
 import {setAmplitudeUserProps} from '#/services/analytics/productAnalytics';
 import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {AppConfig} from '#/services/config';
+import {poll} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {getRemoteValue} from '#/services/remoteConfig';
+import {guardPerson} from '#/state/guard';
 import {loadingActions} from '#/state/loaderSlice';
 import type {Routes} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
@@ -95,6 +98,17 @@ function inputsOf(workflowId: string): Record<string, string> {
   };
 }
 
+const REPORT_TRIES = 4;
+
+/** A report that gets lost is repeated: without it the investor would have to do an approved KYC again, with photo and papers. */
+async function deliver(report: () => Promise<unknown>) {
+  const {end} = await poll(
+    attempt => (attempt === REPORT_TRIES - 1 ? report() : quietly(report).catch(() => undefined)),
+    {every: 1500, times: REPORT_TRIES, isCurrent: guardPerson()},
+  );
+  if (end === 'stopped') throw new Error('The investor has logged out');
+}
+
 /** Tells the service the result before the investor goes on, unless they only went back. */
 async function finish(run: Run, {status, details, errorMessage}: KycResult) {
   const {navigation, memberId, sessionId, workflowId} = run;
@@ -112,11 +126,11 @@ async function finish(run: Run, {status, details, errorMessage}: KycResult) {
     navigation.navigate('open_invest_account');
     record(status, false);
     logExit();
-    await post();
+    await quietly(post);
     return;
   }
 
-  await post();
+  await deliver(post);
   hide();
   logExit();
   if (status === 'auto_approved') {

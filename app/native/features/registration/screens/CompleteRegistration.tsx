@@ -1,4 +1,5 @@
 import {raiseLoader} from '#/components/overlay/useLoader';
+import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {commonEvents} from '#/services/analytics/events';
 import {quietly} from '#/services/quietly';
@@ -84,13 +85,26 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
       context: RESUME_CONTEXT,
       data: [{kind: KIND.MEMBER, id, ...name}],
     });
+    const isOwed = !status || (shouldResumeRegistration(status) && !isRegistrationComplete());
+    // The account was opened elsewhere, and what has led here still takes it for unfinished.
+    if (isAnswered && !isOwed && isCurrent()) await reload();
     lowerLoader();
     if (!isCurrent()) return;
     lead();
-    const isOpen = !status || (shouldResumeRegistration(status) && !isRegistrationComplete());
-    if (isAnswered && isOpen) registrationStepper.nextRoute();
+    if (isAnswered && isOwed) registrationStepper.nextRoute();
     else leave();
   }
+
+  /** Without an answer the investor goes on with what was known. */
+  const reload = () => {
+    const {leadID} = getState().user;
+    return quietly(() =>
+      Promise.allSettled([
+        fetchUserDetails(dispatch, leadID, {userProfile: true}),
+        fetchUserActionItems(dispatch, leadID),
+      ]),
+    );
+  };
 
   /** Without a step to open, there is nothing to see here. */
   function leave() {
