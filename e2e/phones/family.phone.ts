@@ -70,6 +70,7 @@ test('a part of a plan is withdrawn', async () => {
   fireEvent(await until(id('textinput-withdraw-amount')), 'focus');
   keyboard('Show');
   await type(id('textinput-withdraw-amount'), '12300');
+  expect(id('ruler-picker-component')()).toHaveAccessibilityValue({text: '₹12,300'});
   await press(id('button-confirm-amount'));
   keyboard('Hide');
   fireEvent(await until(id('textinput-withdraw-amount')), 'blur');

@@ -5,7 +5,6 @@ import Animated, {type AnimatedStyle, css} from 'react-native-reanimated';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {isMotionReduced} from '#/platform/reducedMotion';
 import {IsLeaving, LEAVING} from './Lingering';
-import {IsCovered} from './SheetLayer';
 import {useKeyboard} from './useKeyboard';
 
 type Props = {
@@ -22,14 +21,13 @@ type Props = {
 /** What every sheet does: it rises over its backdrop, keeps the focus, stands on the keyboard, and goes when it is dragged down and on a press beside it. */
 export function SheetFrame({onClose, label, backdrop, drag, dragged, style, children}: Props) {
   const isLeaving = use(IsLeaving);
-  const isCovered = use(IsCovered);
   const layer = useFocusTrap(!isLeaving);
   const keyboard = useKeyboard();
   return (
     <GestureHandlerRootView style={[styles.fill, isLeaving && styles.deaf]}>
       <View
         ref={layer}
-        {...(isLeaving ? gone : {role: 'dialog', 'aria-modal': true, 'aria-hidden': isCovered || undefined})}
+        {...(isLeaving ? gone : {role: 'dialog', 'aria-modal': true})}
         aria-label={label}
         tabIndex={-1}
         style={[styles.layer, {paddingBottom: keyboard.height}]}

@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {Portal} from 'react-native-teleport';
 import {useBackPress} from '#/platform/backPress';
 import {isMotionReduced} from '#/platform/reducedMotion';
-import {useCover} from './cover';
+import {Coverable, useCover} from './cover';
 import {Lingering} from './Lingering';
 
 type Props = {
@@ -19,9 +19,6 @@ type Props = {
 /** True keeps a screen's sheets in sight while another screen covers it, as that one is a list which opens them. */
 export const SheetsStayInSight = createContext(false);
 
-/** True inside a sheet that lies below another one, on phones. */
-export const IsCovered = createContext(false);
-
 /**
  * Drawn over headers and tabs, in the layer that the shell puts behind dialogs, and still a part of its screen: it
  * keeps the screen's navigation, and goes out of sight with it.
@@ -29,14 +26,13 @@ export const IsCovered = createContext(false);
 export function SheetLayer({isShown, onBack, slidesAway = false, children}: Props) {
   const isFocused = useIsFocused();
   const staysInSight = use(SheetsStayInSight);
-  const content = isShown && (isFocused || staysInSight) && children;
-  const isCovered = useCover(!!content);
+  const isOpen = isShown && (isFocused || staysInSight);
+  const isCovered = useCover(isOpen);
+  const content = isOpen && <Coverable isCovered={isCovered}>{children}</Coverable>;
   return (
     <Portal hostName="overlay" style={styles.fill}>
       {content && onBack && <BackKey onPress={onBack} />}
-      <IsCovered value={isCovered}>
-        {slidesAway && !isMotionReduced() ? <Lingering>{content}</Lingering> : content}
-      </IsCovered>
+      {slidesAway && !isMotionReduced() ? <Lingering>{content}</Lingering> : content}
     </Portal>
   );
 }

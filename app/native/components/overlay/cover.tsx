@@ -1,6 +1,5 @@
 import {type ReactNode, useLayoutEffect, useState, useSyncExternalStore} from 'react';
-import {View} from 'react-native';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {StyleSheet, View} from 'react-native';
 
 /** The layers that cover the app now, the topmost last. */
 let layers: object[] = [];
@@ -27,12 +26,19 @@ export function useCover(isOpen = true) {
   return useSyncExternalStore(subscribe, () => layers.includes(layer) && layers.at(-1) !== layer);
 }
 
-/** What the layers cover. */
-export function Coverable({children}: {children: ReactNode}) {
+type Props = {isCovered: boolean; children: ReactNode};
+
+/** What a layer may cover. */
+export const Coverable = ({isCovered, children}: Props) => (
+  <View aria-hidden={isCovered} collapsable={false} style={styles.fill}>
+    {children}
+  </View>
+);
+
+/** All that lies below the layers. */
+export function Ground({children}: {children: ReactNode}) {
   const isCovered = useSyncExternalStore(subscribe, () => layers.length > 0);
-  return (
-    <View aria-hidden={isCovered} collapsable={false} style={atomicStyles.flexOne}>
-      {children}
-    </View>
-  );
+  return <Coverable isCovered={isCovered}>{children}</Coverable>;
 }
+
+const styles = StyleSheet.create({fill: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'}});
