@@ -2,6 +2,7 @@ import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_SCOPE} from '#/domain/acc
 import {checkForPassword} from '#/features/portfolio/user/userActions';
 import {isOwnId} from '#/features/portfolio/user/userSlice';
 import {HTTPStatusCodes} from '#/services/client';
+import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {KIND} from './constants';
 import {getMemberId} from './readers';
@@ -56,11 +57,10 @@ export const recordsAfterVerification = () => ({
   data: [{kind: KIND.MEMBER, id: getMemberId()}],
 });
 
-/** Whether another account has this contact. A call that fails tells nothing. */
+/** Whether another account has this contact. A call that fails tells nothing, and opens no page over what was typed. */
 export async function isContactTaken(contact: NewContact) {
-  const answer = await dispatch(
-    checkForPassword({api_version: '2.0', data: {kind: KIND.USER, [typeOf(contact)]: contact.id}}),
-  );
+  const data = {kind: KIND.USER, [typeOf(contact)]: contact.id};
+  const answer = await quietly(() => dispatch(checkForPassword({api_version: '2.0', data})));
   if (checkForPassword.fulfilled.match(answer)) {
     const owners = answer.payload.data;
     return owners.length > 0 && !owners.some(({id}) => isOwnId(getState().user, id));
