@@ -57,7 +57,7 @@ export const NoticeScreen = ({
           resizeMode="contain"
           style={{width: 240, height: pictureHeight}}
         />
-        <View role="heading" style={[atomicStyles.mt32, atomicStyles.mb12]}>
+        <View accessible role="heading" style={[atomicStyles.mt32, atomicStyles.mb12]}>
           <KvSize20Weight600 isParagraph textAlign="center">
             {title}
           </KvSize20Weight600>

@@ -9,7 +9,7 @@ import {
 export const DirectPlanHeader = () => (
   <View style={[a.alignItemsCenter, a.gap12, a.pb28]}>
     <Image source={imageAssets.kovantraDirectDark} resizeMode="contain" style={{width: 155, height: 95}} />
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize25Weight600 isParagraph textAlign="center">
         Kovantra Direct Plan Setup
       </KvSize25Weight600>

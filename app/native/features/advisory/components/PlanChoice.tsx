@@ -79,7 +79,7 @@ export function PlanChoice({memberId}: {memberId: string}) {
   return (
     <AppLayout hideScreenTitle footerSection={<KvFooterButton buttonActions={[button]} />}>
       <View style={[a.px8, a.pt14, a.pb20, a.gap12]}>
-        <View role="heading" style={a.mb4}>
+        <View accessible role="heading" style={a.mb4}>
           <KvSize25Weight600 isParagraph>
             Extra Benefits with
             <KvSize25Weight600 isParagraph color={TypographyColors.orange}>

@@ -8,7 +8,7 @@ import {
 
 export const AdvisoryHeader = () => (
   <View style={[a.mx8, a.pt14, a.gap8]}>
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize25Weight600 isParagraph>Advisory</KvSize25Weight600>
     </View>
     <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

@@ -29,7 +29,7 @@ export function AuditTransactionStatusCard(props: Props) {
   const placed = indianClock(props.createdDate);
   return (
     <View style={[atomicStyles.mt24, atomicStyles.gap12]}>
-      <View role="heading" style={atomicStyles.px8}>
+      <View accessible role="heading" style={atomicStyles.px8}>
         <Remark>{props.heading}</Remark>
       </View>
       <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer]}>

@@ -154,7 +154,7 @@ function notesOf({exitReasons, displayOption, folioNumber}: AuditExitFund) {
 }
 
 const customiseHeaderTitle = () => (
-  <View role="heading" style={[atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
+  <View accessible role="heading" style={[atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
     <KvSize16Weight520>Customise Funds</KvSize16Weight520>
     <KvSize14Weight440 color={TypographyColors.weak}>For Exit</KvSize14Weight440>
   </View>

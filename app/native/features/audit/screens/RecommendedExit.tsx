@@ -139,7 +139,7 @@ function Reason({reason: {reasonName, reasonCode, exitFunds}}: {reason: ExitReas
         style={[atomicStyles.flexRowVerticalCenter, atomicStyles.px8, atomicStyles.pb4, atomicStyles.gap8]}
       >
         {isPoor ? <ErrorTransaction width={15} height={15} /> : <ClutterIcon width={16} height={16} />}
-        <View role="heading" style={atomicStyles.flexOne}>
+        <View accessible role="heading" style={atomicStyles.flexOne}>
           <KvSize16Weight520 isParagraph>{reasonName}</KvSize16Weight520>
         </View>
         <TextLink testID="why-exit-fund" onPress={() => setIsExplained(true)}>

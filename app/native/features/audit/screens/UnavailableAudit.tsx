@@ -31,7 +31,7 @@ export function UnavailableAudit({navigation}: ScreenProps<'audit_unavailable'>)
       }
       footer={<KvFooterButton buttonActions={[button]} />}
     >
-      <View role="heading" style={[a.px8, a.py8]}>
+      <View accessible role="heading" style={[a.px8, a.py8]}>
         <KvSize18Weight600 isParagraph>Why does Portfolio Health matter?</KvSize18Weight600>
       </View>
       <Benefit

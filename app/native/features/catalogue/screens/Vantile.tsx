@@ -200,7 +200,7 @@ export function Vantile({navigation}: ScreenProps<'vantile'>) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={atomicStyles.pb40}
       >
-        <View role="heading" style={[atomicStyles.mx16, atomicStyles.mt16, atomicStyles.mb12]}>
+        <View accessible role="heading" style={[atomicStyles.mx16, atomicStyles.mt16, atomicStyles.mb12]}>
           <KvSize25Weight600>{TITLE}</KvSize25Weight600>
         </View>
         <SAccordion openSingle>

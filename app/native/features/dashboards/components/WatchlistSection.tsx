@@ -37,7 +37,7 @@ export function WatchlistSection() {
   const openWatchlist = () => navigation.navigate('watchlist_screen');
   return (
     <View testID="home-watchlist">
-      <View role="heading" style={[a.flexRowVerticalCenter, a.gap8, a.px8, a.pb16]}>
+      <View accessible role="heading" style={[a.flexRowVerticalCenter, a.gap8, a.px8, a.pb16]}>
         <KvSize18Weight600 color={TypographyColors.bold}>Watchlist</KvSize18Weight600>
         {entries.length === 0 && <New />}
       </View>

@@ -26,7 +26,7 @@ export const Breakdown = ({title, color, amount, breakdown, description, testID}
   <View testID={testID} style={a.gap12}>
     <View style={[a.flexRowVerticalCenter, a.gap8, a.px8]}>
       <Dot color={color} />
-      <View role="heading" style={a.flexOne}>
+      <View accessible role="heading" style={a.flexOne}>
         <KvSize18Weight600 isParagraph>{title}</KvSize18Weight600>
       </View>
       {amount > 0 ? (

@@ -11,7 +11,7 @@ import {
 /** A heading, and a white card below it. */
 export const InsightSection = ({title, children}: {title: string; children: ReactNode}) => (
   <View style={a.gap12}>
-    <View role="heading" style={a.px8}>
+    <View accessible role="heading" style={a.px8}>
       <KvSize18Weight600 isParagraph>{title}</KvSize18Weight600>
     </View>
     <View style={[a.cardContainer, a.bgWhite, a.gap12]}>{children}</View>

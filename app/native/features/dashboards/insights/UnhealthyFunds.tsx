@@ -24,7 +24,7 @@ export function UnhealthyFunds({heading, orders, onWhy}: Props) {
     <View testID="unhealthy-funds" style={a.gap12}>
       <View style={[a.flexRowVerticalCenter, a.gap8, a.px8]}>
         <ErrorTransaction />
-        <View role="heading" style={a.flexOne}>
+        <View accessible role="heading" style={a.flexOne}>
           <KvSize16Weight520 isParagraph>{heading}</KvSize16Weight520>
         </View>
         <KvPressable role="button" hitSlop={12} onPress={onWhy}>

@@ -15,7 +15,7 @@ import type {Comparison} from './comparison';
 /** Compares one of the investor's figures with that of their peers, gives a verdict, and suggests a next step. */
 export const ComparisonCard = ({card, children}: {card: Comparison; children: ReactNode}) => (
   <View testID="pulse-card" style={[a.cardContainer, a.bgWhite, a.gap16]}>
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize20Weight600 isParagraph>{card.title}</KvSize20Weight600>
     </View>
     <View style={styles.figures}>

@@ -127,7 +127,7 @@ const row = (text: string, startIcon: ReactNode, onClick: () => void, testID?: s
 const Section = ({title, children}: {title?: string; children: ReactNode}) => (
   <View style={a.mt24}>
     {title ? (
-      <View role="heading" style={[a.px8, a.mb12]}>
+      <View accessible role="heading" style={[a.px8, a.mb12]}>
         <KvSize15Weight520 color={TypographyColors.base}>{title}</KvSize15Weight520>
       </View>
     ) : null}

@@ -93,7 +93,7 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
         See Why
       </KvButton>
       <View style={[a.edgeToEdge, a.divider, a.my8]} />
-      <View role="heading" style={a.px8}>
+      <View accessible role="heading" style={a.px8}>
         <KvSize15Weight520 color={TypographyColors.base}>Other Allocations</KvSize15Weight520>
       </View>
       <View style={[a.cardContainer, a.bgWhite, a.gap16]}>

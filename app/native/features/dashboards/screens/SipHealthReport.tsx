@@ -138,7 +138,7 @@ export function SipHealthReport({navigation}: ScreenProps<'sip_health_report'>) 
 const Summary = ({pill, amount, color, total, line, ring}: ReturnType<typeof getSipSummary>) => (
   <View testID="sip-health-report-header" style={[a.edgeToEdge, a.bgWhite, a.px20, a.pt14, a.pb28, a.gap24]}>
     <View style={[a.flexRowVerticalCenter, a.gap12]}>
-      <View role="heading" style={a.flexShrinkOne}>
+      <View accessible role="heading" style={a.flexShrinkOne}>
         <KvSize25Weight600 isParagraph>{SIP_FUND_CHECK}</KvSize25Weight600>
       </View>
       {pill}

@@ -57,7 +57,7 @@ const Failure = ({onRetry}: {onRetry: () => void}) => (
 
 const Section = ({heading, variant}: {heading: string; variant: ChecklistVariant}) => (
   <View style={[atomicStyles.mt32, atomicStyles.gap16]}>
-    <View role="heading" style={atomicStyles.px8}>
+    <View accessible role="heading" style={atomicStyles.px8}>
       <KvSize18Weight600>{heading}</KvSize18Weight600>
     </View>
     <WealthChecklistDataLoader variant={variant} />

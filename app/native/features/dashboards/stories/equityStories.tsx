@@ -245,7 +245,7 @@ function Page({count, step, children}: {count: number; step: string; children: R
 
 const Heading = ({maxWidth, note, children}: {maxWidth: number; note?: string; children: string}) => (
   <View style={[a.gap12, {maxWidth}]}>
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize25Weight600 isParagraph textAlign="center" color={white}>
         {children}
       </KvSize25Weight600>

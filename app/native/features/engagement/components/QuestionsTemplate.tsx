@@ -26,7 +26,7 @@ export function QuestionsTemplate({question, selectedAnswer, onSelect, isFollowu
   }
   return (
     <>
-      <View role="heading" style={[atomicStyles.px8, atomicStyles.mb24]}>
+      <View accessible role="heading" style={[atomicStyles.px8, atomicStyles.mb24]}>
         {isFollowup ? (
           <KvSize15Weight520 color={TypographyColors.base} isParagraph>
             {question.question}

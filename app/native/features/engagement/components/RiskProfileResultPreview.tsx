@@ -16,7 +16,7 @@ export function RiskProfileResultPreview({score = {}}: {score?: RiskScore}) {
   useOnMount(() => riskProfileEvents.onLoad.riskProfileConsentPvEvents(score));
   return (
     <View style={[atomicStyles.px20, atomicStyles.gap12]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600>Your Risk Profile</KvSize20Weight600>
       </View>
       <KvSize15Weight440 color={TypographyColors.weak} isParagraph>

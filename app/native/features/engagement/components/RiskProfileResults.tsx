@@ -69,7 +69,7 @@ export function RiskProfileResults({offeringCode, offeringTemplate, flow}: NonNu
       }
     >
       <View style={[styles.panel, atomicStyles.edgeToEdge]}>
-        <View role="heading" style={atomicStyles.alignSelfStart}>
+        <View accessible role="heading" style={atomicStyles.alignSelfStart}>
           <KvSize25Weight600 isParagraph>Your Risk Profile</KvSize25Weight600>
         </View>
         <RiskProfileGrid gridIndex={calculateGridIndex(score)} />

@@ -96,7 +96,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
       renderItem={({item}) => <MessageCard message={item} onPress={() => openMessage(item)} />}
       ListHeaderComponent={
         <>
-          <View role="heading" style={styles.title}>
+          <View accessible role="heading" style={styles.title}>
             <KvSize25Weight600 isParagraph>Notifications</KvSize25Weight600>
           </View>
           <WhatsappSwitch />

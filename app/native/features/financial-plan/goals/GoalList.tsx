@@ -45,7 +45,7 @@ export function GoalList({goals, areAllCovered, onAdd, onOpen}: Props) {
   return (
     <View>
       <View style={[goalStyles.row, a.pl8]}>
-        <View role="heading" style={[a.flexRow, a.alignItemsBaseline, a.gap8]}>
+        <View accessible role="heading" style={[a.flexRow, a.alignItemsBaseline, a.gap8]}>
           <KvSize18Weight600 color={white}>Your Goals</KvSize18Weight600>
           {goals.length !== 1 && (
             <KvSize14Weight440 color={white700}>{`(${listed.length} of ${goals.length})`}</KvSize14Weight440>

@@ -52,7 +52,7 @@ export function GoalSheet({open, onDismiss, title, titleTestID, goal, trial, sav
       label={title}
       header={
         <View style={[a.px12, a.pb12, a.gap8, a.borderBottomGray200]}>
-          <View role="heading" testID={titleTestID} style={a.px8}>
+          <View accessible role="heading" testID={titleTestID} style={a.px8}>
             <KvSize20Weight600 isParagraph truncate={2}>
               {title}
             </KvSize20Weight600>

@@ -26,7 +26,7 @@ export function FPInsuranceNudges() {
   if (!verdict) return null;
   return (
     <View style={a.mt32}>
-      <View role="heading" style={[a.px8, a.mb16]}>
+      <View accessible role="heading" style={[a.px8, a.mb16]}>
         <KvSize18Weight600 isParagraph>Your Wealth Protection Plan</KvSize18Weight600>
       </View>
       <View style={[a.bgWhite, a.cardRadius, a.overflowHidden]}>

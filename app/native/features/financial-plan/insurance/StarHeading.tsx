@@ -7,7 +7,7 @@ import {KvSize15Weight520} from '#/components/primary/vantile/typography';
 
 /** A heading between two stars, with a fading line on each side. */
 export const StarHeading = ({children}: {children: string}) => (
-  <View role="heading" style={[a.flexRowVerticalCenter, a.justifyContentCenter, a.gap6]}>
+  <View accessible role="heading" style={[a.flexRowVerticalCenter, a.justifyContentCenter, a.gap6]}>
     <Line to="left" />
     <RecommendedStar width={12} height={12} />
     <View style={a.flexShrinkOne}>

@@ -101,7 +101,7 @@ export function SurveyQuestion({step, canContinue, onContinue, note, children}: 
     >
       <View style={[a.px8, a.pt16, a.pb24, a.gap8]}>
         {!isSmall && <Image source={picture} resizeMode="contain" style={{width: 105, height: 105}} />}
-        <View role="heading">
+        <View accessible role="heading">
           <KvSize25Weight600 isParagraph color={TypographyColors.base}>
             {title}
           </KvSize25Weight600>

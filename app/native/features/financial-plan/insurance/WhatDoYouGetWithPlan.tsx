@@ -21,7 +21,7 @@ export function WhatDoYouGetWithPlan() {
   const width = Math.floor(useColumnSize().width / 2) - 16;
   return (
     <View style={[a.mt40, a.gap16]}>
-      <View role="heading" style={a.px8}>
+      <View accessible role="heading" style={a.px8}>
         <KvSize20Weight600 isParagraph>What you get with this plan</KvSize20Weight600>
       </View>
       <View style={[a.flexRow, a.flexWrap, a.justifyContentSpaceBetween, {rowGap: 8}]}>

@@ -60,7 +60,7 @@ export function QuestionFrame({step, store, isBlocked, canSkip, footer, children
     >
       <View style={[a.px8, a.pt14, a.pb24, a.gap12]}>
         <KvSize15Weight440 color={TypographyColors.weak}>Financial Planning</KvSize15Weight440>
-        <View role="heading">
+        <View accessible role="heading">
           <KvSize25Weight600 isParagraph>{title}</KvSize25Weight600>
         </View>
         {!!support && (

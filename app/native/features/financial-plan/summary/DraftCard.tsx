@@ -17,7 +17,7 @@ type Props = {onAddFinancials: () => void; onInvest: () => void};
 /** Lists what is missing in a plan that was created in the chat. */
 export const DraftCard = ({onAddFinancials, onInvest}: Props) => (
   <>
-    <View role="heading" style={[a.px8, a.mt32, a.mb16]}>
+    <View accessible role="heading" style={[a.px8, a.mt32, a.mb16]}>
       <KvSize20Weight600 isParagraph>Complete your financial plan</KvSize20Weight600>
     </View>
     <View style={[a.bgdarkCharcoal, a.cardRadius]}>

@@ -23,7 +23,7 @@ const title = (
 export function PlanHeading() {
   const name = capitalizeWords(useAppSelector(getCustomerName));
   return (
-    <View role="heading" style={[a.bgDarkBlue, a.px20, a.pt8, a.pb24, a.gap4]}>
+    <View accessible role="heading" style={[a.bgDarkBlue, a.px20, a.pt8, a.pb24, a.gap4]}>
       {!!name && (
         <KvTypographyBase fontFamily="NotoSerif-Regular" fontSize={16} line={22} color={white850}>
           {`${name}'s`}

@@ -52,7 +52,7 @@ async function loadTheme(theme: Theme) {
 }
 
 const HEADING = (
-  <View role="heading" style={[a.px8, a.pb16]}>
+  <View accessible role="heading" style={[a.px8, a.pb16]}>
     <KvSize18Weight600>Explore mutual funds</KvSize18Weight600>
   </View>
 );

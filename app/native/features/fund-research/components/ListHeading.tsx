@@ -5,7 +5,7 @@ import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/
 
 /** The small heading above a list. */
 export const ListHeading = ({children, icon}: {children: string; icon?: ReactNode}) => (
-  <View role="heading" style={[a.flexRowVerticalCenter, a.gap8, a.px8, a.mb16]}>
+  <View accessible role="heading" style={[a.flexRowVerticalCenter, a.gap8, a.px8, a.mb16]}>
     {icon}
     <View style={a.flexShrinkOne}>
       <KvSize15Weight520 color={TypographyColors.base}>{children}</KvSize15Weight520>

@@ -130,7 +130,7 @@ function Heading({fund, nameRef}: {fund: FundRecord; nameRef: Ref<View>}) {
   return (
     <View style={[a.bgWhite, a.flexRow, a.gap16, a.px20, a.pt8, a.pb20]}>
       <View style={[a.flexOne, a.gap8]}>
-        <View ref={nameRef} role="heading" collapsable={false}>
+        <View ref={nameRef} accessible role="heading" collapsable={false}>
           <KvSize25Weight600 isParagraph>{fund.name}</KvSize25Weight600>
         </View>
         <KvSize15Weight440 color={TypographyColors.weak} isParagraph>

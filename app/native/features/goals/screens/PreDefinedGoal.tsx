@@ -230,7 +230,7 @@ function Choice({subject}: {subject: Subject}) {
 }
 
 const Heading = ({isTicked, children}: {isTicked?: boolean; children: string}) => (
-  <View role="heading" style={[a.flexRowVerticalCenter, a.gap8, a.px8]}>
+  <View accessible role="heading" style={[a.flexRowVerticalCenter, a.gap8, a.px8]}>
     {isTicked && <GreenTick />}
     <KvSize16Weight520>{children}</KvSize16Weight520>
   </View>

@@ -18,7 +18,7 @@ type Props = {
 
 export const ContentTimeline = ({heading, borderWidth, renderTimeLine}: Props) => (
   <>
-    <View role="heading" style={[a.px8, a.mb16]}>
+    <View accessible role="heading" style={[a.px8, a.mb16]}>
       <KvSize20Weight600>{heading}</KvSize20Weight600>
     </View>
     <View style={[a.bgWhite, a.br14, a.pa16]}>

@@ -30,7 +30,7 @@ export function Faq({faqData, heading = 'FAQs'}: {faqData: readonly FaqEntry[]; 
 
   return (
     <>
-      <View role="heading" style={[a.px8, a.mb16]}>
+      <View accessible role="heading" style={[a.px8, a.mb16]}>
         <KvSize18Weight600>{heading}</KvSize18Weight600>
       </View>
       <View style={[a.bgWhite, a.br14, a.px16, styles.card]}>

@@ -150,7 +150,7 @@ type HeadingProps = {memberName: string; count: number; hasFunds: boolean; hasUn
 
 const Heading = ({memberName, count, hasFunds, hasUnclaimed}: HeadingProps) => (
   <View style={[a.px8, a.mb12, {paddingTop: 14}]}>
-    <View role="heading" style={a.mb8}>
+    <View accessible role="heading" style={a.mb8}>
       <KvSize25Weight600 isParagraph>{TITLE}</KvSize25Weight600>
     </View>
     <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

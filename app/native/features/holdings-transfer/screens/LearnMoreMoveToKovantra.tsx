@@ -42,7 +42,7 @@ export function LearnMoreMoveToKovantra({navigation}: ScreenProps<'learn_more_mo
     >
       <View style={styles.top}>
         <MoveAssetBig />
-        <View role="heading" style={a.mt16}>
+        <View accessible role="heading" style={a.mt16}>
           <KvSize25Weight600 isParagraph textAlign="center">
             Move to Kovantra
           </KvSize25Weight600>

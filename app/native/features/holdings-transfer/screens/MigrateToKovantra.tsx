@@ -165,7 +165,7 @@ type FoliosProps = {
 
 const Folios = ({heading, rows, onRemove}: FoliosProps) => (
   <>
-    <View role="heading" style={[atomicStyles.px8, atomicStyles.py16]}>
+    <View accessible role="heading" style={[atomicStyles.px8, atomicStyles.py16]}>
       <KvSize15Weight520>{heading}</KvSize15Weight520>
     </View>
     <VisibleRows

@@ -81,7 +81,7 @@ export function StepsMoveToKovantra({navigation}: ScreenProps<'steps_move_to_kov
       <View testID="steps-move-to-kovantra" style={a.pb16}>
         <View style={[a.px8, a.mt12, a.mb24, a.gap8]}>
           <MoveAssetSmall />
-          <View role="heading" style={a.mt8}>
+          <View accessible role="heading" style={a.mt8}>
             <KvSize25Weight600 isParagraph>Move to Kovantra</KvSize25Weight600>
           </View>
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
@@ -115,7 +115,7 @@ export function StepsMoveToKovantra({navigation}: ScreenProps<'steps_move_to_kov
         </View>
         <Divider marginVertical={48} />
         <Faq faqData={faqData} />
-        <View role="heading" style={styles.help}>
+        <View accessible role="heading" style={styles.help}>
           <KvSize18Weight600>Need help?</KvSize18Weight600>
         </View>
         <KvButton variant="tertiaryWhite" onPress={() => dispatch(setContactUsModalOpen(true))}>

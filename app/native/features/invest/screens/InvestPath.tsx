@@ -92,7 +92,7 @@ export function InvestPath({navigation}: ScreenProps<'invest_path'>) {
       title="How would you like to invest?"
       footerSection={<KvFooterButton alignment="column" buttonActions={[next]} />}
     >
-      <View role="heading" style={styles.heading}>
+      <View accessible role="heading" style={styles.heading}>
         <RecommendedStar width={16} height={16} />
         <KvSize18Weight600>Kovantra advised portfolio</KvSize18Weight600>
       </View>
@@ -100,7 +100,7 @@ export function InvestPath({navigation}: ScreenProps<'invest_path'>) {
       <View style={styles.divider}>
         <KvDividerHorizontal dividerColor={baseColors.gray_300} />
       </View>
-      <View role="heading" style={styles.heading}>
+      <View accessible role="heading" style={styles.heading}>
         <KvSize18Weight600>Create your own portfolio</KvSize18Weight600>
       </View>
       <KvRadioGroup options={OWN} selectedOption={chosen} onClickHandler={setPathSelection} />

@@ -291,7 +291,7 @@ const Back = ({onPress}: {onPress: () => void}) => (
 );
 
 const Title = ({title, plan}: {title: string; plan?: string}) => (
-  <View role="heading" style={[atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
+  <View accessible role="heading" style={[atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
     <KvSize16Weight520>{title}</KvSize16Weight520>
     <KvSize14Weight440 color={TypographyColors.weak} truncate={1}>
       {plan}

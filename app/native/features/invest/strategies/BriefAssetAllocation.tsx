@@ -151,7 +151,7 @@ function Hero({strategy, nameRef}: {strategy: AllocationStrategy; nameRef: RefOb
               <KvSize15Weight440 color={TypographyColors.weak}>Recommended growth strategy</KvSize15Weight440>
             </View>
           )}
-          <View role="heading">
+          <View accessible role="heading">
             <KvSize25Weight600 isParagraph>{strategy.name}</KvSize25Weight600>
           </View>
         </View>

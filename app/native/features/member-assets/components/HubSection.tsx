@@ -7,7 +7,7 @@ import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/
 export const HubSection = ({title, children}: {title?: string; children: ReactNode}) => (
   <View style={[atomicStyles.mb32, atomicStyles.gap12]}>
     {!!title && (
-      <View role="heading" style={atomicStyles.pl8}>
+      <View accessible role="heading" style={atomicStyles.pl8}>
         <KvSize15Weight520 color={TypographyColors.base}>{title}</KvSize15Weight520>
       </View>
     )}

@@ -20,7 +20,7 @@ const PLACES = [
 
 export const EmiAmountModal = () => (
   <View style={[atomicStyles.px20, atomicStyles.pb28, atomicStyles.gap16]}>
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize20Weight600 isParagraph>{EMI_QUESTION}</KvSize20Weight600>
     </View>
     {PLACES.map(([title, text]) => (

@@ -16,7 +16,7 @@ export function YearPicker({year, onChoose}: {year: string; onChoose: (year: str
   const [place, setPlace] = useState(Math.max(years.indexOf(year), 0));
   return (
     <View style={[atomicStyles.px12, atomicStyles.gap12]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize16Weight520 textAlign="center">{YEAR_HEADING}</KvSize16Weight520>
       </View>
       <Wheel label="Year" entries={years} selected={place} onSelect={setPlace} />

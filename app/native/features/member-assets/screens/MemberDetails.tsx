@@ -76,7 +76,7 @@ export function MemberDetails() {
         ]}
       >
         <KvAvatar size={100} displayName={title} imageSrc={member?.profile_image} />
-        <View ref={nameBlock} role="heading" collapsable={false} style={atomicStyles.mt8}>
+        <View ref={nameBlock} accessible role="heading" collapsable={false} style={atomicStyles.mt8}>
           <KvSize25Weight600 textAlign="center" isParagraph>
             {title}
           </KvSize25Weight600>

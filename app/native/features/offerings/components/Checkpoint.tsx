@@ -40,7 +40,7 @@ export function Checkpoint({
   return (
     <View style={[a.px20, a.pt8, a.gap12]}>
       <Image source={imageAssets.paymentSentHandTest} resizeMode="contain" style={{width: 112, height: 87}} />
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>{header}</KvSize20Weight600>
       </View>
       <KvSize15Weight440 isParagraph color={TypographyColors.base}>

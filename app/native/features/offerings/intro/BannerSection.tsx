@@ -56,7 +56,7 @@ export function BannerSection(banner: Banner) {
       {variant === VARIANT_FIRST && <BannerImage templateCode={templateCode} />}
       <View style={[a.px20, a.py16, a.gap8]}>
         {!!title && (
-          <View role="heading">
+          <View accessible role="heading">
             <KvSize25Weight600 isParagraph textAlign="center">
               {title}
             </KvSize25Weight600>

@@ -11,7 +11,7 @@ export function Section({heading, isSmall = false, children}: Props) {
   return (
     <View style={a.mt40}>
       {!!heading && (
-        <View role="heading" style={[a.px8, a.mb16]}>
+        <View accessible role="heading" style={[a.px8, a.mb16]}>
           <Heading isParagraph>{heading}</Heading>
         </View>
       )}

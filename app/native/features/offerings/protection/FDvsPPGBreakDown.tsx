@@ -29,7 +29,7 @@ export function FDvsPPGBreakDown({amount, years, isTaxTab}: Props) {
   const {fd, ppg} = PPG_CALCULATOR[`${amount}:${years}`];
   return (
     <View testID="fd-vs-ppg-breakdown" style={[a.px20, a.pt8, a.gap12]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>PPG vs FD</KvSize20Weight600>
       </View>
       <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

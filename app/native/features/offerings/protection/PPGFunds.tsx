@@ -16,7 +16,7 @@ type Props = {heading: string; subHeading: string; funds: readonly Fund[]; dismi
 /** The funds that one step of the plan invests in. */
 export const PPGFunds = ({heading, subHeading, funds, dismissModal}: Props) => (
   <View style={[a.px20, a.pt8, a.gap8]}>
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize16Weight520 isParagraph>{heading}</KvSize16Weight520>
     </View>
     <View style={a.mb8}>

@@ -34,7 +34,7 @@ export function BenchmarkGraph({growthStrategy, returnRate}: Props) {
   return (
     <View style={atomicStyles.gap16}>
       {growthStrategy && (
-        <View role="heading" style={atomicStyles.px8}>
+        <View accessible role="heading" style={atomicStyles.px8}>
           <KvSize20Weight600 isParagraph>Performance Backed Investing</KvSize20Weight600>
         </View>
       )}

@@ -20,7 +20,7 @@ type Props = {
 export const StrategyCard = ({testID, title, children, link}: Props) => (
   <View testID={testID} style={[atomicStyles.bgWhite, atomicStyles.cardRadius]}>
     <View style={[atomicStyles.pa16, atomicStyles.gap12]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize18Weight600 isParagraph>{title}</KvSize18Weight600>
       </View>
       {children}

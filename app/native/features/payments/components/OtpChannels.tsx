@@ -71,7 +71,7 @@ export function OtpChannels({channels, recommended, selected, onSelect}: Props) 
       {others.length > 0 && <KvRadioGroup {...group} options={others} headerText="Other options" />}
       <KvBottomSheet open={isWhyOpen} onDismiss={() => setWhyOpen(false)} label={WHY}>
         <View style={[atomicStyles.px20, atomicStyles.pt10, atomicStyles.pb40, atomicStyles.gap12]}>
-          <View role="heading">
+          <View accessible role="heading">
             <KvSize20Weight600 isParagraph>{WHY}</KvSize20Weight600>
           </View>
           <KvSize15Weight440 color={TypographyColors.weak} isParagraph>

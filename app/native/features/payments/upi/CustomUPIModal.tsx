@@ -51,7 +51,7 @@ export function CustomUPIModal({
 
   return (
     <View style={[atomicStyles.px12, atomicStyles.pt10, atomicStyles.pb24]}>
-      <View role="heading" style={atomicStyles.px8}>
+      <View accessible role="heading" style={atomicStyles.px8}>
         <KvSize20Weight600>{ADD_NEW_UPI}</KvSize20Weight600>
       </View>
       <View

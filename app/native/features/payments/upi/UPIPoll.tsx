@@ -86,7 +86,7 @@ export function UPIPoll({
           style={[atomicStyles.alignSelfCenter, {width: 220, height: 180}]}
         />
         <View style={[atomicStyles.dividerGray100, atomicStyles.my24]} />
-        <View role="heading" style={atomicStyles.mb12}>
+        <View accessible role="heading" style={atomicStyles.mb12}>
           <KvSize20Weight600 textAlign="center">{paymentTitle}</KvSize20Weight600>
         </View>
         <KvSize15Weight440 color={TypographyColors.weak} textAlign="center" isParagraph>

@@ -33,7 +33,7 @@ export const NomineeRequiredModal = ({
     }}
   >
     <View style={[styles.body, a.px20, a.pt12, a.pb24, a.gap8]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>{TITLE}</KvSize20Weight600>
       </View>
       <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

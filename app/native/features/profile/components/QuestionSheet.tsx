@@ -13,7 +13,7 @@ type Props = {open: boolean; onDismiss: () => void; title: string; text: string;
 export const QuestionSheet = ({open, onDismiss, title, text, answers}: Props) => (
   <KvBottomSheet open={open} onDismiss={onDismiss} label={title}>
     <View style={[a.px20, a.pt12, a.gap12]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>{title}</KvSize20Weight600>
       </View>
       <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

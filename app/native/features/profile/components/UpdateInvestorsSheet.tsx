@@ -20,7 +20,7 @@ const LINES = [
 export const UpdateInvestorsSheet = (props: {open: boolean; onDismiss: () => void}) => (
   <KvBottomSheet {...props} label={TITLE}>
     <View style={[a.px20, a.pt12, a.pb32, a.gap12]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>{TITLE}</KvSize20Weight600>
       </View>
       {LINES.map(line => (

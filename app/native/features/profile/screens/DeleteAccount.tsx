@@ -73,7 +73,7 @@ export function DeleteAccount() {
         selectedKey={reason.key}
         onPick={setReason}
       />
-      <View role="heading" style={[a.px8, a.mb12]}>
+      <View accessible role="heading" style={[a.px8, a.mb12]}>
         <KvSize15Weight520 isParagraph color={TypographyColors.base}>
           Is there more feedback you’d like to share?
         </KvSize15Weight520>

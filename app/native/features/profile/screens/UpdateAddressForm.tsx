@@ -127,7 +127,7 @@ const Expiry = (field: {label: string; value: string; onChange: (date: string) =
     minDate={new Date()}
     maxDate={addDaysToDate(new Date(), DAYS_IN_100_YEARS)}
     heading={
-      <View role="heading" style={[a.alignItemsCenter, a.py12]}>
+      <View accessible role="heading" style={[a.alignItemsCenter, a.py12]}>
         <KvSize16Weight520>{field.label}</KvSize16Weight520>
       </View>
     }

@@ -55,7 +55,7 @@ export function AddressFields({
   const cities = place.cities.map((name, key) => ({key, label: name, value: name}));
   return (
     <FormSection>
-      <View role="heading" style={[atomicStyles.px8, atomicStyles.pb16]}>
+      <View accessible role="heading" style={[atomicStyles.px8, atomicStyles.pb16]}>
         <KvSize20Weight600>{wording.heading ?? label('Address')}</KvSize20Weight600>
       </View>
       <View style={atomicStyles.mb20}>

@@ -44,7 +44,7 @@ export const ContactSheet = ({
   <KvBottomSheet open={isOpen} onDismiss={onClose} testID={testID} label={heading}>
     <View style={[atomicStyles.px20, atomicStyles.gap16]}>
       <Image source={picture} resizeMode="contain" style={{width: 96, height: 96}} />
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>{heading}</KvSize20Weight600>
       </View>
       <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

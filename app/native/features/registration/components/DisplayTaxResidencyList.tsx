@@ -16,7 +16,7 @@ type Props = {
 /** Where else the investor pays taxes. */
 export const DisplayTaxResidencyList = ({taxResidency, onSelect, onAdd}: Props) => (
   <View style={[atomicStyles.mt24, atomicStyles.gap12]}>
-    <View role="heading" style={atomicStyles.px8}>
+    <View accessible role="heading" style={atomicStyles.px8}>
       <KvSize15Weight520 color={TypographyColors.base}>Tax Residency</KvSize15Weight520>
     </View>
     {taxResidency.map(({country, tpin}, index) => (

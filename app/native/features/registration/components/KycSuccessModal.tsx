@@ -37,7 +37,7 @@ export function KycSuccessModal({
       testID="modal-kyc-success"
       label="Your KYC information has been fetched"
     >
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>Your KYC information has been fetched</KvSize20Weight600>
       </View>
       <View style={[atomicStyles.bgGray50, atomicStyles.cardContainer, atomicStyles.my24]}>

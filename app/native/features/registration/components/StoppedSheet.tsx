@@ -25,7 +25,7 @@ type Props = {
 export const StoppedSheet = ({isOpen, onDismiss, testID, heading, description, children}: Props) => (
   <KvBottomSheet open={isOpen} onDismiss={onDismiss} testID={testID} label={heading}>
     <View style={[atomicStyles.px20, atomicStyles.gap16]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize20Weight600 isParagraph>{heading}</KvSize20Weight600>
       </View>
       <KvSize15Weight440 color={TypographyColors.weak} isParagraph>

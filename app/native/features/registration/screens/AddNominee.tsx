@@ -125,7 +125,7 @@ function NomineeList({isInStatement, onInStatement, onOpenForm}: Props) {
     <SContainerView notchAreabackground={isEmpty ? baseColors.white : baseColors.bg}>
       <ScrollView scrollEnabled={!isEmpty} contentContainerStyle={[atomicStyles.px12, atomicStyles.pb24]}>
         <View style={[atomicStyles.px8, atomicStyles.pt14, atomicStyles.pb24, atomicStyles.gap8]}>
-          <View role="heading">
+          <View accessible role="heading">
             <KvSize25Weight600 isParagraph>Add a nominee</KvSize25Weight600>
           </View>
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

@@ -84,7 +84,7 @@ export function HypervergeEmptyState({navigation}: ScreenProps<'hyperverge_zero_
   return (
     <ResultSheet isOpen={isOpen} label={title}>
       <View style={[atomicStyles.gap12, atomicStyles.pb24]}>
-        <View role="heading">
+        <View accessible role="heading">
           <KvSize20Weight600 isParagraph>{title}</KvSize20Weight600>
         </View>
         <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

@@ -117,7 +117,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
     <ResultSheet isOpen label={ending.title} testID="modal-signup-completion">
       <View style={[atomicStyles.alignItemsCenter, atomicStyles.gap12, atomicStyles.pb24]}>
         <Image source={imageAssets.searchEmptyImage} resizeMode="contain" style={{width: 160, height: 120}} />
-        <View role="heading">
+        <View accessible role="heading">
           <KvSize20Weight600 isParagraph textAlign="center">
             {ending.title}
           </KvSize20Weight600>

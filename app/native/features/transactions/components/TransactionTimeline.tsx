@@ -55,7 +55,7 @@ export function TransactionTimeline(props: Props) {
   return (
     <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite, atomicStyles.py20]}>
       {!!heading && (
-        <View role="heading" style={atomicStyles.mb24}>
+        <View accessible role="heading" style={atomicStyles.mb24}>
           <KvSize16Weight520>{heading}</KvSize16Weight520>
         </View>
       )}

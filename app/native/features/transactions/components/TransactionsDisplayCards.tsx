@@ -60,7 +60,7 @@ export function TransactionsDisplayCards({transactions, isSipHealthAdvisory, onE
       renderItem={({item}) => <ListRow row={item} />}
       ListHeaderComponent={
         <>
-          <View role="heading" style={styles.title}>
+          <View accessible role="heading" style={styles.title}>
             <KvSize25Weight600 isParagraph>
               {isSipHealthAdvisory ? 'Unhealthy SIPs' : 'Transactions'}
             </KvSize25Weight600>
@@ -84,7 +84,7 @@ function ListRow({row}: {row: Row}) {
   if (row.kind === 'card') return <Card item={row.item} place={row.place} />;
   if (row.kind === 'empty') return <NoTransactionsDisplay message={row.text} />;
   return (
-    <View role="heading" style={[atomicStyles.px8, atomicStyles.pt20, atomicStyles.pb12]}>
+    <View accessible role="heading" style={[atomicStyles.px8, atomicStyles.pt20, atomicStyles.pb12]}>
       <KvSize15Weight520 color={TypographyColors.base}>{row.text}</KvSize15Weight520>
     </View>
   );

@@ -55,7 +55,7 @@ export function HoldingsHeader({
     <>
       {isShown && (
         <View style={[a.gap12, a.pb12]}>
-          <View role="heading" style={a.px4}>
+          <View accessible role="heading" style={a.px4}>
             <KvSize16Weight520 color={TypographyColors.weak}>
               {` ${count ?? ''} ${label ?? changeUndescoreToWord(productGroup)}`}
             </KvSize16Weight520>

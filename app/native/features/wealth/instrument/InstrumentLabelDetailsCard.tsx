@@ -20,7 +20,7 @@ type Props = {
 export const InstrumentLabelDetailsCard = ({title, description, subTitle, cardIcon}: Props) => (
   <View style={styles.card}>
     {!!cardIcon && <View style={styles.icon}>{cardIcon}</View>}
-    <View role="heading">
+    <View accessible role="heading">
       <KvSize25Weight600 isParagraph>{changeUndescoreToWord(title)}</KvSize25Weight600>
     </View>
     {!!description && (

@@ -31,7 +31,7 @@ export function Distribution({wealth: {plan, codes, status, isGoalOffering}}: {w
   }
   return (
     <View style={[atomicStyles.gap12, atomicStyles.mt8]}>
-      <View role="heading" style={atomicStyles.px8}>
+      <View accessible role="heading" style={atomicStyles.px8}>
         <KvSize18Weight600>Distribution</KvSize18Weight600>
       </View>
       {isShared && (

@@ -109,7 +109,7 @@ function Plan({navigation, route: {params}}: Props) {
         <TopBlock>
           <View ref={titleBlock} collapsable={false} style={styles.title}>
             {Icon && <Icon width={32} height={32} />}
-            <View role="heading">
+            <View accessible role="heading">
               <KvSize25Weight600 isParagraph>{changeUndescoreToWord(plan?.title ?? '')}</KvSize25Weight600>
             </View>
             <TopText>{isClosed ? 'This plan is closed.' : "Your family's investments in this plan."}</TopText>

@@ -9,7 +9,7 @@ import {
 /** A header's title in two lines. */
 export function HeaderTitle({heading, subTitle}: {heading: string; subTitle?: string}) {
   return (
-    <View role="heading" style={atomicStyles.alignItemsCenter}>
+    <View accessible role="heading" style={atomicStyles.alignItemsCenter}>
       <KvSize16Weight520 isParagraph truncate={1}>
         {heading}
       </KvSize16Weight520>

@@ -168,7 +168,7 @@ function HoldingPage({holding}: {holding: WithdrawHolding}) {
 const SchemeHeading = ({scheme}: {scheme: HeldScheme}) => (
   <View style={a.gap8}>
     <View style={[a.flexRow, a.gap16]}>
-      <View role="heading" style={a.flexOne}>
+      <View accessible role="heading" style={a.flexOne}>
         <KvSize25Weight600 isParagraph>{scheme.name}</KvSize25Weight600>
       </View>
       <View style={withdrawStyles.fundFactsheetImageContainer}>

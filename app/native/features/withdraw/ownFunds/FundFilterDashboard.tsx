@@ -95,7 +95,7 @@ function Category<Kind extends WithdrawFilters[keyof WithdrawFilters]>({
   const options = category.filterOptions.map(option => ({...option, name: option.title ?? ''}));
   return (
     <View style={[a.px12, a.mt12, a.mb8]}>
-      <View role="heading" style={[a.px8, a.mb12]}>
+      <View accessible role="heading" style={[a.px8, a.mb12]}>
         <KvSize15Weight520 color={TypographyColors.base}>{category.name}</KvSize15Weight520>
       </View>
       <KvMultiSelectCard

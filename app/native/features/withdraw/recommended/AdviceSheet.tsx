@@ -33,7 +33,7 @@ export const AdviceSheet = ({open, onDismiss, subject, headline, caption, button
     header={
       <View style={[atomicStyles.px20, atomicStyles.pt4, atomicStyles.pb12, atomicStyles.gap4]}>
         <Weak>{subject}</Weak>
-        <View role="heading">
+        <View accessible role="heading">
           <KvSize25Weight600 isParagraph>{headline}</KvSize25Weight600>
         </View>
         <Weak>{caption}</Weak>

@@ -29,7 +29,7 @@ export function DisplayFundsByAssetSubAssetClass({recommendedWithdrawSplit, hand
 
   return Object.entries(recommendedWithdrawSplit).map(([classes, funds]) => (
     <View key={classes} style={[atomicStyles.px12, atomicStyles.pt24, atomicStyles.gap8]}>
-      <View role="heading" style={[atomicStyles.px8, atomicStyles.mb4]}>
+      <View accessible role="heading" style={[atomicStyles.px8, atomicStyles.mb4]}>
         <KvSize15Weight520 color={TypographyColors.weak}>
           {classes.split('/').filter(Boolean).join(' • ')}
         </KvSize15Weight520>

@@ -36,7 +36,7 @@ export function ImpactCards({verdict, lossOf, onLossPress, onTaxPress}: Props) {
   const isOptimised = verdict.kind !== 'notOptimised';
   return (
     <View testID={isOptimised ? 'view-tax-optimised' : 'view-tax-not-optimised'} style={area}>
-      <View role="heading" style={[atomicStyles.flexRowVerticalCenter, atomicStyles.gap8, title]}>
+      <View accessible role="heading" style={[atomicStyles.flexRowVerticalCenter, atomicStyles.gap8, title]}>
         <RecommendedStar />
         <KvSize16Weight520>How you can lower your impact?</KvSize16Weight520>
       </View>

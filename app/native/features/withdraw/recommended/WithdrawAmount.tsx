@@ -113,7 +113,7 @@ export function WithdrawAmount() {
         footerSection={<KvFooterButton buttonActions={[button]} />}
       >
         <View style={styles.entry}>
-          <View role="heading">
+          <View accessible role="heading">
             <KvSize16Weight460 textAlign="center" color={TypographyColors.weak}>
               Enter withdrawal amount
             </KvSize16Weight460>

@@ -84,7 +84,7 @@ export function WithdrawFundSplit() {
         <View style={[atomicStyles.bgWhite, atomicStyles.pb20]}>
           <Image source={imageAssets[picture]} resizeMode="contain" style={styles.picture} />
           <View style={[atomicStyles.px12, atomicStyles.pt12]}>
-            <View role="heading" style={atomicStyles.mb8}>
+            <View accessible role="heading" style={atomicStyles.mb8}>
               <KvSize25Weight600 isParagraph textAlign="center">
                 {plan?.title}
               </KvSize25Weight600>

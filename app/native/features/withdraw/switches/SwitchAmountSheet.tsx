@@ -91,7 +91,7 @@ export function SwitchAmountSheet({index, pair, isOpen, onClose, entry, onEntry,
       footer={{component: <KvFooterButton customStyle={[a.bgWhite, a.px12]} buttonActions={[button]} />}}
     >
       <View style={[a.px12, a.pt12, a.gap16]}>
-        <View role="heading" style={a.px8}>
+        <View accessible role="heading" style={a.px8}>
           <KvSize20Weight600 isParagraph>Fund Switch</KvSize20Weight600>
         </View>
         {children}

@@ -41,7 +41,7 @@ export function WidgetFrame({
     >
       {!!title && (
         <View style={[a.flexRowVerticalCenter, a.gap16, a.mx8, a.mb16]}>
-          <View role="heading" style={a.flexOne}>
+          <View accessible role="heading" style={a.flexOne}>
             <KvSize18Weight600 isParagraph>{title}</KvSize18Weight600>
           </View>
           {aside}

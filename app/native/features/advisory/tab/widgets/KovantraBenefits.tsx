@@ -62,7 +62,7 @@ export function KovantraBenefits(props: WidgetProps) {
         See 22 more reasons
       </KvButton>
       <KvBottomSheet hideIndicator open={isOpen} onDismiss={() => setIsOpen(false)} label="Kovantra Benefits">
-        <View role="heading" style={[a.px20, a.pb20]}>
+        <View accessible role="heading" style={[a.px20, a.pb20]}>
           <KvSize15Weight520 textAlign="center">Kovantra Benefits</KvSize15Weight520>
         </View>
         <View style={a.px12}>

@@ -23,7 +23,7 @@ const FIGURES = [
 export const TrustMarkers = (props: WidgetProps) => (
   <WidgetFrame {...props} testID="advisory-trust-markers-spot">
     <View style={[a.bgWhite, a.br20, a.px16, a.py20, a.gap4]}>
-      <View role="heading">
+      <View accessible role="heading">
         <KvSize18Weight600 isParagraph>Don’t just take our word for it.</KvSize18Weight600>
       </View>
       <KvSize15Weight440 isParagraph color={TypographyColors.weak}>

@@ -121,7 +121,7 @@ function Welcome() {
   const greeting = useRemoteValue(phrase, 'string');
   return (
     <View style={styles.welcome}>
-      <View role="heading" style={styles.phrase}>
+      <View accessible role="heading" style={styles.phrase}>
         <KvSize20Weight600 isParagraph textAlign="center" color={TypographyColors.white}>
           {greeting || 'Welcome to Kovantra'}
         </KvSize20Weight600>
