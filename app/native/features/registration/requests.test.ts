@@ -129,10 +129,14 @@ test('the primary member’s KYC details go to the login too, with an address on
 });
 
 test('nominees are sent in the codes of the service, and none at all as a declaration', () => {
-  const {data} = createNomineePayload(
-    [nominee, {...nominee, isMinor: false, relationshipWithAccHolder: 'Friend'}],
-    true,
-  );
+  const friend = {
+    ...nominee,
+    isMinor: false,
+    relationshipWithAccHolder: 'Friend',
+    selectedDocumentType: NOMINEE_DOCUMENT_TYPE.find(({key}) => key === 'dl'),
+    dl: 'MH0120110012345',
+  };
+  const {data} = createNomineePayload([nominee, friend], true);
   expect(data[1]).toMatchObject({
     items: [
       {
@@ -146,7 +150,7 @@ test('nominees are sent in the codes of the service, and none at all as a declar
         guardian_name: 'Asha Rao',
         guardian_relationship: 'mother',
       },
-      {relationship: ''},
+      {relationship: '', identifier_type: 'driving_licence', identifier: 'MH0120110012345'},
     ],
   });
   expect((data[1] as unknown as {items: object[]}).items[1]).not.toHaveProperty('guardian_name');
