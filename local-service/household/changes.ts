@@ -36,7 +36,7 @@ const NOMINEE_FIELDS =
 
 const needsPapers = (type: unknown) => type === 'address' || type === 'bank_account';
 
-const isOpen = ({nft_state}: Fields) => nft_state === 'pending' || nft_state === 'submitted';
+const isOpen = ({nft_state}: Fields) => ['prepared', 'submitted', 'pending'].includes(String(nft_state));
 
 function checkNominees(nominees: Fields[] = []) {
   if (!nominees.length || nominees.length > 3) throw new Refused('Name one to three nominees');

@@ -4,6 +4,7 @@ import {TIMEOUT} from '#/features/registration/constants';
 import {at, type Body, call, cannedIn} from '#/services/call';
 import {HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
+import {quietly} from '#/services/quietly';
 import type {RequestFailure} from '#/services/requestThunk';
 import {NFT_STATES} from '../constants';
 import type {NftCreateRequest, NftRecord} from './records';
@@ -40,17 +41,21 @@ const GOES_ON: readonly string[] = [
   NFT_STATES.APPROVED,
 ];
 
-/** The same request, if the service has it. Another one that still waits for a code expires, so that there are never two. */
+/**
+ * The same request, if the service has it. Another one that still waits for a code expires, so that there are never two. If that
+ * can't be done, the form stays: the service refuses a second request and says why.
+ */
 async function findLeftOver(wanted: NftCreateRequest['data']) {
   if (!leftOver.size) return undefined;
-  const {data, status} = await getNftList({member_id: wanted.member_id});
+  const {data, status} = await quietly(() => getNftList({member_id: wanted.member_id}));
   const requests = data.data.items.filter(({nft_type}) => nft_type === wanted.nft_type);
   const names = [kindOf(wanted), ...requests.map(({id}) => id)];
   if (!names.some(name => leftOver.has(name))) return undefined;
   const newest = newestOf(requests);
   const isWanted = isSameData([newest?.item, newest?.folios], [wanted.item, wanted.folios]);
   const found = newest && isWanted && GOES_ON.includes(newest.nft_state) ? newest : undefined;
-  if (!found && newest && shouldExpireNft(newest)) await expireNft({nft_id: newest.id, data: {}});
+  if (!found && newest && shouldExpireNft(newest))
+    await quietly(() => expireNft({nft_id: newest.id, data: {}}));
   for (const name of names) leftOver.delete(name);
   return found && {data: {data: found}, status};
 }
@@ -58,7 +63,7 @@ async function findLeftOver(wanted: NftCreateRequest['data']) {
 export async function createNft(body: NftCreateRequest) {
   const {nft_type} = body.data;
   const answer =
-    (await findLeftOver(body.data)) ??
+    (await findLeftOver(body.data).catch(() => undefined)) ??
     (await orLeftOver(
       kindOf(body.data),
       call.post<Body<NftRecord>>(ApiEndpoints.createNft, {
