@@ -228,6 +228,33 @@ test('notifications: the phone decides about push, the service about everything 
   await expect(channel('Email')).not.toBeChecked();
 });
 
+test('what was changed is told, and goes on, though nothing can be loaded behind it', async ({page}) => {
+  await toPersonalInfo(page, '9000000012');
+  for (const loaded of [/\/users\/profile/, /\/members\/[\w-]+\/nfts$/])
+    await page.route(loaded, route => route.fulfill({status: 500}));
+  await visible(page, 'menuitem-profile-base-0').click();
+  await visible(page, 'textinput-name').fill('Kavya');
+  await visible(page, 'button-name-submit').click();
+  await sees(page, 'Name updated');
+
+  await visible(page, 'menuitem-profile-base-2').click();
+  await visible(page, 'textinput-mobile').fill('9811111112');
+  await visible(page, 'button-mobile-submit').click();
+  await confirm(page);
+  await sees(page, /current mobile number.*9000000012/);
+
+  await open(page, 'notification_preferences');
+  const sms = page.getByRole('switch', {name: 'SMS Notifications'});
+  await sms.click();
+  await sees(page, 'Notification preferences updated');
+  await expect(sms).not.toBeChecked();
+
+  await open(page, 'nft_change', {memberId: 'member-kavya', nftType: 'nominee'});
+  await visible(page, 'input-nft-nominee-name').fill('Leela');
+  await visible(page, 'button-nft-nominee-edit').click();
+  await sees(page, /^Verify your email/);
+});
+
 test('inviting friends, asking for deletion, and the labs behind the about page', async ({page}) => {
   await logIn(page, '9000000004');
   await toProfile(page, 'Refer Kovantra to a Friend');

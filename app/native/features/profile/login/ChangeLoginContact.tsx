@@ -16,6 +16,7 @@ import {useContactCode} from '#/features/registration/hooks/useContactCode';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {deviceOS} from '#/platform/os';
 import {pickOwnNumber} from '#/platform/phoneHint';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -84,7 +85,7 @@ export function ChangeLoginContact({isMobile, inputID, buttonID}: Props) {
   useOnMount(() => {
     const member_id = getState().user.activeMember?.id;
     if (isMobile && member_id)
-      getNftList({member_id}).then(
+      quietly(() => getNftList({member_id})).then(
         ({data}) => setRequests(data.data.items),
         () => {},
       );

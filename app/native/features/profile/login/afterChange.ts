@@ -7,6 +7,7 @@ import {userActions} from '#/features/portfolio/user/userSlice';
 import {Authenticator} from '#/services/authenticator';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {storeTokenInMemory} from '#/services/loginSession';
+import {quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import type {Routes} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
@@ -59,7 +60,11 @@ async function carryToFolios(
   {number, isForFolios, requests}: NewNumber,
 ) {
   const unfinished = getNftDetails(PHONE, requests);
-  if (unfinished) await expireNft({nft_id: unfinished.id, data: {}});
+  let isStillOpen = false;
+  if (unfinished)
+    await quietly(() => expireNft({nft_id: unfinished.id, data: {}})).catch(() => {
+      isStillOpen = true;
+    });
 
   const {user, uds} = getState();
   const memberId = user.activeMember?.id ?? '';
@@ -67,7 +72,7 @@ async function carryToFolios(
     return false;
 
   if (isMultiInvestorAccount()) {
-    await fetchUserDetails(dispatch, user.leadID, {userProfile: true});
+    await quietly(() => fetchUserDetails(dispatch, user.leadID, {userProfile: true})).catch(() => {});
     if (isCurrent()) navigation.navigate('accounts', {showModal: true});
     return true;
   }
@@ -82,7 +87,7 @@ async function carryToFolios(
     nftType: PHONE,
     flow: 'profile',
     newContact: number,
-    shouldExpire: false,
+    shouldExpire: isStillOpen,
   });
   return true;
 }

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
@@ -10,6 +11,7 @@ import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {onAppState} from '#/platform/appState';
 import {apiLevel, deviceOS} from '#/platform/os';
 import {askForNotifications, openAppSettings} from '#/platform/permissions';
+import {quietly} from '#/services/quietly';
 import {PERMISSION_MSG_NOTIFICATIONS, PERMISSION_TITLE} from '#/services/uploads';
 import {createAttempts, guardPerson} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
@@ -41,9 +43,11 @@ const {setPushNotification} = notificationPreferencesAction;
 
 export function NotificationPreferences() {
   const [preferences, choose] = usePreferences();
+  const [hasFailed, setFailed] = useState(false);
   usePreferencesToast();
+  const load = () => reloadProfile().then(isLoaded => setFailed(!isLoaded));
   useOnMount(() => {
-    dispatch(callUserDetails());
+    load();
     profileEvents.common.onLoad('Notification Preferences PV');
     // Somebody who comes from the inbox hasn't passed the profile, which asks the phone.
     checkPushNotificationPermissions().then(isAllowed => dispatch(setPushNotification(isAllowed)));
@@ -55,6 +59,7 @@ export function NotificationPreferences() {
       <PageIntro>Choose how you wish to be notified.</PageIntro>
       <View style={a.gap12}>
         <PushSwitch />
+        {!preferences && hasFailed && <FailedLoad what="your preferences" onRetry={load} />}
         {CHANNELS.map(([name, label, description], place) => (
           <SwitchCard
             key={name}
@@ -76,6 +81,9 @@ export function NotificationPreferences() {
   );
 }
 
+const reloadProfile = async () =>
+  callUserDetails.fulfilled.match(await quietly(() => dispatch(callUserDetails())));
+
 /** What the switches show: what was chosen last until it is saved or refused, and otherwise the profile. */
 function usePreferences() {
   const saved = useAppSelector(({user}) => user.userDetailsResponse?.preferences);
@@ -90,7 +98,7 @@ function usePreferences() {
     // One after the other, so that the service ends with the last.
     turn.current = turn.current.then(() => isSamePerson() && savePreferences(preferences));
     const isSaved = await turn.current;
-    const isStale = isSaved && callUserDetails.rejected.match(await dispatch(callUserDetails()));
+    const isStale = isSaved && !(await reloadProfile());
     if (isLatest() && !isStale) setChosen(undefined);
   }
   return [chosen ?? preferencesIn(saved), choose] as const;

@@ -21,6 +21,7 @@ import {capitalizeWords} from '#/domain/utilities';
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {quietly} from '#/services/quietly';
+import {guardPerson} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -122,7 +123,7 @@ const Detail = ({label, value}: {label: string; value: string}) => (
   </View>
 );
 
-/** The screens above leave a text when they have changed something; it shows once the profile does. */
+/** The screens above leave a text when they have changed something. It shows together with the new profile, or without it. */
 function useChangeToast() {
   const dispatch = useAppDispatch();
   const showSuccess = useSuccessToast();
@@ -134,8 +135,9 @@ function useChangeToast() {
     return () => void dispatch(userActions.setProfileLoading(false));
   });
   const confirm = useEffectEvent(() => {
-    const reload = {userProfile: true, cb: () => showSuccess(message)};
-    quietly(() => fetchUserDetails(dispatch, getUserLeadId(), reload)).catch(() => {});
+    const isSamePerson = guardPerson();
+    const show = () => void (isSamePerson() && showSuccess(message));
+    quietly(() => fetchUserDetails(dispatch, getUserLeadId(), {userProfile: true})).then(show, show);
     dispatch(userActions.setUserUpdateToastMessage(''));
   });
   useEffect(() => {
