@@ -133,7 +133,7 @@ test('nominees are sent in the codes of the service, and none at all as a declar
     ...nominee,
     isMinor: false,
     relationshipWithAccHolder: 'Friend',
-    selectedDocumentType: NOMINEE_DOCUMENT_TYPE.find(({key}) => key === 'dl'),
+    selectedDocumentType: NOMINEE_DOCUMENT_TYPE[1],
     dl: 'MH0120110012345',
   };
   const {data} = createNomineePayload([nominee, friend], true);
