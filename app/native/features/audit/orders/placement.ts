@@ -71,12 +71,13 @@ export function messageOf(failure: unknown) {
   return checkErrorForSendOTPViaMW(typeof text === 'string' ? text.toLowerCase() : '', status).msg;
 }
 
-const isRefused = (failure: unknown) => isCancel(failure) || isRefusal((failure as Failure)?.status);
+const isRefused = (failure: unknown) => isRefusal((failure as Failure)?.status);
+/** Only an order that was refused, or never sent, surely wasn't placed. */
+const isUnplaced = (failure: unknown) => isCancel(failure) || isRefused(failure);
 
-/** Only a refusal proves that an order wasn't placed. After any other failure it may have gone through. */
 const answerTo = <Answer>(order: Promise<Answer>) =>
   order.catch((failure: unknown) => {
-    throw isRefused(failure) ? failure : new UnconfirmedOrder();
+    throw isUnplaced(failure) ? failure : new UnconfirmedOrder();
   });
 
 /** Sends an order. If it may have gone through without an answer, the report is dropped, so that nothing is sold twice. */
@@ -139,7 +140,7 @@ export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passw
   await rememberSwitch(sent);
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   const answer = await sell(createExternalSwitchInstructions(request)).catch(async (failure: unknown) => {
-    if (isRefused(failure)) await forgetSwitch(memberId);
+    if (isUnplaced(failure)) await forgetSwitch(memberId);
     throw failure;
   });
   const accepted = {...sent, instructionId: answer.data.data.instruction_id};
