@@ -36,8 +36,8 @@ const wordsIn = (node: Drawn): string =>
     : (Array.isArray(node) ? node : (node?.children ?? [])).map(wordsIn).join(' ');
 
 /**
- * Finds what VoiceOver doesn't offer: controls inside an accessible element, which it reads as a single one, actions of what
- * is no element, and controls without a name.
+ * Finds what VoiceOver doesn't offer: controls inside an accessible element, which it reads as a single one, actions and
+ * headings that are no elements, and controls without a name.
  */
 function findHidden(node: Drawn, around?: Drawn) {
   if (Array.isArray(node)) for (const child of node) findHidden(child, around);
@@ -48,6 +48,8 @@ function findHidden(node: Drawn, around?: Drawn) {
       noteFault(`VoiceOver can’t reach "${name || node.props.testID}" in "${wordsIn(around)}"`);
     if (accessible && onClick && !name) noteFault(`VoiceOver has no name for "${node.props.testID}"`);
     if (accessibilityActions && !accessible) noteFault(`VoiceOver doesn’t offer the actions of "${name}"`);
+    if (node.props.role === 'heading' && node.type === 'View' && !accessible)
+      noteFault(`VoiceOver doesn’t know "${name}" as a heading`);
     findHidden(node.children, accessible ? node : around);
   }
 }
