@@ -36,9 +36,9 @@ export async function lacksNominees(memberId: Maybe<string>, accountId: Maybe<st
   return isIncomplete() && !isNftInProgress(NOMINEE, data.data.items.filter(isForAccount));
 }
 
-/** Called as the sheet opens. */
+/** Called as the sheet opens. The form itself loads the lists that are still missing. */
 export function prepareNomineeForm(member?: Member | null) {
-  dispatch(callPickList());
+  quietly(() => dispatch(callPickList()));
   if (member) dispatch(userActions.setActiveMember(member));
 }
 

@@ -14,6 +14,7 @@ import type {Member} from '#/features/portfolio/user/userRecords';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {callPickList} from '#/features/registration/slice';
 import {IS_PRODUCTION} from '#/services/config';
+import {quietly} from '#/services/quietly';
 import {useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -111,7 +112,8 @@ function Overview({member, accountId, params}: {member: Member; accountId: strin
 
   const arrive = useEffectEvent((_given?: NftFormParams) => {
     dispatch(userActions.setActiveMember(member));
-    dispatch(callPickList());
+    // The forms load what is still missing then.
+    quietly(() => dispatch(callPickList()));
     load().then(requests => {
       if (!requests || !navigation.isFocused()) return;
       if (barred) showObstacle(barred);
