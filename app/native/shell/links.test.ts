@@ -30,3 +30,14 @@ test.each([
     opened && expect.objectContaining({screen: opened}),
   );
 });
+
+test('a link that arrives while a login loads its data waits for home', async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: '', name: 'auth_steps'});
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReset();
+  setTokens(issue('access_token', 'lead-1'));
+  await receiveLink(LINK);
+  expect(navigate).not.toHaveBeenCalled();
+  openParkedLink();
+  expect(navigate).toHaveBeenCalledWith('redirect', {screen: 'accounts'});
+});

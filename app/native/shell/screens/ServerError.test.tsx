@@ -13,9 +13,13 @@ jest.mock('../NoticeScreen', () => ({NoticeScreen: () => null}));
 const Stack: StackNavigator = createStackNavigator();
 const Empty = () => null;
 
+const UNCONFIRMED = 'server_error of an order';
+
 /** Opens these screens, each over the one before. */
 async function open(...names: string[]) {
-  const routes = names.map(name => ({name}));
+  const routes = names.map(name =>
+    name === UNCONFIRMED ? {name: 'server_error', params: {isUnconfirmed: true}} : {name},
+  );
   await act(async () => {
     render(
       <Provider store={store}>
@@ -42,13 +46,17 @@ test.each([
   expect(store.getState().loader.isLoaderVisible).toBe(stays);
 });
 
-test('the way back leads to the screen below; without one it leads where “Home” does', async () => {
+test('the way back leads to the screen below; without one, or from an unconfirmed order, it leads where “Home” does', async () => {
   const arrow = () => fireEvent.click(screen.getByRole('button', {name: 'Back'}));
   const key = () => fireEvent.keyDown(window, {key: 'Escape'});
   for (const goBack of [arrow, key])
     for (const [names, left] of [
       [['change_name', 'server_error'], ['change_name']],
       [['server_error'], ['authentication']],
+      [
+        ['change_name', UNCONFIRMED],
+        ['change_name', 'authentication'],
+      ],
     ] as const) {
       cleanup();
       await open(...names);

@@ -51,9 +51,10 @@ export function ServerError(props: ScreenProps<'server_error'>) {
   }
 
   useStepBack({
-    // The page may have taken the place of all screens, and then what lies below the app is the start.
-    onBack: () => (navigation.getState().index > 0 ? navigation.goBack() : goHome()),
-    canSwipe: true,
+    // The page may have taken the place of all screens, and then what lies below the app is the start. If a link covered an
+    // order, its form still lies below, and must not send another one.
+    onBack: () => (isUnconfirmed || navigation.getState().index === 0 ? goHome() : navigation.goBack()),
+    canSwipe: !isUnconfirmed,
   });
 
   return (
