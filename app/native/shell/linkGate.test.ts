@@ -1,7 +1,8 @@
 import {WEB_DOMAIN} from '#/services/config';
 import {judgeLink, managerEntryOf} from './linkGate';
 
-const OTHER = 'https://other.example/pay';
+// Begins like one of our own addresses.
+const OTHER = `${new URL(WEB_DOMAIN).origin}@other.example/pay`;
 const ARTICLE = `${WEB_DOMAIN}/blog/sip`;
 const MANAGER = 'kovantra://go/impersonate?access_token=a';
 
@@ -85,6 +86,8 @@ test('a link neither poses as the app’s own screens nor speaks in the app’s 
   const params = {...posing, ...speaking, from: 'mail'};
   expect(judgeLink(redirect('nft_form', params)).screen?.params).toEqual({from: 'mail'});
   expect(judgeLink(`kovantra://go/chat_screen?${query(speaking)}`).screen?.params).toEqual({});
+  const headings = {title: 1_800_123_456, product_group: 'Call_1800_123_456'};
+  expect(judgeLink(redirect('wealth_product_screen', headings)).screen?.params).toEqual({});
 });
 
 test.each([

@@ -57,6 +57,9 @@ const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next
 /** Parameters that a screen opens under the app's own name. */
 const ADDRESSES = ['uri', 'ctaDeepLink', 'webviewUrl', 'redirectionUrl', 'link'];
 
+/** Parameters that a screen draws as its heading. */
+const HEADINGS = ['title', 'product_group'];
+
 /** The only parameters that may hold a record or a list. Under any other name a screen would draw it as a text, and fail. */
 const STRUCTURED = ['params', 'redirectData', 'videos'];
 
@@ -90,8 +93,8 @@ const isForeignPage = (text: string) =>
 
 function mayPass(name: string, value: unknown) {
   if (APP_ONLY.includes(name)) return false;
+  if (HEADINGS.includes(name) && !isFewWords(String(value))) return false;
   if (typeof value !== 'string') return !value || ![...ADDRESSES, ...DESTINATIONS].includes(name);
-  if (name === 'title' && !isFewWords(value)) return false;
   if (value.startsWith(SCHEME)) return name !== 'uri' && !!judgeLink(value).screen;
   return ADDRESSES.includes(name) ? isServicePage(decodedAddress(value)) : !isForeignPage(value);
 }
