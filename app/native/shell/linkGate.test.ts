@@ -81,7 +81,13 @@ test('addresses that hide in lists, other schemes or a navigator’s state are d
 });
 
 test('a link neither poses as the app’s own screens nor speaks in the app’s name', () => {
-  const posing = {nextRoute: 'accounts', nextParams: '%7B%7D', barred: 'nominee', auto_login: true};
+  const posing = {
+    nextRoute: 'accounts',
+    nextParams: '%7B%7D',
+    barred: 'nominee',
+    auto_login: true,
+    orderedAmount: 9e6,
+  };
   const speaking = {toastMessage: 'Transaction Cancelled', welcomeMessage: 'Your account is frozen'};
   const params = {...posing, ...speaking, from: 'mail'};
   expect(judgeLink(redirect('nft_form', params)).screen?.params).toEqual({from: 'mail'});

@@ -51,6 +51,7 @@ const APP_ONLY = [
   'newContact',
   'nftDetails',
   'barred',
+  'orderedAmount',
 ];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
 const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next_route'];
