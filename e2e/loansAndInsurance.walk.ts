@@ -191,6 +191,13 @@ test('adding, changing and deleting a property changes the wealth', async ({page
   await wealthReads(page, 'Vikram', ['Real Estate', 'Hill House'], [/^₹\s61\.23\sL$/, /61,23,456$/]);
 
   await property.click();
+  await text(page, 'Update Details').click();
+  await expect(field(page, 'current-value')).toHaveValue('61,23,456');
+  await expect(field(page, 'purchase-price')).toHaveValue('45,67,000');
+  await back(page);
+  await shows(page, 'member_screen');
+
+  await property.click();
   await remove(page, 'Delete Property', 'Real Estate Deleted');
   await expect(text(page, 'Track your real estate investments')).toBeVisible();
 });
@@ -203,6 +210,8 @@ test('a life policy is added in two steps, changed from either tab and deleted',
   await toMember(page, 'Anita');
   await button(page, 'Add Insurance').click();
   await visible(page, 'card-life_insurance').click();
+  // A list of policies that doesn't come takes no form away, and is asked for again.
+  await setAnswer(page, {path: '/main/instruments/insurances', status: 500, body: {}, times: 1});
   await choose(page, 'policy-provider', 'Himadri Life Insurance Company Limited');
   await choose(page, 'policy-name', 'Himadri Secure Term Plan');
   await choose(page, 'insurance-type', 'Term Life Insurance');

@@ -11,6 +11,7 @@ import type {
   InsurancePolicyRow,
   LiabilityAccountRow,
 } from '#/features/portfolio/wealth/udsRecords';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import type {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
@@ -43,12 +44,22 @@ export function clearAssetForm(kind: AssetKind) {
 
 // Changing
 
-/** Loads what the form of the active member's policy needs. Opened earlier, it would save the policy without its insurer. */
-export const loadPolicyData = () =>
-  Promise.all([
+async function loadPolicyData() {
+  const answers = await Promise.all([
     dispatch(callGetProfile()),
-    getState().insurance.insuranceProviders.length || dispatch(callGetInsuranceProvider()),
+    ...(getState().insurance.insuranceProviders.length ? [] : [dispatch(callGetInsuranceProvider())]),
   ]);
+  return answers.every(isFulfilled);
+}
+
+/**
+ * Loads ahead what the form of the active member's policy needs: opened without it, the form would save the policy without its
+ * insurer. The function that this returns waits for it. If it didn't come, that matters only now, and it is loaded again.
+ */
+export function preparePolicyForm() {
+  const isLoaded = quietly(loadPolicyData);
+  return async () => (await isLoaded) || loadPolicyData();
+}
 
 const OPEN_FORM: Record<AssetKind, (navigation: Navigation, row: AssetRow) => void> = {
   deposit(navigation, row: HoldingRow) {
@@ -83,7 +94,7 @@ const OPEN_FORM: Record<AssetKind, (navigation: Navigation, row: AssetRow) => vo
     dispatch(insuranceActions.updateLifeInsuranceState(insuranceData));
     navigation.navigate('life_insurance', {insuranceData});
     // Loaded last, because the form must be open to receive the products.
-    if (insurer) dispatch(callGetInsuranceProduct(insurer.insurer_id));
+    if (insurer) quietly(() => dispatch(callGetInsuranceProduct(insurer.insurer_id)));
   },
 };
 

@@ -69,7 +69,7 @@ test('the products are those of the insurer that was requested last', () => {
   const products = (product_uin: string) => ({results: [{_source: {product_uin, product_name: ''}}]});
   const {pending, fulfilled} = callGetInsuranceProduct;
   for (const action of [pending('a', 1), fulfilled(products('A'), 'a', 1), pending('b', 2)]) dispatch(action);
-  expect(getState().insurance.currentProductList).toEqual([]);
+  expect(getState().insurance.currentProductList).toBeNull();
   for (const action of [pending('c', 3), fulfilled(products('C'), 'c', 3), fulfilled(products('B'), 'b', 2)])
     dispatch(action);
   expect(getState().insurance.currentProductList).toEqual(products('C').results);

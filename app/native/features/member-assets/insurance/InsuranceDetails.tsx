@@ -5,6 +5,7 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {ChoiceField} from '#/components/primary/vantile/pickers/ChoiceField';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {DAYS_IN_100_YEARS, DD_MMMM_YYYY, readDate} from '#/domain/dates';
+import {quietly} from '#/services/quietly';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {getFirmModalLabel} from '../components/getFirmModalLabel';
 import {
@@ -21,6 +22,10 @@ import {getfilteredData, sortList} from './options';
 import {callGetInsuranceProduct, insuranceActions} from './slice';
 
 const NO_MATCH = 'We didn’t find a match';
+const NOT_LOADED = [
+  'The policies aren’t loaded yet',
+  'Please wait a moment, or open this list again.',
+] as const;
 const COVER_TOO_HIGH =
   "Something doesn't look right, Cover amount should be less than or equals to 99,99,99,999.";
 const DAYS = {format: DD_MMMM_YYYY, pickedFormat: 'D MMMM, YYYY', hasIcon: true, style: null};
@@ -115,7 +120,7 @@ function InsurerField() {
     if (key !== chosen.key) dispatch(insuranceActions.setSelectedProductId(''));
     dispatch(insuranceActions.setInsuranceProvider({key, title, label: title}));
     logLifeStep('Insurance Details', title);
-    dispatch(callGetInsuranceProduct(Number(key)));
+    quietly(() => dispatch(callGetInsuranceProduct(Number(key))));
   }
 
   return (
@@ -142,9 +147,11 @@ function InsurerField() {
 function PolicyField() {
   const dispatch = useAppDispatch();
   const products = useAppSelector(state => state.insurance.currentProductList);
+  const askedFor = useAppSelector(state => state.insurance.productListInsurerId);
+  const insurerId = Number(useAppSelector(state => state.insurance.selectedInsuranceProvider.key));
   const chosen = useAppSelector(state => state.insurance.selectedProductId);
   const [query, setQuery] = useState('');
-  const options = products
+  const options = (products ?? [])
     .map(({_source}) => optionOf(_source.product_uin, _source.product_name, _source.logo_url))
     .sort(sortList);
   return (
@@ -157,7 +164,10 @@ function PolicyField() {
       search={{
         placeholder: 'Search policy name',
         onSearch: setQuery,
-        empty: [NO_MATCH, 'Please try searching for policy.'],
+        empty: products ? [NO_MATCH, 'Please try searching for policy.'] : [...NOT_LOADED],
+      }}
+      onOpen={() => {
+        if (askedFor !== insurerId) quietly(() => dispatch(callGetInsuranceProduct(insurerId)));
       }}
       options={getfilteredData(query, options)}
       selectedKey={chosen}

@@ -62,8 +62,9 @@ export type InsuranceState = RecordFlags &
     insuranceProfile: InsuranceProfiles;
     currentStep: 'insurance_details' | 'premium_details';
     insuranceProviders: Insurer[];
-    currentProductList: InsuranceProduct[];
-    /** The insurer whose products were requested last. */
+    /** Null until they have come. */
+    currentProductList: InsuranceProduct[] | null;
+    /** The insurer whose products were requested last; null if they didn't come. */
     productListInsurerId: number | null;
     isEpfInsuranceAdded: boolean;
     awaited: Awaited;
@@ -78,7 +79,7 @@ const initialState: InsuranceState = {
   insuranceProfile: {},
   currentStep: 'insurance_details',
   insuranceProviders: [],
-  currentProductList: [],
+  currentProductList: null,
   productListInsurerId: null,
   isEpfInsuranceAdded: false,
   awaited: {},
@@ -166,7 +167,7 @@ const slice = createSlice({
       ...emptyPolicy,
       age: '0',
       currentStep: 'insurance_details',
-      currentProductList: [],
+      currentProductList: null,
       productListInsurerId: null,
     }),
   },
@@ -176,11 +177,14 @@ const slice = createSlice({
     });
     // Never offer one insurer's products for another, even if their answers come late.
     builder.addCase(callGetInsuranceProduct.pending, (state, {meta}) => {
-      if (state.productListInsurerId !== meta.arg) state.currentProductList = [];
+      if (state.productListInsurerId !== meta.arg) state.currentProductList = null;
       state.productListInsurerId = meta.arg;
     });
     builder.addCase(callGetInsuranceProduct.fulfilled, (state, {payload, meta}) => {
       if (state.productListInsurerId === meta.arg) state.currentProductList = payload.results ?? [];
+    });
+    builder.addCase(callGetInsuranceProduct.rejected, (state, {meta}) => {
+      if (state.productListInsurerId === meta.arg) state.productListInsurerId = null;
     });
     builder.addCase(callGetProfile.fulfilled, (state, {payload}) => {
       state.insuranceProfile = payload;

@@ -14,6 +14,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {MAX_AGE_FOR_INSURANCE, MAX_DEPENDANTS_FOR_INSURANCE} from '#/domain/numbers';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
@@ -83,7 +84,7 @@ export function AddEPFInsurance() {
   }
 
   async function submit() {
-    if ((await save(send)) && insuranceId) dispatch(callGetProfile());
+    if ((await save(send)) && insuranceId) quietly(() => dispatch(callGetProfile()));
   }
 
   return (

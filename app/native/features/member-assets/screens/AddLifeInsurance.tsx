@@ -4,6 +4,7 @@ import {useLoader} from '#/components/overlay/useLoader';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -67,7 +68,8 @@ export function AddLifeInsurance() {
 
   async function updateLifeInsuranceHandler(id: string) {
     const update = {insuranceId: id, data: updatePolicyBody(form, id)};
-    if (await save(() => dispatch(callUpdateExternalInsurance(update)))) dispatch(callGetProfile());
+    if (await save(() => dispatch(callUpdateExternalInsurance(update))))
+      quietly(() => dispatch(callGetProfile()));
   }
 
   return (

@@ -8,7 +8,7 @@ import type {InsurancePolicyRow} from '#/features/portfolio/wealth/udsRecords';
 import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
-import {clearAssetForm, loadPolicyData} from '../assetActions';
+import {clearAssetForm, preparePolicyForm} from '../assetActions';
 import {isEpfLinked} from '../assetRows';
 import {AssetSheet} from '../components/AssetSheet';
 import {ProductGroupSection} from '../components/ProductGroupSection';
@@ -36,7 +36,7 @@ export function InsuranceSection() {
   const groups = useAppSelector(getInsurancesGroupedByProduct);
   const [chosen, setChosen] = useState<InsurancePolicyRow>();
   const [isShown, setShow] = useState(false);
-  const formData = useRef<Promise<unknown>>(undefined);
+  const formData = useRef<() => Promise<unknown>>(undefined);
 
   useOnMount(() => {
     quietly(() => dispatch(callGetInsuranceProvider()));
@@ -51,7 +51,7 @@ export function InsuranceSection() {
   function choose(policy: InsurancePolicyRow) {
     setChosen(policy);
     setShow(true);
-    formData.current = loadPolicyData();
+    formData.current = preparePolicyForm();
   }
 
   const zeroState = {
@@ -79,7 +79,7 @@ export function InsuranceSection() {
         policy={chosen}
         isShown={isShown}
         onClose={() => setShow(false)}
-        formData={() => formData.current}
+        formData={() => formData.current?.()}
       />
       <SavedSheet kind="insurance" added={ADDED} updated={UPDATED} />
     </>

@@ -3,7 +3,7 @@ import {withLoader} from '#/components/overlay/useLoader';
 import {getMemberDetailById} from '#/domain/members';
 import {MIN_GOAL_ON_TRACK_SCORE} from '#/domain/numbers';
 import {moveInvestmentsActions} from '#/features/external-assets/moving/slice';
-import {deleteAsset, loadPolicyData, openAssetUpdate} from '#/features/member-assets/assetActions';
+import {deleteAsset, openAssetUpdate, preparePolicyForm} from '#/features/member-assets/assetActions';
 import {confirmRemoval} from '#/features/member-assets/confirmRemoval';
 import {reloadWealth} from '#/features/member-assets/reloadWealth';
 import {userActions} from '#/features/portfolio/user/userSlice';
@@ -23,16 +23,16 @@ function goalStatus() {
 /** Updates, deletes and moves a holding. Its member becomes the active one when the screen opens. */
 export function useRecordActions(holding: Holding) {
   const navigation = useStackNavigation();
-  const formData = useRef<Promise<unknown>>(undefined);
+  const formData = useRef<() => Promise<unknown>>(undefined);
 
   useOnMount(() => {
     const member = getMemberDetailById(getState(), holding.member_id);
     if (member) dispatch(userActions.setActiveMember(member));
-    if (isInsurance(holding.product_group)) formData.current = loadPolicyData();
+    if (isInsurance(holding.product_group)) formData.current = preparePolicyForm();
   });
 
   const [setMemberToUpdate, isOpeningForm] = useOnePress(async isCurrent => {
-    await formData.current;
+    await formData.current?.();
     if (isCurrent()) await openAssetUpdate(navigation, holding);
   });
 
