@@ -443,6 +443,10 @@ test('an unknown PAN is given to a new member, whose funds are then imported', a
   await visible(page, 'textinput-family-name-signup').fill('Ravi Iyer');
   await button(page, 'Father').click();
   await pickBirthDate(page);
+  for (const path of ['kra/kyc/status', 'users/profile'])
+    await setAnswer(page, {path: `/main/user-accounts/v1/${path}`, status: 500, body: {}, times: 1});
+  await button(page, 'Add Member').click();
+  await expect(text(page, /couldn’t load your family/)).toBeVisible();
   await button(page, 'Add Member').click();
   await expect(text(page, '+91 9000000012')).toBeVisible();
   await confirm(page);

@@ -6,6 +6,7 @@ import {KIND} from '#/features/registration/constants';
 import {openInvestAccountCallHelper} from '#/features/registration/requests';
 import {callKycStatus, callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {detectMobileNumber} from '#/services/loginSession';
+import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -13,23 +14,30 @@ import {callCasRequest, externalInvestmentActions} from './externalInvestmentSli
 
 type Owner = {pan: string; memberId: string; dateOfBirth: string};
 
+const NOT_LOADED = 'The PAN is saved, but we couldn’t load your family. Please try again.';
+
 /**
- * Looks a PAN up at the KYC agencies. Whatever they answer, saves it on the member with the date of birth.
- * Resolves with the reason if saving failed, or else with an empty text.
+ * Looks a PAN up at the KYC agencies. Whatever they answer, saves it on the member with the date of birth, and loads the
+ * profile, as the import looks there for the PAN's holder. Resolves with the reason if that failed, or else with an empty text.
  */
 export async function savePan({pan, memberId, dateOfBirth}: Owner, place: 'profile' | 'mf central') {
   const isSamePerson = guardPerson();
-  await dispatch(
-    callKycStatus({
-      api_version: '1.0',
-      context: `KRA details fetch using PAN and DOB in ${place}`,
-      data: {kind: KIND.KYC, pan, date_of_birth: getFormattedDate(dateOfBirth)},
-    }),
+  await quietly(() =>
+    dispatch(
+      callKycStatus({
+        api_version: '1.0',
+        context: `KRA details fetch using PAN and DOB in ${place}`,
+        data: {kind: KIND.KYC, pan, date_of_birth: getFormattedDate(dateOfBirth)},
+      }),
+    ),
   );
   if (!isSamePerson()) return reasonOf(undefined);
   const request = openInvestAccountCallHelper(pan, dateOfBirth, undefined, undefined, undefined, memberId);
   const saved = await dispatch(callUpdateRegistrationDetails(request));
-  return callUpdateRegistrationDetails.fulfilled.match(saved) ? '' : reasonOf(saved.payload);
+  if (!callUpdateRegistrationDetails.fulfilled.match(saved) || !isSamePerson())
+    return reasonOf(saved.payload);
+  const profile = await quietly(() => dispatch(callUserDetails()));
+  return callUserDetails.fulfilled.match(profile) ? '' : NOT_LOADED;
 }
 
 /**
@@ -37,8 +45,6 @@ export async function savePan({pan, memberId, dateOfBirth}: Owner, place: 'profi
  * Resolves with true if the import's screen should show the answer.
  */
 export async function resumeImport({pan, memberId}: Omit<Owner, 'dateOfBirth'>, isCurrent: IsCurrent) {
-  await dispatch(callUserDetails());
-  if (!isCurrent()) return false;
   const member = getMemberDetailById(getState(), memberId);
   if (member) dispatch(userActions.setActiveMember(member));
   const {communicationId} = getState().externalInvestment;

@@ -5,6 +5,7 @@ import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {validateNumber} from '#/features/registration/contactPatterns';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {HTTPStatusCodes} from '#/services/client';
+import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -33,7 +34,8 @@ export function useFundRequest() {
   // The member's page usually loads the contacts, but there are other ways to this screen.
   const isMembersOwn = details.id === member?.id;
   useOnMount(() => {
-    if (member?.id && !isMembersOwn) dispatch(getMemberResponse(member.id));
+    const id = member?.id;
+    if (id && !isMembersOwn) quietly(() => dispatch(getMemberResponse(id)));
   });
   const contactType = kind === 'email' ? EMAIL : MOBILE_NUMBER;
   const known = isMembersOwn ? details.contacts?.find(one => one.contact_type === contactType) : undefined;
