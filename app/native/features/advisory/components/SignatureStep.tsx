@@ -15,6 +15,7 @@ import {getAllMembersSelector} from '#/domain/members';
 import {callMemberDetails} from '#/features/portfolio/user/userActions';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {getAccountForGuardian} from '#/features/registration/requests';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {SOMETHING_WENT_WRONG} from '../constants';
@@ -80,7 +81,9 @@ function useSigner(member: Member) {
   useOnMount(() => {
     if (!isMinor) return;
     const known = getState().user.memberDetailsResponse;
-    for (const {id} of getAllMembersSelector(getState())) if (!known?.[id]) dispatch(callMemberDetails(id));
+    quietly(() => {
+      for (const {id} of getAllMembersSelector(getState())) if (!known?.[id]) dispatch(callMemberDetails(id));
+    });
   });
   const name = member.display_name ?? '';
   if (!isMinor) return name;

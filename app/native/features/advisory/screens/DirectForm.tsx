@@ -16,6 +16,7 @@ import {type PanProblems, readPanRefusal} from '#/features/registration/refusals
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {checkValidName} from '#/features/registration/validName';
 import {getPrimaryMemberIdForRIA} from '#/services/loginSession';
+import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
@@ -58,7 +59,7 @@ function Form({member}: {member: Member}) {
       else toast({message: reasonOf(result.payload, SOMETHING_WENT_WRONG), position: 'top'});
       return;
     }
-    await dispatch(callUserDetails());
+    await quietly(() => dispatch(callUserDetails()));
     if (isCurrent()) openStep('advisory_agreement', member.id);
   });
 

@@ -17,6 +17,7 @@ import {callMemberDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {filterInvestmentHoldingData} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 
@@ -51,7 +52,9 @@ export function AddExternalInvestmentCard() {
   const close = () => setIsOpen(false);
   useOnMount(() => {
     const reachable = getAllMemberContactDetails(getState());
-    for (const {member} of rows) if (!reachable[member.id]) dispatch(callMemberDetails(member.id));
+    quietly(() => {
+      for (const {member} of rows) if (!reachable[member.id]) dispatch(callMemberDetails(member.id));
+    });
   });
 
   function importFor({member}: (typeof rows)[number]) {

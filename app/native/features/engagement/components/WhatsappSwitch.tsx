@@ -3,6 +3,7 @@ import {WhatsappGreen} from '#/components/icons/WhatsappGreen';
 import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {preferencesIn, savePreferences} from '#/features/profile/preferences';
+import {quietly} from '#/services/quietly';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 
 /** Asks for updates on WhatsApp. Investors who have them already don't see it. */
@@ -10,7 +11,7 @@ export function WhatsappSwitch() {
   const dispatch = useAppDispatch();
   const preferences = preferencesIn(useAppSelector(state => state.user.userDetailsResponse?.preferences));
   const [wasMoved, setMoved] = useState(false);
-  /** Where the investor has put the switch, until that is saved or refused. */
+  /** Where the investor has put the switch, until the profile says so too, or the service refuses. */
   const [chosen, setChosen] = useState<boolean>();
   if (!preferences || (preferences.whatsapp_subscription && !wasMoved)) return null;
 
@@ -18,9 +19,10 @@ export function WhatsappSwitch() {
     if (!preferences) return;
     setMoved(true);
     setChosen(isOn);
-    if (await savePreferences({...preferences, whatsapp_subscription: isOn}))
-      await dispatch(callUserDetails());
-    setChosen(undefined);
+    const isSaved = await savePreferences({...preferences, whatsapp_subscription: isOn});
+    const isStale =
+      isSaved && callUserDetails.rejected.match(await quietly(() => dispatch(callUserDetails())));
+    if (!isStale) setChosen(undefined);
   }
 
   return (

@@ -1,4 +1,5 @@
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import type {WithdrawIntent} from '../constants';
 import type {WithdrawFormResponse} from '../records';
@@ -9,9 +10,13 @@ function resetWizard() {
   dispatch(withdrawActions.invalidate());
 }
 
-function getAllFundDetails({investments}: WithdrawFormResponse) {
+/** They tell for which funds an SWP or STP is allowed. Other orders can do without them. */
+function getAllFundDetails({investments}: WithdrawFormResponse, intent: WithdrawIntent) {
   const fundIds = new Set(investments.flatMap(holding => holding.fund_scheme?.fund_id || []));
-  if (fundIds.size) dispatch(getAllFundsDetails([...fundIds]));
+  if (!fundIds.size) return;
+  const load = () => dispatch(getAllFundsDetails([...fundIds]));
+  if (intent === 'SWP' || intent === 'STP') load();
+  else quietly(load);
 }
 
 let openings = 0;
@@ -32,7 +37,7 @@ export function openWizard(intent: WithdrawIntent, subscribe: (listener: () => v
     const form = getState().withdrawMf.transactionWithdrawJsonResponse;
     if (form === known || !isLatest()) return;
     known = form;
-    if (form) getAllFundDetails(form);
+    if (form) getAllFundDetails(form, intent);
   });
   return () => {
     unsubscribe();
