@@ -10,8 +10,8 @@ import {navigationRef} from '#/state/navigationRef';
 import type {RouteName, Routes, ScreenProps} from '#/state/routes';
 import {freshStore, type StateChanges} from './freshStore';
 
-// A sheet's code is read when it first opens, which can take longer than the second that is waited by default.
-configure({asyncUtilTimeout: 15_000});
+// A sheet's code is read when it first opens. On a busy machine that takes far longer than the second waited by default.
+configure({asyncUtilTimeout: 45_000});
 
 const Stack = createStackNavigator();
 

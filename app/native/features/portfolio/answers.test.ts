@@ -11,7 +11,7 @@ import {
   callMemberDetails,
   callUserDetails,
 } from './user/userActions';
-import {AGGREGATED} from './wealth/aggregationKeys';
+import {AGGREGATED, DETAILED} from './wealth/aggregationKeys';
 import {callInvestmentSummary} from './wealth/udsSlice';
 
 const service = localService({share: true});
@@ -84,4 +84,13 @@ test.each([
   const result = await dispatch(callInvestmentSummary({query: '', queryType: AGGREGATED}));
   expect(result.payload).toEqual({status: 200, data: body});
   expect(kept()).toEqual(before);
+});
+
+test('in a family of several members a fund that names no owner is nobody’s', async () => {
+  const fund = {instrument_id: 'outside', product_group: 'MUTUAL_FUNDS', current_value: '100'};
+  const investments = {instrument_account_holdings: [fund]};
+  const body = {data: {user: {...user, financial: {investments, liabilities: [], insurances: []}}}};
+  await service.setAnswer({path: address(ApiEndpoints.investmentSummary), status: 200, body});
+  await dispatch(callInvestmentSummary({query: '', queryType: DETAILED}));
+  expect(getState().uds.investmentList).toEqual([fund]);
 });
