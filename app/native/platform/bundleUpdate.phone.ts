@@ -1,5 +1,6 @@
 import * as Updates from 'expo-updates';
 import {updateBundle} from './bundleUpdate';
+import {storage} from './storage';
 
 jest.mock('expo-updates', () => ({
   isEnabled: true,
@@ -30,4 +31,15 @@ test('a download that brings nothing leaves the next start with the bundle that 
     'https://a.example/2',
   ]);
   expect(system.reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+test('a bundle that an update from the store has outdated is forgotten at the next start', async () => {
+  await update('https://a.example/5', async () => ({isNew: true}));
+  const forget = system.setUpdateURLAndRequestHeadersOverride.mockClear();
+  jest.doMock('expo-updates', () => ({...system, isEmergencyLaunch: true}));
+  jest.doMock('./storage', () => ({storage}));
+  jest.resetModules();
+  require('./bundleUpdate');
+  expect(forget.mock.calls).toEqual([[null]]);
+  expect(await storage.get('bundleAddress')).toBeNull();
 });

@@ -18,7 +18,20 @@ const INSTALLED_FROM = 'bundleAddress';
 const pointAt = (updateUrl: string | null) =>
   Updates.setUpdateURLAndRequestHeadersOverride(updateUrl ? {updateUrl, requestHeaders: {}} : null);
 
+/**
+ * After an update from the store the last bundle doesn't fit the app any more, and the kept address hides the built-in one from
+ * the system. It then runs that only as an emergency, which can't restart into a newer bundle. So forget the address: the next
+ * start is a usual one again.
+ */
+async function endEmergency() {
+  if (!Updates.isEnabled || !Updates.isEmergencyLaunch) return;
+  pointAt(null);
+  await storage.remove(INSTALLED_FROM);
+}
+const isEnded = endEmergency().catch(() => {});
+
 async function download(address: string) {
+  await isEnded;
   const last = await storage.get(INSTALLED_FROM);
   let isNew = false;
   try {
