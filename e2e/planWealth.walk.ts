@@ -14,7 +14,11 @@ test('a goal that is off track suggests the missing SIP, and can be changed but 
   page,
 }) => {
   await logIn(page, '9000000001');
+  const path = '/main/advisory/v1/offerings/track/retirement_dunmere_3f21';
+  await setAnswer(page, {path, status: 500, body: {}, times: 1});
   await openPlan(page, 'Dunmere');
+  await expect(text(page, /couldn’t load the status of this goal/)).toBeVisible();
+  await button(page, 'Try again').click();
   await expect(text(page, 'Off track')).toBeVisible();
   await expect(text(page, /Goal Amount ₹\s2.00\sCr by \d{4}/)).toBeVisible();
   await expect(page.getByRole('progressbar', {name: 'Current Value'})).toHaveAttribute(

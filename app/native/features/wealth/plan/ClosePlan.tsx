@@ -36,7 +36,8 @@ export function ClosePlan({wealth: {plan, value, transactions, isGoalTemplate}}:
   });
 
   const {isPlanId, isCurrentValueZero} = canClose(value, transactions, plan?.plan_id);
-  if (!plan || !isPlanId || plan.status === UserOfferingPlanStatus.CLOSED) return null;
+  // Without its transactions nobody knows whether the plan has a SIP.
+  if (!plan || !transactions || !isPlanId || plan.status === UserOfferingPlanStatus.CLOSED) return null;
   const named = `${kind.toLowerCase()} ${plan.title}`;
   const title = isCurrentValueZero ? `Close ${plan.title}` : `Close ${kind} Unavailable`;
   const text = isCurrentValueZero

@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {VoiceRecommended} from '#/components/icons/VoiceRecommended';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -18,15 +19,17 @@ import {type Advice, adviceParams, type GoalStatus, hasEnded, isOnTrack} from '.
 import type {PlanWealth} from './usePlanWealth';
 
 /** What would help to reach a goal: a higher SIP and, for a child's new plan, a first investment. */
-export const Recommendations = ({wealth}: {wealth: PlanWealth}) =>
-  wealth.status ? (
-    <Cards wealth={wealth} status={wealth.status} />
-  ) : (
+export function Recommendations({wealth}: {wealth: PlanWealth}) {
+  const {status, isLoading, loadStatusAgain} = wealth;
+  if (status) return <Cards wealth={wealth} status={status} />;
+  if (!isLoading) return <FailedLoad what="the status of this goal" onRetry={loadStatusAgain} />;
+  return (
     <View testID="recommendation-skeleton" style={atomicStyles.gap8}>
       <Skeleton height={20} width="60%" />
       <Skeleton height={60} />
     </View>
   );
+}
 
 function Cards({
   wealth: {plan, codes, value, shortfall, isFresh},

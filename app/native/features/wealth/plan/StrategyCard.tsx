@@ -14,6 +14,7 @@ import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetA
 import {calculateAllocation} from '#/features/planner/child/glidePath';
 import {GLIDE_PATH_STRATEGY_NAME} from '#/features/planner/content/childPlan';
 import {GOAL_PLAN_GLIDE_PATH} from '#/features/planner/goalConstants';
+import {quietly} from '#/services/quietly';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {goalStyles} from './GoalRow';
 import {isOnTrack} from './goal';
@@ -27,7 +28,7 @@ export function StrategyCard({wealth: {codes, value, status}}: {wealth: PlanWeal
   const strategy = useAppSelector(state => state.assetAllocation.selectedAssetAllocation);
   const isWanted = useIsFocused() && !strategy?.code;
   useEffect(() => {
-    if (isWanted) dispatch(getSelectedAssetAllocation({offeringTemplate: offeringCode}));
+    if (isWanted) quietly(() => dispatch(getSelectedAssetAllocation({offeringTemplate: offeringCode})));
   }, [dispatch, isWanted, offeringCode]);
 
   const name = GLIDE_PATH_STRATEGY_NAME[strategy?.code ?? ''];

@@ -10,6 +10,7 @@ import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/
 import {formatPortfolioPayload} from '#/features/portfolio/wealth/holdings';
 import {getAggregateSipAmount} from '#/features/portfolio/wealth/plans';
 import {getTrackStatus, getTransactionOffering} from '#/features/portfolio/wealth/wealthSlice';
+import {quietly} from '#/services/quietly';
 import {useOnFocus} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
@@ -44,7 +45,7 @@ export function usePlanWealth(offering: string, isGoalOffering: boolean) {
   useOnFocus(() => {
     if (!plan) return;
     const isCurrent = guard.begin();
-    dispatch(getTransactionOffering(offering)).then(answer => {
+    quietly(() => dispatch(getTransactionOffering(offering))).then(answer => {
       if (!isCurrent()) return;
       if (getTransactionOffering.fulfilled.match(answer))
         setScheduled({value: answer.payload.data.transactions ?? []});
@@ -53,23 +54,24 @@ export function usePlanWealth(offering: string, isGoalOffering: boolean) {
   });
 
   const [tracked, setTracked] = useState<Answer<GoalStatus>>();
+  const [attempt, setAttempt] = useState(1);
   const isTracked = isGoalOffering && !!plan;
   useEffect(() => {
-    if (!isTracked || !isFocused) return;
+    if (!isTracked || !isFocused || !attempt) return;
     let isCurrent = true;
     const request = {
       offeringCode: offering,
       current_portfolio_value: fundValue,
       current_portfolio: portfolio,
     };
-    dispatch(getTrackStatus(request)).then(answer => {
+    quietly(() => dispatch(getTrackStatus(request))).then(answer => {
       const status = getTrackStatus.fulfilled.match(answer) ? answer.payload.data : {};
       if (isCurrent) setTracked({value: Object.keys(status).length ? status : undefined});
     });
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, isTracked, isFocused, offering, fundValue, portfolio]);
+  }, [dispatch, isTracked, isFocused, attempt, offering, fundValue, portfolio]);
 
   const isLoading = !!plan && (!scheduled || (isTracked && !tracked));
   useEffect(() => (isLoading && isFocused ? raiseLoader() : undefined), [isLoading, isFocused]);
@@ -85,10 +87,14 @@ export function usePlanWealth(offering: string, isGoalOffering: boolean) {
     isGoalTemplate: !!plan && isGoal(plan),
     isBrookling,
     /** True while nothing has been invested or ordered for the child. */
-    isFresh: isBrookling && fundValue <= 0 && !transactions?.length,
+    isFresh: isBrookling && fundValue <= 0 && transactions?.length === 0,
     value,
     transactions,
     status,
+    loadStatusAgain() {
+      setTracked(undefined);
+      setAttempt(attempt + 1);
+    },
     /** For a goal this is undefined until its status has loaded. */
     target: isGoalOffering ? status?.total_future_goal_amount_on_goal_date : Number(ownTarget ?? 0),
     shortfall: shortfallSip(status, getAggregateSipAmount(transactions, offering)),
