@@ -1,4 +1,4 @@
-import {callsTo, expect, logIn, open, type Page, setAnswer, shows, test} from './walk';
+import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test} from './walk';
 
 // Many screens, and the app's own wait for the bank, take long on a busy machine.
 test.slow();
@@ -53,6 +53,12 @@ test('an investor enters their details, and a failed call loses nothing', async 
   await register(page);
   await passChecklist(page);
   await expect(father).toHaveValue('Ravi Iyer');
+
+  // Only if no answer came at all does the form lie below that page.
+  await setAnswer(page, {...write, drop: true});
+  await next.click();
+  await shows(page, 'server_error');
+  await back(page);
   await next.click();
 
   // The PAN was entered in an earlier session, so the back button stops at the first screen after it.

@@ -8,6 +8,7 @@ import {
   KvSize15Weight440,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {asPress} from '#/state/presses';
 
 type Props = Omit<ComponentProps<typeof AppLayout>, 'footerSection' | 'contentContainerStyle'> & {
   /** What the screen is for, below its title. */
@@ -32,7 +33,7 @@ export const SignupLayout = ({intro, buttonActions, footerNote, children, ...lay
             </KvSize14Weight440>
           </View>
         )}
-        <KvFooterButton alignment="column" buttonActions={buttonActions} />
+        <KvFooterButton alignment="column" buttonActions={buttonActions.map(keepingScreen)} />
       </View>
     }
   >
@@ -48,3 +49,9 @@ export const SignupLayout = ({intro, buttonActions, footerNote, children, ...lay
     {children}
   </AppLayout>
 );
+
+/** If a press gets no answer, the step stays below the error page. */
+const keepingScreen = ({onPress, ...action}: ButtonAction): ButtonAction => ({
+  ...action,
+  onPress: () => void asPress(async () => onPress?.()),
+});
