@@ -29,9 +29,11 @@ const nominee = {
 const [FIRST, SECOND] = ['account-member-imran', 'account-member-imran-2'];
 
 test.each([
-  [SECOND, false],
-  [FIRST, true],
-])('after a confirmed request for %s the second account still lacks nominees: %s', async (changed, lacks) => {
+  [SECOND, 'not answered', false],
+  [SECOND, 'approved', false],
+  [SECOND, 'rejected', true],
+  [FIRST, 'not answered', true],
+])('a confirmed request for %s is %s: the second account lacks nominees: %s', async (changed, end, lacks) => {
   await service.enter('lead-doubled');
   const member = getState().user.userDetailsResponse?.members?.[0];
   if (!member) throw new Error('Nobody is there');
@@ -39,7 +41,8 @@ test.each([
   expect(await lacksNominees(member.id, SECOND)).toBe(true);
 
   const folios = foliosOfAccount(member, changed, getState().uds.investmentList);
-  const item: NftItem = {kind: 'nominee', nominees: [nominee]};
+  const city = end === 'rejected' ? 'Reject' : nominee.city;
+  const item: NftItem = {kind: 'nominee', nominees: [{...nominee, city}]};
   const created = await createNft({
     context: '',
     data: {nft_type: 'nominee', member_id: member.id, folios, item},
@@ -48,5 +51,7 @@ test.each([
   await submitNft({nft_id, data: {}});
   expect(await lacksNominees(member.id, SECOND)).toBe(true);
   await verifyNftOtp({nft_id, data: {api_version: '1.0', context: '', data: {otp: '123456'}}});
+  if (end === 'not answered')
+    await service.setAnswer({path: `/main/user-accounts/v1/nfts/${nft_id}/refresh_status`, body: {}});
   expect(await lacksNominees(member.id, SECOND)).toBe(lacks);
 });

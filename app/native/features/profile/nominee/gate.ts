@@ -9,31 +9,41 @@ import {callPickList} from '#/features/registration/slice';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {foliosOfAccount, getActiveEmail} from '../changeRequests/account';
-import {getNftList} from '../changeRequests/api';
+import {getNftList, refreshNftStatus} from '../changeRequests/api';
 import type {NftRecord} from '../changeRequests/records';
-import {isNftInProgress} from '../changeRequests/states';
+import {getNftProgressId} from '../changeRequests/states';
 
 // For the orders that are stopped until the account's nominees are complete
 
 /**
  * Whether an order must wait until its account's nominees are named. They may have been named elsewhere, so the service is asked
- * first. A request that its code has confirmed counts as well: the fund houses take days to answer, and until then no other is
- * taken. Rejects if the service can't be asked.
+ * first. A request that its code has confirmed counts as well, until the fund houses answer: that takes them days, and no other is
+ * taken before. Rejects if the service can't be asked.
  */
 export async function lacksNominees(memberId: Maybe<string>, accountId: Maybe<string>) {
   const isIncomplete = () => getIfNomineeWithNewFieldsDiscrepancy(accountId);
   const member = getMemberDetailById(getState(), memberId);
   if (!isIncomplete() || !member || !accountId) return isIncomplete();
-  const [{data}] = await quietly(() =>
-    Promise.all([
-      getNftList({member_id: member.id}),
-      dispatch(callInvestmentAccountDetails(accountId)).unwrap(),
-    ]),
-  );
+
   const own = foliosOfAccount(member, accountId, getState().uds.investmentList);
   const isForAccount = ({folios = []}: NftRecord) =>
     folios.every(({folio_number}) => own.some(folio => folio.folio_number === folio_number));
-  return isIncomplete() && !isNftInProgress(NOMINEE, data.data.items.filter(isForAccount));
+  /** Loads the account too, so that `isIncomplete` tells what the service knows. */
+  const findRequest = async () => {
+    const [{data}] = await quietly(() =>
+      Promise.all([
+        getNftList({member_id: member.id}),
+        dispatch(callInvestmentAccountDetails(accountId)).unwrap(),
+      ]),
+    );
+    return getNftProgressId(NOMINEE, data.data.items.filter(isForAccount));
+  };
+  const nft_id = await findRequest();
+  if (!nft_id) return isIncomplete();
+  // The list tells of the fund houses' answer only after that.
+  await quietly(() => refreshNftStatus({nft_id, data: {}}));
+  const isWaiting = (await findRequest()) !== '';
+  return isIncomplete() && !isWaiting;
 }
 
 /** Called as the sheet opens. The form itself loads the lists that are still missing. */
