@@ -7,6 +7,7 @@ import {
   logIn,
   open,
   type Page,
+  type Route,
   setAnswer,
   shows,
   test,
@@ -56,8 +57,17 @@ test('changing a contact needs a code from the old one and one from the new', as
     await visible(page, 'button-nft-request').dblclick();
     await sees(page, /current email.*family@example.com/);
   }
-  async function confirmAndRefresh(address: string) {
-    await typeCode(page);
+  async function correctWhileChecked() {
+    const held: Route[] = [];
+    await page.route('**/verify_otp', route => held.push(route), {times: 1});
+    await typeCode(page, '111111');
+    await expect.poll(() => held.length).toBe(1);
+    await page.getByLabel('Digit 1').filter({visible: true}).click();
+    await page.keyboard.type('123456');
+    await held[0]?.continue();
+  }
+  async function confirmAndRefresh(address: string, enterFirst = () => typeCode(page)) {
+    await enterFirst();
     await sees(page, new RegExp(`new email.*${address}`));
     await typeCode(page);
     await sees(page, 'Update Initiated');
@@ -78,7 +88,7 @@ test('changing a contact needs a code from the old one and one from the new', as
   await button(page, 'Yes').click();
 
   await ask('reject@example.com');
-  await confirmAndRefresh('reject@example.com');
+  await confirmAndRefresh('reject@example.com', correctWhileChecked);
   await sees(page, REJECTED);
 
   await ask('anita@example.com');

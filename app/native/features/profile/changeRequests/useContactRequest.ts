@@ -25,6 +25,8 @@ type Change = {
   onConfirmed: () => void;
 };
 
+const isWhole = (code: string) => code.length === OTP_FIELDS && isNumberOnly(code);
+
 /** Files a new contact, and confirms it with the codes that the service sends: to the old contact, then to the new. */
 export function useContactRequest(change: Change) {
   const {newContact, unfinished, onConfirmed} = change;
@@ -34,6 +36,7 @@ export function useContactRequest(change: Change) {
   const [refusal, setRefusal] = useState('');
   const [isCurrentVerified, setCurrentVerified] = useState(false);
   const [otp, setOtp] = useState('');
+  const latest = useRef('');
   const [codeError, setCodeError] = useState('');
 
   const endUnfinished = useExpiry(async () => {
@@ -63,22 +66,30 @@ export function useContactRequest(change: Change) {
     const nft_id = await requestId.current;
     if (!nft_id || !isCurrent()) return undefined;
     const context = `Verify OTP for ${isCurrentVerified ? 'new' : 'current'} contact`;
-    return verifyNftOtp({nft_id, data: {api_version: '1.0', context, data: {otp: code}}}).then(
-      ({data}) => {
-        setOtp('');
-        if (!data.data.otp?.required) return onConfirmed;
-        setCurrentVerified(true);
-        return undefined;
-      },
-      failure => void setCodeError(refusalOf(failure)),
-    );
+    const check = (typed: string): Promise<(() => void) | undefined> =>
+      verifyNftOtp({nft_id, data: {api_version: '1.0', context, data: {otp: typed}}}).then(
+        ({data}) => {
+          setOtp('');
+          if (!data.data.otp?.required) return onConfirmed;
+          setCurrentVerified(true);
+          return undefined;
+        },
+        failure => {
+          // Another one may have been typed meanwhile.
+          const corrected = latest.current;
+          if (corrected !== typed && isWhole(corrected) && isCurrent()) return check(corrected);
+          setCodeError(refusalOf(failure));
+          return undefined;
+        },
+      );
+    return check(code);
   });
 
   function changeOtp(code: string) {
+    latest.current = code;
     setOtp(code);
-    const isDigits = code === '' || isNumberOnly(code);
-    setCodeError(isDigits ? '' : 'Incorrect OTP');
-    if (isDigits && code.length === OTP_FIELDS) verify(code);
+    setCodeError(code === '' || isNumberOnly(code) ? '' : 'Incorrect OTP');
+    if (isWhole(code)) verify(code);
   }
 
   return {
