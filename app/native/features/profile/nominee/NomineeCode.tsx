@@ -7,7 +7,7 @@ import {
 import {NOMINEE} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import {OtpVerification} from '#/features/registration/components/OtpVerification';
-import {reasonOf} from '#/services/requestThunk';
+import {type RequestFailure, reasonOf} from '#/services/requestThunk';
 import {useOnePress} from '#/state/useGuard';
 import {verifyNftOtp} from '../changeRequests/api';
 import {NFT_FAILED} from '../constants';
@@ -28,7 +28,10 @@ export function NomineeCode({requestId, email, onConfirmed}: Props) {
         setOtp('');
         return data.data.otp?.required ? undefined : onConfirmed;
       },
-      failure => setError(reasonOf(failure, NFT_FAILED)),
+      (failure: RequestFailure) => {
+        // Without an answer the same code may be sent once more.
+        if (failure.status) setError(reasonOf(failure, NFT_FAILED));
+      },
     ),
   );
 
