@@ -1,6 +1,7 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
 import type {AnswerTest} from './answerTest';
 import {vetAnswer} from './http';
+import {isQuiet} from './quietly';
 
 /** What a failed call leaves: the service's answer, or the bare error when none came. */
 export type RequestFailure = {
@@ -28,12 +29,15 @@ export const holdsList = (body: Wrapped) => Array.isArray(body?.data);
 export const holdsRecord = (body: Wrapped) =>
   typeof body?.data === 'object' && !holdsList(body) && Object.keys(body.data ?? {}).length > 0;
 
+/** `isQuiet` tells a slice that nobody waits for the answer. */
+export type RequestConfig = {rejectValue: RequestFailure; pendingMeta: {isQuiet: boolean}};
+
 /** A store action that sends a request: it is fulfilled with what the request gives and rejected with its failure. */
 export const createRequestThunk = <Result, Argument = void>(
   type: string,
   request: (argument: Argument) => Promise<Result>,
 ) =>
-  createAsyncThunk<Result, Argument, {rejectValue: RequestFailure}>(
+  createAsyncThunk<Result, Argument, RequestConfig>(
     type,
     async (argument, {rejectWithValue}) => {
       try {
@@ -42,6 +46,7 @@ export const createRequestThunk = <Result, Argument = void>(
         return rejectWithValue(failure as RequestFailure);
       }
     },
+    {getPendingMeta: () => ({isQuiet: isQuiet()})},
   );
 
 /**

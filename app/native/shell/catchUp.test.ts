@@ -23,6 +23,8 @@ test('on a new day the app learns what was changed elsewhere, and keeps each acc
   const caughtUp = catchUpWithDay();
   await until(() => getState().user.userDetailsResponse?.name === 'Ro Mehta');
   expect(Object.keys(accounts())).toHaveLength(3);
+  // This flag covers an open payment.
+  expect(getState().user.isLoading).toBe(false);
   expect(accounts()[ACCOUNT]?.nominees).not.toEqual(account.nominees);
   expect(await caughtUp).toBe(true);
   expect(accounts()[ACCOUNT]?.nominees).toEqual(account.nominees);

@@ -20,7 +20,7 @@ import type {
   NavPoint,
 } from '#/features/funds/records';
 import type {HttpOptions} from '#/services/client';
-import {createRequestThunk, type RequestFailure} from '#/services/requestThunk';
+import {createRequestThunk, type RequestConfig} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 
 const getFactSheet = createRequestThunk(
@@ -105,7 +105,7 @@ const slice = createSlice({
   },
   extraReducers(builder) {
     const follow = <Answer, Argument>(
-      request: AsyncThunk<{data: Answer; status: number}, Argument, {rejectValue: RequestFailure}>,
+      request: AsyncThunk<{data: Answer; status: number}, Argument, RequestConfig>,
       flag: Flag,
       keep: (body: Answer | undefined) => Partial<FactSheetState>,
     ) =>

@@ -40,7 +40,7 @@ const show = (store: ReturnType<typeof setupStore>) =>
 const open = (items: ActionItem[]) => {
   const store = setupStore();
   bindStore(store);
-  const load = (answer: ActionItem[] | {status: number}) =>
+  const load = (answer: ActionItem[]) =>
     act(() => store.dispatch(callUserActionItems.fulfilled(answer, '', {data: {}})));
   load(items);
   return {store, load, ...show(store)};
@@ -83,7 +83,7 @@ test('without suggestions the list is empty until some arrive, and a failed call
   load([item('Late')]);
   expect(screen.getByText('Late')).toBeTruthy();
   unmount();
-  load({status: 500});
+  await store.dispatch(callUserActionItems({data: {}}));
   await act(async () => show(store));
   expect(screen.getByText('Late')).toBeTruthy();
 });
@@ -91,7 +91,7 @@ test('without suggestions the list is empty until some arrive, and a failed call
 test('a list that couldn’t be loaded is requested again, and isn’t shown as completed', async () => {
   const store = setupStore();
   bindStore(store);
-  store.dispatch(callUserActionItems.fulfilled({status: 500}, '', {data: {}}));
+  await store.dispatch(callUserActionItems({data: {}}));
   await act(async () => show(store));
   expect(screen.queryByText('All actions completed')).toBeNull();
   jest

@@ -149,12 +149,16 @@ test('after a change only a failure of the plans or the profile opens an error p
 });
 
 test('to-dos are kept as they come; their failure fails nothing, and takes away none that are known', async () => {
-  const fail = () => service.setAnswer({path: '/main/user-accounts/v2/action-items', status: 500});
+  const path = '/main/user-accounts/v2/action-items';
+  const fail = () => service.setAnswer({path, status: 500});
   const toDos = () => getState().user.userActionItems;
+  await service.setAnswer({path, delay: 500});
+  const slow = load.fetchUserActionItems(dispatch, LEAD);
+  await until(async () => (await service.calls('/action-items')).length === 1);
   await fail();
   expect(await load.fetchUserActionItems(dispatch, LEAD)).toBe(false);
   expect(toDos()).toMatchObject({status: 500});
-  expect(await load.fetchUserActionItems(dispatch, LEAD)).toBe(true);
+  expect(await slow).toBe(true);
   expect(toDos()).toContainEqual(expect.objectContaining({title: 'Start investing'}));
   await fail();
   expect(await load.fetchUserActionItems(dispatch, LEAD)).toBe(false);

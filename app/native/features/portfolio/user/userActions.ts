@@ -104,16 +104,10 @@ export const callCloneMemberV2 = createRequestThunk('user/cloneMemberv2', async 
   }
 });
 
-/** Never rejects: after a failure it is fulfilled with that in place of the list. */
 export const callUserActionItems = createRequestThunk(
   'user/userActionItems',
-  async (query: {data: object}): Promise<ActionItem[] | RequestFailure> => {
-    try {
-      return (await userActionItemsApi(query)).data?.data?.actions ?? [];
-    } catch (failure) {
-      return failure as RequestFailure;
-    }
-  },
+  async (query: {data: object}): Promise<ActionItem[]> =>
+    (await userActionItemsApi(query)).data?.data?.actions ?? [],
 );
 
 const writeUserData = async (type: string, data: Record<string, unknown>) => {

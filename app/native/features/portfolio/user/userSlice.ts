@@ -66,7 +66,7 @@ import type {
 const OTP_NOT_VERIFIED = "We were unable to verify your OTP. Please try again by clicking 'Resend OTP'.";
 
 type UserState = {
-  /** One flag for all loads: the first one that ends sets it to false. */
+  /** One flag for all loads that somebody waits for: the first one that ends sets it to false. */
   isLoading: boolean;
   isFinancialDataUpdated: boolean;
   isUserUpdated: boolean;
@@ -374,8 +374,11 @@ const slice = createSlice({
       state.rmCustomerLink = data.link;
     });
     builder.addCase(callUserActionItems.fulfilled, (state, {payload}) => {
+      state.userActionItems = payload;
+    });
+    builder.addCase(callUserActionItems.rejected, (state, {payload = {}}) => {
       // A failure says nothing about the to-dos that are known.
-      if (Array.isArray(payload) || !Array.isArray(state.userActionItems)) state.userActionItems = payload;
+      if (!Array.isArray(state.userActionItems)) state.userActionItems = payload;
     });
     builder.addCase(getFeatureKeys.fulfilled, (state, {payload: {data}}) => {
       state.featureKeysData = data;
@@ -395,8 +398,9 @@ const slice = createSlice({
       state.isVideoGenerated = true;
     });
 
-    builder.addMatcher(isPending(...loads), state => {
-      state.isLoading = true;
+    builder.addMatcher(isPending(...loads), (state, {meta}) => {
+      // It covers screens, and nobody waits for a quiet load.
+      if (!meta.isQuiet) state.isLoading = true;
     });
     builder.addMatcher(isFulfilled(...loads), state => {
       state.isLoading = false;
