@@ -126,6 +126,18 @@ test('goals are added, changed and closed, and no save overwrites another', asyn
   await expect(page.getByText('Your retirement at 52')).toBeVisible();
   expect(await rupeesIn(page, 'dashboard-required-sip-amount')).toBe(tried);
 
+  // A changed age whose answer was lost may be stored, so setting it back is a change too.
+  await page.getByTestId('base-card-primary-edit-retirement').click();
+  await setAnswer(page, {method: 'PUT', path: PLAN, drop: true});
+  await page.getByTestId('retire-at-input').fill('55');
+  await page.getByTestId('button-save-retirement-plan').click();
+  await shows(page, 'server_error');
+  await back(page);
+  await page.getByTestId('retire-at-input').fill('52');
+  await page.getByTestId('button-save-retirement-plan').click();
+  await expect(page.getByTestId('retire-at-input')).toBeHidden();
+  expect((await savedPlans(page)).at(-1)?.form_data.retirement).toMatchObject({key: '52'});
+
   await page.getByText("Kabir's Education").click();
   await page.getByTestId('textinput-kidsage').fill('7');
   await page.getByRole('radio', {name: 'Premier college in India'}).click();

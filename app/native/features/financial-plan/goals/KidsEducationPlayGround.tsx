@@ -85,8 +85,9 @@ export function KidsEducationPlayGround({
   const knownAge = useAppSelector(state => known && String(childIn(state, stored, known.place).age ?? ''));
   const [typedName, setName] = useState('');
   const [opened] = useState({age: knownAge, collegeKey: stored.college?.key ?? ''});
-  const [age, setAge] = useState(opened.age);
-  const [collegeKey, setCollegeKey] = useState(opened.collegeKey);
+  const [changed, setChanged] = useState<Partial<typeof opened>>({});
+  const change = (fields: typeof changed) => setChanged(before => ({...before, ...fields}));
+  const {age, collegeKey} = {...opened, ...changed};
 
   // The age of a child in the plan may be above the limit for a new one, so it is only checked when changed.
   const ageError = age === undefined || (age && age === knownAge) ? '' : childAgeError(age);
@@ -97,8 +98,8 @@ export function KidsEducationPlayGround({
     name && age && !error && collegeKey
       ? {
           name,
-          ...(age !== opened.age && {age: Number(age)}),
-          ...(collegeKey !== opened.collegeKey && {collegeKey}),
+          ...('age' in changed && {age: Number(age)}),
+          ...('collegeKey' in changed && {collegeKey}),
         }
       : undefined;
 
@@ -107,7 +108,7 @@ export function KidsEducationPlayGround({
   const [save, isSaving] = useOnePress(async () => child && handleSave(child));
 
   function choose({key}: {key: string}) {
-    setCollegeKey(key);
+    change({collegeKey: key});
     const others = goals.filter(({title}) => getGoalType(title) === CHILD_EDUCATION).length - (isNew ? 0 : 1);
     if (stored.college?.key && key !== stored.college.key && others > 0)
       KvAlert({
@@ -148,7 +149,7 @@ export function KidsEducationPlayGround({
         keyboardType="numeric"
         maxLength={3}
         value={age}
-        onChangeValue={text => setAge(typedYears(text, age ?? ''))}
+        onChangeValue={text => change({age: typedYears(text, age ?? '')})}
         isError={!!error}
         suggestMsg={!!error && <InputInfo message={error} />}
       />

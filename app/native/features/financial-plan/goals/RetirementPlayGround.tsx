@@ -43,12 +43,14 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
     state.financialVideoPlans.goalDetails.find(({title}) => getGoalType(title) === 'retirement'),
   );
   const plannedAge = String(stored?.retirement?.key || DEFAULT_RETIRE_AGE);
-  const [opened] = useState(stored);
-  const [age, setAge] = useState(plannedAge);
-  const [until, setUntil] = useState(Number(stored?.planRetireUntil ?? DEFAULT_PLAN_RETIRE_UNTIL));
-  const [expenses, setExpenses] = useState(
-    Number(stored?.expenseAfterRetire ?? DEFAULT_EXPENSE_AFTER_RETIRE),
-  );
+  const [opened] = useState({
+    age: plannedAge,
+    until: Number(stored?.planRetireUntil ?? DEFAULT_PLAN_RETIRE_UNTIL),
+    expenses: Number(stored?.expenseAfterRetire ?? DEFAULT_EXPENSE_AFTER_RETIRE),
+  });
+  const [changed, setChanged] = useState<Partial<typeof opened>>({});
+  const change = (fields: typeof changed) => setChanged(before => ({...before, ...fields}));
+  const {age, until, expenses} = {...opened, ...changed};
   const [hint, setHint] = useState('');
   const plan = useSavePlan();
 
@@ -58,9 +60,9 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
   const years = String(Number(age));
   // Only what was changed here: the rest may have been changed on another phone.
   const newFormData: PlanAnswers = {
-    ...(years !== opened?.retirement?.key && {retirement: {key: years, label: years, subLabel: ''}}),
-    ...(until !== opened?.planRetireUntil && {planRetireUntil: until}),
-    ...(expenses !== opened?.expenseAfterRetire && {expenseAfterRetire: expenses}),
+    ...('age' in changed && {retirement: {key: years, label: years, subLabel: ''}}),
+    ...('until' in changed && {planRetireUntil: until}),
+    ...('expenses' in changed && {expenseAfterRetire: expenses}),
   };
 
   const inputs = showGoalModal && isValid ? `${age} ${until} ${expenses}` : '';
@@ -76,10 +78,11 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
     if ((await plan.save({newFormData})) && isCurrent()) setShowGoalModal(false);
   });
 
+  // The sliders also report their value when they are first shown.
+  const moveEnd = (age: number) => age !== until && change({until: age});
   function moveExpenses(share: number) {
-    // The slider also reports its value when it is first shown.
     if (share === expenses) return;
-    setExpenses(share);
+    change({expenses: share});
     setHint(hints[share] ?? EXPENSE_HINTS.value75);
   }
 
@@ -104,7 +107,7 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
         keyboardType="number-pad"
         maxLength={3}
         value={age}
-        onChangeValue={text => setAge(typedYears(text, age))}
+        onChangeValue={text => change({age: typedYears(text, age)})}
         isError={!!error}
         suggestMsg={
           <>
@@ -125,7 +128,7 @@ export function RetirementPlayGround({showGoalModal, setShowGoalModal}: Props) {
           trackMarks={PLAN_RETIRE_UNTIL}
           suffix=" Y"
           sliderValue={until}
-          setSliderValue={value => setUntil(sliderNumber(value))}
+          setSliderValue={value => moveEnd(sliderNumber(value))}
         />
         <InputInfo hideIcon message="90 is a safe bet. To be more conservative increase it to 100" />
       </View>
