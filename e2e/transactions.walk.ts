@@ -119,7 +119,7 @@ test('an instalment is skipped, and later its SIP is cancelled with a reason', a
   await expect(text(page, 'Outdated SIPs Found')).toHaveCount(0);
 });
 
-test('an instalment that has fallen due meanwhile can’t be skipped, and the investor is told', async ({
+test('an instalment that has fallen due meanwhile can’t be skipped, and isn’t offered to be skipped again', async ({
   page,
 }) => {
   await openList(page, EVERY_KIND);
@@ -130,6 +130,7 @@ test('an instalment that has fallen due meanwhile can’t be skipped, and the in
   await button(page, 'Skip Installment').click();
   await expect(text(page, 'It is too late to cancel this transaction')).toBeVisible();
   await shows(page, 'transaction_details_screen');
+  await expect(button(page, 'Skip or Cancel Transaction')).toHaveCount(0);
 });
 
 test('whoever cancels one part of a split order reads of the other, which stays', async ({page}) => {

@@ -21,7 +21,9 @@ test.each([
     instruction_type_code: 'one_time',
     instruction: {intent},
   };
-  await renderScreen('transaction_details_screen', () => <TransactionDetails record={record} params={{}} />);
+  await renderScreen('transaction_details_screen', () => (
+    <TransactionDetails record={record} params={{}} reload={() => {}} />
+  ));
   fireEvent.click(screen.getByText('Cancel Transaction'));
   expect(await screen.findByText(answer)).toBeTruthy();
 });

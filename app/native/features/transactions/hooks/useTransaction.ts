@@ -37,8 +37,8 @@ export function useTransaction(transactionId: string, params: DetailsParams) {
     const isCurrent = guard.begin();
     const ask = () => dispatch(getTransaction({transactionId, investorId: params.investorId}));
     setFailed(false);
-    // The order has been placed: an error page would look as if it had failed.
-    const result = await (isStatusMode(params) ? quietly(ask) : ask());
+    // The order has been placed: an error page would look as if it had failed. Nor does it replace what is shown already.
+    const result = await (isStatusMode(params) || record ? quietly(ask) : ask());
     if (!isCurrent()) return;
     if (!getTransaction.fulfilled.match(result)) return setFailed(isStatusMode(params));
     setRecord(result.payload);
