@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_FIELDS, PHONE} from '#/domain/accountConstants';
 import {isNumberOnly} from '#/domain/validators';
 import type {Member} from '#/features/portfolio/user/userRecords';
+import type {RequestFailure} from '#/services/requestThunk';
 import type {IsCurrent} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {getState} from '#/state/store';
@@ -74,11 +75,12 @@ export function useContactRequest(change: Change) {
           setCurrentVerified(true);
           return undefined;
         },
-        failure => {
+        (failure: RequestFailure) => {
           // Another one may have been typed meanwhile.
           const corrected = latest.current;
           if (corrected !== typed && isWhole(corrected) && isCurrent()) return check(corrected);
-          setCodeError(refusalOf(failure));
+          // Without an answer the same code may be sent once more.
+          if (failure.status) setCodeError(refusalOf(failure));
           return undefined;
         },
       );
