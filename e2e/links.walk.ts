@@ -146,7 +146,13 @@ test('a push that locks the app in the middle of an order leaves nothing open, a
   await follow(page, 'kovantra://go/enable_biometrics');
   await shows(page, 'home_tab');
   await page.evaluate(() => Object.assign(kovantra.device, {biometricsAccepted: false}));
+  // Nor does a question that was still open.
+  await open(page, 'personal_info');
+  await page.getByRole('switch', {name: 'App Lock'}).click();
   await follow(page, 'kovantra://go/authentication?is_logged_in=true');
+  await shows(page, 'authentication');
+  await button(page, 'Yes').click();
+  await button(page, 'Try Again').click();
   await expect(page.getByText('Authentication Required')).toBeVisible();
 });
 

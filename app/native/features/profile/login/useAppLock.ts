@@ -54,7 +54,8 @@ export function useAppLock() {
         rejectText: 'No',
         handleReject: () => moveSwitch(true),
         acceptText: 'Yes',
-        handleAccept: () => store(false),
+        // A push may have locked the app while the question was open.
+        handleAccept: () => isCurrent() && store(false),
       });
 
     const isAvailable = await checkAppLock();
