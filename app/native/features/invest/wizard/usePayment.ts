@@ -5,7 +5,6 @@ import {shouldRedirectToNomineePageHelper} from '#/features/offerings/gates';
 import type {Schedule} from '#/features/offerings/investmentDates';
 import type {PaymentParams} from '#/features/payments/params';
 import {lacksNominees, nomineeFormParams, prepareNomineeForm} from '#/features/profile/nominee/gate';
-import {isMinorAccount} from '#/features/registration/status';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -37,10 +36,9 @@ export function usePayment(funds: FundEntry[]) {
     const payment = preparePayment(schedule);
     if (!payment) return;
     const member = getMemberDetailById(getState(), payment.investorId);
-    const isAdult = !!member && !isMinorAccount(member.date_of_birth, false);
     // Undefined if that can't be told.
     const mustWait =
-      isAdult && (await lacksNominees(member.id, payment.productAccountId).catch(() => undefined));
+      !!member && (await lacksNominees(member.id, payment.productAccountId).catch(() => undefined));
     if (!isCurrent()) return;
     const {canSkipNominee} = shouldRedirectToNomineePageHelper(payment.productAccountId);
     if (mustWait === undefined && !canSkipNominee) return showFailure('check your nominees');

@@ -1,3 +1,4 @@
+import {getIfNomineeWithNewFieldsDiscrepancy} from '#/features/offerings/gates';
 import {getState} from '#/state/store';
 import {localService} from '#/testing/localService';
 import {foliosOfAccount} from '../changeRequests/account';
@@ -54,4 +55,10 @@ test.each([
   if (end === 'not answered')
     await service.setAnswer({path: `/main/user-accounts/v1/nfts/${nft_id}/refresh_status`, body: {}});
   expect(await lacksNominees(member.id, SECOND)).toBe(lacks);
+});
+
+test('a child’s orders wait for no nominee', async () => {
+  await service.enter('lead-1');
+  expect(getIfNomineeWithNewFieldsDiscrepancy('account-member-ishaan')).toBe(true);
+  expect(await lacksNominees('member-ishaan', 'account-member-ishaan')).toBe(false);
 });

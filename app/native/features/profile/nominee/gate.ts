@@ -6,6 +6,7 @@ import {callInvestmentAccountDetails} from '#/features/portfolio/user/userAction
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {callPickList} from '#/features/registration/slice';
+import {isMinorAccount} from '#/features/registration/status';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {foliosOfAccount, getActiveEmail} from '../changeRequests/account';
@@ -18,11 +19,12 @@ import {getNftProgressId} from '../changeRequests/states';
 /**
  * Whether an order must wait until its account's nominees are named. They may have been named elsewhere, so the service is asked
  * first. A request that its code has confirmed counts as well, until the fund houses answer: that takes them days, and no other is
- * taken before. Rejects if the service can't be asked.
+ * taken before. A child's account has none. Rejects if the service can't be asked.
  */
 export async function lacksNominees(memberId: Maybe<string>, accountId: Maybe<string>) {
   const isIncomplete = () => getIfNomineeWithNewFieldsDiscrepancy(accountId);
   const member = getMemberDetailById(getState(), memberId);
+  if (isMinorAccount(member?.date_of_birth, false)) return false;
   if (!isIncomplete() || !member || !accountId) return isIncomplete();
 
   const own = foliosOfAccount(member, accountId, getState().uds.investmentList);
