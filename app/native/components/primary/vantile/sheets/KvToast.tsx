@@ -11,15 +11,17 @@ import {ShownToast, useToast} from './useToast';
 
 /** The app's one toast. It joins the sheets' layer as it shows, and so stands above those that are open. */
 export function KvToast() {
-  const {message, icon, position = 'bottom', offset = TOAST_DEFAULT_OFFSET} = use(ShownToast);
+  const shown = use(ShownToast);
+  const {message, icon, position = 'bottom', offset = TOAST_DEFAULT_OFFSET} = shown;
   const insets = useDeviceInsets();
   const show = useToast();
   useAnnouncement(message);
+  // Each toast has its full time, also one with the same words as the toast before.
   useEffect(() => {
-    if (!message) return;
+    if (!shown.message) return;
     const timer = setTimeout(() => show({message: ''}), TOAST_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [message, show]);
+  }, [shown, show]);
 
   if (!message) return null;
   return (
