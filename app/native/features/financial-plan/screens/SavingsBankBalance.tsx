@@ -34,8 +34,9 @@ export function SavingsBankBalance() {
     store();
     if (!isPlanned()) {
       await withLoader(reloadPlan());
+      const mayReplace = !isPlanned() || (isCurrent() && (await askToReplace()));
       if (!isCurrent()) return;
-      if (isPlanned()) return askToReplace();
+      if (!mayReplace) return navigateToFp();
     }
     const newFormData = answersToSave(getState().form);
     const isSaved = await withLoader(save({newFormData, otherFilters: {isOnlyKeyGoals: true}}));
@@ -43,23 +44,12 @@ export function SavingsBankBalance() {
     else if (isCurrent()) navigateToFp();
   });
 
-  /** The plan was made on another phone, or by an earlier press whose answer was lost. */
-  const askToReplace = () =>
-    KvAlert({
-      title: '',
-      message: 'You already have a financial plan. Replace it with these answers?',
-      rejectText: 'Keep it',
-      handleReject: navigateToFp,
-      acceptText: 'Replace',
-      handleAccept: () => updateFinancialPlan(),
-    });
-
   const generate = {
     label: 'Generate my personalised plan',
     testID: 'button-generate-plan',
     disabled: isBlocked,
     isLoading: isSaving,
-    onPress: () => updateFinancialPlan(),
+    onPress: updateFinancialPlan,
   };
   return (
     <QuestionFrame step="bank_balance" footer={<KvFooterButton buttonActions={[generate]} />}>
@@ -67,3 +57,16 @@ export function SavingsBankBalance() {
     </QuestionFrame>
   );
 }
+
+/** A plan was made on another phone, or by an earlier press whose answer was lost. */
+const askToReplace = () =>
+  new Promise<boolean>(answer =>
+    KvAlert({
+      title: '',
+      message: 'You already have a financial plan. Replace it with these answers?',
+      rejectText: 'Keep it',
+      handleReject: () => answer(false),
+      acceptText: 'Replace',
+      handleAccept: () => answer(true),
+    }),
+  );
