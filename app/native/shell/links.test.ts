@@ -4,6 +4,7 @@ import {navigationRef} from '#/state/navigationRef';
 import {issue} from '../../../local-service/session';
 import {openParkedLink, receiveLink} from './links';
 import {followPush} from './pushTaps';
+import './store';
 
 const LINK = 'kovantra://go/accounts';
 const byLink = (link: string) => receiveLink(link);
@@ -33,7 +34,6 @@ test.each([
 
 test('a link that arrives while a login loads its data waits for home', async () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: '', name: 'auth_steps'});
   const navigate = jest.spyOn(navigationRef, 'navigate').mockReset();
   setTokens(issue('access_token', 'lead-1'));
   await receiveLink(LINK);
