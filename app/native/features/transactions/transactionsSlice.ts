@@ -1,4 +1,4 @@
-import {createSlice, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createSlice, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
 import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
@@ -231,6 +231,11 @@ const slice = createSlice({
     builder.addCase(retry.rejected, (state, {payload}) => {
       state.isRetryStatusLoading = false;
       takeRetryFailure(state, payload);
+    });
+
+    // What was refused was offered by an outdated record: its page loads it anew.
+    builder.addMatcher(isRejected(cancelOrSkipTransaction, initiatePayNow), state => {
+      state.transaction = null;
     });
   },
 });

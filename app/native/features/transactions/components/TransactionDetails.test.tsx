@@ -21,9 +21,7 @@ test.each([
     instruction_type_code: 'one_time',
     instruction: {intent},
   };
-  await renderScreen('transaction_details_screen', () => (
-    <TransactionDetails record={record} params={{}} reload={() => {}} />
-  ));
+  await renderScreen('transaction_details_screen', () => <TransactionDetails record={record} params={{}} />);
   fireEvent.click(screen.getByText('Cancel Transaction'));
   expect(await screen.findByText(answer)).toBeTruthy();
 });

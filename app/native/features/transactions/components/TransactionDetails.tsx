@@ -44,10 +44,8 @@ import {TransactionTimeline} from './TransactionTimeline';
 
 const STATUS_TITLE = 'Transaction Status';
 
-type Props = {record: TransactionRecord; params: DetailsParams; reload: () => void};
-
 /** A transaction with all that can be done with it or, right after its order, only how it stands. */
-export function TransactionDetails({record, params, reload}: Props) {
+export function TransactionDetails({record, params}: {record: TransactionRecord; params: DetailsParams}) {
   const isStatus = isStatusMode(params);
   const view = useAppSelector(state => selectView(state, record));
   // Above the mandate's limit an order comes in two parts, and this is the first.
@@ -55,7 +53,7 @@ export function TransactionDetails({record, params, reload}: Props) {
   const ordered = (isPart && params.orderedAmount) || view.totalAmount;
   const members = useAppSelector(getAllMembersSelector);
   const member = getMemberById(members, view.investorId) ?? getMemberById(members, params.investorId);
-  const actions = useTransactionActions(record, view, reload);
+  const actions = useTransactionActions(record, view);
   const [areFundsOpen, setFundsOpen] = useState(false);
   // The sheet keeps its question while it slides away.
   const [sheet, setSheet] = useState({show: false, sheetType: BottomSheetType.NONE as BottomSheetType});

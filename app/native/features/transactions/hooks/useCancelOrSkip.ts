@@ -104,7 +104,6 @@ type More = {
   hasSurvey?: boolean;
   /** Set for an audit's instruction: once it is cancelled, the audit advises again to leave its funds. */
   isOfAudit?: boolean;
-  onRefused?: () => void;
 };
 
 async function cancel(input: CancelInput, {linkedId, auditSwitch, isOfAudit}: More) {
@@ -130,10 +129,7 @@ export function useCancelOrSkip() {
     const {isDone, refusal, isWhole} = await withLoader(cancel(input, more), message).finally(freeBackKey);
     // Home may be asking for something about the instruction that has ended.
     if (isDone && input.cancelAll) fetchUserActionItems(dispatch, getState().user.leadID);
-    if (refusal && isSamePerson()) {
-      showToast({message: refusal});
-      more.onRefused?.();
-    }
+    if (refusal && isSamePerson()) showToast({message: refusal});
     if (!isDone || !isCurrent()) {
       // Even a request whose answer was lost may have been carried out.
       dispatch(getTransactions({isHandledErrorStatusCodes: true}));

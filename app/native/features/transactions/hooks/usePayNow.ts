@@ -34,7 +34,7 @@ async function begin(transactionId: string, isCurrent: IsCurrent) {
 }
 
 /** Opens the payment of a transaction once the service has accepted that, or the payment that was begun before. */
-export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW, onRefused?: () => void) {
+export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) {
   const navigation = useStackNavigation();
   const showToast = useToast();
   return useOnePress(async (isCurrent, transaction: TransactionRecord) => {
@@ -57,7 +57,6 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW, 
       const refusal = refusalOf(answer.payload);
       if (!refusal) return;
       showToast({message: refusal});
-      onRefused?.();
       return forgetLapsed();
     }
 

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useLoader} from '#/components/overlay/useLoader';
 import {INTENT_LIST, SCHEDULED} from '#/domain/investConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
@@ -54,5 +54,12 @@ export function useTransaction(transactionId: string, params: DetailsParams) {
     // Another one was shown in between, as after a retry: this one may have changed with it.
     if (record !== getState().transactions.transaction) load();
   });
+  const isOutdated = useAppSelector(({transactions}) => !!record && !transactions.transaction);
+  const replaceOutdated = useEffectEvent(() => {
+    if (isFocused) load();
+  });
+  useEffect(() => {
+    if (isOutdated) replaceOutdated();
+  }, [isOutdated]);
   return {record, hasFailed, load};
 }

@@ -17,10 +17,10 @@ import {usePayNow} from './usePayNow';
 
 export type TransactionActions = ReturnType<typeof useTransactionActions>;
 
-/** What can be done with a transaction. What is refused was offered by an outdated record, so `reload` follows. */
-export function useTransactionActions(record: TransactionRecord, view: TransactionView, reload: () => void) {
+/** What can be done with a transaction. */
+export function useTransactionActions(record: TransactionRecord, view: TransactionView) {
   const navigation = useStackNavigation();
-  const [payNow, isPaying] = usePayNow(TRANSACTION_FLOW, reload);
+  const [payNow, isPaying] = usePayNow(TRANSACTION_FLOW);
   const [cancelOrSkip] = useCancelOrSkip();
   const {offering, transactionId, instructionId, investorId} = view;
   const payLabel = view.displayStatus === ERROR ? 'Retry Payment' : 'Pay Now';
@@ -67,7 +67,6 @@ export function useTransactionActions(record: TransactionRecord, view: Transacti
         auditSwitch: isAuditSwitch(record) ? record : undefined,
         hasSurvey: endsInvestment && view.instructionType === SIP_PLAN,
         isOfAudit: view.isIntentPortfolioScan,
-        onRefused: reload,
       });
   }
 

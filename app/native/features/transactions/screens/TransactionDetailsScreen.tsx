@@ -24,7 +24,7 @@ export function TransactionDetailsScreen({route: {params}}: ScreenProps<'transac
 function Loaded({transactionId, params}: {transactionId: string; params: DetailsParams}) {
   const {record, hasFailed, load} = useTransaction(transactionId, params);
   useWayOut(params);
-  if (record) return <TransactionDetails record={record} params={params} reload={load} />;
+  if (record) return <TransactionDetails record={record} params={params} />;
   return hasFailed ? (
     <AppLayout title="Transaction Status" contentContainerStyle={atomicStyles.pt16}>
       <FailedLoad what="the status of your order" onRetry={load} />
