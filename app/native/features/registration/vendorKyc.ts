@@ -130,6 +130,8 @@ async function finish(run: Run, {status, details, errorMessage}: KycResult) {
     return;
   }
 
+  // After a retry nothing else is on the screen.
+  dispatch(loadingActions.showLoader('Fetching your details'));
   await deliver(post);
   hide();
   logExit();
