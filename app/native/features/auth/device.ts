@@ -20,7 +20,7 @@ type DeviceChoices =
   | 'is_biometric_enabled'
   | 'appRatingPopUpDate'
   | 'appRatingPopUpShown'
-  // Found only by their own payment: whoever logs in again within their minutes must not pay twice.
+  // Goes with a logout, but not with an expired session: see `logout`.
   | 'upiRequests';
 
 /** All else that the device remembers is its user's own. */
@@ -63,7 +63,7 @@ export async function claimDevice(lead_id: string) {
   const {user} = await KovaStoreGetAsync();
   if (user?.lead_id === lead_id) return;
   // A device that can't write asks for a login at its next start.
-  KovaStore.update({...(user && NOBODY), user: {lead_id}}).catch(() => {});
+  KovaStore.update({...(user && {...NOBODY, upiRequests: {}}), user: {lead_id}}).catch(() => {});
   if (!user) return;
   forgetPerson();
   dropWaitingLinks();

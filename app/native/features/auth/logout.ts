@@ -12,7 +12,9 @@ export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
   const forgotten = forgetPerson();
   const {is_logged_in} = await KovaStoreGetAsync();
   if (is_logged_in && reason === 'relogin') alert('Session expired. Please login.');
-  const clear = () => KovaStore.update({...NOBODY, is_logged_in: false, app_intro_shown: false});
+  // After an expired session the same person may log in again at once, and must not pay twice for what is under way.
+  const payments = reason === 'profile' && {upiRequests: {}};
+  const clear = () => KovaStore.update({...NOBODY, ...payments, is_logged_in: false, app_intro_shown: false});
   // A device that couldn't read or write a moment ago gets a second chance. The session ends all the same.
   await clear()
     .catch(clear)
