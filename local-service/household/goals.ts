@@ -270,6 +270,7 @@ export function createPlan(household: Household, request: PlanRequest, today: st
 export function replan(household: Household, code: string, request: PlanRequest) {
   const plan = household.plans.find(one => one.code === code);
   if (!plan) throw new Refused('No such plan');
+  if (plan.status === 'closed') throw new Refused('This plan is closed');
   return savePlanRequest(household, plan, request);
 }
 

@@ -4,6 +4,7 @@ import {api} from '../api';
 import {issue} from '../session';
 import {type Visit, visit} from '../visitor';
 import {funds} from './funds';
+import {replan} from './goals';
 import {checkPlan} from './limits';
 import type {Household} from './model';
 import {isOpen} from './schemes';
@@ -604,9 +605,10 @@ describe('investing', () => {
     expect(await transactions()).toEqual(before);
   });
 
-  test('a closed goal accepts no money, but a closed portfolio can be started again', async () => {
-    const plans = [{code: 'child_mira', status: 'closed'}];
-    expect(() => checkPlan({plans} as Household, 'child_mira')).toThrow('closed');
+  test('a closed goal accepts no money and no other plan, but a closed portfolio can be started again', async () => {
+    const household = {plans: [{code: 'child_mira', status: 'closed'}]} as Household;
+    expect(() => checkPlan(household, 'child_mira')).toThrow('closed');
+    expect(() => replan(household, 'child_mira', {goal_details: {}})).toThrow('closed');
 
     const {ask} = await enter('lead-1', now);
     const debt = async () =>

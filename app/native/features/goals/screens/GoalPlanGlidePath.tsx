@@ -15,6 +15,7 @@ import {getUserProperties} from '#/features/offerings/plans';
 import {getGraphDescriptionText} from '#/features/planner/child/glidePath';
 import {mapReturnRateAndStrategy} from '#/features/planner/goalDetails';
 import {callModifyGoalPlanApi} from '#/features/planner/goalPlansSlice';
+import {reloadPlan} from '#/features/planner/savePlan';
 import {usePlan} from '#/features/portfolio/hooks';
 import type {OfferingDetails} from '#/features/portfolio/wealth/plans';
 import {wealthActions} from '#/features/portfolio/wealth/wealthSlice';
@@ -74,7 +75,9 @@ function Strategy({plan, mode}: {plan: OfferingDetails; mode: Mode}) {
   const [update, isUpdating] = useOnePress(async isCurrent => {
     const payload = bandPlanRequest();
     const answer = payload && (await dispatch(callModifyGoalPlanApi({payload, offeringCode: plan.code})));
-    if (!callModifyGoalPlanApi.fulfilled.match(answer) || !isCurrent()) return;
+    // The plan may have been closed on another phone.
+    if (!callModifyGoalPlanApi.fulfilled.match(answer)) return void reloadPlan();
+    if (!isCurrent()) return;
     dispatch(wealthActions.invalidate());
     showPlan({isReplan: true});
   });

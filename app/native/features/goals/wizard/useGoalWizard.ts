@@ -13,6 +13,7 @@ import {
   goalActions,
 } from '#/features/planner/goalSlice';
 import {withHoldings} from '#/features/planner/planHoldings';
+import {reloadPlan} from '#/features/planner/savePlan';
 import {getOfferingDetails} from '#/features/portfolio/wealth/plans';
 import {mapInvestedAmountToCode} from '#/services/analytics/events';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
@@ -125,7 +126,9 @@ export function useGoalWizard(params: GoalWizardParams, subject: Subject) {
     const payload = planRequest(subject, strategy);
     if (replanned) {
       const answer = await dispatch(callModifyGoalPlanApi({payload, offeringCode: replanned.code}));
-      if (callModifyGoalPlanApi.fulfilled.match(answer) && isCurrent())
+      // The plan may have been closed on another phone.
+      if (!callModifyGoalPlanApi.fulfilled.match(answer)) reloadPlan();
+      else if (isCurrent())
         navigation.popTo(
           'wealth_plan_screen',
           planScreen(replanned.code, {isReplan: true, showSuccessModal: true}),
