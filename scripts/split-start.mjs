@@ -12,20 +12,29 @@ const STAGES = [
   {name: '__later'},
 ];
 
+/** The browser compiles each file on a thread of its own, so the entry file comes in as many parts. */
+const ENTRY_PARTS = 3;
+
 const folder = '/_expo/static/js/web/';
 
-/** Makes the browser compile a whole file while it loads, instead of each function at its first call. */
-const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+/** Makes the browser compile every function of a file while it loads, also those that are called later or never. */
+const COMPILE_ALL = '//# allFunctionsCalledOnLoad\n';
 
-/** Splits a file into its modules. Each ends in its number and the numbers of the modules that it needs. */
+/**
+ * Splits a file into its modules. Each ends in its number and the numbers of the modules that it needs. In
+ * brackets its function is compiled while the file loads, not when it is called.
+ */
 const modulesOf = text =>
-  text.split(/\n(?=__d\()/).map(code => {
-    const end = code.match(/,(\d+),(\[[\d,]*\]|\{[\s\S]*\})\);\s*(?:__r[\s\S]*)?$/);
-    if (!end) throw new Error(`no module ends ${code.slice(0, 80)}`);
+  text.split(/\n(?=__d\()/).map(module => {
+    const end = module.match(/,(\d+),(\[[\d,]*\]|\{[\s\S]*\})\);\s*(?:__r[\s\S]*)?$/);
+    if (!end) throw new Error(`no module ends ${module.slice(0, 80)}`);
+    const code = module.slice(0, end.index).replace(/^__d\((function[\s\S]*)$/, '__d(($1)') + end[0];
     const needs = JSON.parse(end[2]);
     const {paths, ...byPlace} = Array.isArray(needs) ? {...needs} : needs;
     return {code, id: Number(end[1]), needs: Object.values(byPlace), byPlace, paths, list: end[2]};
   });
+
+const textOf = modules => modules.map(({code}) => code).join('\n');
 
 const prefetch = file => `<link rel="prefetch" as="script" href="${file}" />\n    `;
 
@@ -34,8 +43,10 @@ function splitFiles(files, page) {
   const names = [...files.keys()];
   const commonName = names.find(name => name.startsWith('__common-'));
   if (!commonName) return null;
-  const split = new Map(files);
   const read = name => modulesOf(files.get(name));
+  const split = new Map(
+    [...files].map(([name, text]) => [name, text.startsWith('__d(') ? textOf(modulesOf(text)) : text]),
+  );
   const common = new Map(read(commonName).map(module => [module.id, module]));
 
   const neededBy = modules => {
@@ -50,8 +61,8 @@ function splitFiles(files, page) {
     for (const module of modules) add(module.needs);
     return needed;
   };
-  const write = (name, modules) => {
-    const text = modules.map(module => module.code).join('\n');
+  const write = (name, modules, hint = '') => {
+    const text = hint + textOf(modules);
     const file = `${name}-${createHash('md5').update(text).digest('hex')}.js`;
     split.set(file, text);
     return folder + file;
@@ -88,7 +99,15 @@ function splitFiles(files, page) {
     return {...module, code};
   });
   split.delete(indexName);
-  const index = write('index', entry);
+  const parts = Array.from({length: ENTRY_PARTS}, () => []);
+  const whole = textOf(entry).length;
+  let size = 0;
+  for (const module of entry) {
+    parts[Math.floor((size / whole) * ENTRY_PARTS)].push(module);
+    size += module.code.length;
+  }
+  // The first part holds React, of which the most runs at once.
+  const entryFiles = parts.map((part, at) => write(`index${at + 1}`, part, at ? '' : COMPILE_ALL));
 
   const loader = `<script>
       {
@@ -132,7 +151,8 @@ function splitFiles(files, page) {
     return html.replace(from, () => to);
   };
   let html = replace(page, `<script src="${folder}${commonName}"`, `${loadEarly}<script src="${start.file}"`);
-  html = replace(html, folder + indexName, index);
+  const entryScript = file => `<script src="${file}" defer></script>`;
+  html = replace(html, entryScript(folder + indexName), entryFiles.map(entryScript).join(''));
   html = replace(html, '</head>', `  ${stages.map(({file}) => prefetch(file)).join('')}${loader}\n  </head>`);
   return {split, html};
 }
@@ -152,6 +172,6 @@ export function splitStart(out) {
   }
   if (!result) return;
   for (const name of files.keys()) if (!result.split.has(name)) rmSync(dir + name);
-  for (const [name, code] of result.split) writeFileSync(dir + name, COMPILE_AHEAD + code);
+  for (const [name, code] of result.split) writeFileSync(dir + name, code);
   writeFileSync(page, result.html);
 }
