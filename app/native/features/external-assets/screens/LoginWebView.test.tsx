@@ -1,4 +1,3 @@
-import {SOURCES} from '#/features/portfolio/wealth/aggregationKeys';
 import {WebView} from '#/platform/webView';
 import {AppConfig} from '#/services/config';
 import {originOf} from '#/services/webPages';
@@ -7,7 +6,7 @@ import {LoginWebView} from './LoginWebView';
 
 jest.mock('#/platform/webView', () => ({WebView: jest.fn(() => null)}));
 
-test('only the broker’s page can be opened, and only its messages are passed on', async () => {
+test('only the broker’s page can be opened, without anybody’s earlier login, and only its messages are passed on', async () => {
   // React Navigation warns about a function among the parameters.
   jest.spyOn(console, 'warn').mockImplementation();
   const onMessage = jest.fn();
@@ -19,23 +18,8 @@ test('only the broker’s page can be opened, and only its messages are passed o
 
   await show(`${AppConfig.BASTIONE_API_URL}/stock/session/new`);
   const page = jest.mocked(WebView).mock.lastCall?.[0];
+  expect(page?.isPrivate).toBe(true);
   page?.onMessage?.('forged', 'https://stranger.example');
   page?.onMessage?.('true', originOf(AppConfig.BASTIONE_API_URL));
   expect(onMessage.mock.calls).toEqual([['true']]);
-});
-
-test.each([
-  ['the first to link an account', [], true],
-  ['renewing their own', ['own'], false],
-  ['not the only one with an account', ['own', 'other'], true],
-])('the broker doesn’t take a member for another: %s', async (_, owners, isPrivate) => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  await renderScreen('zerodha_login_view', LoginWebView, {
-    params: {webviewUrl: AppConfig.BASTIONE_API_URL, onMessage: () => {}},
-    state: {
-      user: {activeMember: {id: 'own'}},
-      uds: {investmentList: owners.map(member_id => ({member_id, source: SOURCES.ZERODHA_STOCK}))},
-    },
-  });
-  expect(jest.mocked(WebView).mock.lastCall?.[0].isPrivate).toBe(isPrivate);
 });
