@@ -101,6 +101,8 @@ test.each([
   ['Your account is frozen. Call us', false],
   ['Account frozen, call 1800 123 456', false],
   ['Account frozen, write to help@other', false],
+  ['Account frozen, call １８００ १२३', false],
+  ['Account frozen, write to help＠other', false],
 ])('a link’s heading “%s” is drawn: %s', (title, isKept) =>
   expect(judgeLink(`kovantra://go/calculators?${query({title})}`).screen?.params).toEqual(
     isKept ? {title} : {},

@@ -26,4 +26,6 @@ export const isRMLink = (link = '') => link.includes('impersonate');
 export const isSet = (flag: unknown) => String(flag) === 'true';
 
 /** Whether a text from a link may be shown. A telephone number or an address could lure the investor elsewhere. */
-export const isFewWords = (text: string) => /^(?!(\D*\d){5})[^.:/@]{0,40}$/.test(text);
+export const isFewWords = (text: string) =>
+  // Digits and signs have other forms that read the same.
+  /^(?!(\P{N}*\p{N}){5})[^.:/@]{0,40}$/u.test(text.normalize('NFKC'));
