@@ -136,7 +136,10 @@ describe('a switch without the order that follows it', () => {
     return (await unfinished()) as AcceptedSwitch;
   }
 
-  afterEach(() => forgetSwitch('member-dev'));
+  afterEach(() => {
+    jest.restoreAllMocks();
+    return forgetSwitch('member-dev');
+  });
 
   test('stays after a new report until it is finished, and only for its owner', async () => {
     const accepted = await leaveUnfinished();
@@ -149,6 +152,43 @@ describe('a switch without the order that follows it', () => {
     // The state after a lost answer: the switch is still stored, though the order that follows it was placed.
     await rememberSwitch(accepted);
     expect(await unfinished()).toBeUndefined();
+  });
+
+  async function comeBackIn(days: number) {
+    const now = Date.now() + days * 86_400_000;
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    await service.control('clock', {now: new Date(now).toISOString()});
+    await service.enter('lead-5');
+  }
+
+  test.each([
+    ['the same day and after it was carried out', [0, 4]],
+    ['only after it was carried out', [4]],
+  ])('is found although its answer was lost: %s', async (_, days) => {
+    const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
+    await service.setAnswer({path: '/main/oms/v5/transactions/switch', drop: true});
+    await expect(placeOutsideOrder(account, await passwords())).rejects.toThrow(UNCONFIRMED);
+    for (const later of days) {
+      await comeBackIn(later);
+      expect(await unfinished()).toMatchObject({instructionId: expect.any(String)});
+    }
+    await completeSwitch((await unfinished()) as AcceptedSwitch, {isRetry: true});
+    expect(await unfinished()).toBeUndefined();
+  });
+
+  test('stays if the service lists it a moment late', async () => {
+    const accepted = await leaveUnfinished();
+    await service.setAnswer({path: '/main/advisory/v5/transactions', body: {data: {transactions: []}}});
+    expect(await unfinished()).toBeUndefined();
+    expect(await unfinished()).toEqual(accepted);
+  });
+
+  test('is done, not refused, if an earlier request had placed what follows it, and that is listed late', async () => {
+    const accepted = await leaveUnfinished();
+    const list = {data: {transactions: await loadTransactions()}};
+    await completeSwitch(accepted, {isRetry: true});
+    await service.setAnswer({path: '/main/advisory/v5/transactions', body: list, times: 2});
+    expect(await completeSwitch(accepted, {isRetry: true})).toMatchObject({memberId: 'member-dev'});
   });
 
   test('is deleted once it has expired, whoever is logged in', async () => {

@@ -2,7 +2,8 @@ import {isCancel} from 'axios';
 import {exchangeOf, getUserLeadId} from '#/domain/members';
 import {getAlternateAccountForMember} from '#/features/offerings/alternateAccount';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
-import {HTTP_ERROR_STATUS_CODE, isRefusal} from '#/services/client';
+import {HTTP_ERROR_STATUS_CODE, HTTPStatusCodes, isRefusal} from '#/services/client';
+import {poll} from '#/services/poll';
 import {UNCONFIRMED} from '#/services/unconfirmed';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -72,6 +73,9 @@ export function messageOf(failure: unknown) {
 }
 
 const isRefused = (failure: unknown) => isRefusal((failure as Failure)?.status);
+/** Whether the same order would be refused at any time. */
+const isFinal = (failure: unknown) =>
+  isRefused(failure) && (failure as Failure)?.status !== HTTPStatusCodes.TOO_MANY_REQUEST;
 /** Only an order that was refused, or never sent, surely wasn't placed. */
 const isUnplaced = (failure: unknown) => isCancel(failure) || isRefused(failure);
 
@@ -160,11 +164,19 @@ export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false}
     isNseAudit(memberId, productAccountId),
   );
   const quiet = {handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL};
-  const isDone = isRetry && isDrafted(accepted, await loadTransactions(quiet));
+  const isPlaced = async () => isDrafted(accepted, await loadTransactions(quiet));
+  const isDone = isRetry && (await isPlaced());
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   if (!isDone)
-    await answerTo(createExternalWithdrawReinvestInstructions(request)).catch((failure: unknown) => {
-      throw isRetry && isRefused(failure) ? new StrandedSwitch() : failure;
+    await answerTo(createExternalWithdrawReinvestInstructions(request)).catch(async (failure: unknown) => {
+      if (!isRetry || !isFinal(failure)) throw failure;
+      // What an earlier request has placed is refused too, and may be listed a moment later.
+      const {end} = await poll(async () => (await isPlaced()) || undefined, {
+        every: 2000,
+        times: 3,
+        isCurrent: isSamePerson,
+      });
+      if (end !== 'settled') throw new StrandedSwitch();
     });
   await forgetSwitch(memberId);
   const {withdraw, invest} = request.instruction;

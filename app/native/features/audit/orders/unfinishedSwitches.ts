@@ -1,16 +1,23 @@
 import {indianClock} from '#/domain/indianTime';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {fetchTransactionDetails} from '#/features/transactions/api';
 import {DAYS_PARKED, findSaleAfter, isAuditSwitch, namesAll} from '#/features/transactions/auditOrders';
+import {FROM_BEGINNING, peekTransactionHistory} from '#/features/transactions/statements/api';
 import {secureStorage} from '#/platform/secureStorage';
 import type {HttpOptions} from '#/services/client';
 import {ErrorTypes, handleError} from '#/services/errorReporting';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {getState} from '#/state/store';
 import {getTransactions} from '../api';
 import type {AcceptedSwitch} from '../records';
 
-/** Has no id until the service has answered. */
-type SentSwitch = Omit<AcceptedSwitch, 'instructionId'> & {instructionId?: string};
+/** Has no id until the service has answered, or lists it. */
+type SentSwitch = Omit<AcceptedSwitch, 'instructionId'> & {
+  instructionId?: string;
+  /** Whether the service listed it when it was last asked before the switch's day. */
+  isStanding?: boolean;
+};
 /** Names folios and amounts, so it is stored encrypted. It stays after a logout, for its owner's next login. */
 type Remembered = SentSwitch & {leadId: string};
 
@@ -54,6 +61,10 @@ async function replaceSwitch(memberId: string, sent?: SentSwitch) {
 export const rememberSwitch = (sent: SentSwitch) => replaceSwitch(sent.memberId, sent);
 export const forgetSwitch = (memberId: string) => replaceSwitch(memberId);
 
+/** Keeps what was learnt of a switch, unless it was deleted meanwhile. */
+const updateSwitch = (known: Remembered) =>
+  changeSwitches(all => all.map(one => (one.memberId === known.memberId ? known : one))).catch(() => []);
+
 export const loadTransactions = async (options?: HttpOptions) =>
   (await getTransactions({}, options)).data.data.transactions ?? [];
 
@@ -87,6 +98,22 @@ const findSwitch = ({memberId, plan}: SentSwitch, transactions: TransactionRecor
       ),
   );
 
+/** What has been carried out is only in the history, whose rows don't tell their instruction. */
+async function findInHistory(sent: SentSwitch) {
+  const {memberId, switchDate} = sent;
+  const asked = {investor_id: memberId, offering: 'all', transaction_type: 'SWITCH'};
+  const {data: history} = await peekTransactionHistory({...asked, last_months: FROM_BEGINNING});
+  const day = indianClock(switchDate);
+  const rows = (history.data ?? []).filter(({on}) => !indianClock(on ?? '').isBefore(day, 'day'));
+  const answers = await quietly(() =>
+    Promise.all(rows.map(({id}) => fetchTransactionDetails({transactionId: id, investorId: memberId}))),
+  );
+  return findSwitch(
+    sent,
+    answers.map(({data}) => data),
+  );
+}
+
 /**
  * The switches from this device whose sale and purchase haven't been placed yet. The report doesn't know of
  * them: it would recommend to sell the same funds again, or leave the money in the liquid funds.
@@ -100,13 +127,21 @@ export async function findUnfinishedSwitches(options?: HttpOptions): Promise<Acc
   if (!isSamePerson()) return [];
   const unfinished: AcceptedSwitch[] = [];
   for (const sent of own) {
-    const listed = findSwitch(sent, transactions);
-    const instructionId = sent.instructionId ?? listed?.instruction?.uuid ?? undefined;
-    // A switch that has been carried out also leaves the list, but not before its day. So before that day it was cancelled.
-    const isCancelled =
-      sent.instructionId && !listed && indianClock().isBefore(indianClock(sent.switchDate), 'day');
-    if (isCancelled || isDrafted({...sent, instructionId}, transactions)) await forgetSwitch(sent.memberId);
-    else if (instructionId) unfinished.push({...sent, instructionId});
+    // Before its day a switch that isn't listed was cancelled, or the service is late. From then on it leaves the list anyway.
+    const isDue = !indianClock().isBefore(indianClock(sent.switchDate), 'day');
+    const isLost = isDue && !sent.instructionId;
+    const listed =
+      findSwitch(sent, transactions) ??
+      (isLost ? await findInHistory(sent).catch(() => undefined) : undefined);
+    const instructionId = sent.instructionId ?? listed?.instruction?.uuid;
+    if (!instructionId) continue;
+    const isStanding = !!listed || (isDue && sent.isStanding !== false);
+    const known = {...sent, instructionId, isStanding};
+    if (isDrafted(known, transactions)) await forgetSwitch(sent.memberId);
+    else {
+      await updateSwitch(known);
+      if (isStanding) unfinished.push(known);
+    }
   }
   return unfinished;
 }
