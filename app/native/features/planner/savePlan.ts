@@ -1,5 +1,6 @@
 import {USER_PROPERTIES_KEY} from '#/domain/accountConstants';
 import {callMeJson, updateFinancialPlanProperties} from '#/features/portfolio/user/userActions';
+import {isRefusal} from '#/services/client';
 import {asQuietAsNow, quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -36,8 +37,7 @@ async function store(plan: StoredPlan, send: typeof quietly) {
   if (!isSamePerson()) return false;
   if (updateFinancialPlanProperties.fulfilled.match(result)) return true;
   // Without a refusal the change may stand, and must not look as if it had to be made again.
-  const {status = 0} = result.payload ?? {};
-  if (status < 400 || status >= 500) await loadPlan();
+  if (!isRefusal(result.payload?.status)) await loadPlan();
   return false;
 }
 

@@ -1,4 +1,5 @@
 import {type INSTRUCTION_DRAFT, USER_PROPERTIES, type USER_PROPERTIES_KEY} from '#/domain/accountConstants';
+import {isRefusal} from '#/services/client';
 import {quietly} from '#/services/quietly';
 import {
   createAnswerThunk,
@@ -67,9 +68,7 @@ export const checkForPassword = createAnswerThunk(
 export const updateUserDetails = createAnswerThunk('users/updateDetails', (change: UserUpdate) =>
   updateUserDetailsApi(change).catch((failure: RequestFailure) => {
     // Without a refusal the change may stand, and the profile must not show the contact from before.
-    const {status = 0} = failure;
-    const isRefused = 'error' in failure || (status >= 400 && status < 500);
-    if (!isRefused) quietly(() => dispatch(callUserDetails()));
+    if (!('error' in failure) && !isRefusal(failure.status)) quietly(() => dispatch(callUserDetails()));
     throw failure;
   }),
 );

@@ -2,7 +2,7 @@ import {OTP_SCOPE, WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
 import {MAX_OTP_COUNT} from '#/domain/numbers';
 import {orderPasswordOf} from '#/features/payments/otpSlice';
-import {HTTPStatusCodes} from '#/services/client';
+import {HTTPStatusCodes, isRefusal} from '#/services/client';
 import type {RootState} from '#/state/store';
 import {createTaxOnWithdrawPayload} from '../cart';
 import {isWithdrawalOtpEnabled} from '../password';
@@ -71,7 +71,7 @@ type Failure = {status?: number; data?: {errors?: ({description?: unknown} | nul
  */
 export function refusalOf(failure: unknown, wrongPasswords: number) {
   const {status = 0, data} = (failure ?? {}) as Failure;
-  if (status < 400 || status >= 500) return undefined;
+  if (!isRefusal(status)) return undefined;
   const reasons = (Array.isArray(data?.errors) ? data.errors : []).flatMap(error =>
     typeof error?.description === 'string' ? error.description : [],
   );

@@ -141,7 +141,7 @@ test.each([
   });
 });
 
-test.each([refused(500, 'NullPointer'), new Error('Network Error')])(
+test.each([refused(500, 'NullPointer'), refused(409, 'Placed already'), new Error('Network Error')])(
   '%j is no refusal: the order may stand, and nobody is told to try again',
   failure => expect(refusalOf(failure, 0)).toBeUndefined(),
 );
