@@ -34,6 +34,15 @@ async function orLeftOver<Answer>(what: string, answer: Promise<Answer>) {
   });
 }
 
+/** When the service sent the code that it waits for, by the request's id. It sends the next one once it has taken that. */
+const codeSentAt = new Map<string, string>();
+
+function noteCode<Answer extends {data: Body<NftRecord>}>(answer: Answer) {
+  const {id, otp} = answer.data.data;
+  codeSentAt.set(id, otp?.sent_at ?? '');
+  return answer;
+}
+
 const GOES_ON: readonly string[] = [
   NFT_STATES.PREPARED,
   NFT_STATES.VERIFIED,
@@ -92,23 +101,28 @@ export async function submitNft({nft_id, data}: Step) {
     }),
   );
   leftOver.delete(nft_id);
-  return answer;
+  return noteCode(answer);
 }
 
+/** Gives the request's state without sending the code if an earlier one was taken, though no answer said so. */
 export async function verifyNftOtp({nft_id, data}: Confirmation) {
   if (leftOver.has(nft_id)) {
     const known = await refreshNftStatus({nft_id, data: {}});
     leftOver.delete(nft_id);
-    if (known.data.data.otp?.required === false) return known;
+    const {required, sent_at} = known.data.data.otp ?? {};
+    const before = codeSentAt.get(nft_id);
+    if (required === false || (before && sent_at && sent_at !== before)) return noteCode(known);
   }
-  return orLeftOver(
-    nft_id,
-    call.post<Body<NftRecord>>(at(ApiEndpoints.verifyNftOtp, nft_id), {
-      ...oneRecord,
-      body: data,
-      refusals: [BAD_REQUEST],
-      canned: canned('verifyNftOtpMock'),
-    }),
+  return noteCode(
+    await orLeftOver(
+      nft_id,
+      call.post<Body<NftRecord>>(at(ApiEndpoints.verifyNftOtp, nft_id), {
+        ...oneRecord,
+        body: data,
+        refusals: [BAD_REQUEST],
+        canned: canned('verifyNftOtpMock'),
+      }),
+    ),
   );
 }
 

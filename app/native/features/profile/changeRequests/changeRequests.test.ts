@@ -120,6 +120,17 @@ describe('with the service', () => {
     expect((await verify(nft_id)).data.data.otp?.required).toBe(false);
   });
 
+  test('the old contact’s code, whose answer was lost, doesn’t count as the new contact’s', async () => {
+    const item = {kind: 'contact', contact_type: 'email', communication_id: 'new@example.com'} as const;
+    const nft_id = await file([], {nft_type: 'email', item});
+    await submitNft({nft_id});
+    await service.control('clock', {now: new Date(Date.now() + 60_000)});
+    await service.setAnswer({method: 'POST', path: `${path}/${nft_id}/verify_otp`, drop: true});
+    await expect(verify(nft_id)).rejects.toBeDefined();
+    expect((await verify(nft_id)).data.data).toMatchObject({nft_state: 'submitted', otp: {required: true}});
+    expect((await verify(nft_id)).data.data.nft_state).toBe('pending');
+  });
+
   test.each([
     ['shares of 140%', [nominee, {...nominee, percentage: 40}], {}],
     ['a nominee without an address', [{...nominee, address: ''}], {}],
