@@ -1,6 +1,6 @@
 import {text} from './finding';
 import {choose, press, savedPlans} from './planning';
-import {callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 // Each walk begins with two logins.
 test.slow();
@@ -71,6 +71,21 @@ test('a couple works on its financial plan from two phones, and nothing of it is
     {title: 'Goa Vacation'},
     {title: 'Europe Vacation'},
   ]);
+
+  // A goal that was closed on one phone doesn't come back when the other one saves its change.
+  for (const phone of [other, page]) {
+    await visible(phone, 'list-goals-button').click();
+    await text(phone, 'Goa Vacation').click();
+  }
+  await press(page, 'Close Goal');
+  await press(page, 'Confirm');
+  await expect(text(page, 'Goal Deleted')).toBeVisible();
+  await other.getByTestId('textinput-custom-goal-amount').fill('600000');
+  await press(other, 'Save Plan');
+  await expect(text(other, 'Something went wrong')).toBeVisible();
+  await back(other);
+  await expect(text(other, '(3 of 4)')).toBeVisible();
+  expect(await savedPlans(page)).toHaveLength(4);
 });
 
 test('a first plan is replaced by one from another phone only if the investor wants that', async ({page}) => {

@@ -5,7 +5,8 @@ import {
 } from '#/features/planner/financialVideoPlansSlice';
 import {createChildFormData, getStoredAnswers} from '#/features/planner/plan/answers';
 import {getPossibilityPayloadAndUpdatedFormData} from '#/features/planner/plan/request';
-import type {CustomGoalDetails} from '#/features/planner/plan/requestGoals';
+import {type CustomGoalDetails, constructCustomGoals} from '#/features/planner/plan/requestGoals';
+import type {PlanChange} from '#/features/planner/savePlan';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {dispatch, getState} from '#/state/store';
 import {financialPlanEvents} from '../events';
@@ -35,14 +36,31 @@ export function handleRefreshRequiredSIP(child: Child) {
   return dispatch(getRecommendedSIPAmountChildPlayGround(api_payload));
 }
 
+/** A press that is repeated after a lost answer finds the goal under its new id. */
+const isStored = ({id, newId}: CustomGoalDetails) =>
+  constructCustomGoals(getState()).some(goal => goal.id === id || goal.id === newId);
+
 /** Saves the changes from the goals' sheets. If saving fails, an alert says so, and the sheet stays open. */
 export function useGoalChanges(onSaved: () => void) {
   const {save, closeGoal} = useSavePlan();
+
+  /** `change` returns undefined if the goal is no longer in the plan. */
+  async function saveGoal(change: () => PlanChange | undefined) {
+    const isSaved = await save(change);
+    if (isSaved) onSaved();
+    // It was closed on another phone, so compute the goals behind the sheet anew.
+    else if (!change()) dispatch(userActions.setFinancialDataUpdated(true));
+    return isSaved;
+  }
+
   return {
     async saveCustomGoal(customGoalDetails: CustomGoalDetails) {
-      if (!(await save({otherFilters: {isCustomGoalFlow: true, customGoalDetails}}))) return;
-      if (!customGoalDetails.isEditFlow) dispatch(financialPlanActions.setIsGoalCreated(true));
-      onSaved();
+      const {isEditFlow} = customGoalDetails;
+      const otherFilters = {isCustomGoalFlow: true, customGoalDetails};
+      const isSaved = await saveGoal(() =>
+        isEditFlow && !isStored(customGoalDetails) ? undefined : {otherFilters},
+      );
+      if (isSaved && !isEditFlow) dispatch(financialPlanActions.setIsGoalCreated(true));
     },
     async closeCustomGoal(id?: number) {
       financialPlanEvents.onClick.financialPlanDeleteGoalConfirm();
@@ -52,13 +70,10 @@ export function useGoalChanges(onSaved: () => void) {
     },
     async saveChild(child: Child, isNew: boolean) {
       financialPlanEvents.onClick.playgroundPlanSave({financial_plan_goal: CHILD_EDUCATION});
-      const change = () => {
+      await saveGoal(() => {
         const newFormData = answersOf(child, isNew);
         return newFormData && {newFormData};
-      };
-      if (await save(change)) onSaved();
-      // The children have changed on another phone, so compute the goals behind the sheet anew.
-      else if (!change()) dispatch(userActions.setFinancialDataUpdated(true));
+      });
     },
   };
 }
