@@ -6,7 +6,7 @@ import {app, button, id, loggedIn, press, row, text, typeCode, until} from './ph
 loggedIn('9000000008');
 
 test('an investment is confirmed by the password and paid in the gateway’s own checkout, and each step is told', async () => {
-  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const checkout = jest.mocked(Razorpay.open).mockImplementation(async ({order_id}) => {
     await tellService(`checkout/${order_id}/success`);
     return {razorpay_payment_id: 'pay-1'};
@@ -37,5 +37,5 @@ test('an investment is confirmed by the password and paid in the gateway’s own
     'Verification required',
     'OTP Verification',
   ];
-  expect(tell.mock.calls.flat()).toEqual(titles);
+  expect(tell.mock.calls.map(([words]) => words)).toEqual(titles);
 });

@@ -25,7 +25,10 @@ export function Loader({isLoaderShown = false, noHeight = false}: Props) {
     if (isShown) dismissKeyboard();
   }, [isShown]);
 
-  useAnnouncement(isShown && typeof loadingMessage === 'string' ? loadingMessage : '');
+  // Beside the app's own loader, one within a page draws the message too.
+  useAnnouncement(
+    !isLoaderShown && isLoaderVisible && typeof loadingMessage === 'string' ? loadingMessage : '',
+  );
 
   if (!isShown) return null;
   return (

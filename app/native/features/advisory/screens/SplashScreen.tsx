@@ -6,6 +6,7 @@ import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize18Weight600, TypographyColors} from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {FEE_MODE_ADVISORY} from '#/domain/accountConstants';
 import {nativeDriver} from '#/platform/nativeDriver';
 import {useOnMount} from '#/state/hooks';
@@ -48,11 +49,12 @@ export function SplashScreen({navigation, route: {params}}: ScreenProps<'splash_
     return () => show.stop();
   }, [isFocused, place, opacity]);
 
+  const live = useAnnouncement(hasDirectAccount ? slide?.text : '');
   if (!hasDirectAccount) return <GoHome />;
   return (
     <View style={[a.alignCenter, a.bgWhite, a.pa20]}>
       {slide && (
-        <Animated.View aria-live="polite" style={[a.alignItemsCenter, a.gap12, {opacity}]}>
+        <Animated.View {...live} style={[a.alignItemsCenter, a.gap12, {opacity}]}>
           <Image source={imageAssets[slide.image]} resizeMode="contain" style={{width: 200, height: 200}} />
           <KvSize18Weight600 isParagraph textAlign="center" color={TypographyColors.bold}>
             {slide.text}

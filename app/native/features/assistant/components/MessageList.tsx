@@ -1,9 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
-import {AccessibilityInfo, FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize16Weight520, KvSize20Weight600} from '#/components/primary/vantile/typography';
+import {announce} from '#/platform/announce';
 import {ASSISTANT} from '../conversation';
 import {preprocessMessage, processTextToHTML, spansOf} from '../markup';
 import type {ChatMessage, QuickReply} from '../records';
@@ -76,14 +77,14 @@ export function MessageList({messages, choices = [], onChoose}: Props) {
 /** Milliseconds after which a reply that came in pieces is complete. */
 const PAUSE = 1000;
 
-/** Has a phone's screen reader tell each reply once it is complete. */
+/** Has the screen reader tell each reply once it is complete. */
 function useReplyTold([newest]: ChatMessage[]) {
   const [opening] = useState(newest?._id);
   const isReply = newest?.user._id === ASSISTANT && newest._id !== opening;
   const words = isReply ? wordsOf(newest.text) : '';
   useEffect(() => {
     if (!words) return;
-    const timer = setTimeout(() => AccessibilityInfo.announceForAccessibility(words), PAUSE);
+    const timer = setTimeout(() => announce(words), PAUSE);
     return () => clearTimeout(timer);
   }, [words]);
 }

@@ -7,6 +7,7 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {fullAmount} from '#/domain/amounts';
 import {useBackPress} from '#/platform/backPress';
 import {openExternalLink} from '#/services/analytics/urls';
@@ -48,6 +49,11 @@ export function UnfinishedSwitch({accepted, finish}: Props) {
   });
   useBackPress(() => isLoading);
   const amount = fullAmount(exitOf(plan));
+  const state = isStranded
+    ? `The withdrawal and reinvestment that follow your switch of ${amount} can’t be placed here. The money stays in these liquid funds. Please reach out to customer support to have it reinvested.`
+    : `Your switch of ${amount} is placed, but we couldn’t confirm the withdrawal and reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the money stays in these liquid funds.`;
+  useAnnouncement(state);
+  useAnnouncement(error);
   return (
     <AppLayout
       title="One step is left"
@@ -74,11 +80,7 @@ export function UnfinishedSwitch({accepted, finish}: Props) {
       }
     >
       <View role="alert" style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}>
-        <Remark>
-          {isStranded
-            ? `The withdrawal and reinvestment that follow your switch of ${amount} can’t be placed here. The money stays in these liquid funds. Please reach out to customer support to have it reinvested.`
-            : `Your switch of ${amount} is placed, but we couldn’t confirm the withdrawal and reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the money stays in these liquid funds.`}
-        </Remark>
+        <Remark>{state}</Remark>
         {!!error && (
           <KvSize15Weight440 isParagraph color={TypographyColors.loss}>
             {error}

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvRadioGroup} from '#/components/primary/vantile/choices/KvRadioGroup';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {
   KvSize15Weight520,
   KvSize25Weight600,
@@ -18,6 +19,7 @@ type Props = {
 
 export function QuestionsTemplate({question, selectedAnswer, onSelect, isFollowup = false}: Props) {
   const {options} = question;
+  useNextTitle(question.question);
   function select(key: string) {
     const chosen = options[getOptionIndex(options, key)];
     if (!chosen) return;

@@ -7,17 +7,21 @@ import {
   TypographyColors,
   textStyles,
 } from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {pluralizeWord} from '#/domain/utilities';
 import {getNavigationRef} from '#/state/navigationRef';
 import {useAppSelector} from '#/state/store';
 
+const TITLE = 'Fetching your Mutual Fund Investments';
+
 /** The loader's text and countdown while funds are loaded from MF Central. */
 export function FetchingFunds() {
   const seconds = useAppSelector(({loader}) => loader.timer);
+  useAnnouncement(TITLE);
   return (
     <View testID="custom-loader-content" style={[atomicStyles.alignItemsCenter, {gap: 12}]}>
       <KvSize16Weight520 textAlign="center" isParagraph>
-        Fetching your Mutual Fund Investments
+        {TITLE}
       </KvSize16Weight520>
       {/* Keeps a screen reader from announcing every second. */}
       <View aria-live="off">

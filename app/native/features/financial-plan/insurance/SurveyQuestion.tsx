@@ -6,6 +6,7 @@ import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {KvProgressBar} from '#/components/primary/vantile/charts/KvProgressBar';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {
   KvSize14Weight440,
   KvSize25Weight600,
@@ -65,6 +66,7 @@ type Props = {
 export function SurveyQuestion({step, canContinue, onContinue, note, children}: Props) {
   const {name, picture, title, subtitle} = QUESTIONS[step];
   const isSmall = useIsSmallPhone();
+  useNextTitle(title);
   const count = FP_INSURANCE_SURVEY_STEPS.indexOf(step) + 1;
   useOnMount(() =>
     insuranceSurveyEvents.onLoad.fpInsuranceSurveyPV({survey_step: name, survey_count: count}),

@@ -10,6 +10,7 @@ import {SwitchCard} from '#/components/primary/vantile/choices/SwitchCard';
 import {FieldHeading} from '#/components/primary/vantile/inputs/FieldHeading';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Divider} from '#/components/primary/vantile/layout/Divider';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToast';
@@ -290,14 +291,17 @@ const Back = ({onPress}: {onPress: () => void}) => (
   </KvPressable>
 );
 
-const Title = ({title, plan}: {title: string; plan?: string}) => (
-  <View accessible role="heading" style={[atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
-    <KvSize16Weight520>{title}</KvSize16Weight520>
-    <KvSize14Weight440 color={TypographyColors.weak} truncate={1}>
-      {plan}
-    </KvSize14Weight440>
-  </View>
-);
+function Title({title, plan = ''}: {title: string; plan?: string}) {
+  useNextTitle(`${title} ${plan}`);
+  return (
+    <View accessible role="heading" style={[atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
+      <KvSize16Weight520>{title}</KvSize16Weight520>
+      <KvSize14Weight440 color={TypographyColors.weak} truncate={1}>
+        {plan}
+      </KvSize14Weight440>
+    </View>
+  );
+}
 
 const Reset = () => (
   <KvPressable role="button" style={atomicStyles.pa20} onPress={askToReset}>

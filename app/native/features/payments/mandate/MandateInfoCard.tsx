@@ -13,6 +13,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {UPI} from '#/features/transactions/constants';
 import {TYPE_UPIMANDATE} from './constants';
 
@@ -36,6 +37,7 @@ type Props = MandateFacts & {
 
 export function MandateInfoCard(props: Props) {
   const {title, memberName, bankAccountNumber, upgradeMaxAmount, status} = props;
+  useAnnouncement(status);
   return (
     <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite, atomicStyles.gap16]}>
       <View style={[atomicStyles.flexRow, atomicStyles.gap12]}>

@@ -9,6 +9,7 @@ import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {keepCaret} from '#/components/primary/vantile/inputs/keepCaret';
 import {TextField} from '#/components/primary/vantile/inputs/TextField';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {ConfettiAnimation} from '#/components/primary/vantile/sheets/ConfettiAnimation';
 import {KvRulerPicker} from '#/components/primary/vantile/sliders/KvRulerPicker';
 import {KvSize16Weight460, TypographyColors, textStyles} from '#/components/primary/vantile/typography';
@@ -29,6 +30,7 @@ import {TaxToBeOptimisedWithdrawalChart} from './TaxToBeOptimisedWithdrawalChart
 import {opportunityCostForm} from './taxCheck';
 import {useAmount} from './useAmount';
 
+const TITLE = 'Enter withdrawal amount';
 const LEAST_FOR_RULER = 200;
 const WITHDRAW = {transact_intent: 'withdraw'};
 
@@ -64,6 +66,7 @@ export function WithdrawAmount() {
     onConfetti: () => send({type: 'cardsRevealed'}),
   });
   useOnMount(() => log(planProperties(plan)));
+  useNextTitle(TITLE);
 
   const amount = Number(state.amount);
   const verdict = standingVerdict(state);
@@ -115,7 +118,7 @@ export function WithdrawAmount() {
         <View style={styles.entry}>
           <View accessible role="heading">
             <KvSize16Weight460 textAlign="center" color={TypographyColors.weak}>
-              Enter withdrawal amount
+              {TITLE}
             </KvSize16Weight460>
           </View>
           <TextField

@@ -9,6 +9,7 @@ import {KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButto
 import {getDefaultHeaderProps} from '#/components/primary/vantile/layout/getDefaultHeaderProps';
 import {noTitle} from '#/components/primary/vantile/layout/headerTitles';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {ConfettiAnimation} from '#/components/primary/vantile/sheets/ConfettiAnimation';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {
@@ -53,6 +54,7 @@ export function WithdrawFundSplit() {
   const total = totalOf(lines);
   const amount = `₹ ${currencyFormatter(total)}`;
   const handleScroll = useScrolledHeader(plan?.title ?? '', `Withdrawing ${amount}`);
+  useNextTitle(plan?.title);
 
   useLoader(useAppSelector(({withdrawMf}) => withdrawMf.isLoadingRecommendedWithdraw));
   useOnMount(() => {

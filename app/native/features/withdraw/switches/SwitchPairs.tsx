@@ -1,6 +1,7 @@
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {type ButtonAction, KvFooterButton} from '#/components/primary/vantile/buttons/KvFooterButton';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -51,6 +52,7 @@ export function SwitchPairs({title, onShowDuration}: {title: string; onShowDurat
     else onShowDuration();
   }
   const headerOptions = useSectionHeader(title, handleBackClick);
+  useNextTitle(title);
 
   const buttons: ButtonAction[] = [
     {

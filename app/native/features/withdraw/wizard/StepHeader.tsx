@@ -2,6 +2,7 @@ import {useLayoutEffect} from 'react';
 import {header} from '#/components/header';
 import {noTitle} from '#/components/primary/vantile/layout/headerTitles';
 import {KvHeader} from '#/components/primary/vantile/layout/KvHeader';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
@@ -41,12 +42,10 @@ export function StepHeader({step, isPlacing}: {step: WithdrawStep; isPlacing: bo
 function CustomiseTitle() {
   const {intent, withdrawalFlow, selectedOffering, switchDetails} = useAppSelector(state => state.withdrawMf);
   const {installments, frequency} = switchDetails;
-  return intent === WITHDRAW_INTENT_TYPE.SWP ? (
-    <HeaderTitle heading={intent} subTitle={getTimeUnitForFrequencyDescription(installments, frequency)} />
-  ) : (
-    <HeaderTitle
-      heading={withdrawalFlow === MF_WITHDRAWAL_FLOW.DIY ? 'Withdraw' : 'Customise'}
-      subTitle={selectedOffering?.title}
-    />
-  );
+  const [heading, subTitle = ''] =
+    intent === WITHDRAW_INTENT_TYPE.SWP
+      ? [intent, getTimeUnitForFrequencyDescription(installments, frequency)]
+      : [withdrawalFlow === MF_WITHDRAWAL_FLOW.DIY ? 'Withdraw' : 'Customise', selectedOffering?.title];
+  useNextTitle(`${heading} ${subTitle}`);
+  return <HeaderTitle heading={heading} subTitle={subTitle} />;
 }

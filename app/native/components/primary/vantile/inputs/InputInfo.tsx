@@ -17,7 +17,7 @@ type Props = {
 
 /** The line under a field, read out as soon as it shows. */
 export function InputInfo({message, hideIcon = false, infoLink = '', isCentred = false}: Props) {
-  const live = useAnnouncement(message);
+  const live = useAnnouncement(message, {cutsIn: true});
   return (
     <View
       {...live}

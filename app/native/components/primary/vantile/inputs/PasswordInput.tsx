@@ -51,7 +51,7 @@ export function PasswordInput({
   const [isFocused, setIsFocused] = useState(isAutoFocus);
   const [hint, setHint] = useState(MIN_LENGTH_INFO);
   const isHintShown = showPasswordInfo && isFocused;
-  const live = useAnnouncement(isHintShown ? hint : '');
+  const live = useAnnouncement(isHintShown ? hint : '', {cutsIn: true});
   if (value !== given) {
     setGiven(value);
     setText(value);

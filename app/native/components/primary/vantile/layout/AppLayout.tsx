@@ -1,9 +1,8 @@
 import {NavigationContext} from '@react-navigation/native';
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {LinearGradient} from 'expo-linear-gradient';
-import {type ReactNode, type Ref, type RefObject, use, useEffect, useLayoutEffect, useState} from 'react';
+import {type ReactNode, type Ref, type RefObject, use, useLayoutEffect, useState} from 'react';
 import {
-  AccessibilityInfo,
   KeyboardAvoidingView,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -23,6 +22,7 @@ import {ANDROID_KEYBOARD_OFFSET, IOS_KEYBOARD_OFFSET} from '../constants';
 import {KvSize15Weight440, KvSize25Weight600, TypographyColors} from '../typography';
 import {noTitle} from './headerTitles';
 import {SContainerView} from './SContainerView';
+import {useNextTitle} from './useNextTitle';
 import {useScreenInsets} from './useScreenInsets';
 
 type Props = Pick<ScrollViewProps, 'onContentSizeChange' | 'onLayout' | 'showsVerticalScrollIndicator'> & {
@@ -189,20 +189,6 @@ export function AppLayout({
       </SContainerView>
     </KeyboardAvoidingView>
   );
-}
-
-/** The title that each open screen showed last. */
-const lastTitles = new WeakMap<object, string>();
-
-/** Phones tell when a screen opens, but not when a wizard shows its next step on the same one. */
-function useNextTitle(title = '') {
-  const navigation = use(NavigationContext);
-  useEffect(() => {
-    if (!navigation || !title) return;
-    const last = lastTitles.get(navigation);
-    lastTitles.set(navigation, title);
-    if (last && last !== title && navigation.isFocused()) AccessibilityInfo.announceForAccessibility(title);
-  }, [navigation, title]);
 }
 
 const styles = StyleSheet.create({

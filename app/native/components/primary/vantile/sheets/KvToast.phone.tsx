@@ -8,8 +8,8 @@ function Order() {
   return <Text onPress={() => show({message: 'Your order was placed.'})}>Order</Text>;
 }
 
-test('a toast is told as soon as it shows', () => {
-  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+test('each toast is told as soon as it shows, also in the words of the one before', () => {
+  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(
     <ToastContextProvider>
       <Order />
@@ -18,6 +18,8 @@ test('a toast is told as soon as it shows', () => {
   );
   fireEvent.press(screen.getByText('Order'));
   screen.getByText('Your order was placed.');
-  expect(tell.mock.calls).toEqual([['Your order was placed.']]);
+  fireEvent.press(screen.getByText('Order'));
+  const words = tell.mock.calls.map(([text]) => text);
+  expect(words).toEqual(['Your order was placed.', 'Your order was placed.']);
   screen.unmount();
 });

@@ -15,7 +15,7 @@ export function KvToast() {
   const {message, icon, position = 'bottom', offset = TOAST_DEFAULT_OFFSET} = shown;
   const insets = useDeviceInsets();
   const show = useToast();
-  useAnnouncement(message);
+  useAnnouncement(message, {turn: shown});
   // Each toast has its full time, also one with the same words as the toast before.
   useEffect(() => {
     if (!shown.message) return;

@@ -15,6 +15,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {InsightEvents} from '#/features/dashboards/events';
 import {AMA_QUESTION_LIST} from '#/features/portfolio/insights/insightConstants';
 import {HTTPStatusCodes} from '#/services/client';
@@ -114,17 +115,23 @@ function Question({onNoted}: {onNoted: () => void}) {
   );
 }
 
-const Noted = () => (
-  <View role="status" style={[WHITE_CARD, a.alignItemsCenter, a.gap8, a.pa24]}>
-    <Image source={imageAssets.questionRegistered} resizeMode="contain" style={styles.noted} />
-    <KvSize16Weight520 isParagraph textAlign="center">
-      We have noted your question
-    </KvSize16Weight520>
-    <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
-      One of our experts will respond to you within 48 hrs
-    </KvSize15Weight440>
-  </View>
-);
+const NOTED = 'We have noted your question';
+const NEXT = 'One of our experts will respond to you within 48 hrs';
+
+function Noted() {
+  useAnnouncement(`${NOTED}. ${NEXT}`);
+  return (
+    <View role="status" style={[WHITE_CARD, a.alignItemsCenter, a.gap8, a.pa24]}>
+      <Image source={imageAssets.questionRegistered} resizeMode="contain" style={styles.noted} />
+      <KvSize16Weight520 isParagraph textAlign="center">
+        {NOTED}
+      </KvSize16Weight520>
+      <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
+        {NEXT}
+      </KvSize15Weight440>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   team: {width: 152, height: 40},

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {KvSize14Weight520, KvSize16Weight520} from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {BUTTON_CATEGORY_BREAK_BUTTON, BUTTON_CATEGORY_MENU, WHAT_NEXT} from '../constants';
 import type {ChatPrompt, ChatPromptButton} from '../records';
 import {AVATAR, chatStyles} from './chatStyles';
@@ -21,6 +22,10 @@ export function ChatCTAOption({buttonCategory, buttonArr, description, action}: 
   // A ref, because the state would change too late to stop a second press right after the first.
   const isAnswered = useRef(false);
 
+  const question = buttonCategory === BUTTON_CATEGORY_MENU ? description : WHAT_NEXT;
+  const heading = buttonCategory === BUTTON_CATEGORY_BREAK_BUTTON ? '' : question;
+  useAnnouncement([heading, ...buttonArr.map(({name}) => name)].filter(Boolean).join('\n'));
+
   function choose(key: string) {
     if (isAnswered.current) return;
     isAnswered.current = true;
@@ -32,11 +37,7 @@ export function ChatCTAOption({buttonCategory, buttonArr, description, action}: 
     <View style={chatStyles.row}>
       <FPChatPromptIcon {...AVATAR} />
       <View style={chatStyles.promptContainer}>
-        {buttonCategory !== BUTTON_CATEGORY_BREAK_BUTTON && (
-          <KvSize16Weight520 isParagraph>
-            {buttonCategory === BUTTON_CATEGORY_MENU ? description : WHAT_NEXT}
-          </KvSize16Weight520>
-        )}
+        {!!heading && <KvSize16Weight520 isParagraph>{heading}</KvSize16Weight520>}
         {buttonArr.map(({key, name}) => (
           <KvPressable
             key={key}

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import type {ChatPrompt} from '../records';
 import {BotPrompt} from './BotPrompt';
 import {ChatCTAOption} from './ChatCTAOption';
@@ -29,6 +30,8 @@ export function MainChatPrompt({prompts, buttonAction, isLoading, customerName}:
   }, [next]);
 
   const story = revealed.filter(({type}) => type === 'stories').at(-1);
+  // On phones each message tells itself.
+  const live = useAnnouncement();
   const scrollToEnd = () => view.current?.scrollToEnd({animated: true});
   return (
     <ScrollView
@@ -38,7 +41,7 @@ export function MainChatPrompt({prompts, buttonAction, isLoading, customerName}:
       onContentSizeChange={scrollToEnd}
       onLayout={scrollToEnd}
     >
-      <View aria-live="polite" style={styles.messages}>
+      <View {...live} style={styles.messages}>
         {revealed.map((prompt, place) => (
           <Message key={place} prompt={prompt} buttonAction={buttonAction} />
         ))}
