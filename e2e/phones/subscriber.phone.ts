@@ -24,12 +24,13 @@ test('what shows by itself is told once: the slides of the welcome, and the guid
   ]);
   tell.mockClear();
   app.open('what_if');
-  await until(button('What does it take to retire early?'));
-  expect(told()).toEqual([
-    expect.stringContaining('This is your Kovantra guide'),
-    'Tap on any one of the options below to begin.',
-    expect.stringMatching(/^Choose one of the options\nWhat does it take/),
-  ]);
+  await until(() =>
+    expect(told()).toEqual([
+      expect.stringContaining('This is your Kovantra guide'),
+      'Tap on any one of the options below to begin.',
+      expect.stringMatching(/^Choose one of the options\nWhat does it take/),
+    ]),
+  );
 });
 
 test('a member on the regular plan is offered the direct one', async () => {

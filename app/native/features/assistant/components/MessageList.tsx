@@ -91,9 +91,12 @@ function useReplyTold([newest]: ChatMessage[]) {
 
 const wordsOf = (text: string) =>
   preprocessMessage(text)
-    .flatMap(line => spansOf(processTextToHTML(line.text)))
-    .map(span => span.text)
-    .join(' ');
+    .map(line =>
+      spansOf(processTextToHTML(line.text))
+        .map(span => span.text)
+        .join(''),
+    )
+    .join('\n');
 
 const styles = StyleSheet.create({
   messages: {paddingHorizontal: 12, paddingVertical: 6},

@@ -1,4 +1,5 @@
-import {useLayoutEffect, useState} from 'react';
+import {type ReactNode, useLayoutEffect, useState} from 'react';
+import {Coverable} from '#/components/overlay/cover';
 import {useLoader} from '#/components/overlay/useLoader';
 import {screen} from '#/components/screen';
 import {type FactsheetRequest, hideMFFactsheet, hostFactsheet} from '#/features/funds/factsheet';
@@ -8,8 +9,8 @@ import {getNavigationRef, navigationRef} from '#/state/navigationRef';
 
 const FactSheet = screen(() => import('./FactSheet').then(m => m.FactSheet));
 
-/** Shows the factsheet that any screen has requested, above the whole app. */
-export function MutualFundFactsheet() {
+/** Shows the factsheet that any screen has requested, above all screens. */
+export function MutualFundFactsheet({children}: {children: ReactNode}) {
   const [{request, opening}, setShown] = useState<{request?: FactsheetRequest; opening: number}>({
     opening: 0,
   });
@@ -17,7 +18,12 @@ export function MutualFundFactsheet() {
     () => hostFactsheet(next => setShown(before => ({request: next, opening: before.opening + 1}))),
     [],
   );
-  return request ? <Opened key={opening} request={request} /> : null;
+  return (
+    <>
+      <Coverable isCovered={!!request}>{children}</Coverable>
+      {request && <Opened key={opening} request={request} />}
+    </>
+  );
 }
 
 const routeInFront = () => getNavigationRef()?.getCurrentRoute()?.key;

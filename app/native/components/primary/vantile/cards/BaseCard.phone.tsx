@@ -37,4 +37,19 @@ test('a screen reader can delete a card whose controls it goes through one by on
     fireEvent(name, 'accessibilityAction', {nativeEvent: {actionName: 'delete'}});
     expect(onCardRightSwipe).toHaveBeenCalled();
   });
+  screen.unmount();
+});
+
+test('a screen reader can open a card that holds a control', () => {
+  const onCardPress = jest.fn();
+  render(
+    <BaseCard
+      id="liquid"
+      onCardPress={onCardPress}
+      accessory={<Text>Add</Text>}
+      primaryText={<Text>Liquid Fund</Text>}
+    />,
+  );
+  fireEvent(screen.getByText('Liquid Fund'), 'accessibilityAction', {nativeEvent: {actionName: 'activate'}});
+  expect(onCardPress).toHaveBeenCalledWith('liquid');
 });

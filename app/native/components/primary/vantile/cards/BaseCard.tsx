@@ -73,14 +73,21 @@ export function BaseCard(props: BaseCardProps) {
     accessibilityActions: [{name: 'delete', label: 'Delete'}],
     onAccessibilityAction: () => row.current?.openRight(),
   };
+  const opening = !!onCardPress &&
+    !disabled && {
+      accessibilityActions: [{name: 'activate', label: 'Open'}],
+      onAccessibilityAction: () => onCardPress(id),
+    };
   const holdsControls = !!(props.textInput || props.accessory || props.onLogoClick || props.onPrimaryClick);
-  const body = <Body {...props} name={name} corners={corners} nameActions={holdsControls && deletion} />;
+  const body = (
+    <Body {...props} name={name} corners={corners} nameActions={holdsControls && (deletion || opening)} />
+  );
   const content = (
     <KvPressable
       {...keys}
       {...(!holdsControls && deletion)}
       turnsOffPressOpactity
-      // iOS reads a pressable as one element, and would hide the controls in it. The fund's name then offers to delete it.
+      // iOS reads a pressable as one element, and would hide the controls in it. The fund's name then offers to delete or open it.
       accessible={(!!onCardPress || canSwipe) && !holdsControls}
       role={onCardPress ? 'button' : canSwipe ? 'group' : undefined}
       tabIndex={canSwipe || (onCardPress && !disabled) ? 0 : -1}
