@@ -14,7 +14,12 @@ async function ask(page: Page, question: string) {
   await expect(field(page)).toHaveValue('');
 }
 
-test('a question is answered with bold text and buttons, a broken stream with an apology', async ({page}) => {
+test('a question is answered with bold text and buttons, and aloud; a broken stream with an apology', async ({
+  page,
+}) => {
+  const told: string[] = [];
+  await page.exposeFunction('tell', (words: string) => told.push(words));
+  await page.addInitScript('document.ariaNotify = tell');
   await logIn(page, '9000000010');
   await follow(page, 'kovantra://go/chat_screen');
   await expect(page.getByText('Hello, Priya Desai!')).toBeVisible();
@@ -25,6 +30,7 @@ test('a question is answered with bold text and buttons, a broken stream with an
   await expect(dots(page)).toBeVisible();
   await expect(page.getByText('₹1,000', {exact: true})).toHaveCSS('font-family', /Inter-600/);
   await expect(newestReply(page)).not.toContainText('for what is due');
+  await expect.poll(() => told).toEqual([expect.stringContaining('from ₹1,000 on.')]);
   await page.getByText('2. Pick an amount and a day.').click({delay: 800});
   expect(
     await page.evaluate(() => kovantra.events.find(({service}) => service === 'clipboard')?.args),
