@@ -18,3 +18,13 @@ test('a list tells once where it comes to rest, and nothing more after it has go
   jest.runAllTimers();
   expect(onRest).toHaveBeenCalledTimes(1);
 });
+
+test('a list that comes to rest asks its owner as it is by then', () => {
+  jest.useFakeTimers();
+  const [before, after] = [jest.fn(), jest.fn()];
+  const {result, rerender} = renderHook(useScrollRest, {initialProps: before});
+  act(() => result.current(40));
+  rerender(after);
+  act(() => jest.runAllTimers());
+  expect([before.mock.calls, after.mock.calls]).toEqual([[], [[40]]]);
+});

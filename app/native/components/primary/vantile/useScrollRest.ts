@@ -7,6 +7,11 @@ const REST = 120;
 export function useScrollRest(onRest: (offset: number) => void) {
   const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isGone = useRef(false);
+  // What the owner has chosen while the list came to rest counts.
+  const latest = useRef(onRest);
+  useEffect(() => {
+    latest.current = onRest;
+  });
   useEffect(() => {
     isGone.current = false;
     return () => {
@@ -17,6 +22,6 @@ export function useScrollRest(onRest: (offset: number) => void) {
   return (offset: number) => {
     clearTimeout(wait.current);
     // In the browser a list that is taken away while it moves still reports, and says that it stands at its top.
-    if (!isGone.current) wait.current = setTimeout(() => onRest(offset), REST);
+    if (!isGone.current) wait.current = setTimeout(() => latest.current(offset), REST);
   };
 }

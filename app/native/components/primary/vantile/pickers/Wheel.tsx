@@ -23,15 +23,18 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
   const [turns, setTurns] = useState(0);
   /** Where the wheel stands, and whether it was sent to the selected entry and isn't there yet. */
   const way = useRef({y: 0, isSent: false});
+  // A wheel opens at its entry. If it turned there, the jump after its layout would end beside it.
+  const isPlaced = useRef(false);
 
   function turnTo(index: number, animated: boolean) {
     const y = Math.max(index, 0) * ENTRY_HEIGHT;
     way.current.isSent = animated && index === selected && Math.abs(way.current.y - y) > 1;
+    if (!animated) way.current.y = y;
     list.current?.scrollTo({y, animated});
   }
 
   // Runs after each turn too: if the owner doesn't accept an entry, the wheel turns back.
-  const follow = useEffectEvent(() => turnTo(selected, true));
+  const follow = useEffectEvent(() => turnTo(selected, isPlaced.current));
   useEffect(() => follow(), [selected, turns]);
 
   const settle = useScrollRest(y => {
@@ -61,7 +64,10 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
           onTouchStart={() => {
             way.current.isSent = false;
           }}
-          onContentSizeChange={() => turnTo(selected, false)}
+          onContentSizeChange={() => {
+            isPlaced.current = true;
+            turnTo(selected, false);
+          }}
           scrollEventThrottle={16}
           scrollEnabled={!isDisabled}
           snapToInterval={ENTRY_HEIGHT}
