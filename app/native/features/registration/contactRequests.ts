@@ -1,11 +1,12 @@
 import {EMAIL, INDIA_REGIONAL_CODE, MOBILE_NUMBER, OTP_SCOPE} from '#/domain/accountConstants';
-import {checkForPassword} from '#/features/portfolio/user/userActions';
+import {callUserDetails, checkForPassword} from '#/features/portfolio/user/userActions';
 import {isOwnId} from '#/features/portfolio/user/userSlice';
 import {HTTPStatusCodes} from '#/services/client';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {KIND} from './constants';
-import {getMemberId} from './readers';
+import {getMemberId, guardMember} from './readers';
+import {callUpdateRegistrationDetails} from './slice';
 
 /** An e-mail address, or an Indian mobile number without its code. */
 export type NewContact = {id: string; isMobile: boolean};
@@ -50,12 +51,28 @@ export const contactUpdate = (contact: NewContact, otp: string, fields?: object)
   ],
 });
 
-/** Reads the member's records again, the new contact among them. */
-export const recordsAfterVerification = () => ({
-  api_version: '1.0',
-  context: 'Get registration details after contact verification',
-  data: [{kind: KIND.MEMBER, id: getMemberId()}],
-});
+/** Reads the member's records again, the new contact among them. The next step depends on them, so this is tried twice. */
+export async function readRecords() {
+  const read = () =>
+    dispatch(
+      callUpdateRegistrationDetails({
+        api_version: '1.0',
+        context: 'Get registration details after contact verification',
+        data: [{kind: KIND.MEMBER, id: getMemberId()}],
+      }),
+    );
+  const isSameMember = guardMember();
+  const answer = await quietly(read);
+  if (callUpdateRegistrationDetails.rejected.match(answer) && isSameMember()) await read();
+}
+
+/** Whether the profile says that the investor has proved this contact to be theirs. */
+export async function isVerified({id, isMobile}: NewContact) {
+  await quietly(() => dispatch(callUserDetails()));
+  const {mobileContact, emailContact} = getState().user;
+  const saved = isMobile ? mobileContact : emailContact;
+  return saved?.communication_id === id && !!saved.verified_at;
+}
 
 /** Whether another account has this contact. A call that fails tells nothing, and opens no page over what was typed. */
 export async function isContactTaken(contact: NewContact) {

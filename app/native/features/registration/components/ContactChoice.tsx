@@ -14,12 +14,12 @@ import {
 import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
-import {recordsAfterVerification} from '../contactRequests';
+import {readRecords} from '../contactRequests';
 import {useBackToPan} from '../hooks/useBackToPan';
 import {useContactCode} from '../hooks/useContactCode';
 import {useNextStep} from '../hooks/useNextStep';
 import {guardMember} from '../readers';
-import {callUpdateRegistrationDetails, signUpActions} from '../slice';
+import {signUpActions} from '../slice';
 import {getIndianMobileNumber, getKycEmailContact, getKycMobileContact, getUserEmail} from '../status';
 import {ChooseContactModal} from './ChooseContactModal';
 import {ContactCode} from './ContactCode';
@@ -53,7 +53,7 @@ export function ContactChoice({isMobile, waitForOwners}: Props) {
     onRefused: leaveCode,
     async onVerified() {
       const isSameMember = guardMember();
-      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      await readRecords();
       if (!isSameMember()) return;
       leaveCode();
       settle();

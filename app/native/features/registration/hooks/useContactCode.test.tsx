@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {checkUserHasCredentials, updateUserDetailsApi} from '#/features/portfolio/api';
+import {checkUserHasCredentials, updateUserDetailsApi, userDetailsApi} from '#/features/portfolio/api';
 import {profileSendOtpApi} from '#/features/profile/api';
 import {HttpRequest} from '#/services/client';
 import {changePerson} from '#/state/person';
@@ -68,6 +68,29 @@ test.each([
     expect(await act(() => current.verify())).toBe(isVerified);
   },
 );
+
+test.each([
+  ['was taken isn’t sent', '2026-12-01T10:00:00Z', 0],
+  ['never arrived is sent', null, 1],
+])('a code without an answer that %s again', async (_case, verified_at, sentAgain) => {
+  jest.spyOn(HttpRequest, 'refreshSession').mockResolvedValue({success: {error: {code: 0}}});
+  const result = await typeFastCode([]);
+  jest.mocked(updateUserDetailsApi).mockRejectedValueOnce({});
+  expect(await act(() => result.current.verify())).toBe(false);
+  const [is_primary, contact_type, communication_id] = [true, 'mobile_number', '9000000001'];
+  const data = {
+    id: 'user',
+    lead_id: 'own',
+    contacts: [{is_primary, contact_type, communication_id, verified_at}],
+  };
+  jest.mocked(userDetailsApi).mockResolvedValue({status: 200, data: {data}});
+  jest
+    .mocked(updateUserDetailsApi)
+    .mockClear()
+    .mockResolvedValue({status: 200, data: {data: {}}});
+  expect(await act(() => result.current.verify())).toBe(true);
+  expect(verifications()).toBe(sentAgain);
+});
 
 test('a code that is answered after the app was locked opens no new session', async () => {
   const renew = jest.spyOn(HttpRequest, 'refreshSession').mockClear();

@@ -9,8 +9,9 @@ import {callProfileSendOtp} from '#/features/profile/profileSendOtpSlice';
 import {type Failure, HTTPStatusCodes, HttpRequest} from '#/services/client';
 import {reasonOf} from '#/services/requestThunk';
 import {createAttempts, guardPerson} from '#/state/guard';
+import {asPress} from '#/state/presses';
 import {getState, useAppDispatch} from '#/state/store';
-import {codeRequest, contactUpdate, isContactTaken, type NewContact} from '../contactRequests';
+import {codeRequest, contactUpdate, isContactTaken, isVerified, type NewContact} from '../contactRequests';
 
 type Owner = {
   /** The service sends no code to this contact; the message says why. */
@@ -44,6 +45,8 @@ export function useContactCode(contact: NewContact, owner: Owner) {
   const [attempts] = useState(() => createAttempts());
   /** Resolves with whether a typed code may be verified. */
   const settled = useRef(Promise.resolve(true));
+  /** The last code got no answer. */
+  const isLost = useRef(false);
 
   const covered = <Result>(work: () => Promise<Result>) => (hasLoader ? withLoader(work()) : work());
 
@@ -76,8 +79,8 @@ export function useContactCode(contact: NewContact, owner: Owner) {
    * Resolves with whether the code was right. The code may be typed before the answers about its transaction and its contact
    * have come.
    */
-  async function verify(code = otp) {
-    return (await settled.current) && covered(() => check(code));
+  function verify(code = otp) {
+    return asPress(async () => (await settled.current) && covered(() => check(code)));
   }
 
   async function ask() {
@@ -92,10 +95,16 @@ export function useContactCode(contact: NewContact, owner: Owner) {
 
   async function check(code: string) {
     const isSamePerson = guardPerson();
-    const answer = await dispatch(updateUserDetails(updateWith?.(code) ?? contactUpdate(contact, code)));
+    // A code that was taken, though no answer said so, would be refused the second time.
+    const isTaken = isLost.current && (await isVerified(contact));
+    if (!isSamePerson()) return false;
+    const answer = isTaken
+      ? undefined
+      : await dispatch(updateUserDetails(updateWith?.(code) ?? contactUpdate(contact, code)));
     // Renewing the tokens now would open an app that was locked meanwhile.
     if (!isSamePerson()) return false;
-    if (updateUserDetails.rejected.match(answer)) {
+    if (answer && updateUserDetails.rejected.match(answer)) {
+      isLost.current = !answer.payload?.status;
       setMessage(getState().user.userUpdateErrorMessage);
       return false;
     }

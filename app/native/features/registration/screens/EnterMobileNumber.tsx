@@ -11,7 +11,7 @@ import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
 import {ContactEntry} from '../components/ContactEntry';
 import {KIND} from '../constants';
-import {recordsAfterVerification} from '../contactRequests';
+import {readRecords} from '../contactRequests';
 import {useNextStep} from '../hooks/useNextStep';
 import {getMemberId, guardMember} from '../readers';
 import {callUpdateRegistrationDetails, signUpActions} from '../slice';
@@ -58,7 +58,7 @@ export function EnterMobileNumber({navigation, route}: ScreenProps<'enter_mobile
     if (!isEmail) updateWhatsappPreference(isWhatsappWanted);
     if (!getState().signUp.isProfileCreated && !actionRequired) {
       const isSameMember = guardMember();
-      await dispatch(callUpdateRegistrationDetails(recordsAfterVerification()));
+      await readRecords();
       if (!isSameMember()) return;
       const {setEmailContactSelected, setMobileContactSelected} = signUpActions;
       dispatch(isEmail ? setEmailContactSelected(true) : setMobileContactSelected(true));
