@@ -87,6 +87,15 @@ test('a part of a plan is withdrawn', async () => {
   expect(orders).toMatchObject([{body: {investor_id: 'member-anita'}}]);
 });
 
+test('an open factsheet is all that a screen reader finds', async () => {
+  await press(text('Search mutual funds'));
+  await press(text(/^(Axis|HDFC|Kotak) .*Fund/));
+  await until(id('factsheet'));
+  expect(button('Close')).toThrow();
+  await press(button('Back'));
+  await until(button('Close'));
+});
+
 /** These routes end the session or begin a new one, so they are left out. */
 const DOORS = ['root', 'home_loader', 'app_intro', 'impersonate'];
 
