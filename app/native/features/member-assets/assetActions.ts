@@ -114,9 +114,8 @@ export async function openAssetUpdate(navigation: Navigation, row: AssetRow) {
   } else if (group === INSTRUMENT_PRODUCT_GROUP.STOCKS) navigation.navigate('add_stocks', {type: 'stocks'});
   else if (group === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS) {
     const isSamePerson = guardPerson();
-    const loaded = await dispatch(getMemberResponse(member.id));
-    if (isFulfilled(loaded) && isSamePerson() && navigation.isFocused())
-      navigation.navigate('add_mf', {type: 'update'});
+    await dispatch(getMemberResponse(member.id));
+    if (isSamePerson() && navigation.isFocused()) navigation.navigate('add_mf', {type: 'update'});
   }
 }
 

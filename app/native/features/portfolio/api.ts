@@ -52,7 +52,9 @@ export const memberDetailsApi = (memberId: string) =>
   });
 
 export const memberResponseApi = (memberId: string) =>
+  // Only fills in contacts: the screens work without them.
   call.get<Body<MemberDetails>>(at(ApiEndpoints.memberIdResponse, memberId), {
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     canned: canned('investmentSummaryMock'),
   });
 

@@ -5,7 +5,6 @@ import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {validateNumber} from '#/features/registration/contactPatterns';
 import {dismissKeyboard} from '#/platform/keyboard';
 import {HTTPStatusCodes} from '#/services/client';
-import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -34,8 +33,7 @@ export function useFundRequest() {
   // The member's page usually loads the contacts, but there are other ways to this screen.
   const isMembersOwn = details.id === member?.id;
   useOnMount(() => {
-    const id = member?.id;
-    if (id && !isMembersOwn) quietly(() => dispatch(getMemberResponse(id)));
+    if (member?.id && !isMembersOwn) dispatch(getMemberResponse(member.id));
   });
   const contactType = kind === 'email' ? EMAIL : MOBILE_NUMBER;
   const known = isMembersOwn ? details.contacts?.find(one => one.contact_type === contactType) : undefined;

@@ -49,7 +49,7 @@ export function MemberDetails() {
     logPageView();
   });
   useEffect(() => {
-    if (id) quietly(() => dispatch(getMemberResponse(id)));
+    if (id) dispatch(getMemberResponse(id));
   }, [dispatch, id]);
   useCurrentHoldings();
 

@@ -11,7 +11,6 @@ import {INDIA_REGIONAL_CODE, MOBILE_NUMBER, PHONE_LENGTH} from '#/domain/account
 import {externalInvestmentEvents} from '#/features/external-assets/events';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
 import {validateNumber} from '#/features/registration/contactPatterns';
-import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -34,7 +33,7 @@ export function SavingsBankSection({navigation}: ScreenProps<'savings_bank_secti
 
   useOnMount(() => {
     externalInvestmentEvents.onLoad.externalInvestmentLoad('Add Savings Bank PV', {});
-    if (id && !record) quietly(() => dispatch(getMemberResponse(id)));
+    if (id && !record) dispatch(getMemberResponse(id));
   });
 
   const [askForLink, isAsking] = useOnePress(async (isCurrent, memberId: string) => {
