@@ -19,13 +19,13 @@ import {FieldGroup} from './FieldGroup';
 import {isCoverTooHigh, isPeriodReversed} from './lifeRules';
 import {logLifeStep} from './logLifeStep';
 import {getfilteredData, sortList} from './options';
-import {callGetInsuranceProduct, insuranceActions} from './slice';
+import {callGetInsuranceProduct, callGetInsuranceProvider, insuranceActions} from './slice';
 
 const NO_MATCH = 'We didn’t find a match';
-const NOT_LOADED = [
-  'The policies aren’t loaded yet',
+const notLoaded = (what: string): [string, string] => [
+  `The ${what} aren’t loaded yet`,
   'Please wait a moment, or open this list again.',
-] as const;
+];
 const COVER_TOO_HIGH =
   "Something doesn't look right, Cover amount should be less than or equals to 99,99,99,999.";
 const DAYS = {format: DD_MMMM_YYYY, pickedFormat: 'D MMMM, YYYY', hasIcon: true, style: null};
@@ -133,7 +133,10 @@ function InsurerField() {
       search={{
         placeholder: 'Search by Policy Provider',
         onSearch: setQuery,
-        empty: [NO_MATCH, 'Please try searching for provider.'],
+        empty: insurers.length ? [NO_MATCH, 'Please try searching for provider.'] : notLoaded('providers'),
+      }}
+      onOpen={() => {
+        if (!insurers.length) quietly(() => dispatch(callGetInsuranceProvider()));
       }}
       closesBy="either"
       options={getfilteredData(query, options)}
@@ -164,7 +167,7 @@ function PolicyField() {
       search={{
         placeholder: 'Search policy name',
         onSearch: setQuery,
-        empty: products ? [NO_MATCH, 'Please try searching for policy.'] : [...NOT_LOADED],
+        empty: products ? [NO_MATCH, 'Please try searching for policy.'] : notLoaded('policies'),
       }}
       onOpen={() => {
         if (askedFor !== insurerId) quietly(() => dispatch(callGetInsuranceProduct(insurerId)));

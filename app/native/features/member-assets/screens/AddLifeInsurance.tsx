@@ -52,7 +52,7 @@ export function AddLifeInsurance() {
 
   useLoader(form.isLoading);
   useOnMount(() => {
-    dispatch(callGetInsuranceProvider());
+    quietly(() => dispatch(callGetInsuranceProvider()));
   });
 
   function nextStepHandler() {

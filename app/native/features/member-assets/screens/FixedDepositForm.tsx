@@ -5,9 +5,10 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {AmountField} from '#/components/primary/vantile/inputs/AmountField';
 import {KvDropdown} from '#/components/primary/vantile/pickers/KvDropdown';
 import type {HoldingRow} from '#/features/portfolio/wealth/udsRecords';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import {AssetForm} from '../components/AssetForm';
 import {InterestRateField} from '../components/InterestRateField';
 import {TermFields} from '../components/TermFields';
@@ -45,7 +46,10 @@ function Form({deposit, shouldRedirectToFp}: {deposit?: HoldingRow; shouldRedire
 
   useLoader(useAppSelector(state => state.fixedDeposit.isLoading));
   useOnMount(() => {
-    dispatch(fetchFirmList());
+    const load = () => dispatch(fetchFirmList());
+    // An update keeps its bank, and a list from before will do.
+    if (deposit || getState().fixedDeposit.firmList.length) quietly(load);
+    else load();
     fixedDepositEvents.onLoad.fixedDepositLoad('Update Manual Tracking PV', {
       instrument_updated: 'Fixed Deposit',
     });

@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
@@ -35,7 +36,10 @@ export function SelectGovtScheme({route}: ScreenProps<'select_govt_scheme'>) {
   });
 
   useOnMount(() => {
-    dispatch(getGovtSchemeList());
+    const load = () => dispatch(getGovtSchemeList());
+    // The list that the member's page has loaded will do.
+    if (entry.govtSchemeList.length) quietly(load);
+    else load();
     log('Track Instrument Channel PV', {instrument_updated});
   });
   useEffect(() => {
