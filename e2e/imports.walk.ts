@@ -372,6 +372,9 @@ test('a statement is requested by e-mail and uploaded, after invalid files and a
 test('an NSDL statement imports stocks only with its holder’s PAN', async ({page}) => {
   await logIn(page, '9000000012');
   const before = await wealthOf(page);
+  // A statement needs no profile at the broker.
+  const profile = {method: 'GET', path: '/main/user-accounts/v1/registration/profile'};
+  await setAnswer(page, {...profile, status: 500, body: {}});
   await toStocks(page, 'statement');
   await expect(visible(page, 'text-upload-nsdl-email')).toBeVisible();
   const [pan, send] = [visible(page, 'nsdl-pancard-input'), button(page, 'Add External Stocks')];
@@ -435,6 +438,8 @@ test('an unknown PAN is given to a new member, whose funds are then imported', a
   const before = await wealthOf(page);
   await toFunds(page);
   await visible(page, 'textinput-pan-input').fill('wxy pi 1029z');
+  // Only the next screen needs them.
+  await setAnswer(page, {path: '/main/user-accounts/v1/registrations/pick-lists', status: 500, body: {}});
   await button(page, 'Continue').click();
   await expect(text(page, 'Please link the PAN WXxxxx029Z')).toBeVisible();
   expect(await bodiesOf(page, '/cas-request')).toEqual([]);

@@ -17,12 +17,14 @@ import {getAllMembersSelector} from '#/domain/members';
 import {validateName} from '#/domain/validators';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {loadMissingLists} from '#/features/registration/components/FormTags';
 import {DISPLAY_FIVE_TAGS, KIND, PICKLIST_KIND} from '#/features/registration/constants';
 import {findAdded, formatPickList, getFilteredPickList, type Relative} from '#/features/registration/readers';
 import {recordIn} from '#/features/registration/records';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {isMinorAccount} from '#/features/registration/status';
 import {checkValidName} from '#/features/registration/validName';
+import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import type {IsCurrent} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
@@ -51,7 +53,10 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   const [refusal, setRefusal] = useState('');
   const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));
 
-  useOnMount(() => addMemberEvents.addMember.onLoad('Add Member PV'));
+  useOnMount(() => {
+    addMemberEvents.addMember.onLoad('Add Member PV');
+    if (isAdding) loadMissingLists();
+  });
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
     dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
@@ -62,7 +67,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
     let knownId = '';
     if (sent) {
       // The write whose answer never came may have added them.
-      const profile = await dispatch(callUserDetails());
+      const profile = await quietly(() => dispatch(callUserDetails()));
       if (callUserDetails.rejected.match(profile)) {
         setRefusal(reasonOf(profile.payload));
         return '';

@@ -24,6 +24,7 @@ import {useWealth} from '#/features/portfolio/hooks';
 import type {Member} from '#/features/portfolio/user/userRecords';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {callPickList} from '#/features/registration/slice';
+import {quietly} from '#/services/quietly';
 import type {IsCurrent} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
@@ -58,7 +59,8 @@ export function LinkPanMemberModal({
   const [refusal, setRefusal] = useState('');
   const chosen = choices.length === 1 ? choices[0] : choices.find(({key}) => key === pickedKey);
 
-  useOnMount(() => void dispatch(callPickList()));
+  // For the next screen, which loads it again if it is missing.
+  useOnMount(() => void quietly(() => dispatch(callPickList())));
 
   const close = () => dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
 
