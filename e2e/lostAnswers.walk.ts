@@ -307,4 +307,16 @@ test('a page stays open if only its logos, suggestions, opinions or the like can
   );
   await expect(text(page, 'NAV history isn’t available.')).toBeVisible();
   await expect(text(page, 'Fund Returns')).toBeVisible();
+
+  await open(page, 'notifications');
+  await visible(page, 'tab-item-1').click();
+  await expect(visible(page, /^card-notification-/)).toHaveCount(3);
+  await failing('/main/notifications/v1/leads/lead-9/inbox/messages', 'GET', () =>
+    visible(page, /^card-notification-/)
+      .first()
+      .click(),
+  );
+  await expect(visible(page, 'tab-item-1')).toHaveCount(0);
+  await back(page);
+  await shows(page, 'notifications');
 });

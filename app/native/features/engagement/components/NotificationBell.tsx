@@ -4,6 +4,7 @@ import {NotificationIcon} from '#/components/icons/NotificationIcon';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
+import {quietly} from '#/services/quietly';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {
   fetchNotificationSeenCount,
@@ -32,7 +33,7 @@ export function NotificationBell({isDark = false, customColour = ''}) {
       messages_last_seen_at: new Date().toISOString(),
       messages_seen_count: unseenCount,
     } as const;
-    await dispatch(updateNotificationSeenCount({notificationPayload: {data}, leadId}));
+    await quietly(() => dispatch(updateNotificationSeenCount({notificationPayload: {data}, leadId})));
     dispatch(fetchNotificationSeenCount(leadId));
   }
   function open() {

@@ -1,4 +1,5 @@
 import {ALL} from '#/domain/accountConstants';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import type {InboxMessage} from './notificationsApi';
@@ -51,7 +52,8 @@ export async function readMessage({id, archived}: InboxMessage) {
   const answer = await dispatch(updateNotifications({leadId, messageId: id, payload}));
   if (!isCurrent()) return;
   const {activeTab, startIndex, startIndexUnread} = getState().notifications;
-  if ((activeTab === ALL ? startIndex : startIndexUnread) <= 1) return loadTab();
+  // The message has opened another screen, which a failure must leave alone.
+  if ((activeTab === ALL ? startIndex : startIndexUnread) <= 1) return quietly(() => loadTab());
   if (updateNotifications.fulfilled.match(answer)) dispatch(notificationActions.markRead(id));
   return dispatch(fetchNotificationsCount(leadId));
 }
