@@ -6,6 +6,7 @@ import {useStepBack} from '#/components/useStepBack';
 import {AgreementStatus} from '#/domain/accountConstants';
 import {getAdvisoryAgreementStatus} from '#/features/portfolio/user/userActions';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
@@ -46,7 +47,7 @@ function Status({member_id, direct_intent}: Params) {
     const agreements = getAdvisoryAgreementStatus.fulfilled.match(result) ? result.payload.data : [];
     const found = agreementStatusOf(agreements, memberId) || 'failed';
     advisoryEvents.onLoad.riaAdvisoryAgreementStatusPV(found, getSubscriptionSource(direct_intent));
-    await reloadSubscription();
+    await quietly(reloadSubscription);
     setStatus(found);
   }
 
