@@ -214,6 +214,8 @@ describe('a switch without the order that follows it', () => {
     });
     expect(await unfinished()).toBeUndefined();
     expect(getState().portfolioAudit.externalRebalanceInfo['member-dev']).toBeDefined();
+    await comeBackIn(4);
+    expect(await unfinished()).toBeUndefined();
   });
 });
 

@@ -12,12 +12,8 @@ import {getState} from '#/state/store';
 import {getTransactions} from '../api';
 import type {AcceptedSwitch} from '../records';
 
-/** Has no id until the service has answered, or lists it. */
-type SentSwitch = Omit<AcceptedSwitch, 'instructionId'> & {
-  instructionId?: string;
-  /** Whether the service listed it when it was last asked before the switch's day. */
-  isStanding?: boolean;
-};
+/** Has no id until the service has answered. */
+type SentSwitch = Omit<AcceptedSwitch, 'instructionId'> & {instructionId?: string};
 /** Names folios and amounts, so it is stored encrypted. It stays after a logout, for its owner's next login. */
 type Remembered = SentSwitch & {leadId: string};
 
@@ -61,10 +57,6 @@ async function replaceSwitch(memberId: string, sent?: SentSwitch) {
 export const rememberSwitch = (sent: SentSwitch) => replaceSwitch(sent.memberId, sent);
 export const forgetSwitch = (memberId: string) => replaceSwitch(memberId);
 
-/** Keeps what was learnt of a switch, unless it was deleted meanwhile. */
-const updateSwitch = (known: Remembered) =>
-  changeSwitches(all => all.map(one => (one.memberId === known.memberId ? known : one))).catch(() => []);
-
 export const loadTransactions = async (options?: HttpOptions) =>
   (await getTransactions({}, options)).data.data.transactions ?? [];
 
@@ -98,7 +90,7 @@ const findSwitch = ({memberId, plan}: SentSwitch, transactions: TransactionRecor
       ),
   );
 
-/** What has been carried out is only in the history, whose rows don't tell their instruction. */
+/** Once it has been carried out, a switch is only in the history, whose rows don't tell their instruction. */
 async function findInHistory(sent: SentSwitch) {
   const {memberId, switchDate} = sent;
   const asked = {investor_id: memberId, offering: 'all', transaction_type: 'SWITCH'};
@@ -127,21 +119,12 @@ export async function findUnfinishedSwitches(options?: HttpOptions): Promise<Acc
   if (!isSamePerson()) return [];
   const unfinished: AcceptedSwitch[] = [];
   for (const sent of own) {
-    // Before its day a switch that isn't listed was cancelled, or the service is late. From then on it leaves the list anyway.
     const isDue = !indianClock().isBefore(indianClock(sent.switchDate), 'day');
-    const isLost = isDue && !sent.instructionId;
-    const listed =
-      findSwitch(sent, transactions) ??
-      (isLost ? await findInHistory(sent).catch(() => undefined) : undefined);
-    const instructionId = sent.instructionId ?? listed?.instruction?.uuid;
-    if (!instructionId) continue;
-    const isStanding = !!listed || (isDue && sent.isStanding !== false);
-    const known = {...sent, instructionId, isStanding};
-    if (isDrafted(known, transactions)) await forgetSwitch(sent.memberId);
-    else {
-      await updateSwitch(known);
-      if (isStanding) unfinished.push(known);
-    }
+    const found = findSwitch(sent, transactions) ?? (isDue ? await findInHistory(sent) : undefined);
+    const instructionId = sent.instructionId ?? found?.instruction?.uuid ?? undefined;
+    if (isDrafted({...sent, instructionId}, transactions)) await forgetSwitch(sent.memberId);
+    // One that isn't found was cancelled, or the service is late. So it isn't offered now, but stays stored.
+    else if (found && instructionId) unfinished.push({...sent, instructionId});
   }
   return unfinished;
 }
