@@ -11,7 +11,7 @@ function drawn(words: string) {
   return {height: lineHeight as number, room: (lineHeight as number) + 2 * (marginVertical as number)};
 }
 
-test('Android has room for the tails of letters, and a text still takes the height of its lines', () => {
+test('a line has room for the tails of its letters, and a text still takes the height asked for', () => {
   render(
     <>
       <KvSize14Weight440>Buying gold</KvSize14Weight440>
@@ -21,7 +21,7 @@ test('Android has room for the tails of letters, and a text still takes the heig
   );
   for (const words of ['Buying gold', 'Shortly']) {
     expect(drawn(words).room).toBeCloseTo(14);
-    expect(drawn(words).height).toBeCloseTo(Platform.OS === 'android' ? TAILS_TO_TOP : 14);
+    expect(drawn(words).height).toBeCloseTo(TAILS_TO_TOP);
   }
   expect(drawn('Many lines')).toEqual({height: 20.44, room: 20.44});
 });
@@ -32,5 +32,5 @@ test('a word within a paragraph doesn’t squeeze Android’s lines together', (
       Buy <KvSize14Weight520>gold</KvSize14Weight520> today
     </KvSize14Weight440>,
   );
-  expect(drawn('gold').height).toBe(Platform.OS === 'android' ? undefined : 14);
+  expect(drawn('gold').height).toBe(Platform.OS === 'android' ? undefined : TAILS_TO_TOP);
 });

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {Text, type TextStyle} from 'react-native';
-import {useTextFrame} from '#/platform/textFrame';
-import type {TextFrame} from '#/platform/textFrameTypes';
+import {useInheritedLine} from '#/platform/inheritedLine';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
 
@@ -38,7 +37,7 @@ export function KvTypographyBase({
   children,
   onPress,
 }: Props) {
-  const frame = useTextFrame();
+  const inheritsLine = useInheritedLine();
   return (
     <Text
       suppressHighlighting
@@ -52,7 +51,7 @@ export function KvTypographyBase({
         // In a row a text wraps: a browser does that by itself, phones don't.
         atomicStyles.flexShrinkOne,
         {fontFamily, fontSize, color, textAlign, textTransform, textDecorationLine},
-        lineStyles[frame](fontSize, Number.parseFloat(`${line}`), numberOfLines > 0),
+        !inheritsLine && lineStyle(fontSize, Number.parseFloat(`${line}`)),
       ]}
     >
       {children}
@@ -63,19 +62,11 @@ export function KvTypographyBase({
 /** The face's own line, from above its highest letters to below the tails of g and y, for each point of its size. */
 const FULL_LINE = 1.21;
 
-const lineStyles: Record<
-  TextFrame,
-  (fontSize: number, line: number, isShortened: boolean) => TextStyle | undefined
-> = {
-  // Even where letters may reach beyond their line, they are clipped in a text that ends in an ellipsis: padding makes room.
-  open: (fontSize, lineHeight, isShortened) => ({
-    lineHeight,
-    ...(isShortened && {paddingBottom: fontSize * 0.15, marginBottom: fontSize * -0.15}),
-  }),
-  // The line is as high as its letters need. Negative margins take back what exceeds the height asked for.
-  closed(fontSize, line) {
-    const lineHeight = Math.max(line, fontSize * FULL_LINE);
-    return {lineHeight, marginVertical: (line - lineHeight) / 2};
-  },
-  inner: () => undefined,
-};
+/**
+ * Lines are at least as high as their letters, which would otherwise be cut off on Android, and touch the next line's elsewhere.
+ * Negative margins take back what exceeds the height asked for.
+ */
+function lineStyle(fontSize: number, line: number): TextStyle {
+  const lineHeight = Math.max(line, fontSize * FULL_LINE);
+  return {lineHeight, marginVertical: (line - lineHeight) / 2};
+}
