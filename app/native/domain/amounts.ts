@@ -184,6 +184,9 @@ export const shortAmount = (amount: number | string | null | undefined) =>
 export const fullAmount = (amount: number | string | null | undefined) =>
   amountWithComma(amount, {withSymbol: true, withSpace: true, precision: 0});
 
+/** For use within a sentence: keeps a line from breaking inside the amount. */
+export const unbroken = (amount: string) => amount.trimEnd().replace(/\s/g, '\u202f');
+
 /** What is missing or unreadable counts as 0. */
 export function numberIn(value: unknown) {
   const number = Number(value);

@@ -4,9 +4,6 @@ import {amountToString} from '#/domain/amounts';
 export const shortAmount = (amount: number | string | undefined, precision = 2, truncateZeros = false) =>
   amountToString(amount, {precision, truncateZeros, withSymbol: true, withSpace: true});
 
-/** For use within a sentence: keeps a line from breaking inside the amount. */
-export const unbroken = (amount: string) => amount.trimEnd().replace(/\s/g, '\u202f');
-
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** The year of a date in the service's format. */

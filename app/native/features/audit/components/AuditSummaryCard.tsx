@@ -144,7 +144,9 @@ const UNKNOWN = 'Unable to load';
 
 const Head = ({row: {title, figure, error, isExpandable = true}}: {row: SummaryCardDetail}) => (
   <View style={[styles.line, isExpandable && atomicStyles.pr8]}>
-    <KvSize15Weight440 color={TypographyColors.base}>{title}</KvSize15Weight440>
+    <KvSize15Weight440 isParagraph color={TypographyColors.base}>
+      {title}
+    </KvSize15Weight440>
     <View>
       {error ? (
         <KvSize15Weight440 color={TypographyColors.weak}>{UNKNOWN}</KvSize15Weight440>

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
-import {shortAmount} from '#/domain/amounts';
+import {shortAmount, unbroken} from '#/domain/amounts';
 import type {PendingAction} from '../selectors';
 import {AccountRows} from './AccountRows';
 import {useStartActions} from './hooks';
@@ -30,7 +30,7 @@ export function InvestorInvestmentCard({investorDetails}: {investorDetails: Pend
         memberId={investorId}
         nameTestID="text-invest-card-investor-name"
       >
-        {`Action required for ${shortAmount(exitAmount)}`}
+        {`Action required for ${unbroken(shortAmount(exitAmount))}`}
       </InvestorLine>
       <AccountRows accounts={accounts} />
       <KvButton variant="tertiaryLight" testID="button button--take-action" onPress={takeAction}>

@@ -65,8 +65,12 @@ export function FPSurveyRecommendation() {
         </KvButton>
         <Laurel>
           <KovantraLogoWithoutVuvoreve />
-          <KvSize14Weight520 color={TypographyColors.orange}>EXCLUSIVE</KvSize14Weight520>
-          <KvSize14Weight520 color={TypographyColors.orange}>GROUP INSURANCE</KvSize14Weight520>
+          <KvSize14Weight520 keepsSize color={TypographyColors.orange}>
+            EXCLUSIVE
+          </KvSize14Weight520>
+          <KvSize14Weight520 keepsSize color={TypographyColors.orange}>
+            GROUP INSURANCE
+          </KvSize14Weight520>
         </Laurel>
         <View style={[a.bgRed50, a.br12, a.px12, a.py16, a.gap8]}>
           <StarHeading>What makes this a must-have</StarHeading>
@@ -94,7 +98,7 @@ function Terms() {
     unitInWord: true,
   });
   return (
-    <View style={[a.flexRow, a.justifyContentSpaceBetween, a.mt20, a.mb24]}>
+    <View style={[a.flexRow, a.flexWrap, a.justifyContentSpaceBetween, a.gap12, a.mt20, a.mb24]}>
       {premium !== undefined && (
         <>
           <View style={a.gap12}>

@@ -3,11 +3,12 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {KvSize15Weight520, KvSize20Weight600} from '#/components/primary/vantile/typography';
+import {unbroken} from '#/domain/amounts';
 import {childGoalPlansCollegeInfo} from '#/features/planner/content/childPlan';
 import {RECOMMEDED_PLAN_BANDS, SPROUTEL_BAND_2023} from '#/features/planner/goalConstants';
 import {useAppSelector} from '#/state/store';
 import {FigureRow} from '../components/FigureRow';
-import {shortAmount, unbroken, yearOf} from '../texts';
+import {shortAmount, yearOf} from '../texts';
 import {
   getBandFigures,
   getInputDetails,

@@ -7,9 +7,9 @@ import {
   KvSize18Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {fullAmount} from '#/domain/amounts';
+import {fullAmount, unbroken} from '#/domain/amounts';
 import type {PlanTrack} from '#/features/portfolio/wealth/wealthApi';
-import {shortAmount, unbroken} from '../texts';
+import {shortAmount} from '../texts';
 
 type Props = {status: Partial<PlanTrack>; onChange: () => void; onContinue: () => void};
 

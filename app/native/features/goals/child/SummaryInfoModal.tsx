@@ -6,10 +6,11 @@ import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {KvSize20Weight600} from '#/components/primary/vantile/typography';
+import {unbroken} from '#/domain/amounts';
 import {getBandName} from '#/features/planner/child/requests';
 import {useAppSelector} from '#/state/store';
 import {AmountSteps} from '../components/AmountSteps';
-import {shortAmount, unbroken, yearOf} from '../texts';
+import {shortAmount, yearOf} from '../texts';
 import {getBandFigures, getInputDetails, getSavingsToday, getSelectedBandType, hasBand} from './selectors';
 
 type Props = {isOpen: boolean; isReplan: boolean; onDismiss: () => void; onContinue: () => void};

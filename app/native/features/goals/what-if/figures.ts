@@ -1,4 +1,4 @@
-import {numberIn, roundDownToClosestHundred, roundDownToClosestThousand} from '#/domain/amounts';
+import {numberIn, roundDownToClosestHundred, roundDownToClosestThousand, unbroken} from '#/domain/amounts';
 import {firstMember} from '#/domain/members';
 import {DEFAULT_PLAN_RETIRE_UNTIL} from '#/features/planner/constants';
 import {calculateCurrentAge, getGoalEndYear} from '#/features/planner/plan/ages';
@@ -17,7 +17,7 @@ import type {GoalResult} from '#/features/planner/records';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
 import {getState} from '#/state/store';
-import {shortAmount, unbroken} from '../texts';
+import {shortAmount} from '../texts';
 import {FULLY_MET_USER, NON_POTENTIAL_USER, POTENTIAL_USER} from './constants';
 import type {Segment} from './records';
 

@@ -9,13 +9,14 @@ import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {Remark} from '#/components/primary/vantile/layout/Remark';
 import {SAmount} from '#/components/primary/vantile/SAmount';
 import {KvSize18Weight600} from '#/components/primary/vantile/typography';
+import {unbroken} from '#/domain/amounts';
 import {getGoalPlannerLabels, renderGoalNameWithPrefixOrSuffix} from '#/features/planner/goalLabels';
 import {useAppSelector} from '#/state/store';
 import {AmountSteps} from '../components/AmountSteps';
 import {FigureRow} from '../components/FigureRow';
 import {Fold} from '../components/Fold';
 import {SipBanner} from '../components/SipBanner';
-import {shortAmount, unbroken} from '../texts';
+import {shortAmount} from '../texts';
 import {yearAfter} from './rules';
 
 type Props = {

@@ -94,14 +94,14 @@ export function InvestPath({navigation}: ScreenProps<'invest_path'>) {
     >
       <View accessible role="heading" style={styles.heading}>
         <RecommendedStar width={16} height={16} />
-        <KvSize18Weight600>Kovantra advised portfolio</KvSize18Weight600>
+        <KvSize18Weight600 isParagraph>Kovantra advised portfolio</KvSize18Weight600>
       </View>
       <KvRadioGroup options={ADVISED} selectedOption={chosen} onClickHandler={setPathSelection} />
       <View style={styles.divider}>
         <KvDividerHorizontal dividerColor={baseColors.gray_300} />
       </View>
       <View accessible role="heading" style={styles.heading}>
-        <KvSize18Weight600>Create your own portfolio</KvSize18Weight600>
+        <KvSize18Weight600 isParagraph>Create your own portfolio</KvSize18Weight600>
       </View>
       <KvRadioGroup options={OWN} selectedOption={chosen} onClickHandler={setPathSelection} />
       <PlotlineWidget id="choose_to_invest_1" />

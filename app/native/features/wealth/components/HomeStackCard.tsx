@@ -8,6 +8,7 @@ import {KvNewTag} from '#/components/primary/vantile/KvNewTag';
 import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 import {BlurComponent} from '#/features/portfolio/components/BlurComponent';
+import {useTextScale} from '#/platform/column';
 
 export type StackItem = {
   startIcon?: ReactNode;
@@ -38,6 +39,7 @@ export function HomeStackCard({
   hasWeakValue = false,
   hasBorderRadius = false,
 }: Props) {
+  const labelLines = Math.ceil(useTextScale());
   return (
     <KvPressable
       role="button"
@@ -48,7 +50,7 @@ export function HomeStackCard({
       {startIcon}
       <View style={styles.label}>
         <View style={atomicStyles.flexShrinkOne}>
-          <KvSize16Weight520 isParagraph truncate={1}>
+          <KvSize16Weight520 isParagraph truncate={labelLines}>
             {text}
           </KvSize16Weight520>
         </View>

@@ -79,8 +79,8 @@ export function DetailedInvestmentSplit({totalWealth, allocationsList = [], hide
 }
 
 const Heading = ({section: {title, value, color, isExpandable}}: {section: SplitSection}) => (
-  <View style={[styles.line, isExpandable && atomicStyles.mr8]}>
-    <View style={atomicStyles.flexOne}>
+  <View style={[styles.line, atomicStyles.flexWrap, isExpandable && atomicStyles.mr8]}>
+    <View style={[atomicStyles.flexGrowOne, atomicStyles.flexShrinkOne]}>
       <KvSize15Weight460 isParagraph>{title}</KvSize15Weight460>
     </View>
     <KvSize15Weight520 color={color}>{value}</KvSize15Weight520>

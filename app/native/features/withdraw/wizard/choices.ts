@@ -1,5 +1,5 @@
 import {WITHDRAW_INTENT_TYPE} from '#/domain/accountConstants';
-import {humanizeAmount} from '#/domain/amounts';
+import {shortAmount, unbroken} from '#/domain/amounts';
 import {PRODUCTS} from '#/domain/investConstants';
 import {getAllMembersSelector, getProductAccounts} from '#/domain/members';
 import {NUMBER_5000} from '#/domain/numbers';
@@ -15,8 +15,7 @@ import {WIZARD_TITLES} from './titles';
 const {WITHDRAW} = WITHDRAW_INTENT_TYPE;
 
 export function getOfferingSubTitle(intent: WithdrawIntent, amount: number) {
-  const {value, unit} = humanizeAmount(amount);
-  return `${intent === WITHDRAW ? 'Withdrawable' : 'Available'} ₹ ${value} ${unit}`;
+  return `${intent === WITHDRAW ? 'Withdrawable' : 'Available'} ${unbroken(shortAmount(amount))}`;
 }
 
 /** The family's mutual-fund accounts. To move money into other funds, the investor must be allowed to invest too. */

@@ -84,12 +84,17 @@ export function KvSegmentControl({
             style={styles.tab}
             onPress={() => onChange?.(index)}
           >
-            <KvSize16Weight520 textAlign="center" color={isSelected ? textColor : TypographyColors.weak}>
+            <KvSize16Weight520
+              keepsSize
+              textAlign="center"
+              color={isSelected ? textColor : TypographyColors.weak}
+            >
               {tab}
             </KvSize16Weight520>
             {!!badges[index] && (
               <View style={[styles.badge, isSelected ? atomicStyles.bgGray100 : styles.idleBadge]}>
                 <KvSize16Weight520
+                  keepsSize
                   textAlign="center"
                   color={isSelected ? TypographyColors.weak : TypographyColors.white}
                 >
