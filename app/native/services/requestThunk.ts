@@ -1,24 +1,22 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
 import type {AnswerTest} from './answerTest';
+import {isRefusal} from './client';
 import {vetAnswer} from './http';
 import {isQuiet} from './quietly';
+
+type Refusal = {errors?: {code?: string; reason?: string; message?: string; location?: string}[]};
 
 /** What a failed call leaves: the service's answer, or the bare error when none came. */
 export type RequestFailure = {
   status?: number;
-  data?: {
-    error?: {
-      status?: number;
-      code?: number;
-      message?: string;
-      errors?: {code?: string; reason?: string; message?: string; location?: string}[];
-    };
-  };
+  data?: Refusal & {error?: Refusal & {status?: number; code?: number; message?: string}};
 };
 
-/** Why the service refused, in its own words for the investor. */
+/** Why the service refused, in its own words for the investor. Orders and assets have the reasons at the top of their answer. */
 export function reasonOf(failure: unknown, otherwise = 'Something went wrong') {
-  const message = (failure as RequestFailure | undefined)?.data?.error?.errors?.[0]?.message;
+  const {status, data} = (failure ?? {}) as RequestFailure;
+  const refusal = data?.error ?? (isRefusal(status) ? data : undefined);
+  const message = refusal?.errors?.[0]?.message;
   return (typeof message === 'string' && message) || otherwise;
 }
 

@@ -1,7 +1,7 @@
 import {isCancel} from 'axios';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
 import {HTTPStatusCodes} from '#/services/client';
-import {reasonOf} from '#/services/requestThunk';
+import {type RequestFailure, reasonOf} from '#/services/requestThunk';
 import {loadWealth} from './reloadWealth';
 
 const TEXTS = {
@@ -17,9 +17,6 @@ const TEXTS = {
   },
 };
 
-/** The services for these records put the reasons at the top level of the answer. */
-type Failure = {status?: number; data?: {errors?: {message?: unknown}[]}} | undefined;
-
 /** Shows an alert if a record wasn't saved or deleted. The screen stays open below it. */
 export function tellFailure(write: keyof typeof TEXTS, failure: unknown) {
   // The HTTP client didn't send the request, and has said why.
@@ -27,10 +24,8 @@ export function tellFailure(write: keyof typeof TEXTS, failure: unknown) {
   // The record may have been deleted elsewhere, or the change made although no answer says so.
   loadWealth();
   const {refused, unsure, advice} = TEXTS[write];
-  const {status, data} = (failure as Failure) ?? {};
-  if (status && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR) {
-    const reason = data?.errors?.[0]?.message;
-    return KvAlert({title: refused, message: (typeof reason === 'string' && reason) || reasonOf(failure)});
-  }
-  KvAlert({title: unsure, message: advice});
+  const {status} = (failure ?? {}) as RequestFailure;
+  if (status && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR)
+    KvAlert({title: refused, message: reasonOf(failure)});
+  else KvAlert({title: unsure, message: advice});
 }
