@@ -1,5 +1,5 @@
 import {openSection} from './finding';
-import {expect, type Locator, logIn, type Page, test} from './walk';
+import {expect, follow, type Locator, logIn, open, type Page, shows, test} from './walk';
 
 const NOTCH = 47;
 const NAVIGATION_BAR = 48;
@@ -54,4 +54,18 @@ test('a sheet that covers the tab bar keeps clear of the navigation bar itself',
   await page.getByRole('button', {name: /years/i}).first().click();
   const panel = page.getByRole('dialog').getByTestId('sheet-handle').locator('..');
   await expect(panel).toHaveCSS('padding-bottom', `${NAVIGATION_BAR}px`);
+});
+
+test('a long page keeps its foot above the navigation bar, also after a visit to the intro', async ({
+  page,
+}) => {
+  await page.setViewportSize({width: 320, height: 640});
+  await logIn(page, '9000000001');
+  await open(page, 'app_intro');
+  await shows(page, 'app_intro');
+  await follow(page, 'kovantra://go');
+  await shows(page, 'home_tab');
+  await open(page, 'invest_path');
+  const goOn = page.getByTestId('button-path-continue');
+  await expect.poll(() => foot(goOn)).toBeLessThanOrEqual(screenHeight(page) - NAVIGATION_BAR);
 });
