@@ -111,11 +111,11 @@ export function PersonalInfo({navigation}: ScreenProps<'personal_info'>) {
   );
 }
 
-/** An address needs more than the half of the row that a card gives its value. */
+/** An address needs more than the half of the row that a card gives its value, and with large letters a line of its own. */
 const Detail = ({label, value}: {label: string; value: string}) => (
-  <View style={[a.flexRowVerticalCenter, a.gap12]}>
+  <View style={[a.flexRowVerticalCenter, a.flexWrap, {columnGap: 12}]}>
     <KvSize16Weight520 isParagraph>{label}</KvSize16Weight520>
-    <View style={a.flexOne}>
+    <View style={[a.flexGrowOne, a.flexShrinkOne]}>
       <KvSize16Weight520 isParagraph color={TypographyColors.weak} textAlign="right" truncate={1}>
         {value}
       </KvSize16Weight520>

@@ -42,9 +42,7 @@ export function TransactionStatusCard({item, testID, onPress}: Props) {
           <KvSize16Weight520>{day}</KvSize16Weight520>
         </View>
         <View style={[atomicStyles.flexOne, atomicStyles.gap4]}>
-          <KvSize15Weight520 isParagraph truncate={2}>
-            {planName}
-          </KvSize15Weight520>
+          <KvSize15Weight520 isParagraph>{planName}</KvSize15Weight520>
           <KvSize14Weight440
             color={TypographyColors.weak}
           >{`${totalFunds} Mutual ${pluralizeWord('Fund', totalFunds)}`}</KvSize14Weight440>
