@@ -17,6 +17,7 @@ import {
   KvSize38Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {Skeleton} from '#/components/Skeleton';
 import {API_RETRY_COUNT} from '#/domain/numbers';
 import {ALA_CARTE} from '#/domain/offeringConstants';
 import {useAddFunds} from '#/features/external-assets/importing/useAddFunds';
@@ -51,16 +52,16 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
   const showStory = () => navigation.navigate('story_page', {stories: EQUITY_EXPOSURE_STORIES});
   const navigateToSelectStrategy = () => navigation.navigate('asset_allocation_activation', STRATEGY_CHOICE);
 
-  const [isUnknown, setUnknown] = useState(false);
+  const [load, setLoad] = useState<'waits' | 'failed' | 'done'>(mayAsk && !strategy ? 'waits' : 'done');
   async function loadStrategy() {
-    setUnknown(false);
+    setLoad('waits');
     const plan = {offeringTemplate: ALA_CARTE, currentInvestorId: strategyInvestorId()};
     const answer = await quietly(() => dispatch(getSelectedAssetAllocation(plan)));
-    setUnknown(!getSelectedAssetAllocation.fulfilled.match(answer));
+    setLoad(getSelectedAssetAllocation.fulfilled.match(answer) ? 'done' : 'failed');
   }
 
   useOnMount(() => {
-    if (mayAsk && !strategy) loadStrategy();
+    if (load === 'waits') loadStrategy();
     if (route.params?.showStoryOnPageLoad) showStory();
     EquityExposureEvents.onLoad.portfolioEquityAlertDetails(`${equityPercent}%`);
   });
@@ -108,7 +109,9 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
                 <Link onPress={navigateToSelectStrategy}>Reassess</Link>
               </Illustrated>
             </View>
-          ) : isUnknown ? (
+          ) : load === 'waits' ? (
+            <Skeleton height={60} />
+          ) : load === 'failed' ? (
             <View role="alert">
               <Caption>We couldn’t load your strategy.</Caption>
               <Link onPress={loadStrategy}>Try again</Link>
