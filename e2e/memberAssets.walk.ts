@@ -399,8 +399,9 @@ test('a member’s page works without the data that only its forms need', async 
     '/main/user-accounts/v1/members/member-nandini',
     '/main/instruments/insurances/providers',
   ];
+  // Without a limit of its own, as it spans the whole login.
   const answersTo = (asked: string[]) =>
-    Promise.all(asked.map(path => page.waitForResponse(answer => answer.url().includes(path))));
+    Promise.all(asked.map(path => page.waitForResponse(answer => answer.url().includes(path), {timeout: 0})));
   // Home loads the first two as well, and must not take the failures meant for the member's page.
   const loadedByHome = answersTo(paths.slice(0, 2));
   await typeLogin(page, '9000000009');
