@@ -2,6 +2,7 @@ import {getMemberDetailById} from '#/domain/members';
 import {instructionsOtpApi} from '#/features/payments/api';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {cancelOrSkipInstruction} from '#/features/transactions/api';
+import {peekTransactionHistory} from '#/features/transactions/statements/api';
 import {secureStorage} from '#/platform/secureStorage';
 import {UNCONFIRMED} from '#/services/unconfirmed';
 import {dispatch, getState} from '#/state/store';
@@ -180,6 +181,26 @@ describe('a switch without the order that follows it', () => {
     const accepted = await leaveUnfinished();
     await service.setAnswer({path: '/main/advisory/v5/transactions', body: {data: {transactions: []}}});
     expect(await unfinished()).toBeUndefined();
+    expect(await unfinished()).toEqual(accepted);
+  });
+
+  test('isn’t offered to be finished if the fund houses have rejected it', async () => {
+    await leaveUnfinished();
+    await comeBackIn(4);
+    const {data: history} = await peekTransactionHistory({
+      investor_id: 'member-dev',
+      transaction_type: 'SWITCH',
+    });
+    const data = history.data?.map(row => ({...row, status_code: 'ERROR'}));
+    await service.setAnswer({path: '/main/oms/v2/exports/investment-history', body: {data}});
+    expect([data?.length, await unfinished()]).toEqual([1, undefined]);
+    expect(await unfinished()).toBeDefined();
+  });
+
+  test('stays if another order for the same funds is refused', async () => {
+    const accepted = await leaveUnfinished();
+    const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
+    await expect(placeOutsideOrder(account, await passwords())).rejects.toMatchObject(REFUSED);
     expect(await unfinished()).toEqual(accepted);
   });
 

@@ -32,7 +32,7 @@ import {
   inDays,
   type OrderOtpDetails,
 } from './payloads';
-import {forgetSwitch, isDrafted, loadTransactions, rememberSwitch} from './unfinishedSwitches';
+import {forgetSwitch, isDrafted, loadTransactions, rememberSwitch, replaceSwitch} from './unfinishedSwitches';
 
 export type Passwords = {invest: OrderOtpDetails; withdraw: OrderOtpDetails};
 
@@ -141,10 +141,11 @@ export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passw
   const isSamePerson = guardPerson();
   const sent = {memberId, productAccountId, switchDate: asDay(request.instruction.start_date), plan};
   // Store it before sending: the app may be closed, or the answer lost, after the switch was placed.
-  await rememberSwitch(sent);
+  const before = await rememberSwitch(sent);
   if (!isSamePerson()) throw new Error(SOMEBODY_ELSE);
   const answer = await sell(createExternalSwitchInstructions(request)).catch(async (failure: unknown) => {
-    if (isUnplaced(failure)) await forgetSwitch(memberId);
+    // An earlier switch may stand, and be the reason for the refusal.
+    if (isUnplaced(failure)) await replaceSwitch(memberId, before);
     throw failure;
   });
   const accepted = {...sent, instructionId: answer.data.data.instruction_id};

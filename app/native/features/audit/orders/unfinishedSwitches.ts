@@ -2,6 +2,7 @@ import {indianClock} from '#/domain/indianTime';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchTransactionDetails} from '#/features/transactions/api';
 import {DAYS_PARKED, findSaleAfter, isAuditSwitch, namesAll} from '#/features/transactions/auditOrders';
+import {STATUS_ERROR} from '#/features/transactions/constants';
 import {FROM_BEGINNING, peekTransactionHistory} from '#/features/transactions/statements/api';
 import {secureStorage} from '#/platform/secureStorage';
 import type {HttpOptions} from '#/services/client';
@@ -45,13 +46,18 @@ function changeSwitches(change = (all: Remembered[]) => all): Promise<Remembered
   return changed;
 }
 
-/** If the device can't store it, the order goes on, but the failure is reported: a restart would forget the switch. */
-async function replaceSwitch(memberId: string, sent?: SentSwitch) {
+/**
+ * Returns the switch that was stored before. If the device can't store it, the order goes on, but the failure is reported: a
+ * restart would forget the switch.
+ */
+export async function replaceSwitch(memberId: string, sent?: SentSwitch): Promise<SentSwitch | undefined> {
   const {leadID: leadId} = getState().user;
-  await changeSwitches(all => [
-    ...all.filter(one => one.memberId !== memberId),
-    ...(sent ? [{...sent, leadId}] : []),
-  ]).catch((error: Error) => handleError({error, errorType: ErrorTypes.jsError}));
+  let before: SentSwitch | undefined;
+  await changeSwitches(all => {
+    before = all.find(one => one.memberId === memberId);
+    return [...all.filter(one => one !== before), ...(sent ? [{leadId, ...sent}] : [])];
+  }).catch((error: Error) => handleError({error, errorType: ErrorTypes.jsError}));
+  return before;
 }
 
 export const rememberSwitch = (sent: SentSwitch) => replaceSwitch(sent.memberId, sent);
@@ -96,7 +102,10 @@ async function findInHistory(sent: SentSwitch) {
   const asked = {investor_id: memberId, offering: 'all', transaction_type: 'SWITCH'};
   const {data: history} = await peekTransactionHistory({...asked, last_months: FROM_BEGINNING});
   const day = indianClock(switchDate);
-  const rows = (history.data ?? []).filter(({on}) => !indianClock(on ?? '').isBefore(day, 'day'));
+  // One that has failed left no money to go on with.
+  const rows = (history.data ?? []).filter(
+    ({on, status_code}) => status_code !== STATUS_ERROR && !indianClock(on ?? '').isBefore(day, 'day'),
+  );
   const answers = await quietly(() =>
     Promise.all(rows.map(({id}) => fetchTransactionDetails({transactionId: id, investorId: memberId}))),
   );
