@@ -8,6 +8,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useTextScale} from '#/platform/column';
 import {Prose} from '../insights/InsightSection';
 import {OTHERS, SELF} from '../insights/peerConstants';
 import type {Comparison} from './comparison';
@@ -40,14 +41,17 @@ type Figure = {
   secondaryText: string;
 };
 
-const PulseCard = ({primaryText, primaryTextColor, secondaryText}: Figure) => (
-  <View style={[a.flexOne, a.borderGray, a.br12, a.px12, a.py16, a.gap8]}>
-    <KvSize20Weight600 color={primaryTextColor}>
-      {typeof primaryText === 'number' ? <SAmount isHumanizedAmount>{primaryText}</SAmount> : primaryText}
-    </KvSize20Weight600>
-    <KvSize14Weight440 color={TypographyColors.weak}>{secondaryText}</KvSize14Weight440>
-  </View>
-);
+function PulseCard({primaryText, primaryTextColor, secondaryText}: Figure) {
+  const minWidth = AMOUNT_WIDTH * useTextScale();
+  return (
+    <View style={[a.flexOne, a.borderGray, a.br12, a.px12, a.py16, a.gap8, {minWidth}]}>
+      <KvSize20Weight600 color={primaryTextColor}>
+        {typeof primaryText === 'number' ? <SAmount isHumanizedAmount>{primaryText}</SAmount> : primaryText}
+      </KvSize20Weight600>
+      <KvSize14Weight440 color={TypographyColors.weak}>{secondaryText}</KvSize14Weight440>
+    </View>
+  );
+}
 
 const PulseActionCard = ({svg, title, description}: {svg: ReactNode; title: string; description: string}) => (
   <View style={[a.bgGray50, a.br12, a.pa14, a.gap6]}>
@@ -59,4 +63,7 @@ const PulseActionCard = ({svg, title, description}: {svg: ReactNode; title: stri
   </View>
 );
 
-const styles = StyleSheet.create({figures: {flexDirection: 'row', gap: 10}});
+/** Holds "₹ 69.43 L". With large letters two of them don't fit side by side on a narrow phone. */
+const AMOUNT_WIDTH = 115;
+
+const styles = StyleSheet.create({figures: {flexDirection: 'row', flexWrap: 'wrap', gap: 10}});

@@ -26,7 +26,9 @@ export const CustomPlanCard = ({status, onChange, onContinue}: Props) => (
         Change
       </KvSize15Weight520>
     </View>
-    <Remark>Achievable with a SIP of {fullAmount(status.recommended_monthly_investment_amount)}</Remark>
+    <Remark>
+      Achievable with a SIP of {unbroken(fullAmount(status.recommended_monthly_investment_amount))}
+    </Remark>
     <KvButton onPress={onContinue} additionalStyles={a.mt8}>
       Continue with Current
     </KvButton>

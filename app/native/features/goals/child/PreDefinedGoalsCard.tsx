@@ -11,7 +11,7 @@ import {
   KvSize25Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
-import {fullAmount} from '#/domain/amounts';
+import {fullAmount, unbroken} from '#/domain/amounts';
 import type {BandCard} from '#/features/planner/content/childPlan';
 import type {ScholarExpense} from '#/features/planner/goalConstants';
 import type {RecommendedBandDetails} from '#/features/planner/records';
@@ -44,7 +44,7 @@ export function PreDefinedGoalsCard({card, figures, isReplan, isSelected, onExpl
         <Image source={card.icon} resizeMode="contain" style={{width: 64, height: 64}} />
       </View>
       <View style={[a.mt4, a.mb12]}>
-        <Remark>Achievable with SIP of {fullAmount(sip)}</Remark>
+        <Remark>Achievable with SIP of {unbroken(fullAmount(sip))}</Remark>
       </View>
       {card.baseCardContent.map(({type, text, description}) => (
         <KvPressable

@@ -67,7 +67,7 @@ export function Summary({templateCode, isReplan, rate, isBusy, onConfirm}: Props
             start investing towards it.
           </SipBanner>
         ) : (
-          <SipBanner heading="Recommended Investment" amount={sip} unit=" / month">
+          <SipBanner heading="Recommended Investment" amount={sip} unit={' /\u00a0month'}>
             with a step up of 10% every year to reach your goal
           </SipBanner>
         )}

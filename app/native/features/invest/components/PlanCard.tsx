@@ -89,9 +89,7 @@ export function PlanCard({funds}: {funds: FundEntry[]}) {
         >
           <Icon width={16} height={16} />
           <View style={atomicStyles.flexOne}>
-            <KvSize16Weight460 isParagraph truncate={2}>
-              {plan?.title}
-            </KvSize16Weight460>
+            <KvSize16Weight460 isParagraph>{plan?.title}</KvSize16Weight460>
           </View>
           <KvSize15Weight520 color={TypographyColors.primary}>
             View {funds.length} {pluralizeWord('Fund', funds.length)}

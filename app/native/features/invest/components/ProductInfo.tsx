@@ -107,7 +107,7 @@ function ScheduleCard({form, amount}: Split) {
             <KvSize15Weight520>{day || ''}</KvSize15Weight520>
           </View>
         }
-        primaryText={<KvSize15Weight460 truncate={1}>{plan?.title}</KvSize15Weight460>}
+        primaryText={<KvSize15Weight460 isParagraph>{plan?.title}</KvSize15Weight460>}
         secondaryText={
           <KvSize14Weight440 color={TypographyColors.weak}>{count} Mutual Funds</KvSize14Weight440>
         }

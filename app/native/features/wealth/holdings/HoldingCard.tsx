@@ -13,6 +13,7 @@ import {
 import {DECIMAL_POINT_VALUE} from '#/domain/numbers';
 import {changeUndescoreToWord} from '#/domain/utilities';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
+import {useTextScale} from '#/platform/column';
 import {useAppSelector} from '#/state/store';
 import {ClassLine} from './ClassLine';
 import {HoldingLogo, type Logos} from './HoldingLogo';
@@ -37,6 +38,7 @@ export function HoldingCard({
   onInstrumentPress,
   showListOfSameInstrument,
 }: Props) {
+  const nameLines = Math.ceil(useTextScale());
   const isFund = productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS;
   const folios = row.instrument_data ?? [];
   const holding = (folios.length === 1 && folios[0]) || row;
@@ -54,7 +56,7 @@ export function HoldingCard({
       logo={<HoldingLogo holding={holding} logos={logos} />}
       shouldCenterAlignText
       primaryText={
-        <KvSize15Weight520 isParagraph truncate={1}>
+        <KvSize15Weight520 isParagraph truncate={nameLines}>
           {changeUndescoreToWord(getPrimaryText(holding, productGroup))}
         </KvSize15Weight520>
       }

@@ -63,7 +63,7 @@ export function KvRadio<Option extends RadioOption>({
       <View style={[!item.control && frame, atomicStyles.py14, atomicStyles.px16]}>
         <View style={styles.line}>
           <View style={atomicStyles.flexOne}>
-            <Content color={color} isParagraph>
+            <Content color={color} isParagraph keepsSize={isHorizontal}>
               {item.label}
             </Content>
           </View>
@@ -91,15 +91,17 @@ function Content({
   children,
   color,
   isParagraph = false,
+  keepsSize,
 }: {
   children: RadioContent;
   color: string;
   isParagraph?: boolean;
+  keepsSize?: boolean;
 }) {
   if (typeof children === 'function') return children();
   if (typeof children !== 'string') return children;
   return (
-    <KvSize15Weight440 color={color} isParagraph={isParagraph}>
+    <KvSize15Weight440 color={color} isParagraph={isParagraph} keepsSize={keepsSize}>
       {children}
     </KvSize15Weight440>
   );

@@ -141,6 +141,7 @@ const SecondaryCard = ({item, isChecked}: CardProps) => (
       ]}
     >
       <KvSize12Weight400
+        keepsSize
         textAlign="center"
         color={isChecked ? TypographyColors.white : TypographyColors.orange}
       >
@@ -244,7 +245,7 @@ const styles = StyleSheet.create({
     backgroundColor: baseColors.white,
   },
   secondary: {
-    height: 147,
+    minHeight: 147,
     marginVertical: 16,
     borderRadius: 12,
     borderWidth: 1,
