@@ -1,5 +1,5 @@
 import {type Body, call, cannedIn} from '#/services/call';
-import {BASE_URL, type HttpOptions} from '#/services/client';
+import {BASE_URL, HTTP_ERROR_STATUS_CODE, type HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {Http} from '#/services/http';
 import type {
@@ -62,8 +62,10 @@ export const casRequestOtp = (body: object, options?: HttpOptions) =>
 // The broker
 
 export const getStockProfileStatus = (query: {product: string; customer_id: string}) =>
+  // Stocks can be added without it.
   call.get<Body<{profiles?: SavedStockProfile[]}>>(ApiEndpoints.stockProfileStatus, {
     query,
+    handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
     canned: canned('profileAccount'),
   });
 

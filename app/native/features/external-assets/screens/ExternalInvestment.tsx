@@ -9,7 +9,6 @@ import {useSuccessToast} from '#/components/primary/vantile/sheets/useSuccessToa
 import {TRACK} from '#/domain/accountConstants';
 import {NUMBER_2000} from '#/domain/numbers';
 import {FUND_TYPES} from '#/domain/offeringConstants';
-import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {useOnFocus, useOnMount, useStackNavigation} from '#/state/hooks';
 import {isSet} from '#/state/linkTexts';
@@ -44,7 +43,7 @@ function InvestmentTypes() {
   );
 
   const [addStocks] = useOnePress(async isCurrent => {
-    await withLoader(quietly(() => dispatch(getStockProfiles(stockProfileKey()))));
+    await withLoader(dispatch(getStockProfiles(stockProfileKey())));
     if (isCurrent()) navigation.navigate('add_stocks', {type: FUND_TYPES.STOCKS});
   });
 
