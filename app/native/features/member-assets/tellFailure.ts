@@ -1,6 +1,6 @@
 import {isCancel} from 'axios';
 import {KvAlert} from '#/components/primary/vantile/sheets/KvAlert';
-import {HTTPStatusCodes} from '#/services/client';
+import {isRefusal} from '#/services/client';
 import {type RequestFailure, reasonOf} from '#/services/requestThunk';
 import {loadWealth} from './reloadWealth';
 
@@ -25,7 +25,6 @@ export function tellFailure(write: keyof typeof TEXTS, failure: unknown) {
   loadWealth();
   const {refused, unsure, advice} = TEXTS[write];
   const {status} = (failure ?? {}) as RequestFailure;
-  if (status && status < HTTPStatusCodes.INTERNAL_SERVER_ERROR)
-    KvAlert({title: refused, message: reasonOf(failure)});
+  if (isRefusal(status)) KvAlert({title: refused, message: reasonOf(failure)});
   else KvAlert({title: unsure, message: advice});
 }
