@@ -49,10 +49,10 @@ export async function readMessage({id, archived}: InboxMessage) {
   const {leadID: leadId} = getState().user;
   const isCurrent = guardPerson();
   const payload = {data: {archived, read: true}};
-  const answer = await dispatch(updateNotifications({leadId, messageId: id, payload}));
+  // A failure must leave the inbox alone, and the screen that the message has opened.
+  const answer = await quietly(() => dispatch(updateNotifications({leadId, messageId: id, payload})));
   if (!isCurrent()) return;
   const {activeTab, startIndex, startIndexUnread} = getState().notifications;
-  // The message has opened another screen, which a failure must leave alone.
   if ((activeTab === ALL ? startIndex : startIndexUnread) <= 1) return quietly(() => loadTab());
   if (updateNotifications.fulfilled.match(answer)) dispatch(notificationActions.markRead(id));
   return dispatch(fetchNotificationsCount(leadId));
