@@ -71,7 +71,7 @@ export async function isVerified({id, isMobile}: NewContact) {
   await quietly(() => dispatch(callUserDetails()));
   const {mobileContact, emailContact} = getState().user;
   const saved = isMobile ? mobileContact : emailContact;
-  return saved?.communication_id === id && !!saved.verified_at;
+  return saved?.communication_id?.toLowerCase() === id.toLowerCase() && !!saved.verified_at;
 }
 
 /** Whether another account has this contact. A call that fails tells nothing, and opens no page over what was typed. */
