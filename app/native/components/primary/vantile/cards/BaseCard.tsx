@@ -80,7 +80,12 @@ export function BaseCard(props: BaseCardProps) {
     };
   const holdsControls = !!(props.textInput || props.accessory || props.onLogoClick || props.onPrimaryClick);
   const body = (
-    <Body {...props} name={name} corners={corners} nameActions={holdsControls && (deletion || opening)} />
+    <Body
+      {...props}
+      name={name}
+      corners={corners}
+      nameActions={holdsControls && (canSwipe ? deletion : opening)}
+    />
   );
   const content = (
     <KvPressable
