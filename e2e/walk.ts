@@ -40,6 +40,17 @@ function watchTexts() {
 }
 
 /**
+ * Runs in the page. Its frames stay real under a walk's own clock. That clock draws in a rhythm of its own, by which Playwright
+ * takes a button that is still sliding in for one that rests, and presses beside it.
+ */
+function keepFrames() {
+  for (const name of ['requestAnimationFrame', 'cancelAnimationFrame'] as const) {
+    const real = window[name];
+    Object.defineProperty(window, name, {get: () => real, set() {}});
+  }
+}
+
+/**
  * A walk fails if the page throws an error, if the service doesn't know a call, or if the screen shows
  * "undefined" or the like. A walk that causes such a fault on purpose removes it from `faults`.
  */
@@ -50,6 +61,7 @@ export const test = base.extend<{faults: string[]}>({
       page.on('pageerror', error => faults.push(error.message));
       page.on('response', answer => answer.status() === 501 && faults.push(`not answered: ${answer.url()}`));
       await page.exposeFunction('reportBrokenText', (text: string) => faults.push(`reads: ${text}`));
+      await page.context().addInitScript(keepFrames);
       await page.addInitScript(watchTexts);
       await use(faults);
       expect([...new Set(faults)], 'faults on the way').toEqual([]);
