@@ -212,7 +212,9 @@ test('a life policy is added in two steps, changed from either tab and deleted',
   await visible(page, 'card-life_insurance').click();
   // A list of policies that doesn't come takes no form away, and is asked for again.
   await setAnswer(page, {path: '/main/instruments/insurances', status: 500, body: {}, times: 1});
+  const failed = page.waitForResponse(answer => answer.status() === 500);
   await choose(page, 'policy-provider', 'Himadri Life Insurance Company Limited');
+  await failed;
   await choose(page, 'policy-name', 'Himadri Secure Term Plan');
   await choose(page, 'insurance-type', 'Term Life Insurance');
   await field(page, 'life-cover').fill('1000000000');

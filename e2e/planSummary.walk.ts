@@ -73,11 +73,7 @@ test('the plan shows the SIP that it needs, leads to investing it, and has its v
 
   await page.getByTestId('dashboard-start-small-amount').click();
   await shows(page, 'select_product_account');
-  await page
-    .getByText(/^Priya/)
-    .filter({visible: true})
-    .last()
-    .click();
+  await page.getByRole('radio', {name: /Priya Desai/}).click();
   await button(page, 'Continue').filter({visible: true}).click();
   await shows(page, 'invest_mf');
   await expect(
