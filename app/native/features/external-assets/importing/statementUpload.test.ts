@@ -16,6 +16,11 @@ const statement = (status: string) =>
     account_statement_request: {id: 's1', status, failure_reason: status === 'failed' ? 'Locked' : null},
   });
 
+const answered = async (status: string) => {
+  if (status === 'lost') throw new Error('Network Error');
+  return statement(status);
+};
+
 /** Uploads a statement. The first status answers the request, the others answer the polls. */
 async function upload(
   [first = '', ...polls]: string[],
@@ -27,8 +32,9 @@ async function upload(
     .mocked(api.getPresignedUrl)
     .mockResolvedValue(answer({presign_url: {file_name: 'kept.pdf', upload_url: 'https://files/1'}}));
   jest.mocked(api.uploadCASFile).mockResolvedValue({respInfo: {status: stored}} as never);
-  jest.mocked(api.accountStatementRequest).mockResolvedValue(statement(first));
-  for (const status of polls) jest.mocked(api.getCASStatementStatus).mockResolvedValueOnce(statement(status));
+  jest.mocked(api.accountStatementRequest).mockImplementation(() => answered(first));
+  for (const status of polls)
+    jest.mocked(api.getCASStatementStatus).mockImplementationOnce(() => answered(status));
   const setRetryCount = jest.fn();
   const ended = jest.fn();
   importStatement({
@@ -53,6 +59,18 @@ test.each([
     ['pending', 'pending', 'processed'],
     {},
     {polls: 2, isIn: true, hasFile: false, error: ''},
+  ],
+  [
+    'read though a poll got no answer',
+    ['pending', 'lost', 'processed'],
+    {},
+    {polls: 2, isIn: true, hasFile: false, error: ''},
+  ],
+  [
+    'perhaps being read',
+    ['lost'],
+    {},
+    {polls: 0, isIn: false, hasFile: true, error: expect.stringMatching(/^We couldn’t confirm/)},
   ],
   ['refused', ['pending', 'failed'], {}, {polls: 1, isIn: false, hasFile: true, error: 'Locked'}],
   [

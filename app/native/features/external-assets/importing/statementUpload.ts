@@ -1,5 +1,6 @@
 import {UPLOAD_PENDING_STATUS_TIMEOUT, UPLOAD_RETRY_COUNT_LIMIT} from '#/domain/numbers';
 import {UPLOAD_FAILED} from '#/features/registration/proofs';
+import {isRefusal} from '#/services/client';
 import {poll} from '#/services/poll';
 import {quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
@@ -15,6 +16,9 @@ import {
 import {expectNewVersion, reloadHoldings, showMember} from './afterImport';
 import {ECAS_PENDING, ECAS_PROCESSED} from './constants';
 import type {CasType, StatementFile} from './records';
+
+const UNCONFIRMED =
+  'We couldn’t confirm your upload. Please check your investments before you upload the statement again.';
 
 type StatementUpload = {
   file: StatementFile;
@@ -53,7 +57,7 @@ export async function importStatement(upload: StatementUpload) {
   reloadHoldings();
 }
 
-/** The import's last status; undefined if a request failed, or if somebody else has logged in. */
+/** The import's last known status; none if a request failed, or if somebody else has logged in. */
 async function requestImport(
   {file, password, type, retryCount, setRetryCount, isCurrent}: StatementUpload,
   isSamePerson: IsCurrent,
@@ -70,15 +74,19 @@ async function requestImport(
   const customer_id = getState().user.leadID;
   const account_statement_request = {cas_type: type, customer_id, file_name, password};
   const asked = await send(() => dispatch(getAccountRequest({account_statement_request})));
-  if (!getAccountRequest.fulfilled.match(asked)) return undefined;
+  // Without an answer the import may have begun.
+  if (!getAccountRequest.fulfilled.match(asked))
+    return isRefusal(asked.payload?.status) ? undefined : {status: 'unknown', failure_reason: UNCONFIRMED};
   const request = asked.payload.account_statement_request;
   if (request?.status !== ECAS_PENDING) return request;
 
   const polled = await poll(
     async attempt => {
-      const answer = await send(() => dispatch(refreshAccountRequest(request.id)));
-      if (!refreshAccountRequest.fulfilled.match(answer)) return {request: undefined};
-      const {account_statement_request: newest} = answer.payload;
+      // A poll without an answer says nothing about the import.
+      const answer = await quietly(() => dispatch(refreshAccountRequest(request.id)));
+      const newest = refreshAccountRequest.fulfilled.match(answer)
+        ? answer.payload.account_statement_request
+        : request;
       if (newest?.status !== ECAS_PENDING) return {request: newest};
       setRetryCount(retryCount + attempt);
       return undefined;
