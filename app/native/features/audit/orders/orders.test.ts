@@ -223,7 +223,8 @@ describe('a switch without the order that follows it', () => {
   });
 
   test('is replaced by the recommendations once it is cancelled', async () => {
-    const {instructionId} = await leaveUnfinished();
+    const accepted = await leaveUnfinished();
+    const {instructionId} = accepted;
     const listed = (await loadTransactions()).find(({instruction}) => instruction?.uuid === instructionId);
     await cancelOrSkipInstruction({
       instructionId,
@@ -236,6 +237,12 @@ describe('a switch without the order that follows it', () => {
     expect(await unfinished()).toBeUndefined();
     expect(getState().portfolioAudit.externalRebalanceInfo['member-dev']).toBeDefined();
     await comeBackIn(4);
+    expect(await unfinished()).toBeUndefined();
+
+    // The same exits are ordered on another phone, of which this one knows nothing.
+    const {account, passwords} = await prepare('lead-5', 'member-dev', 'external');
+    await placeOutsideOrder(account, await passwords());
+    await rememberSwitch(accepted);
     expect(await unfinished()).toBeUndefined();
   });
 });

@@ -130,7 +130,8 @@ export async function findUnfinishedSwitches(options?: HttpOptions): Promise<Acc
   for (const sent of own) {
     const isDue = !indianClock().isBefore(indianClock(sent.switchDate), 'day');
     const found = findSwitch(sent, transactions) ?? (isDue ? await findInHistory(sent) : undefined);
-    const instructionId = sent.instructionId ?? found?.instruction?.uuid ?? undefined;
+    // If the stored switch was cancelled, the one that is found was ordered anew on another phone.
+    const instructionId = found?.instruction?.uuid ?? sent.instructionId;
     if (isDrafted({...sent, instructionId}, transactions)) await forgetSwitch(sent.memberId);
     // One that isn't found was cancelled, or the service is late. So it isn't offered now, but stays stored.
     else if (found && instructionId) unfinished.push({...sent, instructionId});
