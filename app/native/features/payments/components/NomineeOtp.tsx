@@ -27,10 +27,12 @@ export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
   const sending = useRef<Promise<unknown>>(undefined);
   const isLocked = otpStatusErrorMessageCount > MAX_NOMINEE_OTP_COUNT;
 
+  const clearErrors = () => dispatch(paymentActions.invalidateInstructionErrors());
+
   function send() {
     const {otpChannel, emailOrPhoneForOtp} = getState().otp;
     setOtp('');
-    dispatch(paymentActions.invalidateInstructionErrors());
+    clearErrors();
     sending.current = dispatch(
       callNomineeInstructionsOtp({
         otp_scope: OTP_SCOPE.INVEST_OTP_WITH_NOMINEE,
@@ -62,6 +64,7 @@ export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
       otp={otp}
       setOTP={setOtp}
       error={isLocked ? RESEND_OTP_EXCEED_MESSAGE : errors.otpError}
+      clearErrors={clearErrors}
       hideResend={isLocked}
       isCTADisabled={isLocked}
       isLoading={isBusy || isWaiting}

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react';
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {getState} from '#/state/store';
 import {renderScreen} from '#/testing/renderScreen';
 import {OtpScreen} from './OtpScreen';
@@ -39,4 +39,26 @@ test('without the list the code goes out at once, and again after thirty seconds
   fireEvent.click(screen.getByText('Resend OTP'));
   screen.getByText('Resend OTP in 00:30');
   expect(sentTo).toEqual(['9000000001', '9000000001']);
+});
+
+test.each([
+  ['gives way to the next code', false, false],
+  ['stays if no other code will be taken', true, true],
+])('what was wrong with a code %s', async (_, isLocked, isStillTold) => {
+  function Refused() {
+    const [otp, setOTP] = useState('111111');
+    const [error, setError] = useState('Invalid OTP');
+    return (
+      <OtpScreen
+        {...{otp, setOTP, error, isCTADisabled: isLocked, defaultChannel: 'phone_number', ...contacts}}
+        clearErrors={() => setError('')}
+        sendOtpCall={() => {}}
+        onContinue={() => {}}
+      />
+    );
+  }
+  await renderScreen('retry', Refused);
+  fireEvent.change(screen.getByLabelText('Digit 6 of 6'), {target: {value: '12'}});
+  expect(screen.getByLabelText<HTMLInputElement>('Digit 1 of 6').value).toBe('2');
+  expect(!!screen.queryByText('Invalid OTP')).toBe(isStillTold);
 });

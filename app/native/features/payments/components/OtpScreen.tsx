@@ -49,6 +49,7 @@ type Props = {
   error?: string;
   footerButtonLabel?: string;
   isLoading?: boolean;
+  /** Drops the `error`: another code is typed, or was sent. */
   clearErrors?: () => void;
   resendOtpEvents?: () => void;
   eventContext?: string;
@@ -93,6 +94,12 @@ export function OtpScreen(props: Props) {
     // Somebody who is locked out gets no more codes, not even by choosing a channel again.
     if (!(hideResend && props.isCTADisabled)) send();
     otpEvents.enterOtp(props.eventContext, (props.emailOrPhone ?? selected?.value) === props.emailForOtp);
+  }
+
+  function change(code: string) {
+    // What was said of a whole code doesn't hold for the next one. A locked screen goes on telling why it is locked.
+    if (otp.length === OTP_FIELDS && !props.isCTADisabled) props.clearErrors?.();
+    setOTP(code);
   }
 
   function resend() {
@@ -168,7 +175,7 @@ export function OtpScreen(props: Props) {
           otp={otp}
           pinCount={OTP_FIELDS}
           isEditable={!isLoading}
-          confirmationCodeChangeHandler={setOTP}
+          confirmationCodeChangeHandler={change}
           suggestMsg={error !== '' && <InputInfo message={error} />}
         />
       )}

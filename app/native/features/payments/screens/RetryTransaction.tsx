@@ -46,17 +46,19 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
   const [otp, setOtp] = useState('');
   const sending = useRef<Promise<unknown>>(undefined);
 
+  const clearErrors = () => dispatch(transactionActions.invalidateInstructionErrors());
+
   // No way back while the orders are being placed: the transaction's details would still offer to place them again.
   useStepBack(isRetryStatusLoading ? {onBack: () => {}} : {});
   useOnMount(() => {
-    dispatch(transactionActions.invalidateInstructionErrors());
+    clearErrors();
     dispatch(callFundStatus({investorId, offeringCode: fundType, fundIds: getSplitData(transaction)}));
   });
 
   function send() {
     const {otpChannel, emailOrPhoneForOtp} = getState().otp;
     setOtp('');
-    dispatch(transactionActions.invalidateInstructionErrors());
+    clearErrors();
     sending.current = dispatch(
       callNomineeInstructionsOtp({otp_scope: SCOPE, value: emailOrPhoneForOtp, otp_channel: otpChannel}),
     );
@@ -111,6 +113,7 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
       otp={otp}
       setOTP={setOtp}
       error={errors.otpError}
+      clearErrors={clearErrors}
       isLoading={isRetryStatusLoading || isConfirming}
       sendOtpCall={send}
       onContinue={confirm}
