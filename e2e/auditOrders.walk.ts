@@ -77,8 +77,8 @@ const confirm = (page: Page) => visible(page, 'button-confirm-order').click();
 
 async function keep(page: Page, fund: string) {
   const card = visible(page, 'recommended-exit-funds-swipe').filter({hasText: fund});
-  // A card can't be swiped yet at the moment when it appears, so try again until it is gone.
   await expect(async () => {
+    // The first cards are replaced as soon as they can be swiped, so a key press may be lost.
     await card.press('Delete', {timeout: 1000});
     await expect(card).toHaveCount(0, {timeout: 2000});
   }).toPass();

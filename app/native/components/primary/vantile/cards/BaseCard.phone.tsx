@@ -1,23 +1,12 @@
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import type {ComponentProps} from 'react';
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
 import {Text} from 'react-native';
 import {BaseCard} from './BaseCard';
-import type {SwipeRow} from './SwipeRow';
-
-type Opens = Pick<ComponentProps<typeof SwipeRow>, 'children' | 'row' | 'onOpen'>;
 
 // The gesture library needs a phone.
-jest.mock('./SwipeRow', () => {
-  const {useImperativeHandle} = jest.requireActual('react');
-  return {
-    SwipeRow({children, row, onOpen}: Opens) {
-      useImperativeHandle(row, () => ({openRight: onOpen}));
-      return children;
-    },
-  };
-});
+jest.mock('./SwipeRow', () => ({SwipeRow: ({children}: {children: ReactNode}) => children}));
 
-test('a screen reader can delete a card whose controls it goes through one by one', async () => {
+test('a screen reader can delete a card whose controls it goes through one by one', () => {
   const onCardRightSwipe = jest.fn();
   render(
     <BaseCard
@@ -29,14 +18,11 @@ test('a screen reader can delete a card whose controls it goes through one by on
       onPrimaryClick={() => {}}
     />,
   );
-  // The first card is replaced as soon as it can be dragged.
-  await waitFor(() => {
-    const name = screen.getByRole('button');
-    expect(name).toHaveAccessibleName('Liquid Fund');
-    expect(name.props.accessibilityActions).toEqual([{name: 'delete', label: 'Delete'}]);
-    fireEvent(name, 'accessibilityAction', {nativeEvent: {actionName: 'delete'}});
-    expect(onCardRightSwipe).toHaveBeenCalled();
-  });
+  const name = screen.getByRole('button');
+  expect(name).toHaveAccessibleName('Liquid Fund');
+  expect(name.props.accessibilityActions).toEqual([{name: 'delete', label: 'Delete'}]);
+  fireEvent(name, 'accessibilityAction', {nativeEvent: {actionName: 'delete'}});
+  expect(onCardRightSwipe).toHaveBeenCalled();
   screen.unmount();
 });
 

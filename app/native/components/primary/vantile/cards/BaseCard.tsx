@@ -9,12 +9,19 @@ import {KvPressable} from '../buttons/KvPressable';
 import type {Drawn} from '../drawn';
 import {baseCardStyles} from './baseCardStyles';
 import {Nudge} from './Nudge';
-import type {SwipeHandle} from './SwipeRow';
 
-export type {SwipeHandle};
+/** Closes an open row. `current` gives the handle itself, for callers that treat it as a ref. */
+export class SwipeHandle {
+  constructor(readonly close: () => void) {}
+  get current() {
+    return this;
+  }
+}
 
 type Corner = `border${'Top' | 'Bottom'}${'Left' | 'Right'}Radius` | 'borderRadius';
 type Corners = {[Name in Corner]?: number};
+/** Only the browser's views know keys. */
+type KeyPress = {key: string; repeat: boolean; target: {tagName: string}};
 type Actions = Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'> | false;
 
 export type BaseCardProps = {
@@ -46,7 +53,7 @@ export type BaseCardProps = {
   /** Moves the card aside and back when its screen comes into focus. */
   showAnimation?: boolean;
   onCardPress?: (id?: string | number) => void;
-  /** Called when the panel is open: the caller removes the card or closes it. */
+  /** Called when the panel is open, or by the key or a screen reader: the caller removes the card or closes it. */
   onCardRightSwipe?: (handle: SwipeHandle) => void;
   onLogoClick?: (() => void) | null;
   onPrimaryClick?: (() => void) | null;
@@ -65,13 +72,18 @@ export function BaseCard(props: BaseCardProps) {
   // A browser ends a drag of the mouse with a click.
   const isDragged = useRef(false);
   const name = useId();
+  const remove = () => props.onCardRightSwipe?.(new SwipeHandle(() => row.current?.close()));
   const keys = canSwipe && {
     'aria-labelledby': onCardPress ? undefined : name,
     'aria-keyshortcuts': 'Delete',
+    // In a field the key deletes a character.
+    onKeyDown: ({key, repeat, target}: KeyPress) => {
+      if (key === 'Delete' && !repeat && target.tagName !== 'INPUT') remove();
+    },
   };
   const deletion = canSwipe && {
     accessibilityActions: [{name: 'delete', label: 'Delete'}],
-    onAccessibilityAction: () => row.current?.openRight(),
+    onAccessibilityAction: remove,
   };
   const opening = !!onCardPress &&
     !disabled && {
@@ -120,7 +132,7 @@ export function BaseCard(props: BaseCardProps) {
       onDrag={isUnderWay => {
         isDragged.current = isUnderWay;
       }}
-      onOpen={handle => props.onCardRightSwipe?.(handle)}
+      onOpen={remove}
     >
       {content}
     </Swipeable>
