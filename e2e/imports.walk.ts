@@ -438,14 +438,16 @@ test('an unknown PAN is given to a new member, whose funds are then imported', a
   const before = await wealthOf(page);
   await toFunds(page);
   await visible(page, 'textinput-pan-input').fill('wxy pi 1029z');
-  // Only the next screen needs them.
-  await setAnswer(page, {path: '/main/user-accounts/v1/registrations/pick-lists', status: 500, body: {}});
+  // Only the next screen needs them, and asks for them itself.
+  const lists = '/main/user-accounts/v1/registrations/pick-lists';
+  await setAnswer(page, {path: lists, status: 500, body: {}, times: 2});
   await button(page, 'Continue').click();
   await expect(text(page, 'Please link the PAN WXxxxx029Z')).toBeVisible();
   expect(await bodiesOf(page, '/cas-request')).toEqual([]);
 
   await button(page, 'Add New Member').click();
   await visible(page, 'textinput-family-name-signup').fill('Ravi Iyer');
+  await button(page, 'Try again').click();
   await button(page, 'Father').click();
   await pickBirthDate(page);
   for (const path of ['kra/kyc/status', 'users/profile'])

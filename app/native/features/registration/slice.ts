@@ -86,6 +86,8 @@ const tellsMember = (write: Write) => {
 const initialState = {
   ...ofOneRegistration,
   filterPicklist: [] as PickListGroup[],
+  /** Whether the lists are on their way, or the last load of them has failed. */
+  pickListLoad: '' as '' | 'waits' | 'failed',
   isLoading: false,
   kycStatusResponse: undefined as KycLookup | undefined,
   initialRoute: {} as InitialRoute,
@@ -240,8 +242,15 @@ const slice = createSlice({
   },
   extraReducers: builder =>
     builder
+      .addCase(callPickList.pending, state => {
+        state.pickListLoad = 'waits';
+      })
       .addCase(callPickList.fulfilled, (state, {payload}) => {
+        state.pickListLoad = '';
         state.filterPicklist = (payload?.data?.items ?? []).map(({kind, items}) => ({kind, value: items}));
+      })
+      .addCase(callPickList.rejected, state => {
+        state.pickListLoad = 'failed';
       })
       .addCase(callKycStatus.pending, state => {
         state.isKycStatusLoading = true;

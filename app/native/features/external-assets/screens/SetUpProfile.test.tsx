@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react';
-import {updateRegistrationDetails} from '#/features/registration/api';
+import {registrationPickList, updateRegistrationDetails} from '#/features/registration/api';
 import {renderScreen} from '#/testing/renderScreen';
 import {savePan} from '../savePan';
 import {SetUpProfile} from './SetUpProfile';
@@ -47,3 +47,20 @@ test.each([
     expect(updateRegistrationDetails).toHaveBeenCalledTimes(additions);
   },
 );
+
+test('the relationships are asked for again if they can’t be loaded', async () => {
+  const lists = state.signUp.filterPicklist.map(({kind, value}) => ({kind, items: value}));
+  jest
+    .mocked(registrationPickList)
+    .mockRejectedValueOnce({status: 500})
+    .mockResolvedValueOnce({status: 200, data: {data: {items: lists}}} as never);
+  await renderScreen('setup_profile', SetUpProfile, {
+    params: {type: 'Add'},
+    state: {...state, signUp: {...state.signUp, filterPicklist: []}},
+  });
+  fireEvent.change(screen.getByLabelText('Name'), {target: {value: 'Ravi Iyer'}});
+  fireEvent.click(await screen.findByText('Try again'));
+  await screen.findByText('Father');
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.getByLabelText<HTMLInputElement>('Name').value).toBe('Ravi Iyer');
+});

@@ -17,7 +17,7 @@ import {getAllMembersSelector} from '#/domain/members';
 import {validateName} from '#/domain/validators';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
-import {loadMissingLists} from '#/features/registration/components/FormTags';
+import {MissingChoices} from '#/features/registration/components/MissingChoices';
 import {DISPLAY_FIVE_TAGS, KIND, PICKLIST_KIND} from '#/features/registration/constants';
 import {findAdded, formatPickList, getFilteredPickList, type Relative} from '#/features/registration/readers';
 import {recordIn} from '#/features/registration/records';
@@ -53,10 +53,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   const [refusal, setRefusal] = useState('');
   const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));
 
-  useOnMount(() => {
-    addMemberEvents.addMember.onLoad('Add Member PV');
-    if (isAdding) loadMissingLists();
-  });
+  useOnMount(() => addMemberEvents.addMember.onLoad('Add Member PV'));
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
     dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
@@ -154,6 +151,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
             isDisabled={!!addedId}
             testID="tag-group-family-member-relation"
           />
+          <MissingChoices />
         </View>
       )}
       <DateField

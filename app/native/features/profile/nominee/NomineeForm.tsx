@@ -13,14 +13,14 @@ import {AADHAR_LENGTH, PHONE_LENGTH} from '#/domain/accountConstants';
 import {changeUndescoreToWord, transformTextInSentenceCase} from '#/domain/utilities';
 import {AddressFields} from '#/features/registration/components/AddressFields';
 import {FormSection} from '#/features/registration/components/FormSection';
-import {FormTags, loadMissingLists} from '#/features/registration/components/FormTags';
+import {FormTags} from '#/features/registration/components/FormTags';
+import {MissingChoices} from '#/features/registration/components/MissingChoices';
 import {NameInput} from '#/features/registration/components/NameInput';
 import {DISPLAY_FIVE_TAGS, GENDER, NATIONALITY, PICKLIST_KIND} from '#/features/registration/constants';
 import {NO_PIN_CODE, onlyWhole, usePinCode} from '#/features/registration/hooks/usePinCode';
 import {formatPickList, getFilteredPickList} from '#/features/registration/readers';
 import {getPanKeyboardType} from '#/features/registration/requests';
 import {dismissKeyboard} from '#/platform/keyboard';
-import {useOnMount} from '#/state/hooks';
 import {useRead} from '#/state/store';
 import {
   DOCUMENT_TYPES,
@@ -75,7 +75,6 @@ export function NomineeForm({
   const [typed, setTyped] = useState(initial);
   const place = onlyWhole(usePinCode(useState({...NO_PIN_CODE, pinCode: initial.pincode})));
   const relationships = useRead(() => getFilteredPickList(PICKLIST_KIND.NOMINEE_RELATIONSHIP));
-  useOnMount(loadMissingLists);
 
   const change: Change = (fields, messages) =>
     setTyped(entry => ({...entry, ...fields, error: {...entry.error, ...messages}}));
@@ -155,6 +154,7 @@ export function NomineeForm({
         value={changeUndescoreToWord(selectedRelationship.key)}
         onPick={selectedRelationship => change({selectedRelationship})}
       />
+      <MissingChoices />
       <DateField
         label="Nominee Date of Birth"
         placeholder="Select nominee DOB"

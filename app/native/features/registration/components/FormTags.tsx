@@ -1,10 +1,10 @@
-import {type ComponentProps, useEffect} from 'react';
+import type {ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TagsGroup} from '#/components/primary/vantile/choices/TagsGroup';
 import {dismissKeyboard} from '#/platform/keyboard';
-import {dispatch, getState, useRead} from '#/state/store';
+import {useRead} from '#/state/store';
 import {getFilteredPickList} from '../readers';
-import {callPickList} from '../slice';
+import {MissingChoices} from './MissingChoices';
 
 type Props = Omit<ComponentProps<typeof TagsGroup>, 'tagsData' | 'radioOptionList' | 'onPress'> & {
   tagTitle: string;
@@ -45,14 +45,10 @@ const NONE: never[] = [];
 
 export function PickListTags({kind, without = NONE, ...tags}: PickListProps) {
   const items = useRead(() => getFilteredPickList(kind)) ?? NONE;
-  useEffect(loadMissingLists, []);
   return (
-    <FormTags {...tags} labels={items.map(({label}) => label).filter(label => !without.includes(label))} />
+    <>
+      <FormTags {...tags} labels={items.map(({label}) => label).filter(label => !without.includes(label))} />
+      <MissingChoices />
+    </>
   );
-}
-
-/** Registration begins without the lists when they can't be loaded then, but no form can be filled in without them. */
-export function loadMissingLists() {
-  const {filterPicklist, isLoading} = getState().signUp;
-  if (!filterPicklist.length && !isLoading) dispatch(callPickList());
 }

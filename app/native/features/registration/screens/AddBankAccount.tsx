@@ -11,8 +11,9 @@ import {registrationEvents} from '#/services/analytics/registrationEvents';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {describeBranch, findBranch, UNKNOWN_IFSC} from '../branches';
-import {FormTags, loadMissingLists} from '../components/FormTags';
+import {FormTags} from '../components/FormTags';
 import {LookupFailed} from '../components/LookupFailed';
+import {MissingChoices} from '../components/MissingChoices';
 import {SignupLayout} from '../components/SignupLayout';
 import {
   BANK_ACCOUNT_NUMBER_MAX_LENGTH,
@@ -58,7 +59,6 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
   useSignupBack();
 
   useEffect(() => {
-    loadMissingLists();
     logAppsFlyerEvent('add_bank_account_pv');
     logFirebaseEvent('add_bank_account_pv');
     registrationEvents.addBank.onLoad('Add Bank Account PV');
@@ -153,6 +153,7 @@ export function AddBankAccount({route}: ScreenProps<'add_bank_account'>) {
         isDisabled={isFixed}
         onPress={label => set({accountType: label})}
       />
+      <MissingChoices />
       <KvInputBox
         label="Account number"
         placeholder="Enter account number"
