@@ -9,17 +9,17 @@ jest.useFakeTimers();
 const never = () => new Promise<void>(() => {});
 
 test.each([
-  ['no version ever answers', never, async () => {}, 75, true],
-  ['nothing answers', never, never, 90, true],
-  ['the profile fails', async (cb?: () => void) => cb?.(), () => Promise.reject({status: 500}), 0, false],
-])('the wait ends when %s', async (_, version, profile, seconds, isLoaded) => {
+  ['no version ever answers', never, async () => {}, 75],
+  ['nothing answers', never, never, 90],
+  ['the profile fails', async (cb?: () => void) => cb?.(), () => Promise.reject({status: 500}), 0],
+])('the wait ends when %s', async (_, version, profile, seconds) => {
   freshStore();
   jest.mocked(fetchUserDetails).mockImplementation(async (_send, _lead, {udsVersion, userProfile, cb}) => {
     if (udsVersion) await version(cb);
     if (userProfile) await profile();
   });
   const ended = jest.fn();
-  awaitImportedFunds(() => true).then(ended);
+  awaitImportedFunds().then(ended);
   await jest.advanceTimersByTimeAsync(seconds * 1000);
-  expect(ended.mock.calls).toEqual([[isLoaded]]);
+  expect(ended.mock.calls).toEqual([[true]]);
 });

@@ -23,9 +23,9 @@ function within(milliseconds: number, work: Promise<unknown>) {
 
 /**
  * Waits until MF Central's holdings have reached the portfolio, at most until the countdown ends, and loads
- * them. Resolves with false if the profile couldn't be loaded, or if somebody else has logged in.
+ * them. Resolves with false if somebody else has logged in.
  */
-export async function awaitImportedFunds(isCurrent: IsCurrent) {
+export async function awaitImportedFunds() {
   const isSamePerson = guardPerson();
   const {leadID} = getState().user;
   const nextVersion = (pollCount: number) =>
@@ -41,12 +41,12 @@ export async function awaitImportedFunds(isCurrent: IsCurrent) {
   const loadEverything = () =>
     fetchUserDetails(dispatch, leadID, {udsFinance: true, udsAggregate: true, userProfile: true});
   try {
-    await within(PROFILE_TIMEOUT, isCurrent() ? loadEverything() : quietly(loadEverything));
-    return isSamePerson();
+    await within(PROFILE_TIMEOUT, quietly(loadEverything));
   } catch {
+    // The funds are there even if the profile doesn't come anew.
     if (isSamePerson()) reloadHoldings();
-    return false;
   }
+  return isSamePerson();
 }
 
 /** The member's page announces the funds, now or when it is next opened. */

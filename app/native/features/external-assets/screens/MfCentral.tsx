@@ -75,9 +75,9 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
     const announce = () => announceFunds(ownerId, isForNewMember);
     announce();
     setIsFetching(true);
-    const isLoaded = await awaitImportedFunds(isCurrent);
+    const isSamePerson = await awaitImportedFunds();
     setIsFetching(false);
-    if (!isLoaded) return;
+    if (!isSamePerson) return;
     // Announce again: the investor may have closed the first notice, before the funds had arrived.
     announce();
     if (!isFreeToLead(isCurrent)) return;
