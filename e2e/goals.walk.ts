@@ -87,6 +87,38 @@ test('a goal creates one plan, no matter how often it is confirmed, and its SIP 
   });
 });
 
+test('a goal whose answer was lost keeps its screen, and is found by the next press, also with another amount', async ({
+  page,
+}) => {
+  const creation = {method: 'POST', path: '/main/advisory/v2/plans'};
+  const confirm = () => button(page, 'Start your Journey').click();
+  const comeBack = async () => {
+    await shows(page, 'server_error');
+    await back(page);
+  };
+  await begin(page, '9000000001', 'financial_freedom');
+  await visible(page, 'goal-name').fill('rohan');
+  await visible(page, 'goal-amount').fill('2000000');
+  await press(page, 'goal-planning-continue');
+  await setAnswer(page, {...creation, drop: true});
+  await confirm();
+  await comeBack();
+
+  await goBack(page);
+  await visible(page, 'goal-amount').fill('2500000');
+  await press(page, 'goal-planning-continue');
+  await setAnswer(page, {path: '/main/advisory/v3/users/offerings', status: 500});
+  await confirm();
+  await expect(text(page, /^We couldn’t check whether your goal was saved/)).toBeVisible();
+  const sip = await shownSip(page);
+  await confirm();
+  await expect(row(page, 'Rohan Mehta')).toBeVisible();
+  expect(await creations(page)).toHaveLength(1);
+  expect((await replans(page)).map(({body}) => body)).toMatchObject([
+    {goal_details: {goal: {amount: 2_500_000}}, monthly_investment_amount: sip},
+  ]);
+});
+
 test('no goal is computed without a strategy’s rate of return', async ({page}) => {
   const failStrategies = (times: number) =>
     setAnswer(page, {path: '/main/advisory/v3/asset-allocations', status: 500, times});

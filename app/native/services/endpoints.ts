@@ -229,7 +229,7 @@ export const ApiEndpoints = {
   userDraft: {path: (leadId: Id) => encoded`/users/${leadId}`, service: ADVISORY, version: V2},
   userFinancialData: {path: (leadId: Id) => encoded`/users/${leadId}`, service: ADVISORY, version: V3},
   financialVideoGenerate: {path: '/users/generate_video', service: ADVISORY, version: V3},
-  createGoalPlan: {path: '/plans', service: ADVISORY, version: V2, createsAnew: true},
+  createGoalPlan: {path: '/plans', service: ADVISORY, version: V2},
   modifyGoalPlan: {
     path: (offeringCode: Id) => encoded`/offerings/replan/${offeringCode}`,
     service: ADVISORY,
