@@ -229,6 +229,14 @@ test('the story about too much equity leads to a strategy, with which the portfo
   await sees(page, /^Last Updated, \w{3} \d{4}$/);
   await expect(button(page, 'Reach out to us')).toBeEnabled();
 
+  // Whoever only looks at the strategies keeps their own, even if it can't be loaded there.
+  const chosen = {method: 'GET', path: '/main/advisory/v2/asset-allocations/ala_carte'};
+  await setAnswer(page, {...chosen, status: 500, body: {}});
+  await button(page, 'Reassess').click();
+  await sees(page, 'Other Strategies');
+  await back(page);
+  await sees(page, /^Last Updated, \w{3} \d{4}$/);
+
   await button(page, 'See Why').click();
   await turnTo(5, 'Target');
   await turnTo(6, 'Get advice');

@@ -26,7 +26,7 @@ import {strategyInvestorId} from '#/features/invest/strategies/useStrategies';
 import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
 import {quietly} from '#/services/quietly';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
-import {useOnMount} from '#/state/hooks';
+import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {EquityExposureEvents} from '../events';
@@ -52,7 +52,7 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
   const showStory = () => navigation.navigate('story_page', {stories: EQUITY_EXPOSURE_STORIES});
   const navigateToSelectStrategy = () => navigation.navigate('asset_allocation_activation', STRATEGY_CHOICE);
 
-  const [load, setLoad] = useState<'waits' | 'failed' | 'done'>(mayAsk && !strategy ? 'waits' : 'done');
+  const [load, setLoad] = useState<'waits' | 'failed' | 'done'>('waits');
   async function loadStrategy() {
     setLoad('waits');
     const plan = {offeringTemplate: ALA_CARTE, currentInvestorId: strategyInvestorId()};
@@ -60,8 +60,13 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
     setLoad(getSelectedAssetAllocation.fulfilled.match(answer) ? 'done' : 'failed');
   }
 
+  useOnFocus(() => {
+    if (!strategy && mayAsk) loadStrategy();
+    else if (!strategy) setLoad('failed');
+    // The choice of a strategy forgets the saved one, and may be left before it is there again.
+    return () => setLoad('waits');
+  });
   useOnMount(() => {
-    if (load === 'waits') loadStrategy();
     if (route.params?.showStoryOnPageLoad) showStory();
     EquityExposureEvents.onLoad.portfolioEquityAlertDetails(`${equityPercent}%`);
   });

@@ -27,14 +27,13 @@ export function strategyInvestorId({isInvesting}: Partial<StrategyPlan> = {}) {
 }
 
 export function getAllocationStrategies(plan: StrategyPlan) {
-  const {offeringCode, offeringTemplate, isInvesting} = plan;
+  const {offeringCode, offeringTemplate} = plan;
   const currentInvestorId = strategyInvestorId(plan);
   dispatch(assetAllocationActions.getAssetAllocation({offeringTemplate, currentInvestorId}));
   if (getState().assetAllocation.selectedAssetAllocation) return;
   const saved = {offeringTemplate: offeringCode, currentInvestorId};
-  const load = () => dispatch(assetAllocationActions.getSelectedAssetAllocation(saved));
-  if (isInvesting) quietly(load);
-  else load();
+  // One can be chosen without it.
+  quietly(() => dispatch(assetAllocationActions.getSelectedAssetAllocation(saved)));
 }
 
 function getBenchMarkGraphData(strategyCode: string) {
