@@ -1,4 +1,17 @@
-import {back, callsTo, expect, logIn, type Page, type Route, restart, setAnswer, shows, test} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  leaveAndReturn,
+  logIn,
+  type Page,
+  type Route,
+  restart,
+  returnInDays,
+  setAnswer,
+  shows,
+  test,
+} from './walk';
 
 for (const [who, mobile, greeting, button, route] of [
   ['a family with funds', '9000000001', 'My Mutual Fund Wealth', 'Invest', 'offering_list'],
@@ -107,15 +120,6 @@ const worthOf = (page: Page) =>
     .first()
     .innerText();
 
-/** Switches to another app and back, as on a phone. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const visibilityState of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-
 test('an app that stays open for weeks shows current figures when it comes back, and keeps what was typed', async ({
   page,
 }) => {
@@ -123,19 +127,13 @@ test('an app that stays open for weeks shows current figures when it comes back,
   await logIn(page, '9000000001');
   const before = await worthOf(page);
   const loads = async () => (await callsTo(page, '/v5/transactions')).length;
-  async function returnInDays(days: number) {
-    const now = new Date(Date.now() + days * 86_400_000).toISOString();
-    await page.request.post('/service/clock', {data: {now}});
-    await page.clock.setSystemTime(now);
-    await leaveAndReturn(page);
-  }
   await leaveAndReturn(page);
   await page.getByText('Search').first().click();
   const field = page.getByRole('textbox').filter({visible: true});
   await field.fill('HDFC');
   expect(await loads()).toBe(1);
 
-  await returnInDays(40);
+  await returnInDays(page, 40);
   await expect.poll(loads).toBe(2);
   await expect(field).toHaveValue('HDFC');
   await back(page);
@@ -147,7 +145,7 @@ test('an app that stays open for weeks shows current figures when it comes back,
   // A day on which loading fails keeps the old figures on the screen, and they are loaded again soon.
   const known = await loads();
   await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 503});
-  await returnInDays(41);
+  await returnInDays(page, 41);
   await expect.poll(loads).toBe(known + 1);
   await expect(page.getByTestId('sip-and-transactions')).toBeVisible();
   await page.clock.runFor(5000);

@@ -9,6 +9,7 @@ import {
   open,
   type Page,
   type Route,
+  returnInDays,
   setAnswer,
   shows,
   test,
@@ -131,6 +132,25 @@ test('an instalment that has fallen due meanwhile can’t be skipped, and isn’
   await expect(text(page, 'It is too late to cancel this transaction')).toBeVisible();
   await shows(page, 'transaction_details_screen');
   await expect(button(page, 'Skip or Cancel Transaction')).toHaveCount(0);
+});
+
+test('on a later day an open transaction offers only what still can be done, and the open list is current', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await openList(page, EVERY_KIND);
+  await openCard(page, '4,100');
+  await button(page, 'Modify Transaction').click();
+  await expect(text(page, 'You are modifying your SIP')).toBeVisible();
+  await returnInDays(page, 32);
+  await expect(text(page, 'Transaction Successful')).toBeVisible();
+  await expect(text(page, 'You are modifying your SIP')).toHaveCount(0);
+  await expect(button(page, /^(Modify|Skip or Cancel) Transaction$/)).toHaveCount(0);
+
+  await back(page);
+  await expect.poll(() => pagesAsked(page)).toEqual(['1', '1']);
+  await returnInDays(page, 64);
+  await expect.poll(() => pagesAsked(page)).toEqual(['1', '1', '1']);
 });
 
 test('whoever cancels one part of a split order reads of the other, which stays', async ({page}) => {

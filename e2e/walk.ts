@@ -83,6 +83,23 @@ export const follow = (page: Page, link: string) => page.evaluate(url => kovantr
 /** The phone's back key. */
 export const back = (page: Page) => page.evaluate(() => kovantra.back());
 
+/** Switches to another app and back, as on a phone. */
+export const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+/** The app stays open in the background for days. The walk installs the page's clock before. */
+export async function returnInDays(page: Page, days: number) {
+  const now = new Date(Date.now() + days * 86_400_000).toISOString();
+  await page.request.post('/service/clock', {data: {now}});
+  await page.clock.setSystemTime(now);
+  await leaveAndReturn(page);
+}
+
 /** Finds only visible elements, because the screens below the open one stay in the page and may have the same ids. */
 export const visible = (page: Page, testId: string | RegExp) =>
   page.getByTestId(testId).filter({visible: true});

@@ -73,7 +73,7 @@ export async function catchUpWithDay() {
   const isCurrent = guardPerson();
   const loads = [() => loadTransactions(true), ...figures, reloadPlan, loadProfile];
   const isLoaded = await untilLoaded(loads, isCurrent);
-  // Orders that were pending yesterday may be in the history today: its list reloads when it is opened.
-  if (isCurrent()) dispatch(transactionActions.setShouldRefereshTransactions(true));
+  // Orders that were pending yesterday may be in the history today, and can't be changed or cancelled any more.
+  if (isCurrent()) dispatch(transactionActions.outdate());
   return isLoaded;
 }

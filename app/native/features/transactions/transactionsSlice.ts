@@ -160,6 +160,11 @@ const slice = createSlice({
     setShouldRefereshTransactions(state, {payload}: PayloadAction<boolean>) {
       state.shouldRefereshTransactions = payload;
     },
+    /** What is shown may no longer hold: each screen loads it anew while it is in front. */
+    outdate(state) {
+      state.shouldRefereshTransactions = true;
+      state.transaction = null;
+    },
     setCancelledSurvey(state, {payload}: PayloadAction<boolean>) {
       state.showCancelledSurvey = payload;
     },

@@ -68,6 +68,8 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
   });
   // While the help desk's sheet is open the question is hidden, and shows again after it.
   const isContactOpen = useAppSelector(state => state.contactUs.isOpen);
+  // The transaction may have been carried out while the question was open.
+  const isAnswerable = sheet.sheetType === BottomSheetType.MODIFY ? view.canModify : view.canCancel;
   const closeSheet = () => setSheet(shown => ({...shown, show: false}));
 
   function ask(sheetType: BottomSheetType) {
@@ -129,7 +131,7 @@ export function TransactionDetails({record, params}: {record: TransactionRecord;
       </View>
       <FundsDetailSheet transaction={view} open={areFundsOpen} onDismiss={() => setFundsOpen(false)} />
       <KvBottomSheet
-        open={sheet.show && !isContactOpen}
+        open={sheet.show && isAnswerable && !isContactOpen}
         onDismiss={() => isContactOpen || closeSheet()}
         label={dialog.heading}
       >

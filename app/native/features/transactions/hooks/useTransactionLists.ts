@@ -1,5 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {quietly} from '#/services/quietly';
 import {useOnFocus} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -49,9 +48,11 @@ export function useTransactionLists({
   );
   const isStale = useAppSelector(state => state.transactions.shouldRefereshTransactions);
   const hasHistory = useAppSelector(state => !!state.transactions.investmentHistory);
-  const isFocused = useIsFocused();
+  // Not `useIsFocused`, which is true before the focus has loaded what is due: that would load it twice.
+  const isInFront = useRef(false);
 
   useOnFocus(() => {
+    isInFront.current = true;
     if (!isOpened) {
       const {initialize, initializeInvestmentHistory} = transactionActions;
       dispatch(doNotInitializeAllTransaction ? initializeInvestmentHistory() : initialize());
@@ -59,14 +60,18 @@ export function useTransactionLists({
       setOpened(true);
     }
     loadWhatIsDue();
+    return () => {
+      isInFront.current = false;
+    };
   });
-  // An order that was placed before a link led here ends in the background, and makes the store forget the history.
-  const replaceForgotten = useEffectEvent(() => {
-    if (isOpened && isFocused && !getState().transactions.isWaitingForHistory) loadWhatIsDue();
+  // An order that was placed before a link led here ends in the background, and makes the store forget the history. Or a new
+  // day has begun while the list was open.
+  const replaceOutdated = useEffectEvent(() => {
+    if (isOpened && isInFront.current && !getState().transactions.isWaitingForHistory) loadWhatIsDue();
   });
   useEffect(() => {
-    if (!hasHistory) replaceForgotten();
-  }, [hasHistory]);
+    if (!hasHistory || isStale) replaceOutdated();
+  }, [hasHistory, isStale]);
   useEffect(() => {
     if (refreshTransaction && !getState().transactions.isWaitingForTransactions) loadPending();
   }, [refreshTransaction]);
