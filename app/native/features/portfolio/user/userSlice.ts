@@ -8,6 +8,7 @@ import {
 } from '@reduxjs/toolkit';
 import {
   ADVISORY_FEE_MODE,
+  AgreementStatus,
   ASSISTED_SERVICE_CHANNEL,
   DISTRIBUTION_FEE_MODE,
   EMAIL,
@@ -37,6 +38,7 @@ import {
   checkForPassword,
   generateFinancialPlanVideo,
   getAdvisoryAgreementDetails,
+  getAdvisoryAgreementStatus,
   getFeatureKeys,
   getMemberResponse,
   updateFinancialPlanProperties,
@@ -304,6 +306,15 @@ const slice = createSlice({
       state.isAdvisory = data.subscription?.fee_mode === ADVISORY_FEE_MODE;
       state.isDistribution = data.subscription?.fee_mode === DISTRIBUTION_FEE_MODE;
       state.isAssistedServiceChannel = data.subscription?.service_channel === ASSISTED_SERVICE_CHANNEL;
+    });
+
+    // Whoever has signed isn't asked to sign again, even if the profile isn't loaded anew.
+    builder.addCase(getAdvisoryAgreementStatus.fulfilled, (state, {payload}) => {
+      for (const {member_id, status, signed_at} of payload.data) {
+        const member = state.userDetailsResponse?.members?.find(({id}) => id === member_id);
+        if (member && status === AgreementStatus.signed)
+          member.advisory_agreement_signed_at ??= signed_at ?? null;
+      }
     });
 
     builder.addCase(callMemberDetails.fulfilled, (state, {payload: {data}}) => {
