@@ -50,6 +50,18 @@ it('lets a number with two accounts choose one, once its one-time password was r
   expect(await choose('lead-1')).not.toHaveProperty('data');
 });
 
+it('offers the accounts of a number though a row between them is empty', async () => {
+  const accounts = ['lead-6a', 'lead-6b'].map(id => ({kind: 'user', attributes: {id}}));
+  const body = {data: [null, accounts[0], null, accounts[1]]};
+  await service.setAnswer({path: '/main/auth/v1/user/session', body});
+  const answer = await authenticator.verifyOtp(
+    'mobile_number',
+    {otp: 123456, emailOrMobile: '9000000006'},
+    true,
+  );
+  expect(getMultiUserData(answer.data, 'user')).toEqual(accounts);
+});
+
 it('exchanges a login’s refresh token only for the one who began the login', async () => {
   const login = await (await enter('email', 'family@example.com'))(123456);
   const {refresh_token = ''} = login.data?.[0]?.attributes ?? {};

@@ -1,6 +1,7 @@
 import {DEFAULT_USER_NAME} from '#/domain/accountConstants';
 import {type AnswerTest, passes} from './answerTest';
 import {AppConfig} from './config';
+import {dropEmptyRows} from './emptyRows';
 import {logCall} from './networkLog';
 
 /** What the user typed in to log in, and the field that carries it. */
@@ -236,6 +237,7 @@ export class Authenticator {
   /** An answer that fails the `holds` test counts as no answer. */
   private async post<Data>(path: string, body: object, holds?: AnswerTest<Data>): Promise<AuthAnswer<Data>> {
     const answer = (await httpPost<Data>(Authenticator.host + path, body, this.headers)) ?? {};
+    dropEmptyRows(answer);
     return answer.data && holds && !passes(answer.data, holds) ? {} : answer;
   }
 }
