@@ -1,5 +1,6 @@
 import type {FundRecord} from '#/features/funds/records';
 import type {TransactionRecord, UserOrder} from '#/features/portfolio/transactionRecords';
+import {cancelOrSkipTransaction} from '#/features/transactions/transactionsSlice';
 import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
@@ -293,9 +294,20 @@ describe('after an order', () => {
     expect(active()).toBeUndefined();
   });
 
+  const cancellation = {
+    instructionId: '',
+    investorId: 'asha',
+    offering: '',
+    transactionId: '',
+    cancelAll: true,
+    cancelReason: null,
+    isOfAudit: true,
+  };
+
   test.each([
     ['that was placed', actions.setInternalAuditOrderStatus(result)],
     ['without an answer', actions.doubtRecommendations()],
+    ['that was cancelled', cancelOrSkipTransaction.fulfilled({isCancelAll: true}, '', cancellation)],
   ])(
     '%s, a failed report removes the old recommendations, and doesn’t look like a healthy portfolio',
     (_, outcome) => {

@@ -107,6 +107,12 @@ function dropReport(state: AuditState) {
   state.auditLock = {...initialState.auditLock};
 }
 
+/** Only a new report can tell what is left to sell. */
+function doubtReport(state: AuditState) {
+  dropReport(state);
+  outdateReport(state);
+}
+
 const allRecords = (state: AuditState) => [
   ...Object.values(state.internalRebalanceInfo),
   ...Object.values(state.externalRebalanceInfo),
@@ -236,11 +242,8 @@ const slice = createSlice({
     keepAcceptedSwitch(state, {payload}: PayloadAction<AcceptedSwitch>) {
       holdSwitch(state, payload);
     },
-    /** An order may have gone through without an answer. Only a new report can tell what is left to sell. */
-    doubtRecommendations(state) {
-      dropReport(state);
-      outdateReport(state);
-    },
+    /** An order may have gone through without an answer. */
+    doubtRecommendations: doubtReport,
     setExternalAuditOrderStatus(
       state,
       {
@@ -363,7 +366,7 @@ const slice = createSlice({
 
     builder.addCase(clearPortfolioAuditLock.fulfilled, outdateReport);
     builder.addCase(cancelOrSkipTransaction.fulfilled, (state, {meta}) => {
-      if (meta.arg.isOfAudit) outdateReport(state);
+      if (meta.arg.isOfAudit) doubtReport(state);
     });
   },
 });

@@ -234,6 +234,8 @@ describe('a switch without the order that follows it', () => {
       cancelAll: true,
       cancelReason: null,
     });
+    // The screen for the last step may still be open. No money lies in the liquid funds then.
+    await expect(completeSwitch(accepted, {isRetry: true})).rejects.toMatchObject(REFUSED);
     expect(await unfinished()).toBeUndefined();
     expect(getState().portfolioAudit.externalRebalanceInfo['member-dev']).toBeDefined();
     await comeBackIn(4);

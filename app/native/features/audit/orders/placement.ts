@@ -32,7 +32,14 @@ import {
   inDays,
   type OrderOtpDetails,
 } from './payloads';
-import {forgetSwitch, isDrafted, loadTransactions, rememberSwitch, replaceSwitch} from './unfinishedSwitches';
+import {
+  findUnfinishedSwitches,
+  forgetSwitch,
+  isDrafted,
+  loadTransactions,
+  rememberSwitch,
+  replaceSwitch,
+} from './unfinishedSwitches';
 
 export type Passwords = {invest: OrderOtpDetails; withdraw: OrderOtpDetails};
 
@@ -177,7 +184,12 @@ export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false}
         times: 3,
         isCurrent: isSamePerson,
       });
-      if (end !== 'settled') throw new StrandedSwitch();
+      if (end === 'settled') return;
+      const left = await findUnfinishedSwitches(quiet);
+      if (left.some(one => one.memberId === memberId)) throw new StrandedSwitch();
+      // The switch was cancelled on another phone.
+      if (isSamePerson()) dispatch(doubtRecommendations());
+      throw failure;
     });
   await forgetSwitch(memberId);
   const {withdraw, invest} = request.instruction;
