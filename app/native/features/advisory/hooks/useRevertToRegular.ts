@@ -1,6 +1,6 @@
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
-import {HTTPStatusCodes} from '#/services/client';
+import {isRefusal} from '#/services/client';
 import {pause} from '#/services/poll';
 import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
@@ -28,9 +28,8 @@ export function useRevertToRegular() {
       if (isSamePerson()) await quietly(() => reloadAfterMove());
     } else if (isSamePerson()) {
       toast({message: SOMETHING_WENT_WRONG});
-      const {status = 0} = result.payload ?? {};
-      // Without a clear answer the change may have been made.
-      if (!status || status >= HTTPStatusCodes.INTERNAL_SERVER_ERROR) quietly(() => reloadAfterMove());
+      // Without a refusal the change may have been made.
+      if (!isRefusal(result.payload?.status)) quietly(() => reloadAfterMove());
     }
     if (isCurrent()) goHome();
   });
