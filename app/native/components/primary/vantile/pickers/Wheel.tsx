@@ -90,6 +90,7 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
               style={styles.entry}
             >
               <KvSize16Weight460
+                keepsSize
                 textAlign="center"
                 color={index === selected ? TypographyColors.high_contrast : TypographyColors.low_contrast}
               >
