@@ -319,4 +319,15 @@ test('a page stays open if only its logos, suggestions, opinions or the like can
   await expect(visible(page, 'tab-item-1')).toHaveCount(0);
   await back(page);
   await shows(page, 'notifications');
+  await expect(visible(page, /^card-notification-/)).toHaveCount(2);
+
+  await visible(page, 'tab-item-0').click();
+  await expect(visible(page, /^card-notification-/)).toHaveCount(10);
+  await failing('/main/notifications/v1/leads/lead-9/inbox/messages', 'GET', () =>
+    visible(page, /^card-notification-/)
+      .last()
+      .scrollIntoViewIfNeeded(),
+  );
+  await button(page, 'Try again').click();
+  await expect(visible(page, /^card-notification-/)).toHaveCount(14);
 });

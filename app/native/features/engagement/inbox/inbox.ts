@@ -53,7 +53,7 @@ export async function readMessage({id, archived}: InboxMessage) {
   const answer = await quietly(() => dispatch(updateNotifications({leadId, messageId: id, payload})));
   if (!isCurrent()) return;
   const {activeTab, startIndex, startIndexUnread} = getState().notifications;
-  if ((activeTab === ALL ? startIndex : startIndexUnread) <= 1) return quietly(() => loadTab());
   if (updateNotifications.fulfilled.match(answer)) dispatch(notificationActions.markRead(id));
+  if ((activeTab === ALL ? startIndex : startIndexUnread) <= 1) return quietly(() => loadTab());
   return dispatch(fetchNotificationsCount(leadId));
 }

@@ -2,6 +2,7 @@ import {useHeaderHeight} from '@react-navigation/elements';
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {useLoader} from '#/components/overlay/useLoader';
 import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -24,7 +25,7 @@ import {WhatsappSwitch} from '../components/WhatsappSwitch';
 import {findNextPage, loadPage, loadTab, readMessage} from '../inbox/inbox';
 import {getEvent, notificationEvents} from '../inbox/notificationEvents';
 import type {InboxMessage} from '../inbox/notificationsApi';
-import {notificationActions} from '../inbox/notificationsSlice';
+import {fetchNotificationsList, type InboxTab, notificationActions} from '../inbox/notificationsSlice';
 import {usePreferencesToast} from '../inbox/usePreferencesToast';
 
 const tabsArray = [ALL, UNREAD] as const;
@@ -37,6 +38,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   const {activeTab, notificationsList, totalItems, unreadCount, isListLoading, isMarkedAllRead} =
     useAppSelector(state => state.notifications);
   const [isNextPageLoading, setNextPageLoading] = useState(false);
+  const [tabWithoutNextPage, setTabWithoutNextPage] = useState<InboxTab>();
   const isFocused = useIsFocused();
   const activeTabIndex = tabsArray.indexOf(activeTab);
 
@@ -67,16 +69,20 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
   }, [isMarkedAllRead]);
 
   async function addNextPage() {
+    if (isNextPageLoading) return;
+    setTabWithoutNextPage(undefined);
     const startIndex = findNextPage();
-    if (!startIndex || isNextPageLoading) return;
+    if (!startIndex) return;
     setNextPageLoading(true);
-    await loadPage(startIndex);
+    const answer = await quietly(() => loadPage(startIndex));
     setNextPageLoading(false);
+    if (fetchNotificationsList.rejected.match(answer)) setTabWithoutNextPage(activeTab);
   }
 
   async function chooseTab(index: number) {
     const tab = tabsArray[index];
     if (!tab || tab === activeTab) return;
+    setTabWithoutNextPage(undefined);
     dispatch(notificationActions.initialize());
     await loadTab(tab);
     getEvent(tab, totalItems, unreadCount);
@@ -121,6 +127,7 @@ export function Notifications({navigation}: ScreenProps<'notifications'>) {
       ListFooterComponent={
         <View style={styles.foot}>
           {isNextPageLoading && <ActivityIndicator size="small" color={baseColors.gray_900} />}
+          {tabWithoutNextPage === activeTab && <FailedLoad what="more notifications" onRetry={addNextPage} />}
         </View>
       }
       // A tab's first page begins at its top, whatever stood there before.
@@ -139,6 +146,6 @@ const Gap = () => <View style={atomicStyles.mt12} />;
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1, paddingHorizontal: 12},
-  foot: {height: 44, justifyContent: 'center'},
+  foot: {minHeight: 44, paddingVertical: 12, justifyContent: 'center'},
   title: {paddingHorizontal: 8, paddingTop: 14, paddingBottom: 20},
 });
