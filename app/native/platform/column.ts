@@ -1,4 +1,4 @@
-import {Dimensions, useWindowDimensions} from 'react-native';
+import {Dimensions, PixelRatio, useWindowDimensions} from 'react-native';
 
 /** The size of what the app may draw on; it changes with the window. */
 export function useColumnSize(): {width: number; height: number} {
@@ -8,6 +8,9 @@ export function useColumnSize(): {width: number; height: number} {
 
 /** The factor by which the phone's settings enlarge text. */
 export const useTextScale = (): number => useWindowDimensions().fontScale;
+
+/** The factor, read once. */
+export const textScale = (): number => PixelRatio.getFontScale();
 
 /** The size, read once. */
 export const columnSize = (): {width: number; height: number} => Dimensions.get('window');

@@ -29,4 +29,5 @@ export const useColumnSize = (): {width: number; height: number} =>
   useSyncExternalStore(subscribe, columnSize, columnSize);
 
 /** A browser enlarges the whole page, and not its texts alone. */
-export const useTextScale = (): number => 1;
+export const textScale = (): number => 1;
+export const useTextScale = textScale;

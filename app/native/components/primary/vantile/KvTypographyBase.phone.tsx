@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {Platform, StyleSheet, type TextStyle} from 'react-native';
+import {Dimensions, Platform, StyleSheet, type TextStyle} from 'react-native';
 import {KvSize14Weight440, KvSize14Weight520} from './typography';
 
 jest.mock('react-native/Libraries/Text/Text', () => jest.requireActual('react-native/Libraries/Text/Text'));
@@ -33,4 +33,26 @@ test('a word within a paragraph doesn’t squeeze Android’s lines together', (
     </KvSize14Weight440>,
   );
   expect(drawn('gold').height).toBe(Platform.OS === 'android' ? undefined : TAILS_TO_TOP);
+});
+
+test('with large letters a name is shown whole, but not where there is no room for more lines', () => {
+  const window = Dimensions.get('window');
+  const linesAt = (fontScale: number) => {
+    Dimensions.set({window: {...window, width: 390, fontScale}});
+    render(
+      <>
+        <KvSize14Weight440 truncate={1}>Large & Mid Cap</KvSize14Weight440>
+        <KvSize14Weight440 keepsSize truncate={1}>
+          A header
+        </KvSize14Weight440>
+      </>,
+    );
+    return ['Large & Mid Cap', 'A header'].map(words => screen.getByText(words).props.numberOfLines);
+  };
+  try {
+    expect(linesAt(1)).toEqual([1, 1]);
+    expect(linesAt(1.3)).toEqual([0, 1]);
+  } finally {
+    Dimensions.set({window});
+  }
 });

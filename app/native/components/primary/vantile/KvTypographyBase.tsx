@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Text, type TextStyle} from 'react-native';
+import {columnSize, textScale} from '#/platform/column';
 import {useInheritedLine} from '#/platform/inheritedLine';
 import {atomicStyles} from './atomicStyles';
 import {baseColors} from './baseColors';
@@ -20,7 +21,7 @@ type Props = TextProps & {
   fontSize: number;
   /** The line's height, as a number or as "21.76px"; the font's size without it. */
   line?: number | string;
-  /** 0 shows them all. */
+  /** 0 shows them all. Where lines are short it counts only for a text that keeps its size. */
   numberOfLines?: number;
 };
 
@@ -42,7 +43,7 @@ export function KvTypographyBase({
     <Text
       suppressHighlighting
       allowFontScaling={!keepsSize}
-      numberOfLines={numberOfLines}
+      numberOfLines={keepsSize || !hasShortLines() ? numberOfLines : 0}
       onPress={onPress}
       role={onPress && 'button'}
       style={[
@@ -58,6 +59,9 @@ export function KvTypographyBase({
     </Text>
   );
 }
+
+/** On a small phone or with large letters. Names are then shown whole: many funds differ only in their last words. */
+const hasShortLines = () => columnSize().width / textScale() < 360;
 
 /** The face's own line, from above its highest letters to below the tails of g and y, for each point of its size. */
 const FULL_LINE = 1.21;

@@ -103,7 +103,7 @@ function Page({fund, footer, onBack, children}: PageProps) {
         <OverRiddenBackButton isCustomBackEnabled navigateToCustomBack={onBack} />
         <View style={a.flexOne}>
           {hasTitle && (
-            <KvSize20Weight600 textAlign="center" truncate={1}>
+            <KvSize20Weight600 keepsSize textAlign="center" truncate={1}>
               {fund.name}
             </KvSize20Weight600>
           )}

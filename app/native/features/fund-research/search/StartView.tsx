@@ -62,7 +62,7 @@ const QuickAction = ({feature}: {feature: Feature}) => (
     style={[a.bgWhite, a.cardRadius, a.overflowHidden, styles.card]}
     onPress={() => openFeature(feature)}
   >
-    <KvSize15Weight520 color={TypographyColors.bold} truncate={3} isParagraph>
+    <KvSize15Weight520 keepsSize color={TypographyColors.bold} truncate={3} isParagraph>
       {feature.feature_name}
     </KvSize15Weight520>
     <Image source={imageAssets[lookOf(feature.icon).picture]} resizeMode="cover" style={styles.picture} />

@@ -1,6 +1,5 @@
 import {BaseCard, type BaseCardProps} from '#/components/primary/vantile/cards/BaseCard';
 import {KvSize15Weight460, TypographyColors} from '#/components/primary/vantile/typography';
-import {useTextScale} from '#/platform/column';
 import {FundLogo} from './FundLogo';
 
 export type FundCardProps = Omit<BaseCardProps, 'logo' | 'primaryText'> & {
@@ -8,31 +7,28 @@ export type FundCardProps = Omit<BaseCardProps, 'logo' | 'primaryText'> & {
   /** The address of the fund house's picture. */
   logo?: string | null;
   logoSize?: number;
-  /** At the usual text size; 0 shows the whole name. */
+  /** 0 shows the whole name. */
   nameLines?: number;
   nameColor?: string;
 };
 
 /** A fund in any list; what stands beside and below its name is the list's own. */
-export function FundCard({
+export const FundCard = ({
   name,
   logo,
   logoSize,
   nameLines = 2,
   nameColor = TypographyColors.bold,
   ...card
-}: FundCardProps) {
-  const lines = Math.ceil(nameLines * useTextScale());
-  return (
-    <BaseCard
-      shouldCenterAlignText
-      {...card}
-      logo={<FundLogo uri={logo} size={logoSize} />}
-      primaryText={
-        <KvSize15Weight460 color={nameColor} truncate={lines} isParagraph>
-          {name}
-        </KvSize15Weight460>
-      }
-    />
-  );
-}
+}: FundCardProps) => (
+  <BaseCard
+    shouldCenterAlignText
+    {...card}
+    logo={<FundLogo uri={logo} size={logoSize} />}
+    primaryText={
+      <KvSize15Weight460 color={nameColor} truncate={nameLines} isParagraph>
+        {name}
+      </KvSize15Weight460>
+    }
+  />
+);

@@ -29,7 +29,11 @@ export function Calculators({navigation, route: {params = {}}}: ScreenProps<'cal
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerTitle: () => <KvSize16Weight520 truncate={1}>{title}</KvSize16Weight520>,
+      headerTitle: () => (
+        <KvSize16Weight520 keepsSize truncate={1}>
+          {title}
+        </KvSize16Weight520>
+      ),
     });
   }, [navigation, title]);
 

@@ -295,8 +295,8 @@ function Title({title, plan = ''}: {title: string; plan?: string}) {
   useNextTitle(`${title} ${plan}`);
   return (
     <View accessible role="heading" style={[atomicStyles.alignItemsCenter, atomicStyles.gap4]}>
-      <KvSize16Weight520>{title}</KvSize16Weight520>
-      <KvSize14Weight440 color={TypographyColors.weak} truncate={1}>
+      <KvSize16Weight520 keepsSize>{title}</KvSize16Weight520>
+      <KvSize14Weight440 keepsSize color={TypographyColors.weak} truncate={1}>
         {plan}
       </KvSize14Weight440>
     </View>
@@ -305,7 +305,9 @@ function Title({title, plan = ''}: {title: string; plan?: string}) {
 
 const Reset = () => (
   <KvPressable role="button" style={atomicStyles.pa20} onPress={askToReset}>
-    <KvSize15Weight520 color={TypographyColors.primary}>Reset</KvSize15Weight520>
+    <KvSize15Weight520 keepsSize color={TypographyColors.primary}>
+      Reset
+    </KvSize15Weight520>
   </KvPressable>
 );
 

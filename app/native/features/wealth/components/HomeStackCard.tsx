@@ -8,7 +8,6 @@ import {KvNewTag} from '#/components/primary/vantile/KvNewTag';
 import {KvSize16Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {AccountBadge} from '#/features/portfolio/components/AccountBadge';
 import {BlurComponent} from '#/features/portfolio/components/BlurComponent';
-import {useTextScale} from '#/platform/column';
 
 export type StackItem = {
   startIcon?: ReactNode;
@@ -39,7 +38,6 @@ export function HomeStackCard({
   hasWeakValue = false,
   hasBorderRadius = false,
 }: Props) {
-  const labelLines = Math.ceil(useTextScale());
   return (
     <KvPressable
       role="button"
@@ -50,7 +48,7 @@ export function HomeStackCard({
       {startIcon}
       <View style={styles.label}>
         <View style={atomicStyles.flexShrinkOne}>
-          <KvSize16Weight520 isParagraph truncate={labelLines}>
+          <KvSize16Weight520 isParagraph truncate={1}>
             {text}
           </KvSize16Weight520>
         </View>

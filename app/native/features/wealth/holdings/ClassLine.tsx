@@ -11,7 +11,7 @@ export function ClassLine({holding: {asset_class, sub_asset_class}}: {holding: H
   return (
     <>
       {main}
-      {!!main && !!kind && <Text style={{color: TypographyColors.light_grey}}>{'\u00a0•\u00a0'}</Text>}
+      {!!main && !!kind && <Text style={{color: TypographyColors.light_grey}}>{'\u00a0• '}</Text>}
       {kind}
     </>
   );

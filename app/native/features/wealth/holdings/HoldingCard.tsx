@@ -13,7 +13,6 @@ import {
 import {DECIMAL_POINT_VALUE} from '#/domain/numbers';
 import {changeUndescoreToWord} from '#/domain/utilities';
 import {INSTRUMENT_PRODUCT_GROUP} from '#/features/portfolio/wealth/aggregationKeys';
-import {useTextScale} from '#/platform/column';
 import {useAppSelector} from '#/state/store';
 import {ClassLine} from './ClassLine';
 import {HoldingLogo, type Logos} from './HoldingLogo';
@@ -38,7 +37,6 @@ export function HoldingCard({
   onInstrumentPress,
   showListOfSameInstrument,
 }: Props) {
-  const nameLines = Math.ceil(useTextScale());
   const isFund = productGroup === INSTRUMENT_PRODUCT_GROUP.MUTUAL_FUNDS;
   const folios = row.instrument_data ?? [];
   const holding = (folios.length === 1 && folios[0]) || row;
@@ -56,7 +54,7 @@ export function HoldingCard({
       logo={<HoldingLogo holding={holding} logos={logos} />}
       shouldCenterAlignText
       primaryText={
-        <KvSize15Weight520 isParagraph truncate={nameLines}>
+        <KvSize15Weight520 isParagraph truncate={1}>
           {changeUndescoreToWord(getPrimaryText(holding, productGroup))}
         </KvSize15Weight520>
       }
@@ -68,7 +66,10 @@ export function HoldingCard({
       }
       label={
         <View style={a.flexRowVerticalCenter}>
-          <KvSize12Weight400 color={TypographyColors.weak}>{getLabel(productGroup)}</KvSize12Weight400>
+          {/* It says the same in every row, and would take the room of the names. */}
+          <KvSize12Weight400 keepsSize color={TypographyColors.weak}>
+            {getLabel(productGroup)}
+          </KvSize12Weight400>
           <ChevronRight width={12} height={12} />
         </View>
       }

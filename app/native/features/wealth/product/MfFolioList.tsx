@@ -85,7 +85,7 @@ function Folio({folio, onPress}: {folio: Holding; onPress: () => void}) {
         </KvSize14Weight440>
       </View>
       <View style={styles.column}>
-        <KvSize14Weight440 textAlign="right" color={TypographyColors.weak}>
+        <KvSize14Weight440 keepsSize textAlign="right" color={TypographyColors.weak}>
           Current Value
         </KvSize14Weight440>
         <KvSize15Weight520 textAlign="right">

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {INDEX_INITIAL_VALUE, NUMBER_1, NUMBER_4} from '#/domain/numbers';
-import {useTextScale} from '#/platform/column';
 import {atomicStyles} from '../atomicStyles';
 import {KvPressable} from '../buttons/KvPressable';
 import {KvSize14Weight440, KvSize15Weight440, KvSize16Weight520, TypographyColors} from '../typography';
@@ -47,7 +46,6 @@ export function BaseStackCard({
   descriptionGapAbove = NUMBER_4,
 }: Props) {
   const isOff = isDisabled || isCardDisabled;
-  const titleLines = Math.ceil(useTextScale());
   return (
     <KvPressable
       role={onClick && 'button'}
@@ -69,7 +67,7 @@ export function BaseStackCard({
         {startIcon ? <View style={atomicStyles.mr10}>{startIcon}</View> : null}
         <View style={[atomicStyles.flexOne, atomicStyles.mr10]}>
           {typeof text === 'string' ? (
-            <KvSize16Weight520 color={titleColor} truncate={titleLines} isParagraph>
+            <KvSize16Weight520 color={titleColor} truncate={1} isParagraph>
               {text}
             </KvSize16Weight520>
           ) : (

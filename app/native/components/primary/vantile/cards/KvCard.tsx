@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, type TextStyle, View} from 'react-native';
-import {useTextScale} from '#/platform/column';
 import {atomicStyles} from '../atomicStyles';
 import {baseColors} from '../baseColors';
 import {KvPressable} from '../buttons/KvPressable';
@@ -29,7 +28,6 @@ type KvCardData = {
 /** A notification. */
 export function KvCard({data}: {data: KvCardData}) {
   const {id = 0, testID = 'KV-CARD', cardReadStatusFlag: isRead = false, startIcon, endIcon} = data;
-  const titleLines = Math.ceil(useTextScale());
   const noteColor = isRead ? TypographyColors.low_contrast : TypographyColors.weak;
   return (
     <KvPressable
@@ -53,7 +51,7 @@ export function KvCard({data}: {data: KvCardData}) {
               <KvSize16Weight520
                 color={isRead ? TypographyColors.weak : TypographyColors.high_contrast}
                 textTransform={data.textTransform}
-                truncate={titleLines}
+                truncate={1}
                 isParagraph
               >
                 {data.title}

@@ -156,7 +156,12 @@ function Label({
         isLeft ? {right: width / 2 + aside} : {left: width / 2 + aside},
       ]}
     >
-      <KvSize12Weight400 truncate={1} textAlign={isLeft ? 'right' : 'left'} color={TypographyColors.weak}>
+      <KvSize12Weight400
+        keepsSize
+        truncate={1}
+        textAlign={isLeft ? 'right' : 'left'}
+        color={TypographyColors.weak}
+      >
         {children}
       </KvSize12Weight400>
     </View>
