@@ -43,7 +43,7 @@ export function PlanCard({plan, isSelected, isCurrent, onPress}: Props) {
         <KvSize16Weight520 isParagraph>{`₹ ${plan.price} / ${plan.subLabel}`}</KvSize16Weight520>
       </View>
       <View style={[a.flexRow, a.gap8]}>
-        <View style={a.flexOne}>
+        <View style={[a.flexGrowOne, a.flexShrinkOne]}>
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
             {[plan.planDescription, plan.investors].filter(Boolean).join('\n')}
           </KvSize15Weight440>

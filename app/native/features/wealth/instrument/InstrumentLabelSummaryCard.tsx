@@ -66,7 +66,8 @@ export function InstrumentLabelSummaryCard({
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
             {cardKeyConstant[key]}
           </KvSize15Weight440>
-          <View style={a.flexOne}>
+          {/* A name may take more lines, an amount may not. */}
+          <View style={`${value}`.includes('₹') ? a.flexGrowOne : a.flexOne}>
             <KvSize15Weight520 isParagraph textAlign="right" color={colorOf(key, value)}>
               {RATES.includes(key) && source !== SOURCES.LOAN
                 ? `${Number(value).toFixed(DECIMAL_POINT_VALUE)} %`

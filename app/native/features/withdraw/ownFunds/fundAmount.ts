@@ -4,7 +4,7 @@ import {WITHDRAW_AMOUNT_MULTIPLE} from '../constants';
 import type {WithdrawCartEntry} from '../records';
 
 export const availableText = ({netCurrentValue}: WithdrawCartEntry) =>
-  `Available ₹ ${amountToString(netCurrentValue ?? 0)}`;
+  `Available ₹\u00a0${amountToString(netCurrentValue ?? 0)}`;
 
 /** What is wrong with an amount to be withdrawn once; empty when it will do. */
 export function customAmountError(amount: number, {minAmount, netCurrentValue = 0}: WithdrawCartEntry) {

@@ -108,7 +108,9 @@ export function WithdrawSummary({title, onContinue}: StepProps) {
           >
             {isWithdrawal ? 'Withdrawing' : title}
           </KvSize15Weight520>
-          <KvSize34Weight600 isParagraph>{rupees(wizard.withdrawAmount)}</KvSize34Weight600>
+          <KvSize34Weight600 keepsSize isParagraph>
+            {rupees(wizard.withdrawAmount)}
+          </KvSize34Weight600>
           <KvSize15Weight440 isParagraph color={TypographyColors.weak}>
             from {selectedOffering?.title}
           </KvSize15Weight440>

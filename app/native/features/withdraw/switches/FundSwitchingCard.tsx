@@ -1,6 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
@@ -66,9 +67,15 @@ export function FundSwitchingCard({index}: {index: number}) {
     <View testID={`switch-pair-${index}`}>
       <PairCards pair={pair} chooseSource={chooseSource} chooseTarget={chooseTarget}>
         {pair.investment && (
-          <KvPressable role="button" testID="button-switch-amount" hitSlop={12} onPress={openSheet}>
-            <KvSize15Weight520 color={TypographyColors.primary}>
-              {switchAmount > 0 ? `Switching ₹ ${inPaise(switchAmount)}` : 'Enter amount'}
+          <KvPressable
+            role="button"
+            testID="button-switch-amount"
+            hitSlop={12}
+            style={atomicStyles.flexShrinkOne}
+            onPress={openSheet}
+          >
+            <KvSize15Weight520 textAlign="right" color={TypographyColors.primary}>
+              {switchAmount > 0 ? `Switching ₹\u00a0${inPaise(switchAmount)}` : 'Enter amount'}
             </KvSize15Weight520>
           </KvPressable>
         )}

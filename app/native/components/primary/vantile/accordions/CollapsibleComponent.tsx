@@ -33,7 +33,14 @@ export function CollapsibleComponent({collapsibleOptions = []}: {collapsibleOpti
             if (expandedColumn) setOpenKey(key);
           }}
         >
-          <View style={[atomicStyles.pa16, atomicStyles.flexRow, atomicStyles.justifyContentSpaceBetween]}>
+          <View
+            style={[
+              atomicStyles.pa16,
+              atomicStyles.gap8,
+              atomicStyles.flexRow,
+              atomicStyles.justifyContentSpaceBetween,
+            ]}
+          >
             <KvSize15Weight460 color={TypographyColors.bold}>{headingColumn.name}</KvSize15Weight460>
             <View style={atomicStyles.flexRowVerticalCenter}>
               <KvSize16Weight520 color={headingColumn.valueColor}>{headingColumn.value}</KvSize16Weight520>
