@@ -74,12 +74,15 @@ async function openCard(page: Page, amount: string) {
 test('the history loads page by page, and stops at its end', async ({page}) => {
   await openList(page, FAMILY);
   expect(await pagesAsked(page)).toEqual(['1']);
-  await scrollUntil(page, async () => (await pagesAsked(page)).length > 1, 1500);
+  await setAnswer(page, {path: HISTORY, status: 500, body: {}});
+  await scrollUntil(page, () => text(page, 'We couldn’t load more transactions.').count(), 1500);
+  await button(page, 'Try again').click();
+  await expect.poll(() => pagesAsked(page)).toHaveLength(3);
   await setAnswer(page, {path: HISTORY, body: {data: []}, times: 50});
-  await scrollUntil(page, async () => (await pagesAsked(page)).length > 2, 1500);
+  await scrollUntil(page, async () => (await pagesAsked(page)).length > 3, 1500);
   await visible(page, /^card-transactions-59$/).click();
   await expect(text(page, 'Transaction Successful')).toBeVisible();
-  expect(await pagesAsked(page)).toEqual(['1', '2', '3']);
+  expect(await pagesAsked(page)).toEqual(['1', '2', '2', '3']);
   await back(page);
   await expect(visible(page, /^card-transactions-58$/)).toBeInViewport();
 });

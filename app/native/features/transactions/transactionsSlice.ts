@@ -39,6 +39,8 @@ type TransactionsState = {
   isTransactionsAPIfailed: boolean;
   isWaitingForHistory: boolean;
   isFetchingMoreData: boolean;
+  /** The history's next page couldn't be loaded. */
+  isNextPageLost: boolean;
   shouldRefereshTransactions: boolean;
   isTransactionDetailsLoading: boolean;
   /** Tells of the last cancellation or skip that went through. */
@@ -63,6 +65,7 @@ const initialState: TransactionsState = {
   isTransactionsAPIfailed: false,
   isWaitingForHistory: false,
   isFetchingMoreData: false,
+  isNextPageLost: false,
   shouldRefereshTransactions: false,
   isTransactionDetailsLoading: false,
   toastMessage: '',
@@ -140,6 +143,7 @@ function endHistoryLoad(state: TransactionsState) {
 
 function forgetHistory(state: TransactionsState) {
   state.currentPage = 1;
+  state.isNextPageLost = false;
   state.investmentHistory = null;
   state.awaited[getInvestmentHistory.typePrefix] = undefined;
   endHistoryLoad(state);
@@ -200,6 +204,7 @@ const slice = createSlice({
     builder.addCase(getInvestmentHistory.pending, state => {
       state.isWaitingForHistory = state.currentPage === 1;
       state.isFetchingMoreData = state.currentPage !== 1;
+      state.isNextPageLost = false;
     });
     builder.addCase(getInvestmentHistory.fulfilled, (state, {payload}) => {
       if (state.currentPage === 1 || !state.investmentHistory) state.investmentHistory = [];
@@ -207,7 +212,14 @@ const slice = createSlice({
       state.shouldRefereshTransactions = false;
       endHistoryLoad(state);
     });
-    builder.addCase(getInvestmentHistory.rejected, endHistoryLoad);
+    builder.addCase(getInvestmentHistory.rejected, state => {
+      if (state.isFetchingMoreData) {
+        // Otherwise the page after it would be asked for next.
+        state.currentPage -= 1;
+        state.isNextPageLost = true;
+      }
+      endHistoryLoad(state);
+    });
 
     builder.addCase(getTransaction.pending, state => {
       state.isTransactionDetailsLoading = true;

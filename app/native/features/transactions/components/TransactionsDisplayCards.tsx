@@ -1,6 +1,7 @@
 import {useHeaderHeight} from '@react-navigation/elements';
 import {useNavigation} from '@react-navigation/native';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -18,6 +19,7 @@ import {PlotlineWidget} from '#/services/analytics/widgets';
 import {useAppSelector} from '#/state/store';
 import {EXECUTED, PROCESSING} from '../constants';
 import type {TransactionGroup, TransactionListItem} from '../groups';
+import {loadNextPage} from '../hooks/useTransactionLists';
 import {transactionStyles} from '../styles';
 import {TransactionStatusCard} from './TransactionStatusCard';
 
@@ -112,15 +114,16 @@ const NoTransactionsDisplay = ({message}: {message: string}) => (
 );
 
 function Foot() {
-  const isFetching = useAppSelector(state => state.transactions.isFetchingMoreData);
+  const {isFetchingMoreData: isFetching, isNextPageLost} = useAppSelector(state => state.transactions);
   return (
     <View style={styles.foot}>
       {isFetching && <ActivityIndicator size="small" color={baseColors.gray_900} />}
+      {isNextPageLost && <FailedLoad what="more transactions" onRetry={loadNextPage} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   title: {paddingHorizontal: 8, paddingTop: 14},
-  foot: {height: 44, justifyContent: 'center'},
+  foot: {minHeight: 44, paddingVertical: 12, justifyContent: 'center'},
 });

@@ -20,7 +20,8 @@ function loadHistory(page: number) {
 /** One page at a time, so that they stay in order. */
 export function loadNextPage() {
   const {currentPage, investmentHistory, isWaitingForHistory, isFetchingMoreData} = getState().transactions;
-  if (investmentHistory && !isWaitingForHistory && !isFetchingMoreData) loadHistory(currentPage + 1);
+  if (investmentHistory && !isWaitingForHistory && !isFetchingMoreData)
+    quietly(() => loadHistory(currentPage + 1));
 }
 
 function loadWhatIsDue() {
