@@ -4,6 +4,7 @@ import {knock} from '#/platform/haptics';
 import {atomicStyles} from '../atomicStyles';
 import {KvSize16Weight520} from '../typography';
 import {useSteady} from '../useSteady';
+import {tellButtonTouch} from './buttonTouch';
 import {type ButtonVariants, buttonVariants} from './buttonVariants';
 import {KvPressable} from './KvPressable';
 import {usePressSpring} from './usePressSpring';
@@ -56,6 +57,7 @@ export function KvButton({
         testID={testID}
         disabled={disabled || isLoading}
         onPress={press}
+        onTouchStart={tellButtonTouch}
         onPressIn={() => {
           onPressIn();
           if (!quiet.includes(variant)) knock();

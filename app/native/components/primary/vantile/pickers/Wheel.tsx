@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {Gesture, GestureDetector, GestureHandlerRootView} from 'react-native-gesture-handler';
+import {onButtonTouch} from '../buttons/buttonTouch';
 import {KvPressable} from '../buttons/KvPressable';
 import {KvSize16Weight460, TypographyColors} from '../typography';
 import {useScrollRest} from '../useScrollRest';
@@ -37,17 +38,28 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
   const follow = useEffectEvent(() => turnTo(selected, isPlaced.current));
   useEffect(() => follow(), [selected, turns]);
 
+  const entryAt = (y: number) => Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
+  function choose(index: number) {
+    onSelect(index);
+    setTurns(count => count + 1);
+  }
+
   const settle = useScrollRest(y => {
-    const index = Math.min(Math.max(Math.round(y / ENTRY_HEIGHT), 0), entries.length - 1);
+    const index = entryAt(y);
     // A busy device may stop the wheel halfway to the selected entry: send it on.
     if (way.current.isSent && index !== selected) turnTo(selected, true);
     // Offsets are whole pixels, not points.
     else if (Math.abs(y - index * ENTRY_HEIGHT) > 1) turnTo(index, true);
-    else if (index !== selected) {
-      onSelect(index);
-      setTurns(count => count + 1);
-    } else way.current.isSent = false;
+    else if (index !== selected) choose(index);
+    else way.current.isSent = false;
   });
+
+  // "Continue" takes the entry that the wheel shows, even if it still turns or has only just stopped.
+  const halt = useEffectEvent(() => {
+    const index = entryAt(way.current.y);
+    if (!way.current.isSent && index !== selected) choose(index);
+  });
+  useEffect(() => onButtonTouch(() => halt()), []);
 
   // The wheel claims the finger first, or a sheet around it would be dragged down.
   const turn = Gesture.Simultaneous(Gesture.Native(), Gesture.Pan().activeOffsetY([-2, 2]));
