@@ -1,8 +1,11 @@
-import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {useOnFocus, useStackNavigation} from '#/state/hooks';
 
-/** Stands in for a screen that a link has opened without what it needs. */
+/**
+ * Stands in for a screen that lacks what it needs, as after a link. One that is covered or closing leaves the screen in front
+ * alone.
+ */
 export function GoHome() {
   const navigation = useStackNavigation();
-  useOnMount(() => navigation.reset({index: 0, routes: [{name: 'home'}]}));
+  useOnFocus(() => navigation.reset({index: 0, routes: [{name: 'home'}]}));
   return null;
 }

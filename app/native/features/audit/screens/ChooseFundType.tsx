@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {GoHome} from '#/components/GoHome';
@@ -37,7 +36,6 @@ const SIDES = [
 export function ChooseFundType({route: {params}}: ScreenProps<'audit_fund_type_selection'>) {
   const investorId = params?.selectedInvestorId ?? '';
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const startActions = useStartActions();
   const internal = useAppSelector(state => getInternalRebalanceInfo(state)[investorId]?.totalAmountForReview);
   const external = useAppSelector(state => getExternalRebalanceInfo(state)[investorId]?.totalAmountForReview);
@@ -52,7 +50,7 @@ export function ChooseFundType({route: {params}}: ScreenProps<'audit_fund_type_s
     return amount ? {key, label: <Account name={name} icon={icon} amount={amount} />} : [];
   });
   const selected = options.find(({key}) => key === picked) ?? options[0];
-  if (!selected) return isFocused && <GoHome />;
+  if (!selected) return <GoHome />;
 
   const next = {
     label: 'Continue',
