@@ -38,4 +38,7 @@ export function onKeyboardHide(listener: () => void) {
   };
 }
 
-export const dismissKeyboard = () => (document.activeElement as HTMLElement | null)?.blur();
+/** Only a field lets go of the focus: a button keeps it, and gets it back from a sheet that it opens. */
+export function dismissKeyboard() {
+  if (isTyping()) (document.activeElement as HTMLElement).blur();
+}

@@ -1,4 +1,4 @@
-import {CommonActions} from '@react-navigation/native';
+import {CommonActions, useIsFocused} from '@react-navigation/native';
 import {Component, type ReactNode} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -6,6 +6,7 @@ import {headerAwareLayout, type LaidOutScreen} from '#/components/primary/vantil
 import {screen} from '#/components/screen';
 import {isUserDataAvailable} from '#/domain/members';
 import {appState} from '#/platform/appState';
+import {useFocusReturn} from '#/platform/focusTrap';
 import {commonTrackEventApp} from '#/services/analytics/events';
 import {ErrorTypes, handleError} from '#/services/errorReporting';
 import {getHomeStack, getNavigationRef} from '#/state/navigationRef';
@@ -48,6 +49,11 @@ class ContainedScreen extends Component<Props> {
   }
 }
 
+function FocusReturn() {
+  useFocusReturn(useIsFocused());
+  return null;
+}
+
 type Screen = LaidOutScreen & {route: {key: string; name: string}};
 
 /** A navigator's `screenLayout`. */
@@ -56,6 +62,7 @@ export const containedLayout = ({route, options, children}: Screen) =>
     options,
     children: (
       <ContainedScreen key={route.key} name={route.name} isUnderHeader={options.headerShown !== false}>
+        <FocusReturn />
         {children}
       </ContainedScreen>
     ),

@@ -1,11 +1,11 @@
-import {createElement, useEffect} from 'react';
+import {createElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSize15Weight460, TypographyColors} from '#/components/primary/vantile/typography';
 import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {useColumnSize} from '#/platform/column';
-import {dismissKeyboard} from '#/platform/keyboard';
+import {useFocusPause} from '#/platform/focusTrap';
 import {type RootState, useAppSelector} from '#/state/store';
 import {CircleAnimation} from './CircleAnimation';
 
@@ -21,10 +21,7 @@ export function Loader({isLoaderShown = false, noHeight = false}: Props) {
   const {isLoaderVisible, loadingMessage} = useAppSelector(state => state.loader);
   const isShown = isLoaderVisible || isLoaderShown;
   const size = useColumnSize();
-  useEffect(() => {
-    if (isShown) dismissKeyboard();
-  }, [isShown]);
-
+  useFocusPause(isShown);
   // Beside the app's own loader, one within a page draws the message too.
   useAnnouncement(
     !isLoaderShown && isLoaderVisible && typeof loadingMessage === 'string' ? loadingMessage : '',
