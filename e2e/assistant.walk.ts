@@ -26,6 +26,7 @@ test('a question is answered with bold text and buttons, and aloud; a broken str
   await expect(newestReply(page)).toHaveText('What can I help you with?');
   await expect(button(page, 'Send')).toBeDisabled();
 
+  told.length = 0;
   await ask(page, 'What is a slow SIP?');
   await expect(dots(page)).toBeVisible();
   await expect(page.getByText('₹1,000', {exact: true})).toHaveCSS('font-family', /Inter-600/);

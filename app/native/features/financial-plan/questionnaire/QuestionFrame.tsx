@@ -2,6 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
+import {useNextTitle} from '#/components/primary/vantile/layout/useNextTitle';
 import {KvBottomSheet} from '#/components/primary/vantile/sheets/KvBottomSheet';
 import {
   KvSize15Weight440,
@@ -41,6 +42,7 @@ export function QuestionFrame({step, store, isBlocked, canSkip, footer, children
   const [isPausing, setIsPausing] = useState(false);
   const {title, support, pageView} = QUESTIONS[step];
   const checkpoint = CHECKPOINTS[step];
+  useNextTitle(title);
 
   function goOn() {
     store?.();
