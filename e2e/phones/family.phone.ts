@@ -94,6 +94,10 @@ test('an open factsheet is all that a screen reader finds', async () => {
   expect(button('Close')).toThrow();
   await press(button('Back'));
   await until(button('Close'));
+  await press(text(/^(Axis|HDFC|Kotak) .*Fund/));
+  await until(id('factsheet'));
+  app.open('accounts');
+  await until(button('Logout'));
 });
 
 /** These routes end the session or begin a new one, so they are left out. */

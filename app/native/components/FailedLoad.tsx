@@ -1,23 +1,28 @@
-import {NavigationContext} from '@react-navigation/native';
-import {use} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
+import {useAppSelector} from '#/state/store';
 
 /** Stands in the place of what couldn't be loaded, so that the investor keeps what was entered. */
 export function FailedLoad({what, onRetry}: {what: string; onRetry: () => void}) {
   const text = `We couldn’t load ${what}.`;
-  // What failed behind another screen is read when the investor comes back.
-  const isInFront = use(NavigationContext)?.isFocused() ?? true;
-  useAnnouncement(isInFront ? text : '');
+  const [isRetried, setRetried] = useState(false);
+  const isLoading = useAppSelector(({loader}) => loader.isLoaderVisible);
+  // A further failure is told too, though the same text may have stood here all the time.
+  useAnnouncement(isRetried && isLoading ? '' : text);
+  function retry() {
+    setRetried(true);
+    onRetry();
+  }
   return (
     <View role="alert" style={[atomicStyles.bgWhite, atomicStyles.cardContainer, atomicStyles.pb4]}>
       <KvSize15Weight440 isParagraph textAlign="center" color={TypographyColors.weak}>
         {text}
       </KvSize15Weight440>
-      <KvButton variant="tertiary" onPress={onRetry}>
+      <KvButton variant="tertiary" onPress={retry}>
         Try again
       </KvButton>
     </View>

@@ -1,23 +1,30 @@
-import {useEffect} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {use, useEffect, useRef} from 'react';
 import {AccessibilityInfo} from 'react-native';
 import {announce} from '#/platform/announce';
 
 type Options = {
   /** The text is told again when this changes. */
   turn?: unknown;
-  /** Cuts off what is being said, for a text that changes with every key. */
+  /** Cuts off the text before it, for one that changes with every key. */
   cutsIn?: boolean;
 };
 
 /**
  * Has the screen reader tell a text as soon as it shows. A live region wouldn't do: iOS knows none, and Android tells only
- * what changes in one. The answer is for the view that holds the text.
+ * what changes in one. The answer is for the view that holds the text. Behind another screen nothing is told: the investor
+ * reads it on coming back.
  */
 export function useAnnouncement(text = '', {turn, cutsIn = false}: Options = {}): {'aria-live'?: 'polite'} {
+  const navigation = use(NavigationContext);
+  const isFollowing = useRef(false);
   useEffect(() => {
-    if (!text) return;
-    if (cutsIn) AccessibilityInfo.announceForAccessibility(text);
-    else announce(text);
-  }, [text, turn, cutsIn]);
+    if (text && navigation?.isFocused() !== false) {
+      // The first one waits: the title of a screen that opens with hints is heard to its end.
+      if (cutsIn && isFollowing.current) AccessibilityInfo.announceForAccessibility(text);
+      else announce(text);
+    }
+    isFollowing.current = !!text;
+  }, [navigation, text, turn, cutsIn]);
   return {};
 }

@@ -1,4 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {use, useEffect, useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -77,16 +78,24 @@ export function MessageList({messages, choices = [], onChoose}: Props) {
 /** Milliseconds after which a reply that came in pieces is complete. */
 const PAUSE = 1000;
 
-/** Has the screen reader tell each reply once it is complete. */
+/** Has the screen reader tell each reply once it is complete. After a longer pause only the rest is told. */
 function useReplyTold([newest]: ChatMessage[]) {
+  const navigation = use(NavigationContext);
   const [opening] = useState(newest?._id);
-  const isReply = newest?.user._id === ASSISTANT && newest._id !== opening;
+  const told = useRef({id: opening, words: ''});
+  const id = newest?._id;
+  const isReply = newest?.user._id === ASSISTANT && id !== opening;
   const words = isReply ? wordsOf(newest.text) : '';
   useEffect(() => {
     if (!words) return;
-    const timer = setTimeout(() => announce(words), PAUSE);
+    const timer = setTimeout(() => {
+      const {current: last} = told;
+      const isRest = last.id === id && words.startsWith(last.words);
+      told.current = {id, words};
+      if (navigation?.isFocused() !== false) announce(isRest ? words.slice(last.words.length) : words);
+    }, PAUSE);
     return () => clearTimeout(timer);
-  }, [words]);
+  }, [navigation, id, words]);
 }
 
 const wordsOf = (text: string) =>

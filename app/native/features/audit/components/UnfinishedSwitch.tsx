@@ -49,10 +49,12 @@ export function UnfinishedSwitch({accepted, finish}: Props) {
   });
   useBackPress(() => isLoading);
   const amount = fullAmount(exitOf(plan));
-  const state = isStranded
-    ? `The withdrawal and reinvestment that follow your switch of ${amount} can’t be placed here. The money stays in these liquid funds. Please reach out to customer support to have it reinvested.`
-    : `Your switch of ${amount} is placed, but we couldn’t confirm the withdrawal and reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the money stays in these liquid funds.`;
-  useAnnouncement(state);
+  const describe = (ofAmount = '') =>
+    isStranded
+      ? `The withdrawal and reinvestment that follow your switch${ofAmount} can’t be placed here. The money stays in these liquid funds. Please reach out to customer support to have it reinvested.`
+      : `Your switch${ofAmount} is placed, but we couldn’t confirm the withdrawal and reinvestment that follow it. Continue to place them. Nothing will be switched again. Until then the money stays in these liquid funds.`;
+  // Others may hear it, so it names no amount.
+  useAnnouncement(describe());
   useAnnouncement(error);
   return (
     <AppLayout
@@ -79,12 +81,17 @@ export function UnfinishedSwitch({accepted, finish}: Props) {
         />
       }
     >
-      <View role="alert" style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}>
-        <Remark>{state}</Remark>
+      <View
+        role={isStranded ? 'alert' : undefined}
+        style={[atomicStyles.px8, atomicStyles.pb20, atomicStyles.gap12]}
+      >
+        <Remark>{describe(` of ${amount}`)}</Remark>
         {!!error && (
-          <KvSize15Weight440 isParagraph color={TypographyColors.loss}>
-            {error}
-          </KvSize15Weight440>
+          <View role="alert">
+            <KvSize15Weight440 isParagraph color={TypographyColors.loss}>
+              {error}
+            </KvSize15Weight440>
+          </View>
         )}
       </View>
       <View style={[atomicStyles.bgWhite, atomicStyles.cardContainer, atomicStyles.gap12]}>
