@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {use, useEffect, useRef} from 'react';
-import {AccessibilityInfo} from 'react-native';
+import {AccessibilityInfo, TextInput} from 'react-native';
 import {announce} from '#/platform/announce';
 
 type Options = {
@@ -8,6 +8,8 @@ type Options = {
   turn?: unknown;
   /** Cuts off the text before it, for one that changes with every key. */
   cutsIn?: boolean;
+  /** Told when it changes or comes while the investor types, but not as the screen opens: it may be an amount. */
+  isHint?: boolean;
 };
 
 /**
@@ -15,16 +17,20 @@ type Options = {
  * what changes in one. The answer is for the view that holds the text. Behind another screen nothing is told: the investor
  * reads it on coming back.
  */
-export function useAnnouncement(text = '', {turn, cutsIn = false}: Options = {}): {'aria-live'?: 'polite'} {
+export function useAnnouncement(
+  text = '',
+  {turn, cutsIn = false, isHint = false}: Options = {},
+): {'aria-live'?: 'polite'} {
   const navigation = use(NavigationContext);
   const isFollowing = useRef(false);
   useEffect(() => {
-    if (text && navigation?.isFocused() !== false) {
-      // The first one waits: the title of a screen that opens with hints is heard to its end.
+    const isAnswer = !isHint || isFollowing.current || !!TextInput.State.currentlyFocusedInput();
+    if (text && isAnswer && navigation?.isFocused() !== false) {
+      // The first one waits, so that a screen's title or a letter is heard to its end.
       if (cutsIn && isFollowing.current) AccessibilityInfo.announceForAccessibility(text);
       else announce(text);
     }
     isFollowing.current = !!text;
-  }, [navigation, text, turn, cutsIn]);
+  }, [navigation, text, turn, cutsIn, isHint]);
   return {};
 }

@@ -15,9 +15,9 @@ type Props = {
   isCentred?: boolean;
 };
 
-/** The line under a field, read out as soon as it shows. */
+/** The line under a field. An error is read out as soon as it shows, a hint when it changes. */
 export function InputInfo({message, hideIcon = false, infoLink = '', isCentred = false}: Props) {
-  const live = useAnnouncement(message, {cutsIn: true});
+  const live = useAnnouncement(message, {cutsIn: true, isHint: hideIcon});
   return (
     <View
       {...live}
