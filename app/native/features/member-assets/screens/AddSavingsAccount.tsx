@@ -44,6 +44,8 @@ export function AddSavingsAccount({route, navigation}: ScreenProps<'add_savings_
       <WebView
         testID="consent-page"
         uri={address}
+        // The page may still know whoever logged in last on this phone, and their accounts would come under this name.
+        isPrivate
         {...script}
         onMessage={finish}
         loading={<Loader isLoaderShown noHeight />}
