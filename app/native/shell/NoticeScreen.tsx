@@ -9,6 +9,7 @@ import {
   KvSize20Weight600,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 
 type Props = {
   picture: ImageSourcePropType;
@@ -25,7 +26,7 @@ type Props = {
 };
 
 /** A picture with what has happened, and what to do now. */
-export const NoticeScreen = ({
+export function NoticeScreen({
   picture,
   pictureHeight,
   pictureTestID,
@@ -34,40 +35,45 @@ export const NoticeScreen = ({
   children,
   footer,
   isUnderHeader = false,
-}: Props) => (
-  <SContainerView notchAreabackground={baseColors.bg} noHeaderMargin={!isUnderHeader}>
-    <ScrollView contentContainerStyle={atomicStyles.flexGrowOne}>
-      {!isUnderHeader && (
-        <View style={[atomicStyles.alignItemsCenter, atomicStyles.pt20]}>
-          <KovantraLogoWithoutVuvoreve />
+}: Props) {
+  useAnnouncement(text);
+  return (
+    <SContainerView notchAreabackground={baseColors.bg} noHeaderMargin={!isUnderHeader}>
+      <ScrollView contentContainerStyle={atomicStyles.flexGrowOne}>
+        {!isUnderHeader && (
+          <View style={[atomicStyles.alignItemsCenter, atomicStyles.pt20]}>
+            <KovantraLogoWithoutVuvoreve />
+          </View>
+        )}
+        <View
+          style={[
+            atomicStyles.flexGrowOne,
+            atomicStyles.alignItemsCenter,
+            atomicStyles.justifyContentCenter,
+            atomicStyles.px20,
+            atomicStyles.py20,
+          ]}
+        >
+          <Image
+            testID={pictureTestID}
+            source={picture}
+            resizeMode="contain"
+            style={{width: 240, height: pictureHeight}}
+          />
+          <View accessible role="heading" style={[atomicStyles.mt32, atomicStyles.mb12]}>
+            <KvSize20Weight600 isParagraph textAlign="center">
+              {title}
+            </KvSize20Weight600>
+          </View>
+          <View role="alert">
+            <KvSize15Weight440 isParagraph color={TypographyColors.weak} textAlign="center">
+              {text}
+            </KvSize15Weight440>
+          </View>
+          {children}
         </View>
-      )}
-      <View
-        style={[
-          atomicStyles.flexGrowOne,
-          atomicStyles.alignItemsCenter,
-          atomicStyles.justifyContentCenter,
-          atomicStyles.px20,
-          atomicStyles.py20,
-        ]}
-      >
-        <Image
-          testID={pictureTestID}
-          source={picture}
-          resizeMode="contain"
-          style={{width: 240, height: pictureHeight}}
-        />
-        <View accessible role="heading" style={[atomicStyles.mt32, atomicStyles.mb12]}>
-          <KvSize20Weight600 isParagraph textAlign="center">
-            {title}
-          </KvSize20Weight600>
-        </View>
-        <KvSize15Weight440 isParagraph color={TypographyColors.weak} textAlign="center">
-          {text}
-        </KvSize15Weight440>
-        {children}
-      </View>
-    </ScrollView>
-    <View style={[atomicStyles.px12, atomicStyles.pt12]}>{footer}</View>
-  </SContainerView>
-);
+      </ScrollView>
+      <View style={[atomicStyles.px12, atomicStyles.pt12]}>{footer}</View>
+    </SContainerView>
+  );
+}
