@@ -299,6 +299,11 @@ test('a page stays open if only its logos, suggestions, opinions or the like can
   await button(page, 'Try again').click();
   await expect(text(page, '3Y CAGR').first()).toBeVisible();
   await shows(page, 'search_features');
+  await failing('/main/instruments/v2/mutual-funds/search', 'POST', () =>
+    page.getByRole('textbox').filter({visible: true}).fill('Large Cap'),
+  );
+  await button(page, 'Try again').click();
+  await expect(text(page, /^Showing \d+ funds$/)).toBeVisible();
 
   await failing('/main/instruments/v2/mutual-funds/historical-nav', 'POST', () =>
     failing('/main/instruments/v1/mutual-funds/advisory/opinions', 'GET', () =>

@@ -25,6 +25,8 @@ export const getSearchFeatures = createAnswerThunk('fund/searchFeatures', getSea
 type SearchState = {
   isLoading: boolean;
   isLoadingMore: boolean;
+  /** The next page couldn't be loaded. */
+  isNextPageLost: boolean;
   searchFundData: ListedFund[];
   totalSearchCount: number;
   /** How many pages have loaded for this text. At 0 the next answer replaces the list. */
@@ -38,6 +40,7 @@ type SearchState = {
 const initialState: SearchState = {
   isLoading: false,
   isLoadingMore: false,
+  isNextPageLost: false,
   searchFundData: [],
   totalSearchCount: 0,
   searchCount: 0,
@@ -71,6 +74,7 @@ const slice = createSlice({
       .addCase(getSearchFunds.pending, state => {
         state.isLoadingMore = state.searchCount >= 1;
         state.isLoading = !state.isLoadingMore;
+        state.isNextPageLost = false;
       })
       .addCase(getSearchFunds.fulfilled, (state, {payload: {data: body}}) => {
         const page = listedFunds(body);
@@ -81,6 +85,7 @@ const slice = createSlice({
         Object.assign(state, SETTLED);
       })
       .addCase(getSearchFunds.rejected, state => {
+        state.isNextPageLost = state.isLoadingMore;
         Object.assign(state, SETTLED);
       }),
 });

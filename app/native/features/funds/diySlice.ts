@@ -52,6 +52,8 @@ type CatalogueState = {
   /** A changed search text is being answered: placeholders show instead of the loader. */
   isSubsequentLoading: boolean;
   isLoadingMore: boolean;
+  /** The next page couldn't be loaded. */
+  isNextPageLost: boolean;
   fundData: ListedFund[];
   totalFund: number;
   /** How many further pages have been asked for. */
@@ -73,6 +75,7 @@ const initialState = (): CatalogueState => ({
   isLoading: false,
   isSubsequentLoading: false,
   isLoadingMore: false,
+  isNextPageLost: false,
   fundData: [],
   totalFund: 0,
   pageNumber: 0,
@@ -138,6 +141,7 @@ const slice = createSlice({
     builder
       .addCase(getAllFunds.pending, state => {
         state.isLoadingMore = state.pageNumber >= 1;
+        state.isNextPageLost = false;
         if (!state.isLoadingMore) state.isLoading = !state.isSubsequentLoading;
       })
       .addCase(getAllFunds.fulfilled, (state, {payload}) => {
@@ -150,6 +154,7 @@ const slice = createSlice({
       .addCase(getAllFunds.rejected, state => {
         // The list on the screen is an earlier query's: no further page may be added to it.
         if (!state.isLoadingMore) state.nextPageIndex = undefined;
+        state.isNextPageLost = state.isLoadingMore;
         Object.assign(state, SETTLED);
       })
       .addCase(getFilteredFundList.pending, state => {

@@ -34,6 +34,7 @@ export function CatalogueList({params, planName = '', onPress, onEndReached}: Pr
   const totalFund = useAppSelector(state => state.diyReducer.totalFund);
   const isLoading = useAppSelector(state => state.diyReducer.isLoading);
   const isLoadingMore = useAppSelector(state => state.diyReducer.isLoadingMore);
+  const isNextPageLost = useAppSelector(state => state.diyReducer.isNextPageLost);
   const isSearching = useAppSelector(state => state.diyReducer.isSubsequentLoading);
   const hasText = useAppSelector(state => !!state.diyReducer.searchValue);
   const watchlist = useWatchlist();
@@ -58,6 +59,7 @@ export function CatalogueList({params, planName = '', onPress, onEndReached}: Pr
       funds={funds}
       card={card}
       isLoadingMore={isLoadingMore}
+      isNextPageLost={isNextPageLost}
       onEndReached={onEndReached}
       onScroll={onScroll}
     />

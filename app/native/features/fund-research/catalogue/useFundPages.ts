@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {type CatalogueQuery, diyActions, getAllFunds} from '#/features/funds/diySlice';
+import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
 import {LEAST_LETTERS, SEARCH_DELAY} from '../components/FundSearchField';
 import {useDelay} from '../hooks/useDelay';
@@ -59,8 +60,9 @@ export function useFundPages(params: CatalogueParams) {
       getState().diyReducer;
     if (isLoading || isLoadingMore || isSubsequentLoading) return;
     if (!shown.current || !nextPageIndex || fundData.length >= totalFund) return;
+    const query = {...shown.current, nextPageIndex};
     dispatch(diyActions.increasePageNumber());
-    dispatch(getAllFunds({...shown.current, nextPageIndex}));
+    quietly(() => dispatch(getAllFunds(query)));
   }
 
   return {load, loadIfFiltersChanged, type, clear, fetchMoreData};

@@ -21,7 +21,7 @@ import {useGlobalSearch} from '../search/useGlobalSearch';
 export function SearchFeature() {
   const funds = useAppSelector(state => state.searchFund.searchFundData);
   const [quickActions, setQuickActions] = useState<Feature[]>();
-  const {search, features, type, clear, loadMore} = useGlobalSearch();
+  const {search, features, type, clear, loadMore, retry} = useGlobalSearch();
   const {navigateToFactsheet, investSheet} = useFundInvest('search');
   const {bottom} = useScreenInsets();
 
@@ -44,9 +44,10 @@ export function SearchFeature() {
           <SearchResults
             text={search.text}
             features={features}
-            funds={search.funds === 'found' ? funds : []}
+            funds={search.funds === 'found' ? funds : undefined}
             openFund={navigateToFactsheet}
             loadMore={loadMore}
+            retry={retry}
           />
         )}
       </View>

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {ChevronRight} from '#/components/icons/ChevronRight';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
@@ -21,16 +22,20 @@ import {openFeature} from './features';
 type Props = {
   text: string;
   features: readonly Feature[];
-  funds: readonly ListedFund[];
+  /** Undefined if they couldn't be loaded. */
+  funds?: readonly ListedFund[];
   openFund: (key: FundKey) => void;
   loadMore: () => void;
+  retry: () => void;
 };
 
+const NONE: never[] = [];
+
 /** Features, questions and funds that match a text. */
-export function SearchResults({text, features, funds, openFund, loadMore}: Props) {
-  const isLoadingMore = useAppSelector(state => state.searchFund.isLoadingMore);
+export function SearchResults({text, features, funds, openFund, loadMore, retry}: Props) {
+  const {isLoadingMore, isNextPageLost} = useAppSelector(state => state.searchFund);
   const faqs = faqsAbout(text);
-  if (features.length + faqs.length + funds.length === 0) return <NoMatch text={text} />;
+  if (features.length + faqs.length + (funds?.length ?? 1) === 0) return <NoMatch text={text} />;
 
   const header = (
     <View style={a.gap24}>
@@ -53,15 +58,17 @@ export function SearchResults({text, features, funds, openFund, loadMore}: Props
           logClickEvent={globalSearchEvents.onClick.faqSearchClick}
         />
       )}
-      {funds.length > 0 && <ListHeading>{`Showing ${funds.length} funds`}</ListHeading>}
+      {!funds && <FailedLoad what="these funds" onRetry={retry} />}
+      {!!funds?.length && <ListHeading>{`Showing ${funds.length} funds`}</ListHeading>}
     </View>
   );
   return (
     <FundList
       header={header}
-      funds={funds}
+      funds={funds ?? NONE}
       card={fund => <FundReturnCard fund={fund} onCardPress={() => openFund({fundId: fund.fund_id})} />}
       isLoadingMore={isLoadingMore}
+      isNextPageLost={isNextPageLost}
       onEndReached={loadMore}
     />
   );

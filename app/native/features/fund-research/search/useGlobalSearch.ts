@@ -1,5 +1,7 @@
 import {useState} from 'react';
 import type {Feature} from '#/features/funds/records';
+import {quietly} from '#/services/quietly';
+import type {IsCurrent} from '#/state/guard';
 import {useOnMount} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
@@ -12,13 +14,10 @@ import {findFeatures} from './features';
 /** `text` is what the results are for. The field may contain something else by now. */
 type Search = {text: string; funds: 'awaited' | 'found' | 'failed'};
 
-const askForFunds = (searchValue: string) =>
-  dispatch(
-    getSearchFunds({
-      searchValue,
-      filtersPayload: constructSearchFilterPayload(getState().diyReducer.fundFilters, ''),
-    }),
-  );
+function askForFunds(searchValue: string) {
+  const filtersPayload = constructSearchFilterPayload(getState().diyReducer.fundFilters, '');
+  return quietly(() => dispatch(getSearchFunds({searchValue, filtersPayload})));
+}
 
 /** Finds funds and features for the typed text. While `search` is undefined, the start view is shown. */
 export function useGlobalSearch() {
@@ -45,12 +44,14 @@ export function useGlobalSearch() {
     const isCurrent = guard.begin();
     setSearch({text: typed, funds: 'awaited'});
     findFeatures(typed).then(found => found && isCurrent() && setFeatures(found));
-    delay.run(async () => {
-      dispatch(searchFundActions.setSearchCount({searchCount: 0}));
-      const answer = await askForFunds(typed);
-      if (isCurrent())
-        setSearch({text: typed, funds: getSearchFunds.fulfilled.match(answer) ? 'found' : 'failed'});
-    });
+    delay.run(() => findFunds(typed, isCurrent));
+  }
+
+  async function findFunds(text: string, isCurrent: IsCurrent) {
+    setSearch({text, funds: 'awaited'});
+    dispatch(searchFundActions.setSearchCount({searchCount: 0}));
+    const answer = await askForFunds(text);
+    if (isCurrent()) setSearch({text, funds: getSearchFunds.fulfilled.match(answer) ? 'found' : 'failed'});
   }
 
   function loadMore() {
@@ -59,5 +60,7 @@ export function useGlobalSearch() {
     if (searchFundData.length < totalSearchCount) askForFunds(search.text);
   }
 
-  return {search, features, type, clear, loadMore};
+  const retry = () => search && findFunds(search.text, guard.begin());
+
+  return {search, features, type, clear, loadMore, retry};
 }
