@@ -161,6 +161,9 @@ test('a relative signs their own agreement, and gets only one direct account alt
 }) => {
   await logIn(page, '9000000010');
   await switchSameerToDirect(page);
+  // The profile tells as well who has signed.
+  const status = '/main/user-accounts/v2/users/user-lead-10/advisory-agreements/refresh';
+  await setAnswer(page, {path: status, status: 500, body: {}});
   await signAgreement(page);
   await sees(page, 'Sign of Sameer');
   await setAnswer(page, {

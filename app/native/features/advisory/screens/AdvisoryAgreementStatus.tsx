@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
+import {FailedLoad} from '#/components/FailedLoad';
 import {GoHome} from '#/components/GoHome';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {useStepBack} from '#/components/useStepBack';
@@ -16,7 +17,7 @@ import {AgreementFailure} from '../components/AgreementFailure';
 import {advisoryEvents, getSubscriptionSource, setPlanUserProperties} from '../events';
 import {useLoaderText} from '../hooks/useLoaderTexts';
 import {useSteps} from '../hooks/useSteps';
-import {useSubscriber} from '../hooks/useSubscriber';
+import {readSubscriber, useSubscriber} from '../hooks/useSubscriber';
 import {getPlanLabel} from '../plans';
 import {reloadSubscription} from '../reload';
 import {getStepToResume} from '../steps';
@@ -40,15 +41,24 @@ function Status({member_id, direct_intent}: Params) {
   async function updateAgreementStatus() {
     const isCurrent = guard.begin();
     dispatch(getTransactions({isHandledErrorStatusCodes: true}));
-    const result = await dispatch(
-      getAdvisoryAgreementStatus({id: getState().user.userDetailsResponse?.id ?? ''}),
-    );
+    const id = getState().user.userDetailsResponse?.id ?? '';
+    const result = await quietly(() => dispatch(getAdvisoryAgreementStatus({id})));
     if (!isCurrent()) return;
-    const agreements = getAdvisoryAgreementStatus.fulfilled.match(result) ? result.payload.data : [];
-    const found = agreementStatusOf(agreements, memberId) || 'failed';
-    advisoryEvents.onLoad.riaAdvisoryAgreementStatusPV(found, getSubscriptionSource(direct_intent));
     await quietly(reloadSubscription);
+    // Without an answer the profile may still tell.
+    const isSigned = readSubscriber(memberId).member?.advisory_agreement_signed_at;
+    const found = getAdvisoryAgreementStatus.fulfilled.match(result)
+      ? agreementStatusOf(result.payload.data, memberId) || 'failed'
+      : isSigned
+        ? AgreementStatus.signed
+        : 'unknown';
+    advisoryEvents.onLoad.riaAdvisoryAgreementStatusPV(found, getSubscriptionSource(direct_intent));
     setStatus(found);
+  }
+
+  function askAgain() {
+    setStatus('');
+    updateAgreementStatus();
   }
 
   useOnMount(() => {
@@ -67,6 +77,12 @@ function Status({member_id, direct_intent}: Params) {
 
   if (!member) return <GoHome />;
   if (status === '' || status === AgreementStatus.signed) return <AppLayout />;
+  if (status === 'unknown')
+    return (
+      <AppLayout>
+        <FailedLoad what="your agreement’s status" onRetry={askAgain} />
+      </AppLayout>
+    );
   return (
     <AgreementFailure
       onRetry={() =>
