@@ -1,5 +1,7 @@
 import {type ComponentType, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
+import {alert} from '#/platform/alert';
+import {restartApp} from '#/platform/restart';
 
 /**
  * A screen whose code is loaded when it is first opened; `warm()` loads it ahead.
@@ -12,11 +14,21 @@ export function screen<Props extends object>(load: () => Promise<ComponentType<P
     return known;
   };
 
+  const open = (show: (loaded: ComponentType<Props>) => void): Promise<void> =>
+    warm().then(show, failure => {
+      // In the browser the code may be out of reach, or replaced by a newer release, which a restart fetches.
+      alert('Something went wrong', 'Seems like we couldn’t load this screen. Please try again.', [
+        {text: 'Restart App', onPress: restartApp},
+        {text: 'Try Again', onPress: () => open(show)},
+      ]);
+      // On to the app's handler for script errors.
+      throw failure;
+    });
+
   function Screen(props: Props) {
     const [Content, setContent] = useState(() => known);
     useLayoutEffect(() => {
-      // A failure reaches the app's handler for script errors; the next opening tries again.
-      if (!Content) warm().then(loaded => setContent(() => loaded));
+      if (!Content) open(loaded => setContent(() => loaded));
     }, [Content]);
     return Content ? <Content {...props} /> : <View testID="loading" style={{flex: 1}} />;
   }
