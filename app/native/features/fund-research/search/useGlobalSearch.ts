@@ -36,6 +36,13 @@ export function useGlobalSearch() {
     setFeatures([]);
   }
 
+  async function findFunds(text: string, isCurrent: IsCurrent) {
+    setSearch({text, funds: 'awaited'});
+    dispatch(searchFundActions.setSearchCount({searchCount: 0}));
+    const answer = await askForFunds(text);
+    if (isCurrent()) setSearch({text, funds: getSearchFunds.fulfilled.match(answer) ? 'found' : 'failed'});
+  }
+
   function type(typed: string) {
     if (!typed) return clear();
     dispatch(searchFundActions.setSearchValue({searchValue: typed}));
@@ -45,13 +52,6 @@ export function useGlobalSearch() {
     setSearch({text: typed, funds: 'awaited'});
     findFeatures(typed).then(found => found && isCurrent() && setFeatures(found));
     delay.run(() => findFunds(typed, isCurrent));
-  }
-
-  async function findFunds(text: string, isCurrent: IsCurrent) {
-    setSearch({text, funds: 'awaited'});
-    dispatch(searchFundActions.setSearchCount({searchCount: 0}));
-    const answer = await askForFunds(text);
-    if (isCurrent()) setSearch({text, funds: getSearchFunds.fulfilled.match(answer) ? 'found' : 'failed'});
   }
 
   function loadMore() {
