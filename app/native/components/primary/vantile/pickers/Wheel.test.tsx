@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {KvButton} from '../buttons/KvButton';
 import {Wheel} from './Wheel';
@@ -13,14 +13,35 @@ function Picker({onChoose}: {onChoose: (day: number) => void}) {
   );
 }
 
-test('a button takes the entry that a wheel shows, though it still turns', () => {
+const touchOn = (target: Element) => {
+  const changedTouches = [{identifier: 1, target}];
+  return {changedTouches, touches: changedTouches};
+};
+
+function open() {
   const onChoose = jest.fn();
   render(<Picker onChoose={onChoose} />);
   const list = screen.getByRole('radio', {name: '1'}).parentElement?.parentElement as HTMLElement;
-  const button = screen.getByRole('button', {name: 'Continue'});
+  return {list, button: screen.getByRole('button', {name: 'Continue'}), onChoose};
+}
+
+test('a button takes the entry that a wheel shows, though it still turns', () => {
+  const {list, button, onChoose} = open();
   fireEvent.scroll(list, {target: {scrollTop: 80}});
-  const touches = [{identifier: 1, target: button}];
-  fireEvent.touchStart(button, {touches, changedTouches: touches});
+  fireEvent.touchStart(button, touchOn(button));
   fireEvent.click(button);
   expect(onChoose.mock.calls).toEqual([[2]]);
+});
+
+test('a wheel chooses nothing while a finger holds it', () => {
+  jest.useFakeTimers();
+  const {list} = open();
+  const chosen = () => screen.getByRole('radio', {checked: true}).textContent;
+  fireEvent.touchStart(list, touchOn(list));
+  fireEvent.scroll(list, {target: {scrollTop: 44}});
+  act(() => jest.runAllTimers());
+  expect(chosen()).toBe('1');
+  fireEvent.touchEnd(list, {...touchOn(list), touches: []});
+  act(() => jest.runAllTimers());
+  expect(chosen()).toBe('2');
 });

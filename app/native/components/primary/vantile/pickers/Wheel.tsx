@@ -22,8 +22,8 @@ type Props = {
 export function Wheel({label, entries, selected, onSelect, isDisabled = false}: Props) {
   const list = useRef<ScrollView>(null);
   const [turns, setTurns] = useState(0);
-  /** Where the wheel stands, and whether it was sent to the selected entry and isn't there yet. */
-  const way = useRef({y: 0, isSent: false});
+  /** Where the wheel stands, whether it was sent to the selected entry and isn't there yet, and whether a finger holds it. */
+  const way = useRef({y: 0, isSent: false, isHeld: false});
   // A wheel opens at its entry. If it turned there, the jump after its layout would end beside it.
   const isPlaced = useRef(false);
 
@@ -45,6 +45,8 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
   }
 
   const settle = useScrollRest(y => {
+    // Whoever stops to read hasn't chosen yet.
+    if (way.current.isHeld) return;
     const index = entryAt(y);
     // A busy device may stop the wheel halfway to the selected entry: send it on.
     if (way.current.isSent && index !== selected) turnTo(selected, true);
@@ -53,6 +55,15 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
     else if (index !== selected) choose(index);
     else way.current.isSent = false;
   });
+
+  function hold() {
+    way.current.isSent = false;
+    way.current.isHeld = true;
+  }
+  function letGo() {
+    way.current.isHeld = false;
+    settle(way.current.y);
+  }
 
   // "Continue" takes the entry that the wheel shows, even if it still turns or has only just stopped.
   const halt = useEffectEvent(() => {
@@ -73,9 +84,12 @@ export function Wheel({label, entries, selected, onSelect, isDisabled = false}: 
             way.current.y = nativeEvent.contentOffset.y;
             settle(way.current.y);
           }}
-          onTouchStart={() => {
-            way.current.isSent = false;
-          }}
+          onTouchStart={hold}
+          onTouchEnd={letGo}
+          onTouchCancel={letGo}
+          // Phones end a touch that begins to drag.
+          onScrollBeginDrag={hold}
+          onScrollEndDrag={letGo}
           onContentSizeChange={() => {
             isPlaced.current = true;
             turnTo(selected, false);
