@@ -79,7 +79,7 @@ async function keep(page: Page, fund: string) {
   const card = visible(page, 'recommended-exit-funds-swipe').filter({hasText: fund});
   await expect(async () => {
     // The first cards are replaced as soon as they can be swiped, so a key press may be lost.
-    await card.press('Delete', {timeout: 1000});
+    if (await card.count()) await card.press('Delete', {timeout: 1000});
     await expect(card).toHaveCount(0, {timeout: 2000});
   }).toPass();
 }
