@@ -15,14 +15,8 @@ import {
 
 for (const [who, mobile, greeting, button, route] of [
   ['a family with funds', '9000000001', 'My Mutual Fund Wealth', 'Invest', 'offering_list'],
-  ['a newcomer', '9000000002', 'Welcome to Kovantra', 'Create Account', 'complete_registration'],
-  [
-    'who has begun to sign up',
-    '9000000003',
-    'Welcome to Kovantra',
-    'Complete Signup',
-    'complete_registration',
-  ],
+  ['a newcomer', '9000000002', 'Welcome to Kovantra', 'Create Account', 'get_started'],
+  ['who has begun to sign up', '9000000003', 'Welcome to Kovantra', 'Complete Signup', 'get_started'],
   ['who is registered', '9000000004', 'Welcome to Kovantra', 'Start Investing', 'invest_path'],
   ['who holds funds elsewhere', '9000000005', 'My Mutual Fund Wealth', 'Start Investing', 'invest_path'],
 ] as const)
