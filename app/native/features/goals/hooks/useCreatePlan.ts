@@ -9,6 +9,7 @@ import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 
 type Create = typeof callCreateGoalPlanApi;
+type Tell = ReturnType<typeof useToast>;
 type FailedTry = {goal: string; plansBefore: string[]};
 type Tries = {
   /** The codes of the plans that were made, by their goals. */
@@ -39,6 +40,29 @@ async function create(send: Create, tries: Tries, payload: PlanCreationPayload) 
   return undefined;
 }
 
+async function createOnce(send: Create, tries: Tries, payload: PlanCreationPayload, tell: Tell) {
+  const isSamePerson = guardPerson();
+  const goal = JSON.stringify(payload);
+  if (!tries.made.has(goal)) {
+    const isListKnown = !tries.failed || (await reloadPlan());
+    if (!isSamePerson()) return undefined;
+    if (!isListKnown) {
+      tell({message: 'We couldn’t check whether your goal was saved. Please try again.'});
+      return undefined;
+    }
+    const make = async () =>
+      (tries.failed && (await findMade(tries.failed, payload))) ?? create(send, tries, payload);
+    const code = await make().catch(() => undefined);
+    if (!code || !isSamePerson()) return undefined;
+    tries.made.set(goal, code);
+    tries.failed = undefined;
+  }
+  return fetchUserDetails(dispatch, getState().user.leadID, {me: true}).then(
+    () => tries.made.get(goal),
+    () => undefined,
+  );
+}
+
 /**
  * Returns a function that creates a plan. It resolves with the plan's code once the plan is in the investor's
  * list. If somebody comes back and presses again for the same goal, they get the same plan.
@@ -46,26 +70,5 @@ async function create(send: Create, tries: Tries, payload: PlanCreationPayload) 
 export function useCreatePlan(send: Create) {
   const [tries] = useState((): Tries => ({made: new Map()}));
   const showToast = useToast();
-  return async (payload: PlanCreationPayload) => {
-    const isSamePerson = guardPerson();
-    const goal = JSON.stringify(payload);
-    if (!tries.made.has(goal)) {
-      const isKnown = !tries.failed || (await reloadPlan());
-      if (!isSamePerson()) return undefined;
-      if (!isKnown) {
-        showToast({message: 'We couldn’t check whether your goal was saved. Please try again.'});
-        return undefined;
-      }
-      const make = async () =>
-        (tries.failed && (await findMade(tries.failed, payload))) ?? create(send, tries, payload);
-      const code = await make().catch(() => undefined);
-      if (!code || !isSamePerson()) return undefined;
-      tries.made.set(goal, code);
-      tries.failed = undefined;
-    }
-    return fetchUserDetails(dispatch, getState().user.leadID, {me: true}).then(
-      () => tries.made.get(goal),
-      () => undefined,
-    );
-  };
+  return (payload: PlanCreationPayload) => createOnce(send, tries, payload, showToast);
 }
