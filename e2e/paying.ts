@@ -109,4 +109,6 @@ export async function endsOn(page: Page, words: string | RegExp) {
     .poll(() => page.evaluate(() => kovantra.route()), {timeout: 40_000})
     .toBe('transaction_details_screen');
   await expect(text(page, words).first()).toBeVisible();
+  // While the screen slides in, a press on its "Close" would miss, and the screen below still shows its own button.
+  await expect(visible(page, 'back-button')).toHaveCount(1);
 }
