@@ -32,6 +32,22 @@ test('a page that was asked for before the history began anew is dropped', async
   expect(getState().transactions.investmentHistory).toEqual(first.data);
 });
 
+test('if the history can’t be loaded anew, the page after those that are shown comes next', async () => {
+  service.logIn('lead-1');
+  const load = (page: number) => {
+    dispatch(transactionActions.updateCurrentPage({page}));
+    return dispatch(getInvestmentHistory({page, page_size: 5}));
+  };
+  await load(1);
+  await load(2);
+  for (const page of [1, 3]) {
+    await service.setAnswer({path: '/main/oms/v2/exports/investment-history', status: 500});
+    await load(page);
+    expect(getState().transactions).toMatchObject({currentPage: 2, isNextPageLost: page === 3});
+  }
+  expect(getState().transactions.investmentHistory).toHaveLength(10);
+});
+
 test.each<[string, number, Partial<CancelRequest>]>([
   ['what is under way', 3100, {}],
   ['a skip of a single order', 4500, {cancelAll: false}],

@@ -212,12 +212,11 @@ const slice = createSlice({
       state.shouldRefereshTransactions = false;
       endHistoryLoad(state);
     });
-    builder.addCase(getInvestmentHistory.rejected, state => {
-      if (state.isFetchingMoreData) {
-        // Otherwise the page after it would be asked for next.
-        state.currentPage -= 1;
-        state.isNextPageLost = true;
-      }
+    builder.addCase(getInvestmentHistory.rejected, (state, {meta}) => {
+      const {investmentHistory: shown, isFetchingMoreData} = state;
+      state.isNextPageLost = isFetchingMoreData;
+      // What is shown stays. The page after it comes next, and none is left out or shown twice.
+      if (shown?.length) state.currentPage = Math.ceil(shown.length / (meta.arg.page_size ?? shown.length));
       endHistoryLoad(state);
     });
 
