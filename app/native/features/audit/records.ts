@@ -219,6 +219,8 @@ export type AcceptedSwitch = {
   instructionId: string;
   switchDate: string;
   plan: ExternalAuditPlan;
+  /** The service has listed it. If it no longer does, the switch was cancelled; before, the service may only be late. */
+  wasListed?: boolean;
 };
 
 export type SuccessfulOffering = {offeringCode: string; hasStaggeredInstruction: boolean};

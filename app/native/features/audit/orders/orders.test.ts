@@ -25,7 +25,7 @@ import {
   createExternalSwitchPayloadData,
   createInternalAuditPayloadData,
 } from './payloads';
-import {completeSwitch, messageOf, placeOutsideOrder, placePlatformOrder} from './placement';
+import {completeSwitch, messageOf, placeOutsideOrder, placePlatformOrder, StrandedSwitch} from './placement';
 import {forgetSwitch, loadTransactions, rememberSwitch} from './unfinishedSwitches';
 
 const service = localService();
@@ -210,6 +210,18 @@ describe('a switch without the order that follows it', () => {
     await completeSwitch(accepted, {isRetry: true});
     await service.setAnswer({path: '/main/advisory/v5/transactions', body: list, times: 2});
     expect(await completeSwitch(accepted, {isRetry: true})).toMatchObject({memberId: 'member-dev'});
+  });
+
+  test('isn’t taken for a cancelled one if the service hasn’t listed it yet', async () => {
+    const accepted = await leaveUnfinished();
+    jest.spyOn(api, 'createExternalWithdrawReinvestInstructions').mockRejectedValueOnce(REFUSED);
+    await service.setAnswer({
+      path: '/main/advisory/v5/transactions',
+      body: {data: {transactions: []}},
+      times: 5,
+    });
+    const retried = completeSwitch({...accepted, wasListed: undefined}, {isRetry: true});
+    await expect(retried).rejects.toThrow(StrandedSwitch);
   });
 
   test('is deleted once it has expired, whoever is logged in', async () => {

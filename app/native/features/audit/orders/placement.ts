@@ -163,7 +163,7 @@ export async function placeOutsideOrder(account: RebalanceInfo, passwords: Passw
 
 /** Orders the sale of the liquid funds, and the purchase after it. */
 export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false} = {}): Promise<Placed> {
-  const {memberId, productAccountId, plan, instructionId, switchDate} = accepted;
+  const {memberId, productAccountId, plan, instructionId, switchDate, wasListed} = accepted;
   const isSamePerson = guardPerson();
   const request = createExternalDraftInstructionPayloadData(
     {investorId: memberId, external: plan},
@@ -186,7 +186,7 @@ export async function completeSwitch(accepted: AcceptedSwitch, {isRetry = false}
       });
       if (end === 'settled') return;
       const left = await findUnfinishedSwitches(quiet);
-      if (left.some(one => one.memberId === memberId)) throw new StrandedSwitch();
+      if (!wasListed || left.some(one => one.memberId === memberId)) throw new StrandedSwitch();
       // The switch was cancelled on another phone.
       if (isSamePerson()) dispatch(doubtRecommendations());
       throw failure;

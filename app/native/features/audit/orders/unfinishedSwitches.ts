@@ -134,7 +134,7 @@ export async function findUnfinishedSwitches(options?: HttpOptions): Promise<Acc
     const instructionId = found?.instruction?.uuid ?? sent.instructionId;
     if (isDrafted({...sent, instructionId}, transactions)) await forgetSwitch(sent.memberId);
     // One that isn't found was cancelled, or the service is late. So it isn't offered now, but stays stored.
-    else if (found && instructionId) unfinished.push({...sent, instructionId});
+    else if (found && instructionId) unfinished.push({...sent, instructionId, wasListed: true});
   }
   return unfinished;
 }
