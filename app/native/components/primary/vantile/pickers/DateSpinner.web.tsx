@@ -1,3 +1,4 @@
+import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type DateSpinnerProps, withinRange} from './pickerData';
 import {Wheel} from './Wheel';
@@ -24,10 +25,18 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
   const [year, month, day] = [date.getFullYear(), date.getMonth(), date.getDate()];
   const firstYear = minDate.getFullYear();
 
-  function turn(nextYear: number, nextMonth: number, nextDay: number) {
-    const last = new Date(nextYear, nextMonth + 1, 0).getDate();
-    const next = new Date(date);
-    next.setFullYear(nextYear, nextMonth, Math.min(nextDay, last));
+  // A button stops all wheels at once: each goes on from what the one before it has changed.
+  const turned = useRef(date);
+  useEffect(() => {
+    turned.current = date;
+  });
+
+  function turn(to: {year?: number; month?: number; day?: number}) {
+    const next = new Date(turned.current);
+    const {year = next.getFullYear(), month = next.getMonth(), day = next.getDate()} = to;
+    const last = new Date(year, month + 1, 0).getDate();
+    next.setFullYear(year, month, Math.min(day, last));
+    turned.current = next;
     onChange(withinRange(next, minDate, maxDate));
   }
 
@@ -36,14 +45,14 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
       label: 'Day',
       entries: range(1, new Date(year, month + 1, 0).getDate()),
       selected: day - 1,
-      onSelect: (index: number) => turn(year, month, index + 1),
+      onSelect: (index: number) => turn({day: index + 1}),
     },
-    {label: 'Month', entries: MONTHS, selected: month, onSelect: (index: number) => turn(year, index, day)},
+    {label: 'Month', entries: MONTHS, selected: month, onSelect: (index: number) => turn({month: index})},
     {
       label: 'Year',
       entries: range(firstYear, maxDate.getFullYear()),
       selected: year - firstYear,
-      onSelect: (index: number) => turn(firstYear + index, month, day),
+      onSelect: (index: number) => turn({year: firstYear + index}),
     },
   ];
 

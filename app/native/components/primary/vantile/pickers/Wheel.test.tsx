@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 import {KvButton} from '../buttons/KvButton';
+import {DateSpinner} from './DateSpinner';
 import {Wheel} from './Wheel';
 
 function Picker({onChoose}: {onChoose: (day: number) => void}) {
@@ -44,4 +45,28 @@ test('a wheel chooses nothing while a finger holds it', () => {
   fireEvent.touchEnd(list, {...touchOn(list), touches: []});
   act(() => jest.runAllTimers());
   expect(chosen()).toBe('2');
+});
+
+test('a button takes the whole date, though all of its wheels still turn', () => {
+  function DatePicker() {
+    const [date, setDate] = useState(new Date(2020, 11, 1));
+    const range = {minDate: new Date(2020, 0, 1), maxDate: new Date(2021, 11, 20)};
+    return (
+      <>
+        <DateSpinner {...range} date={date} onChange={setDate} onCancel={() => {}} />
+        <KvButton>{date.toDateString()}</KvButton>
+      </>
+    );
+  }
+  render(<DatePicker />);
+  const turn = (first: string, steps: number) => {
+    const list = screen.getByText(first).closest('[role=radio]')?.parentElement?.parentElement as HTMLElement;
+    fireEvent.scroll(list, {target: {scrollTop: 44 * steps}});
+  };
+  turn('1', 29);
+  turn('January', 4);
+  turn('2020', 1);
+  const button = screen.getByText('Tue Dec 01 2020');
+  fireEvent.touchStart(button, touchOn(button));
+  screen.getByText('Sun May 30 2021');
 });
