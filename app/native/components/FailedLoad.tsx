@@ -9,12 +9,14 @@ import {useAppSelector} from '#/state/store';
 /** Stands in the place of what couldn't be loaded, so that the investor keeps what was entered. */
 export function FailedLoad({what, onRetry}: {what: string; onRetry: () => void}) {
   const text = `We couldn’t load ${what}.`;
-  const [isRetried, setRetried] = useState(false);
+  const [retried, setRetried] = useState<'pressed' | 'loading'>();
   const isLoading = useAppSelector(({loader}) => loader.isLoaderVisible);
+  if (retried === 'pressed' && isLoading) setRetried('loading');
+  if (retried === 'loading' && !isLoading) setRetried(undefined);
   // A further failure is told too, though the same text may have stood here all the time.
-  useAnnouncement(isRetried && isLoading ? '' : text);
+  useAnnouncement(retried === 'loading' ? '' : text);
   function retry() {
-    setRetried(true);
+    setRetried('pressed');
     onRetry();
   }
   return (
