@@ -14,21 +14,29 @@ export function screen<Props extends object>(load: () => Promise<ComponentType<P
     return known;
   };
 
-  const open = (show: (loaded: ComponentType<Props>) => void): Promise<void> =>
-    warm().then(show, failure => {
-      // In the browser the code may be out of reach, or replaced by a newer release, which a restart fetches.
-      alert('Something went wrong', 'Seems like we couldn’t load this screen. Please try again.', [
-        {text: 'Restart App', onPress: restartApp},
-        {text: 'Try Again', onPress: () => open(show)},
-      ]);
-      // On to the app's handler for script errors.
-      throw failure;
-    });
-
   function Screen(props: Props) {
     const [Content, setContent] = useState(() => known);
     useLayoutEffect(() => {
-      if (!Content) open(loaded => setContent(() => loaded));
+      if (Content) return;
+      let isLeft = false;
+      const open = (): Promise<void> =>
+        warm().then(
+          loaded => setContent(() => loaded),
+          failure => {
+            // In the browser the code may be out of reach, or replaced by a newer release, which a restart fetches.
+            if (!isLeft)
+              alert('Something went wrong', 'Seems like we couldn’t load this screen. Please try again.', [
+                {text: 'Restart App', onPress: restartApp},
+                {text: 'Try Again', onPress: open},
+              ]);
+            // On to the app's handler for script errors.
+            throw failure;
+          },
+        );
+      open();
+      return () => {
+        isLeft = true;
+      };
     }, [Content]);
     return Content ? <Content {...props} /> : <View testID="loading" style={{flex: 1}} />;
   }
