@@ -26,7 +26,7 @@ const item = (title: string, rest: Partial<ActionItem> = {}): ActionItem => ({
 beforeEach(() => jest.mocked(userActionItemsApi).mockRejectedValue({status: 500}));
 
 const navigate = jest.fn();
-const navigation = {navigate, setOptions() {}, getState() {}, getParent() {}};
+const navigation = {navigate, isFocused: () => true, setOptions() {}, getState() {}, getParent() {}};
 
 const show = (store: ReturnType<typeof setupStore>) =>
   render(

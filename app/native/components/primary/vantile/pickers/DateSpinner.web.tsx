@@ -33,9 +33,10 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
 
   function turn(to: {year?: number; month?: number; day?: number}) {
     const next = new Date(turned.current);
-    const {year = next.getFullYear(), month = next.getMonth(), day = next.getDate()} = to;
-    const last = new Date(year, month + 1, 0).getDate();
-    next.setFullYear(year, month, Math.min(day, last));
+    const toYear = to.year ?? next.getFullYear();
+    const toMonth = to.month ?? next.getMonth();
+    const last = new Date(toYear, toMonth + 1, 0).getDate();
+    next.setFullYear(toYear, toMonth, Math.min(to.day ?? next.getDate(), last));
     turned.current = next;
     onChange(withinRange(next, minDate, maxDate));
   }
