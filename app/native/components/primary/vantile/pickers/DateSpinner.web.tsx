@@ -41,29 +41,35 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
     onChange(withinRange(next, minDate, maxDate));
   }
 
-  const wheels = [
-    {
-      label: 'Day',
-      entries: range(1, new Date(year, month + 1, 0).getDate()),
-      selected: day - 1,
-      onSelect: (index: number) => turn({day: index + 1}),
-    },
-    {label: 'Month', entries: MONTHS, selected: month, onSelect: (index: number) => turn({month: index})},
-    {
-      label: 'Year',
-      entries: range(firstYear, maxDate.getFullYear()),
-      selected: year - firstYear,
-      onSelect: (index: number) => turn({year: firstYear + index}),
-    },
-  ];
-
   return (
     <View testID={testID} style={styles.wheels}>
-      {wheels.map(wheel => (
-        <View key={wheel.label} style={styles.wheel}>
-          <Wheel {...wheel} isDisabled={isDisabled} />
-        </View>
-      ))}
+      <View style={styles.wheel}>
+        <Wheel
+          label="Day"
+          entries={range(1, new Date(year, month + 1, 0).getDate())}
+          selected={day - 1}
+          onSelect={index => turn({day: index + 1})}
+          isDisabled={isDisabled}
+        />
+      </View>
+      <View style={styles.wheel}>
+        <Wheel
+          label="Month"
+          entries={MONTHS}
+          selected={month}
+          onSelect={index => turn({month: index})}
+          isDisabled={isDisabled}
+        />
+      </View>
+      <View style={styles.wheel}>
+        <Wheel
+          label="Year"
+          entries={range(firstYear, maxDate.getFullYear())}
+          selected={year - firstYear}
+          onSelect={index => turn({year: firstYear + index})}
+          isDisabled={isDisabled}
+        />
+      </View>
     </View>
   );
 }
