@@ -151,9 +151,9 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
             isDisabled={!!addedId}
             testID="tag-group-family-member-relation"
           />
-          <MissingChoices />
         </View>
       )}
+      {isAdding && <MissingChoices />}
       <DateField
         label="Date of birth"
         placeholder="Select a date"

@@ -1,4 +1,6 @@
 import {useEffect} from 'react';
+import {View} from 'react-native';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {callPickList} from '../slice';
@@ -13,7 +15,13 @@ export function MissingChoices() {
     ({signUp}) => !signUp.filterPicklist.length && signUp.pickListLoad === 'failed',
   );
   useEffect(load, []);
-  return isLost && <LookupFailed what="the choices" onRetry={load} />;
+  return (
+    isLost && (
+      <View style={atomicStyles.mb20}>
+        <LookupFailed what="the choices" onRetry={load} />
+      </View>
+    )
+  );
 }
 
 function load() {
