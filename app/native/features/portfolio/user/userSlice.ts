@@ -312,8 +312,8 @@ const slice = createSlice({
     builder.addCase(getAdvisoryAgreementStatus.fulfilled, (state, {payload}) => {
       for (const {member_id, status, signed_at} of payload.data) {
         const member = state.userDetailsResponse?.members?.find(({id}) => id === member_id);
-        if (member && status === AgreementStatus.signed)
-          member.advisory_agreement_signed_at ??= signed_at ?? null;
+        if (member && signed_at && status === AgreementStatus.signed)
+          member.advisory_agreement_signed_at ??= signed_at;
       }
     });
 

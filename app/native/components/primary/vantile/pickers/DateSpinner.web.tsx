@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {type ComponentProps, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type DateSpinnerProps, withinRange} from './pickerData';
 import {Wheel} from './Wheel';
@@ -43,36 +43,36 @@ export function DateSpinner({date, minDate, maxDate, onChange, isDisabled, testI
 
   return (
     <View testID={testID} style={styles.wheels}>
-      <View style={styles.wheel}>
-        <Wheel
-          label="Day"
-          entries={range(1, new Date(year, month + 1, 0).getDate())}
-          selected={day - 1}
-          onSelect={index => turn({day: index + 1})}
-          isDisabled={isDisabled}
-        />
-      </View>
-      <View style={styles.wheel}>
-        <Wheel
-          label="Month"
-          entries={MONTHS}
-          selected={month}
-          onSelect={index => turn({month: index})}
-          isDisabled={isDisabled}
-        />
-      </View>
-      <View style={styles.wheel}>
-        <Wheel
-          label="Year"
-          entries={range(firstYear, maxDate.getFullYear())}
-          selected={year - firstYear}
-          onSelect={index => turn({year: firstYear + index})}
-          isDisabled={isDisabled}
-        />
-      </View>
+      <Column
+        label="Day"
+        entries={range(1, new Date(year, month + 1, 0).getDate())}
+        selected={day - 1}
+        onSelect={index => turn({day: index + 1})}
+        isDisabled={isDisabled}
+      />
+      <Column
+        label="Month"
+        entries={MONTHS}
+        selected={month}
+        onSelect={index => turn({month: index})}
+        isDisabled={isDisabled}
+      />
+      <Column
+        label="Year"
+        entries={range(firstYear, maxDate.getFullYear())}
+        selected={year - firstYear}
+        onSelect={index => turn({year: firstYear + index})}
+        isDisabled={isDisabled}
+      />
     </View>
   );
 }
+
+const Column = (wheel: ComponentProps<typeof Wheel>) => (
+  <View style={styles.wheel}>
+    <Wheel {...wheel} />
+  </View>
+);
 
 const range = (first: number, last: number) =>
   Array.from({length: last - first + 1}, (_, step) => String(first + step));
