@@ -215,6 +215,23 @@ test('a link starts no payment, and registers no mandate without a press', async
   await shows(page, 'home_tab');
 });
 
+test('a bank mandate whose registration got no answer isn’t registered again by a second press', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await follow(page, 'kovantra://go/mandate_registration?investorId=member-vikram');
+  await setAnswer(page, {
+    method: 'POST',
+    path: '/main/oms/v5/investors/member-vikram/pg/mandate-registrations',
+    drop: true,
+  });
+  await begin(page);
+  await shows(page, 'server_error');
+  await back(page);
+  await shows(page, 'home_tab');
+  expect(await registrations(page)).toHaveLength(1);
+});
+
 test('a mandate opened from a to-do reloads the to-dos when it goes home', async ({page}) => {
   await logIn(page, '9000000004');
   await follow(page, 'kovantra://go/mandate_registration?investorId=member-vikram&from=action-card');

@@ -15,9 +15,11 @@ type Registration = Investor & {mandateId: string};
 type GatewayPage = {payment_gateway_url: string};
 
 export function eMandateDetail({investor_id, type}: Investor & {type: {type: string}}) {
-  const {path, service, version} = ApiEndpoints.eMandateDetails;
-  const endpoint = {path: path(investor_id), service, version: version(type.type === TYPE_UPIMANDATE)};
-  return call.post<MandateRegistration>(endpoint, {body: type, holds: body => body.id});
+  const {version, ...endpoint} = ApiEndpoints.eMandateDetails;
+  return call.post<MandateRegistration>(
+    at({...endpoint, version: version(type.type === TYPE_UPIMANDATE)}, investor_id),
+    {body: type, holds: body => body.id},
+  );
 }
 
 type Instructions = Registration & {
@@ -26,10 +28,9 @@ type Instructions = Registration & {
 };
 
 export function eMandateInstructions({investor_id, mandateId, formData, type}: Instructions) {
-  const {path, service, version} = ApiEndpoints.eMandateInstructions;
+  const {version, ...endpoint} = ApiEndpoints.eMandateInstructions;
   const isUpi = type === TYPE_UPIMANDATE;
-  const endpoint = {path: path(investor_id, mandateId), service, version: version(isUpi)};
-  return call.put<GatewayPage>(endpoint, {
+  return call.put<GatewayPage>(at({...endpoint, version: version(isUpi)}, investor_id, mandateId), {
     body: isUpi ? {} : formData,
     holds: body => body.payment_gateway_url,
   });
