@@ -5,28 +5,38 @@ import {TOAST_TIMEOUT} from '../constants';
 import {KvToast} from './KvToast';
 import {ToastContextProvider, useToast} from './useToast';
 
-function Order() {
+function Orders() {
   const show = useToast();
-  return <Text onPress={() => show({message: 'It was refused.'})}>Order</Text>;
+  return ['Refused', 'Placed'].map(message => (
+    <Text key={message} onPress={() => show({message: `${message}.`})}>
+      {message}
+    </Text>
+  ));
 }
 
-test('a second refusal in the same words is shown as long as the first', () => {
+test('a toast stays for its time, which the same words don’t begin anew and others do', () => {
   jest.useFakeTimers();
   render(
     <PortalProvider>
       <ToastContextProvider>
-        <Order />
+        <Orders />
         <KvToast />
         <PortalHost name="overlay" />
       </ToastContextProvider>
     </PortalProvider>,
   );
   const wait = (share: number) => act(() => jest.advanceTimersByTime(share * TOAST_TIMEOUT));
-  fireEvent.click(screen.getByText('Order'));
-  wait(0.9);
-  fireEvent.click(screen.getByText('Order'));
-  wait(0.9);
-  expect(screen.getByText('It was refused.')).toBeTruthy();
-  wait(0.2);
-  expect(screen.queryByText('It was refused.')).toBeNull();
+  const press = (name: string) => fireEvent.click(screen.getByText(name));
+  press('Refused');
+  wait(0.7);
+  press('Refused');
+  wait(0.4);
+  expect(screen.queryByText('Refused.')).toBeNull();
+  press('Refused');
+  wait(0.7);
+  press('Placed');
+  wait(0.7);
+  expect(screen.getByText('Placed.')).toBeTruthy();
+  wait(0.4);
+  expect(screen.queryByText('Placed.')).toBeNull();
 });

@@ -16,12 +16,12 @@ export function KvToast() {
   const insets = useDeviceInsets();
   const show = useToast();
   useAnnouncement(message, {turn: shown});
-  // Each toast has its full time, also one with the same words as the toast before.
+  // A toast in the words of the one on screen leaves with it.
   useEffect(() => {
-    if (!shown.message) return;
+    if (!message) return;
     const timer = setTimeout(() => show({message: ''}), TOAST_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [shown, show]);
+  }, [message, show]);
 
   if (!message) return null;
   return (
