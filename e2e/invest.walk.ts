@@ -321,7 +321,7 @@ async function nextOf(page: Page, member: string, press: () => Promise<unknown>)
   return transactions.findLast(one => one.investor_id === `member-${member}` && one.offering === 'ala_carte');
 }
 
-const openCard = (page: Page, sip?: Listed) =>
+const openCard = (page: Page, sip?: Pick<Listed, 'amount'>) =>
   visible(page, /^card-transactions-/)
     .filter({hasText: Number(sip?.amount).toLocaleString('en-IN')})
     .first()
@@ -543,16 +543,17 @@ test('strategies that don’t load are requested three times, and one that can�
   await shows(page, 'asset_allocation_activation');
 });
 
+async function setTime(page: Page, now: string) {
+  await page.request.post('/service/clock', {data: {now}});
+  await page.clock.setSystemTime(now);
+}
+
 test('a SIP that is confirmed after midnight is ordered only after its new dates were shown', async ({
   page,
 }) => {
-  async function setTime(now: string) {
-    await page.request.post('/service/clock', {data: {now}});
-    await page.clock.setSystemTime(now);
-  }
   // Ten minutes before the new year in India
   await page.clock.install();
-  await setTime('2026-12-31T18:20:00Z');
+  await setTime(page, '2026-12-31T18:20:00Z');
   await logIn(page, '9000000004');
   await invest(page, 'vikram', 'SIP', 20_000);
   await back(page);
@@ -563,7 +564,7 @@ test('a SIP that is confirmed after midnight is ordered only after its new dates
   await button(page, 'Proceed to Payment').click();
   await payBy(page, 'Net Banking');
 
-  await setTime('2026-12-31T18:35:00Z');
+  await setTime(page, '2026-12-31T18:35:00Z');
   await button(page, 'Open Netbanking').click();
   await text(page, 'A new day has begun. Please check the dates and confirm again.').waitFor();
   await text(page, 'SIP will start from 03 February, 2027 onwards.').waitFor();
@@ -572,7 +573,7 @@ test('a SIP that is confirmed after midnight is ordered only after its new dates
   // Go back a step and stay there for a month: the dates shown afterwards must not have passed.
   await back(page);
   await visible(page, 'FUND_SPLIT_PRIMARY').waitFor();
-  await setTime('2027-02-01T18:35:00Z');
+  await setTime(page, '2027-02-01T18:35:00Z');
   await visible(page, 'FUND_SPLIT_PRIMARY').click();
   await text(page, 'SIP will start from 03 March, 2027 onwards.').waitFor();
   await button(page, 'Proceed to Payment').click();
@@ -585,4 +586,30 @@ test('a SIP that is confirmed after midnight is ordered only after its new dates
     sip_start_date: '2027-04-02T18:30:00.000Z',
     funds_splits: [{amount: 20_000}],
   });
+});
+
+test('a one-time payment can’t be changed any more on the day of its debit, also if the change began before', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await logIn(page, '9000000001');
+  await invest(page, 'rohan', 'One Time', 9000);
+  await payBy(page, 'Bank Mandate');
+  await button(page, /^(Continue|Confirm|Schedule)/).click();
+  await shows(page, 'transaction_details_screen');
+  const dayOfDebit = Date.parse((await theOrder(page)).instruction.start_date);
+  const minutes = (count: number) => new Date(dayOfDebit + count * 60_000).toISOString();
+
+  await setTime(page, minutes(-10));
+  await page.goto('/');
+  await button(page, 'Manage').first().click();
+  await openCard(page, {amount: '9000'});
+  await button(page, 'Modify Transaction').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Proceed to Payment').and(page.locator(':enabled')).waitFor();
+
+  await setTime(page, minutes(10));
+  await button(page, 'Proceed to Payment').click();
+  await text(page, 'This investment is under way, and can’t be changed any more.').waitFor();
+  await expect(button(page, 'Proceed to Payment')).toBeDisabled();
 });

@@ -87,6 +87,7 @@ test('a link neither poses as the app’s own screens nor speaks in the app’s 
     barred: 'nominee',
     auto_login: true,
     orderedAmount: 9e6,
+    isUnpaid: true,
   };
   const speaking = {toastMessage: 'Transaction Cancelled', welcomeMessage: 'Your account is frozen'};
   const params = {...posing, ...speaking, from: 'mail'};

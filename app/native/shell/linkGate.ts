@@ -52,6 +52,7 @@ const APP_ONLY = [
   'nftDetails',
   'barred',
   'orderedAmount',
+  'isUnpaid',
 ];
 /** Parameters that hold the page which a screen shows, or the route to which it leads on. */
 const DESTINATIONS = ['uri', 'path', 'screen', 'nextStep', 'navigatePage', 'next_route'];

@@ -1,26 +1,32 @@
 import type {WizardParams, WizardRouteParams} from './params';
 
-const NUMBERS = ['amount', 'recommended', 'stepup', 'duration', 'sipDate'];
-const FLAGS = [
-  'shouldRefreshFundSplit',
-  'hide_future_value',
-  'isInvestDIY',
-  'isKvAppSession',
-  'updateRecommendation',
-  'isSipHealthlyFlow',
-  'skipAmountScreen',
-  'skipFundSplitScreen',
-  'investSkipAmountScreen',
-  'investSkipRecommendationScreen',
-  'skip_recommendation',
-  'skipRiskStrategyModal',
-  'skip_payment',
-  'isFinancialPlanInstruction',
-];
+/** Every parameter of a kind: a new one that is missing below is a type error. */
+type Names<Kind> = {
+  [Name in keyof WizardParams as NonNullable<WizardParams[Name]> extends Kind ? Name : never]-?: true;
+};
+
+const NUMBERS: Names<number> = {amount: true, recommended: true, stepup: true, duration: true, sipDate: true};
+const FLAGS: Names<boolean> = {
+  shouldRefreshFundSplit: true,
+  hide_future_value: true,
+  isInvestDIY: true,
+  isKvAppSession: true,
+  updateRecommendation: true,
+  isSipHealthlyFlow: true,
+  skipAmountScreen: true,
+  skipFundSplitScreen: true,
+  investSkipAmountScreen: true,
+  investSkipRecommendationScreen: true,
+  skip_recommendation: true,
+  skipRiskStrategyModal: true,
+  skip_payment: true,
+  isFinancialPlanInstruction: true,
+  isUnpaid: true,
+};
 
 function read(name: string, value: unknown) {
-  if (FLAGS.includes(name)) return value === true || value === 'true' || value === '1';
-  if (NUMBERS.includes(name)) return Number.isFinite(Number(value)) ? Number(value) : undefined;
+  if (Object.hasOwn(FLAGS, name)) return value === true || value === 'true' || value === '1';
+  if (Object.hasOwn(NUMBERS, name)) return Number.isFinite(Number(value)) ? Number(value) : undefined;
   if (value instanceof Date) return value.toJSON() ?? undefined;
   return typeof value === 'object' ? undefined : String(value);
 }

@@ -6,6 +6,8 @@ import {initPaymentData} from '#/features/payments/paymentForm';
 import type {MandateDetails} from '#/features/portfolio/paymentRecords';
 import {formWith} from '../fixtures';
 import type {ScheduleChoice} from '../investMfSlice';
+import type {WizardParams} from '../params';
+import {readWizardParams} from '../routeParams';
 import {scheduleOf} from './schedule';
 
 // Already the 20th in India
@@ -18,7 +20,9 @@ const single: InstructionRecord = {instruction_type: 'onetime'};
 const modify = {params: {flow: 'MODIFY_INVESTMENT'}};
 const later = {oneTimePayment: 'automatic'};
 
-test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, string]>([
+type Circumstances = {params?: WizardParams; isNSEorBSE?: boolean};
+
+test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, Circumstances, string]>([
   ['a new SIP', {}, {}, {}, 'automatic 1 Apr +10'],
   ['on the first day that the bank takes', {}, {sipDay: '23'}, {}, 'automatic 23 Mar +10'],
   ['a day too soon', {}, {sipDay: '22'}, {}, 'automatic 22 Apr +10'],
@@ -42,7 +46,7 @@ test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, s
     'a scheduled one is too late to change on its day',
     {...once, instructionForm: {min_one_time_date: next, last_transaction_date: '2027-03-19T18:30:00Z'}},
     later,
-    modify,
+    {params: {...modify.params, isUnpaid: false}},
     'automatic undefined +0',
   ],
   [
@@ -53,9 +57,8 @@ test.each<[string, Partial<InvestmentInstructionForm>, ScheduleChoice, object, s
     'automatic 5 Apr +0',
   ],
   ['a scheduled one is changed', {...once, date: '2027-04-06T18:30:00Z'}, {}, modify, 'automatic 7 Apr +0'],
-])('%s', (_, form, choice, circumstances, expected) => {
-  const usual = {params: {}, isNSEorBSE: false};
-  const schedule = scheduleOf(formWith(form), choice, {...usual, ...circumstances});
+])('%s', (_, form, choice, {params, isNSEorBSE = false}, expected) => {
+  const schedule = scheduleOf(formWith(form), choice, {params: readWizardParams(params), isNSEorBSE});
   const day = formatInIndia(schedule.nextSIPDate ?? schedule.scheduleDate, 'D MMM');
   expect(`${schedule.paymentType} ${day} +${schedule.stepUp}`).toBe(expected);
 });
