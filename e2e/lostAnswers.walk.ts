@@ -1,5 +1,5 @@
 import {idFor} from '../local-service/household/ids';
-import {button, exactText, text} from './finding';
+import {button, exactText, shortRupeesOf, text} from './finding';
 import {invest, payBy} from './paying';
 import {
   back,
@@ -9,6 +9,7 @@ import {
   logIn,
   open,
   type Page,
+  rupeesIn,
   setAnswer,
   shows,
   test,
@@ -23,6 +24,7 @@ async function payByBank(page: Page) {
   await invest(page, 'vikram', 'One Time', 8000);
   await payBy(page, 'Net Banking');
   await button(page, 'Open Netbanking').click();
+  return 8000;
 }
 
 async function enterPassword(page: Page) {
@@ -45,10 +47,10 @@ type Road = {
   person: string;
   /** The call that is carried out, but whose answer gets lost. */
   lost: string;
-  /** Goes up to and including the press that sends the call. */
-  go: (page: Page) => Promise<unknown>;
-  /** What home shows afterwards, if the call was carried out. */
-  home: RegExp;
+  /** Goes up to and including the press that sends the call, and returns the order's rupees. */
+  go: (page: Page) => Promise<number>;
+  /** Where home counts them afterwards, if the call was carried out. */
+  home: string;
 };
 
 const SECTION = 'sip-and-transactions';
@@ -58,13 +60,13 @@ const roads: Record<string, Road> = {
     person: '9000000004',
     lost: '/main/advisory/v5/instructions',
     go: payByBank,
-    home: /Scheduled Investments₹\s8.00\sK/,
+    home: 'Scheduled Investments',
   },
   'a payment’s start': {
     person: '9000000004',
     lost: '/main/oms/v5.1/payments/initiate',
     go: payByBank,
-    home: /Scheduled Investments₹\s8.00\sK/,
+    home: 'Scheduled Investments',
   },
   'a retry': {
     person: '9000000013',
@@ -76,8 +78,9 @@ const roads: Record<string, Road> = {
       await page.getByRole('radio').filter({visible: true}).first().click();
       await enterPassword(page);
       await button(page, 'Confirm').click();
+      return 5600;
     },
-    home: /In Progress Investments \(2\)₹\s5.60\sK/,
+    home: 'In Progress Investments (2)',
   },
   'a withdrawal': {
     person: '9000000001',
@@ -85,8 +88,9 @@ const roads: Record<string, Road> = {
     async go(page) {
       await toSummary(page);
       await confirmByPassword(page);
+      return 5000;
     },
-    home: /In Progress Withdrawals₹\s5.00\sK/,
+    home: 'In Progress Withdrawals',
   },
   'a switch': {
     person: '9000000001',
@@ -105,8 +109,9 @@ const roads: Record<string, Road> = {
       await button(page, 'Switch').click();
       await button(page, 'Continue').click();
       await confirmByPassword(page);
+      return 5000;
     },
-    home: /In Progress Switch₹\s5.00\sK/,
+    home: 'In Progress Switch',
   },
   'an audit’s order': {
     person: '9000000010',
@@ -117,12 +122,16 @@ const roads: Record<string, Road> = {
       await button(page, 'View Reinvestment Funds').click();
       await button(page, 'View Summary').click();
       await button(page, 'Confirm and Continue').click();
+      const rupees = await rupeesIn(
+        visible(page, 'audit-summary-exiting').getByTestId('card-audit-summary-name'),
+      );
       await button(page, 'Confirm Recommended Actions').click();
       await text(page, 'Get OTP via Mobile').click();
       await enterPassword(page);
       await visible(page, 'button-confirm-order').click();
+      return rupees;
     },
-    home: /Scheduled Withdrawals₹\s2.04\sL/,
+    home: 'Scheduled Withdrawals',
   },
 };
 
@@ -141,9 +150,14 @@ for (const [name, {person, lost, go, home}] of Object.entries(roads))
   }) => {
     await logIn(page, person);
     await setAnswer(page, {method: 'POST', path: lost, drop: true});
-    await go(page);
+    const rupees = await go(page);
     await endUnsure(page, lost, 'POST');
-    await expect(page.getByTestId(SECTION)).toContainText(home);
+    const counted = async () => {
+      const [, shown = ''] = (await page.getByTestId(SECTION).innerText()).split(home);
+      return shortRupeesOf(shown);
+    };
+    // Home abbreviates to three digits or more.
+    await expect.poll(async () => Math.abs((await counted()) / rupees - 1)).toBeLessThan(0.005);
   });
 
 type Form = {
