@@ -81,7 +81,7 @@ export function findSaleAfter(parking: Parking, transactions: readonly Transacti
         canEnd(sale, other) && distance(sale, other) < distance(sale, parking);
       return canEnd(sale, parking) && !others.some(isOthers);
     })
-    .toSorted((a, b) => distance(a, parking) - distance(b, parking))[0];
+    .sort((a, b) => distance(a, parking) - distance(b, parking))[0];
 }
 
 /** The sales that end the parkings of all switches in the list. */
