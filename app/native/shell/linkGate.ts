@@ -3,6 +3,7 @@ import {INVEST} from '#/domain/accountConstants';
 import {WEB_DOMAIN} from '#/services/config';
 import {decodedAddress, isServicePage, isWebAddress} from '#/services/webPages';
 import {isFewWords} from '#/state/linkTexts';
+import type {RouteName} from '#/state/routes';
 import {parseOpenLink} from './parseOpenLink';
 
 // A link may come from a stranger, whether through the system, a push or a page. Only this module decides what it may open.
@@ -31,10 +32,10 @@ const NOT_BY_LINK: unknown[] = [
   'auth_steps',
   'impersonate',
   'payment_wizard',
-];
+] satisfies RouteName[];
 
 /** The nominees' form, and the screens on the way to it. */
-const TO_NOMINEES: unknown[] = ['nft_change', 'nft_form', 'nft_account_selection'];
+const TO_NOMINEES: unknown[] = ['nft_change', 'nft_form', 'nft_account_selection'] satisfies RouteName[];
 
 /** Parameters by which a screen trusts its caller, or speaks in the app's own name. */
 const APP_ONLY = [
