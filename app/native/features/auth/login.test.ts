@@ -8,7 +8,10 @@ const mockAlert = jest.fn();
 const mockSensor = jest.fn(async () => 'generic');
 const mockConfirm = jest.fn(async () => true);
 jest.mock('#/platform/restart', () => ({restartApp: () => mockRestart()}));
-jest.mock('#/platform/alert', () => ({alert: (...shown: unknown[]) => mockAlert(...shown)}));
+jest.mock('#/platform/alert', () => ({
+  alert: (...shown: unknown[]) => mockAlert(...shown),
+  alertOverRestart: async (title: string) => mockAlert(title),
+}));
 jest.mock('#/platform/biometrics', () => ({biometricSensor: mockSensor, confirmIdentity: mockConfirm}));
 
 const PROFILE = '/main/user-accounts/v1/users/profile';

@@ -1,4 +1,4 @@
-import {alert} from '#/platform/alert';
+import {alertOverRestart} from '#/platform/alert';
 import {restartApp} from '#/platform/restart';
 import {setImpersonated} from '#/services/impersonation';
 import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
@@ -11,7 +11,7 @@ export async function logout(reason: 'relogin' | 'profile' = 'relogin') {
   setImpersonated(false);
   const forgotten = forgetPerson();
   const {is_logged_in} = await KovaStoreGetAsync();
-  if (is_logged_in && reason === 'relogin') alert('Session expired. Please login.');
+  if (is_logged_in && reason === 'relogin') await alertOverRestart('Session expired. Please login.');
   // After an expired session the same person may log in again at once, and must not pay twice for what is under way.
   const payments = reason === 'profile' && {upiRequests: {}};
   const clear = () => KovaStore.update({...NOBODY, ...payments, is_logged_in: false, app_intro_shown: false});
