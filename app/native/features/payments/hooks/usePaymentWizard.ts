@@ -106,13 +106,13 @@ export function usePaymentWizard(order: Order, fromMandate: MandateReturn, bankA
   }
 
   const [placeOrder, isPlacing] = useOnePress(async (_, typed?: string) => {
-    const {step} = getState().payment;
+    const {step, paymentOption} = getState().payment;
     if (isEnding || hasPaymentBegun(step) || leavesForNewDay()) return;
     const isCurrent = guard.begin();
     const isSamePerson = guardPerson();
     const outcome = await createInstruction(order, isCurrent, typed);
     if (!isCurrent()) {
-      if (outcome?.is === 'placed' && isSamePerson()) endUnseen();
+      if (outcome?.is === 'placed' && isSamePerson()) endUnseen(paymentOption === IMMEDIATE);
       return;
     }
     if (outcome && outcome.is !== 'forApproval' && outcome.refusal) showToast({message: outcome.refusal});

@@ -86,11 +86,11 @@ export function useTransactionStatus(params: PaymentParams) {
    * For an order whose transaction isn't opened, because a link has led elsewhere: home has to show it, and the page of the
    * instalment that it replaces must not offer to change that again.
    */
-  function endUnseen() {
+  function endUnseen(awaitsPayment: boolean) {
     loadForHome();
     loadAfterOrder();
     // Home asks for what isn't paid yet.
-    if (isPayNow(params) || hasPaymentBegun(getState().payment.step)) return;
+    if (isPayNow(params) || awaitsPayment) return;
     showToast({message: 'Your order was placed.', offset: 100});
     if (!params.isModifyFlow) return;
     const stack = navigation.getState();
@@ -105,9 +105,10 @@ export function useTransactionStatus(params: PaymentParams) {
   useOnMount(() => {
     const isSamePerson = guardPerson();
     return () => {
-      const {step, transactionId, newTransactionId} = getState().payment;
+      const {step, transactionId, newTransactionId, shouldInitiatePG} = getState().payment;
       const isOrdered = !!transactionId || !!newTransactionId || hasPaymentBegun(step);
-      if (isOrdered && !hasLeft.current && isSamePerson()) endUnseen();
+      if (isOrdered && !hasLeft.current && isSamePerson())
+        endUnseen(shouldInitiatePG || hasPaymentBegun(step));
     };
   });
 
