@@ -122,12 +122,12 @@ test('before the user is loaded there is nobody, and screens see the same empty 
 });
 
 test("the user's data is there once all parts of a login's load have come", () => {
-  const loaded = {userData: [], leadID: 'lead-1', featureKeysData: {attributes: {}}};
+  const loaded = {meJsonResponse: {}, userData: null, leadID: 'lead-1', featureKeysData: {attributes: {}}};
   const isThere = (user: object, leadID = 'lead-1') =>
     isUserDataAvailable(stateOf({...loaded, ...user}, {leadID}));
   expect(isThere({})).toBe(true);
   expect(isThere({}, '')).toBe(false);
-  for (const missing of [{leadID: ''}, {userData: null}, {featureKeysData: {}}])
+  for (const missing of [{leadID: ''}, {meJsonResponse: null}, {featureKeysData: {}}])
     expect(isThere(missing)).toBe(false);
 
   run(stateOf({leadID: 'lead-1'}));

@@ -73,9 +73,12 @@ export const getProductBankAccountDetails = (state: RootState, productAccountId:
 
 export const getUserLeadId = (state: RootState = getState()) => state.user.leadID;
 
-/** Whether everything that a login loads has come; home itself loads none of it. A new investor's list of data is empty. */
+/** Whether everything that a login loads has come; home itself loads none of it. A new investor's answer has no data of theirs. */
 export const isUserDataAvailable = ({user, uds}: RootState) =>
-  !!user.userData && !!user.leadID && !!uds.leadID && Object.keys(user.featureKeysData ?? {}).length > 0;
+  !!user.meJsonResponse &&
+  !!user.leadID &&
+  !!uds.leadID &&
+  Object.keys(user.featureKeysData ?? {}).length > 0;
 
 // Functions that read the running store by themselves
 

@@ -12,6 +12,7 @@ const byPush = (link: string) => followPush({push_from: 'moengage', gcm_webUrl: 
 
 test.each([
   ['a link waits for the app’s owner', byLink, true, 'lead-1', LINK, 'accounts'],
+  ['the owner’s id may come without hyphens', byLink, true, 'LEAD1', LINK, 'accounts'],
   ['a link for the owner opens for nobody else', byLink, true, 'lead-4', LINK, undefined],
   ['a push waits for the app’s owner', byPush, true, 'lead-1', LINK, 'accounts'],
   ['a push for the owner opens for nobody else', byPush, true, 'lead-4', LINK, undefined],

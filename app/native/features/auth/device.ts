@@ -1,3 +1,4 @@
+import {isSameId} from '#/domain/ids';
 import {dropWaitingLinks} from '#/platform/ownLinks';
 import {dropPersonalFiles} from '#/platform/personalFiles';
 import {launchNotification} from '#/platform/vendors/push';
@@ -61,7 +62,7 @@ export async function forgetPerson() {
 export async function claimDevice(lead_id: string) {
   SessionStore.setItem('user_lead_id', lead_id);
   const {user} = await KovaStoreGetAsync();
-  if (user?.lead_id === lead_id) return;
+  if (isSameId(user?.lead_id, lead_id)) return;
   // A device that can't write asks for a login at its next start.
   KovaStore.update({...(user && {...NOBODY, upiRequests: {}}), user: {lead_id}}).catch(() => {});
   if (!user) return;

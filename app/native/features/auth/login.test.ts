@@ -87,14 +87,15 @@ async function login(mobile: string, isSignup = false, hasVerifier = true) {
 const HOME = {index: 0, routes: [{name: 'root', params: {screen: 'home'}}]};
 
 test('a login keeps what the device remembers, and offers the app lock once', async () => {
-  await app.KovaStore.update({first_launch: true});
+  // The same person's id in another form.
+  const remembered = {first_launch: true, watchlistedFund: [{code: 'a'}], user: {lead_id: 'LEAD1'}};
+  await app.KovaStore.update(remembered);
   await login('9000000001');
   expect(navigation.navigate.mock.calls).toEqual([['enable_biometrics']]);
   expect(await app.record()).toEqual({
-    first_launch: true,
+    ...remembered,
     is_logged_in: true,
     long_lived_token: expect.any(String),
-    user: {lead_id: 'lead-1'},
   });
   expect(await service.calls('/registrations')).toEqual([]);
 

@@ -1,3 +1,4 @@
+import {isUserDataAvailable} from '#/domain/members';
 import {setHttpGlobalOptions} from '#/services/client';
 import {quietly} from '#/services/quietly';
 import {dispatch, getState} from '#/state/store';
@@ -57,6 +58,7 @@ test('after a login the wealth is there when the app is told, and every holding 
 });
 
 const GRAPH = '/main/portfolios/users/graph';
+const PROFILE = '/main/user-accounts/v1/users/profile';
 const NO_WEALTH = {data: {user: null}, errors: [{message: 'Holdings can’t be reached'}]};
 const PART_OF_WEALTH = {
   ...NO_WEALTH,
@@ -86,8 +88,54 @@ test('the first figures are those of the session’s person, or none', async () 
   });
   await service.setAnswer({path: GRAPH, body: JSON.parse(JSON.stringify(data).replaceAll(LEAD, 'lead-4'))});
   // The profile, which tells the store whom it serves, comes after them.
-  await service.setAnswer({path: '/main/user-accounts/v1/users/profile', delay: 300});
+  await service.setAnswer({path: PROFILE, delay: 300});
   await expect(reload({all: true})).rejects.toMatchObject({status: 200});
+  expect(getState().uds.investmentSummaryResponse).toBeNull();
+});
+
+test.each([
+  ['named in another way', 'LEAD1'],
+  ['not named', null],
+])('a person who is %s in the answers gets in, with their to-dos', async (_, lead_id) => {
+  const figures = await api.investmentSummaryApi({query: getAggregatorQuery(LEAD), queryType: 'AGGREGATED'});
+  const profile = await api.userDetailsApi();
+  const user = {...figures.data.data?.user, lead_id};
+  await service.setAnswer({path: GRAPH, body: {data: {user}}});
+  await service.setAnswer({path: PROFILE, body: {data: {...profile.data.data, lead_id: 'LEAD1'}}, times: 2});
+  await reload({all: true});
+  expect(isUserDataAvailable(getState())).toBe(true);
+  expect(await load.fetchUserActionItems(dispatch, LEAD)).toBe(true);
+  expect(await load.fetchUserActionItems(dispatch, 'lead-4')).toBe(false);
+});
+
+// Dev has no plan, and holds funds elsewhere.
+const NEW = 'lead-5';
+const partly = (user: object | null, errors?: object[]) => ({data: {user}, errors});
+
+test.each([
+  ['no record', partly(null)],
+  ['no record that could be reached', NO_WEALTH],
+  ['no finances', partly({version: 1, lead_id: NEW, financial: null})],
+  ['no investments', partly({version: 1, lead_id: NEW, financial: {investments: null, insurance: {}}})],
+])('somebody without a plan, of whom there is %s yet, gets in, and their totals follow', async (_, body) => {
+  service.logIn(NEW);
+  await service.setAnswer({path: GRAPH, body});
+  const seen: unknown[] = [];
+  const cb = () => seen.push(isUserDataAvailable(getState()), wealth.aggregateWealth().current_value);
+  await load.fetchUserDetails(dispatch, NEW, {all: true, cb});
+  expect(seen).toEqual([true, 0]);
+  await until(() => wealth.aggregateWealth().current_value > 0);
+  await until(() => getState().uds.investmentList.length > 0);
+});
+
+test.each([
+  ['names none', {data: null, errors: [{message: 'Down'}]}],
+  ['is somebody else’s', partly({version: 1, lead_id: 'lead-4', financial: null})],
+  ['failed in part', partly({version: 1, lead_id: NEW, financial: {investments: {members: null}}}, [{}])],
+])('nobody gets in by an answer without figures that %s', async (_, body) => {
+  service.logIn(NEW);
+  await service.setAnswer({path: GRAPH, body});
+  await expect(load.fetchUserDetails(dispatch, NEW, {all: true})).rejects.toMatchObject({status: 200});
   expect(getState().uds.investmentSummaryResponse).toBeNull();
 });
 
@@ -131,7 +179,6 @@ test('after a change only what it touches is loaded', async () => {
 });
 
 test('after a change only a failure of the plans or the profile opens an error page, and none if it was quiet', async () => {
-  const PROFILE = '/main/user-accounts/v1/users/profile';
   const fail = (path: string) => service.control('answers', {path, status: 500});
   const errors = jest.fn();
   setHttpGlobalOptions({errorHandler: errors});

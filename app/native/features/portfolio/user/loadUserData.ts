@@ -1,3 +1,4 @@
+import {isSameId} from '#/domain/ids';
 import {getAllMemberProductId, getAllMembersSelector} from '#/domain/members';
 import {PLACEMENT_IDENTIFIER} from '#/services/config';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
@@ -8,7 +9,7 @@ import {createAttempts, guardPerson} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from '../wealth/graphQueries';
-import {callInvestmentSummary} from '../wealth/udsSlice';
+import {callInvestmentSummary, firstRecordAfter, usableDataServiceActions} from '../wealth/udsSlice';
 import {
   callInvestmentAccountDetails,
   callMeJson,
@@ -105,11 +106,20 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
   const totals = {query: getAggregatorQuery(leadId), queryType: AGGREGATED} as const;
 
   if (all) {
-    // Without any figures the app would show an investor that they own nothing.
+    const isMissing = () => isCurrent() && !getState().uds.investmentSummaryResponse;
+    // Without any figures the app would show an investor that they own nothing. Only of a new customer that is true: whether
+    // this is one is known once the plans have come, and the function that is returned asks.
     const loadFigures = async () => {
       const answer = await dispatch(callInvestmentSummary(totals));
-      const isMissing = isCurrent() && !getState().uds.investmentSummaryResponse;
-      if (isMissing && callInvestmentSummary.rejected.match(answer)) throw answer.payload;
+      if (!isMissing() || !callInvestmentSummary.rejected.match(answer)) return undefined;
+      const record = firstRecordAfter(answer.payload);
+      if (!record) throw answer.payload;
+      return () => {
+        if (!isMissing()) return;
+        if (getState().user.userOfferings?.length) throw answer.payload;
+        dispatch(usableDataServiceActions.setFirstRecord(record));
+        loadLater(dispatch, totals, quietly);
+      };
     };
     // These calls don't need each other. A phone lets only a few go out at once, so what is waited for comes first.
     const data = send(() =>
@@ -126,8 +136,9 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
     }
     dispatch(fetchFeatureFlags(leadId));
     dispatch(callFetchNocoDbRecords());
-    await data;
+    const [, , beginWithNothing] = await data;
     if (!isCurrent()) return;
+    beginWithNothing?.();
   } else {
     if (me) await dispatch(callMeJson()).unwrap();
     if (!isCurrent()) return;
@@ -174,7 +185,7 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
 export const fetchUserActionItems = async (dispatch: Dispatch, contextId: string) => {
   // This is also called for a login that another person's has overtaken.
   const {leadID} = getState().user;
-  if (leadID && leadID !== contextId) return false;
+  if (leadID && !isSameId(leadID, contextId)) return false;
   const filter = {and: [{type: 'attribute', name: 'version', operator: 'lte', values: [2]}]};
   const data = {
     context: 'user',

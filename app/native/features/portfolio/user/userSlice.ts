@@ -16,6 +16,7 @@ import {
   MOBILE_NUMBER,
   OFFERING_DRAFT,
 } from '#/domain/accountConstants';
+import {isSameId} from '#/domain/ids';
 import {
   exchangeOf,
   filterArchivedMember,
@@ -215,7 +216,7 @@ const primaryContact = (contacts: Contact[], type: string) =>
 export const isOwnId = (
   {userDetailsResponse, leadID}: Pick<UserState, 'userDetailsResponse' | 'leadID'>,
   id: string | undefined,
-) => !!id && (id === userDetailsResponse?.id || id === leadID);
+) => isSameId(id, userDetailsResponse?.id) || isSameId(id, leadID);
 
 const slice = createSlice({
   name: 'user',

@@ -1,11 +1,14 @@
 import {createSlice, freeze, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {isSameId} from '#/domain/ids';
+import type {Maybe} from '#/domain/maybe';
 import {getAllMembersSelector} from '#/domain/members';
 import {getTokens} from '#/services/authenticator';
+import {HTTPStatusCodes} from '#/services/client';
 import {personOf} from '#/services/loginSession';
 import {createRequestThunk} from '#/services/requestThunk';
 import {getState} from '#/state/store';
 import {type GraphRequest, investmentSummaryApi} from '../api';
-import {AGGREGATED, DETAILED, type QueryType} from './aggregationKeys';
+import {AGGREGATED, DETAILED, PRODUCT_GROUPS, type QueryType} from './aggregationKeys';
 import type {
   DetailedFinances,
   GraphAnswer,
@@ -55,10 +58,27 @@ function isComplete(queryType: QueryType, answer: GraphAnswer | null) {
   return !!investments && !(answer.errors?.length && Object.values(investments).includes(null));
 }
 
-/** Asks the session whom it serves, as the store doesn't know it yet at the first load. */
+/** Whom the session serves. The store doesn't know it yet at the first load. */
+const servedPerson = () => personOf(getTokens().access_token) ?? getState().user.leadID;
+
+/** An answer that names nobody is the session's. */
 function isSomebodyElses({data}: GraphAnswer) {
-  const person = personOf(getTokens().access_token) ?? getState().user.leadID;
-  return !!person && data?.user?.lead_id !== person;
+  const [person, owner] = [servedPerson(), data?.user?.lead_id];
+  return !!person && !!owner && !isSameId(owner, person);
+}
+
+type Failure = {status?: number; data?: GraphAnswer | null};
+
+/**
+ * The record of somebody who owns nothing yet, if their totals failed because the graph has none, or one without investments:
+ * the service works records out in the background. Undefined after any other failure.
+ */
+export function firstRecordAfter({status, data: answer}: Failure = {}): InvestmentSummary | undefined {
+  const user = answer?.data?.user as Maybe<InvestmentSummary>;
+  const isMissing = status === HTTPStatusCodes.SUCCESS && !!answer?.data && !user?.financial?.investments;
+  if (!isMissing || isSomebodyElses(answer)) return undefined;
+  const financial = {...user?.financial, investments: {[PRODUCT_GROUPS]: []}};
+  return {version: 0, ...user, lead_id: user?.lead_id || servedPerson(), financial};
 }
 
 /** Funds that are held elsewhere may name no member. In a family with one member they are that one's. */
@@ -75,6 +95,7 @@ export const callInvestmentSummary = createRequestThunk(
     const answer = await investmentSummaryApi(request);
     // The graph reports its failures with status 200, and not always in `errors`.
     if (!isComplete(request.queryType, answer.data) || isSomebodyElses(answer.data)) throw answer;
+    if (answer.data.data?.user) answer.data.data.user.lead_id ||= servedPerson();
     if (request.queryType === DETAILED) nameOwner(answer.data);
     return {response: answer.data, queryType: request.queryType};
   },
@@ -95,6 +116,14 @@ const slice = createSlice({
   reducers: {
     setInvestmentSummaryResponse(state, {payload}: PayloadAction<InvestmentSummary>) {
       state.investmentSummaryResponse = payload;
+    },
+    /** What is known already stays. */
+    setFirstRecord(state, {payload}: PayloadAction<InvestmentSummary>) {
+      state.investmentSummaryResponse ??= payload;
+      state.detailedInvestmentResponse ??= {...payload, financial: null};
+      state.leadID ||= payload.lead_id;
+      state.version ||= payload.version;
+      state.usableCounter ||= payload.version;
     },
     /** After a change of the user's finances: called with the present version, it makes the app wait for the next one. */
     setUseableCounter(state, {payload}: PayloadAction<number>) {
