@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import {LinearGradient} from 'expo-linear-gradient';
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {ImageSourcePropType} from 'react-native';
 import {Image, StyleSheet, View} from 'react-native';
 import {CircleCheck} from '#/components/icons/CircleCheck';
@@ -23,12 +23,12 @@ import {ALA_CARTE} from '#/domain/offeringConstants';
 import {useAddFunds} from '#/features/external-assets/importing/useAddFunds';
 import {getStrategyIllustrations} from '#/features/invest/strategies/strategy';
 import {strategyInvestorId} from '#/features/invest/strategies/useStrategies';
-import {getSelectedAssetAllocation} from '#/features/offerings/strategies/assetAllocationSlice';
+import {getSelectedAssetAllocation, isStrategy} from '#/features/offerings/strategies/assetAllocationSlice';
 import {quietly} from '#/services/quietly';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {dispatch, getState, useAppSelector} from '#/state/store';
 import {EquityExposureEvents} from '../events';
 import {Caption} from '../insights/InsightCard';
 import {STRATEGY_CHOICE, useChosenStrategy, useEquityExcess} from '../stories/equityExposure';
@@ -39,9 +39,18 @@ const {header_gradient_1, header_gradient_2, header_gradient_3, bg} = baseColors
 const ALERT = [header_gradient_1, header_gradient_2, header_gradient_3, bg] as const;
 const ALERT_HEIGHT = 250;
 
+/** Whether the service has answered. A plan's page that closes meanwhile makes the store drop the answer: then it's asked again. */
+async function loadChosen(isInFront: () => boolean): Promise<boolean> {
+  const plan = {offeringTemplate: ALA_CARTE, currentInvestorId: strategyInvestorId()};
+  const answer = await quietly(() => dispatch(getSelectedAssetAllocation(plan)));
+  if (!getSelectedAssetAllocation.fulfilled.match(answer)) return false;
+  const isDropped =
+    isStrategy(answer.payload.data) && !getState().assetAllocation.selectedAssetAllocation && isInFront();
+  return isDropped ? loadChosen(isInFront) : true;
+}
+
 /** Warns that equity is too large a part of the wealth, and offers three remedies. */
 export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure'>) {
-  const dispatch = useAppDispatch();
   const {equityPercent, isTooHigh} = useEquityExcess();
   const strategy = useChosenStrategy();
   const mayAsk = useAppSelector(
@@ -55,10 +64,17 @@ export function EquityExposure({navigation, route}: ScreenProps<'equity_exposure
   const [load, setLoad] = useState<'waits' | 'failed' | 'done'>('waits');
   async function loadStrategy() {
     setLoad('waits');
-    const plan = {offeringTemplate: ALA_CARTE, currentInvestorId: strategyInvestorId()};
-    const answer = await quietly(() => dispatch(getSelectedAssetAllocation(plan)));
-    setLoad(getSelectedAssetAllocation.fulfilled.match(answer) ? 'done' : 'failed');
+    setLoad((await loadChosen(navigation.isFocused)) ? 'done' : 'failed');
   }
+
+  // A plan's page above this one forgets all strategies when it has gone, which is after this one comes to the front.
+  const isKnown = !!strategy;
+  const wasKnown = useRef(isKnown);
+  const follow = useEffectEvent(() => {
+    if (wasKnown.current && !isKnown && navigation.isFocused()) loadStrategy();
+    wasKnown.current = isKnown;
+  });
+  useEffect(() => follow(), [isKnown]);
 
   useOnFocus(() => {
     if (!strategy && mayAsk) loadStrategy();
