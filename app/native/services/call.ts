@@ -1,6 +1,7 @@
 import type {AnswerTest} from './answerTest';
 import {BASE_URL, type Canned, type HttpOptions, type Query} from './client';
 import {Http, type RequestSettings, vetAnswer} from './http';
+import {readNumbers} from './numberFields';
 
 /** Most of the service's answers are wrapped like this. */
 export type Body<Data> = {data: Data};
@@ -20,6 +21,8 @@ type Settings<Data> = HttpOptions & {
   canned?: Canned;
   /** Error statuses that the caller handles itself: they open no error page, and crash reporting isn't told. */
   refusals?: readonly number[];
+  /** Names of the answer's fields that are read as numbers, though the service may write them as texts. */
+  numbers?: RegExp;
   /** The answer's test. A call sent by `createAnswerThunk` needs none here: the thunk has its own. */
   holds?: AnswerTest<Data>;
   /** Settings for the HTTP client itself: `signal`, `responseType`, `isMockForced`. */
@@ -35,6 +38,7 @@ const verb =
       body,
       canned,
       refusals,
+      numbers,
       holds,
       request,
       ...options
@@ -47,6 +51,7 @@ const verb =
     const answer = await (send === 'httpGet'
       ? http.httpGet<Data>(path, query, request)
       : http[send]<Data>(path, query, body, request));
+    if (numbers) readNumbers(answer.data, numbers);
     return vetAnswer(answer, holds);
   };
 

@@ -8,6 +8,9 @@ import type {FundsSplitRequest} from './fundsSplitRequest';
 
 const canned = cannedIn(() => import('#/mocks/invest'));
 
+/** Ids too: an order names its funds by number. */
+const numbers = /(^|_)id$|amount|multiples/;
+
 type NewInstructionQuery = {
   investor_id?: string | null;
   offering?: string;
@@ -15,7 +18,11 @@ type NewInstructionQuery = {
 };
 
 export const transactionNewJsonApi = (query: NewInstructionQuery) =>
-  call.get<Body<InstructionAnswer>>(ApiEndpoints.newJson, {query, canned: canned('transactionNewJsonMock')});
+  call.get<Body<InstructionAnswer>>(ApiEndpoints.newJson, {
+    query,
+    numbers,
+    canned: canned('transactionNewJsonMock'),
+  });
 
 const SPLIT_TIMEOUT = 20_000;
 const FIXED_SPLIT_DELAY = 400;
@@ -28,6 +35,7 @@ export async function getRecommendedFunds(
   if (!isPPG(offering))
     return call.post(ApiEndpoints.fundsSplit, {
       body,
+      numbers,
       timeout: SPLIT_TIMEOUT,
       // The error page would replace the wizard, and the amount and the selection would be lost.
       handledErrorStatusCodes: HTTP_ERROR_STATUS_CODE.ALL,
@@ -46,5 +54,6 @@ export const getEditTransactionDetails = ({
 }) =>
   call.get<Body<InstructionAnswer>>(at(ApiEndpoints.editTransaction, transactionId), {
     query: {investor_id: investorId, transaction_id: transactionId},
+    numbers,
     canned: canned('editTransactionMock'),
   });

@@ -8,6 +8,7 @@ import {
 import {dispatch, getState} from '#/state/store';
 import {localService, until} from '#/testing/localService';
 import {fund} from '../fixtures';
+import {getErrorMessage} from '../formChecks';
 import {investActions} from '../investMfSlice';
 import type {WizardParams} from '../params';
 import {
@@ -210,6 +211,32 @@ test('whatever was selected in between, the funds on the screen are those that a
   await settle();
   acceptRecommendation();
   expect([amounts(), form()?.formType]).toEqual([recommended, 'one_click']);
+});
+
+test('a changed amount replaces the old one, though the service writes ids and amounts as texts', async () => {
+  const running = {
+    instruction_type: 'One Time',
+    frequency_factor: null,
+    min_recurring_date: '2027-03-22T18:30:00Z',
+    user_orders: [4101, 4102].map(id => ({
+      fund_scheme_id: id,
+      amount: 2000,
+      fund_scheme: fund(id, 0),
+    })),
+  };
+  const body = JSON.parse(
+    JSON.stringify({data: running}, (_, value) => (typeof value === 'number' ? `${value}` : value)),
+  );
+  await service.setAnswer({path: '/main/oms/v5/transactions/some/edit', body});
+  open('rohan', {flow: 'MODIFY_INVESTMENT', transactionId: 'some', instructionId: 'some'});
+  await settle();
+  handleCustomise();
+  const [first = fund(0, 0)] = form()?.customFundSelection ?? [];
+  setFundAmount(first, 7000);
+  handleInvestFund();
+  const changed = form();
+  expect([amounts(), changed?.amount]).toEqual([['4101: 7000', '4102: 2000'], 9000]);
+  expect(changed && getErrorMessage(changed, 'amount')).toBeUndefined();
 });
 
 test('a removed fund’s amount is spread over the others, only when the investor wants it', async () => {
