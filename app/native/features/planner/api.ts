@@ -6,11 +6,13 @@ import type {GoalSummaryResult, PossibilityRequest, PossibilityResult, Projectio
 
 // An answer without its figures is a failure: read as 0, it would tell the investor that the goal is met.
 const areFigures = (...values: unknown[]) => values.every(Number.isFinite);
+const numbers = /amount|investment$|^wealth|^shortfall$/;
 
 export const getFinancialPlanningDetails = (payload: PossibilityRequest, options?: HttpOptions) =>
   call.post<Body<PossibilityResult>>(ApiEndpoints.possibility, {
     ...options,
     body: payload,
+    numbers,
     holds: ({data}) =>
       areFigures(
         data.min_monthly_investment.amount,
@@ -21,12 +23,14 @@ export const getFinancialPlanningDetails = (payload: PossibilityRequest, options
 export const getProjectionDetails = (payload: PossibilityRequest) =>
   call.post<Body<ProjectionPoint[]>>(ApiEndpoints.projection, {
     body: payload,
+    numbers,
     holds: ({data}) => data.every(({date, wealth_before}) => areFigures(Date.parse(date), wealth_before)),
   });
 
 export const getGoalSummary = (payload: GoalDetails) =>
   call.post<Body<GoalSummaryResult>>(ApiEndpoints.summaryDetails, {
     body: payload,
+    numbers,
     holds: ({data}) => areFigures(data.monthly_investment, data.total_shortfall_amount),
     canned: () => import('#/mocks/goalSummary').then(answers => answers.goalSummary),
   });
