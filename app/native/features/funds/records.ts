@@ -32,7 +32,7 @@ type Figure = number | null;
 
 type Terms = {
   dates?: string;
-  days_of_month?: number[];
+  days_of_month?: (number | string)[];
   min_amount?: number;
   max_amount?: number;
   minimum_installments?: number;

@@ -41,6 +41,7 @@ test.each([
   [{availableWithdrawAmount: undefined}, ''],
   [{day: '2nd'}, 'The selected day 2nd is not allowed for STP.'],
   [{day: '2nd', frequency: 'weekly'}, ''],
+  [{selectedFund: {...fund, stp: {monthly: {...terms, days_of_month: ['1', '21']}}}}, ''],
 ])('a transfer plan with %j: "%s"', (changes, disabledReason) => {
   const plan = {instructionType: 'STP', frequency: 'monthly', installments: 12, day: '21st'};
   const verdict = isFundEligibleForSWPOrSTP({

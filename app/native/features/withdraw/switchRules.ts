@@ -61,8 +61,8 @@ function objectionTo({selectedFund: fund, instructionType: name, installments, d
   if (installments < (terms.minimum_installments ?? 0)) return ` ${name} is not allowed ${duration}`;
   if (installments * (terms.min_amount ?? 0) > (asked.availableWithdrawAmount ?? Number.POSITIVE_INFINITY))
     return `Insufficient funds ${duration}`;
-  // A single day may come as a bare number.
-  if (frequency === 'monthly' && ![terms.days_of_month].flat().includes(Number.parseInt(day, 10)))
+  // A single day may come without its list, and each as a text.
+  if (frequency === 'monthly' && ![terms.days_of_month].flat().map(Number).includes(Number.parseInt(day, 10)))
     return `The selected day ${day} is not allowed for ${name}.`;
   return '';
 }
