@@ -1,6 +1,18 @@
 import {text} from './finding';
 import {choose, press, savedPlans} from './planning';
-import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  logIn,
+  open,
+  type Page,
+  setAnswer,
+  setClock,
+  shows,
+  test,
+  visible,
+} from './walk';
 
 // Each walk begins with two logins.
 test.slow();
@@ -14,6 +26,7 @@ test.afterEach(async ({page}) => {
 async function otherPhone(page: Page, mobile: string) {
   const context = await page.context().browser()?.newContext();
   if (!context) throw new Error('There is no browser for another phone.');
+  await setClock(context);
   // The local service knows its visitors by their cookie.
   await context.addCookies(await page.context().cookies());
   const other = await context.newPage();

@@ -1,5 +1,6 @@
 // biome-ignore-all lint/style/noRestrictedImports: the one place that takes Playwright's own `test`
-import {test as base, expect, type Locator, type Page} from '@playwright/test';
+import {type BrowserContext, test as base, expect, type Locator, type Page} from '@playwright/test';
+import {ahead, moveClock} from './clock';
 
 export {expect, type Locator, type Page, type Route} from '@playwright/test';
 
@@ -50,6 +51,11 @@ function keepFrames() {
   }
 }
 
+/** Gives a phone the day on which the walks are tried. It must not have opened a page yet. */
+export const setClock = async (phone: BrowserContext) => {
+  if (ahead) await phone.addInitScript(moveClock, ahead);
+};
+
 /**
  * A walk fails if the page throws an error, if the service doesn't know a call, or if the screen shows
  * "undefined" or the like. A walk that causes such a fault on purpose removes it from `faults`.
@@ -61,6 +67,7 @@ export const test = base.extend<{faults: string[]}>({
       page.on('pageerror', error => faults.push(error.message));
       page.on('response', answer => answer.status() === 501 && faults.push(`not answered: ${answer.url()}`));
       await page.exposeFunction('reportBrokenText', (text: string) => faults.push(`reads: ${text}`));
+      await setClock(page.context());
       await page.context().addInitScript(keepFrames);
       await page.addInitScript(watchTexts);
       await use(faults);
