@@ -161,3 +161,88 @@ test('adding another relative doesn’t overwrite the one whose last answer is s
     expect.not.objectContaining({id: expect.anything()}),
   ]);
 });
+
+for (const [cause, leave] of Object.entries({
+  'whose answer was lost': async (page: Page) => {
+    await setAnswer(page, {method: 'PUT', path: REGISTRATIONS, drop: true});
+    await press(page, 'button-add-family-member');
+    await button(page, 'Home').click();
+    await toProfile(page, 'Add an Investor');
+    await expect(visible(page, 'textinput-family-name-signup')).toHaveValue('Meera Rao');
+  },
+  'whom the investor left while she was being added': async (page: Page) => {
+    await setAnswer(page, {method: 'PUT', path: REGISTRATIONS, delay: 2000});
+    const late = page.waitForResponse(answer => answer.url().endsWith('/registrations'));
+    await press(page, 'button-add-family-member');
+    await back(page);
+    await shows(page, 'accounts');
+    await late;
+    await button(page, 'Add an Investor').click();
+    await expect(visible(page, 'textinput-family-name-signup')).toHaveValue('');
+  },
+}))
+  test(`another relative isn’t written over the one ${cause}`, async ({page}) => {
+    await logIn(page, '9000000004');
+    await addRelative(page, 'Meera Rao', 'Wife');
+    await leave(page);
+    await describeRelative(page, 'Tara Rao', 'Mother', '1960');
+    await press(page, 'button-add-family-member');
+    await shows(page, 'get_started');
+    expect(await membersOf(page, 'Add an Investor')).toEqual([
+      expect.not.objectContaining({id: expect.anything()}),
+      expect.not.objectContaining({id: expect.anything()}),
+    ]);
+  });
+
+test('a relative whose answers are lost is added once, with the name as corrected, and the next one beside her', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await addRelative(page, 'Meera Rao', 'Wife');
+  await setAnswer(page, {method: 'PUT', path: REGISTRATIONS, drop: true, times: 2});
+  await press(page, 'button-add-family-member');
+  await shows(page, 'server_error');
+  await back(page);
+  await visible(page, 'textinput-family-name-signup').fill('Meera Bose');
+  await press(page, 'button-add-family-member');
+  await shows(page, 'server_error');
+
+  // The phone ends the app, which remembers nothing of the form then.
+  await page.goto('/');
+  await addRelative(page, 'Meera Bose', 'Wife');
+  await press(page, 'button-add-family-member');
+  await press(page, 'button-maybe-later');
+  await addRelative(page, 'Tara Rao', 'Mother', '1960');
+  await press(page, 'button-add-family-member');
+  await shows(page, 'get_started');
+  const [first, corrected, again, next] = await membersOf(page, 'Add an Investor');
+  expect([first?.id, next?.id]).toEqual([undefined, undefined]);
+  expect(corrected).toMatchObject({first_name: 'Meera Bose', id: expect.stringMatching(/^member-/)});
+  expect(again?.id).toBe(corrected?.id);
+});
+
+test('the form of a relative whom a link adds is neither the investor’s own nor the next relative’s', async ({
+  page,
+}) => {
+  await logIn(page, '9000000003');
+  await follow(page, 'kovantra://go/add_family_member');
+  await describeRelative(page, 'Meera Iyer', 'Wife');
+  await follow(page, 'kovantra://go/complete_registration');
+  // The screen takes the back key only once its code is loaded.
+  await visible(page, 'button-minor-details').waitFor();
+  await back(page);
+  await shows(page, 'home_tab');
+
+  await follow(page, 'kovantra://go/add_family_member');
+  await press(page, 'button-add-family-member');
+  await shows(page, 'get_started');
+  await follow(page, 'kovantra://go/complete_registration?isFamilyMember=true');
+  await expect(visible(page, 'textinput-family-name-signup')).toHaveValue('');
+  await describeRelative(page, 'Tara Iyer', 'Mother', '1960');
+  await press(page, 'button-add-family-member');
+  await shows(page, 'get_started');
+  expect(await membersOf(page, 'Add an Investor')).toEqual([
+    expect.not.objectContaining({id: expect.anything()}),
+    expect.not.objectContaining({id: expect.anything()}),
+  ]);
+});

@@ -14,6 +14,7 @@ import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
+import {getNavigationRoutes, isCompleteRegistrationRoutePresent} from '../backNavigation';
 import {FormTags, PickListTags} from '../components/FormTags';
 import {type Guardian, GuardianPicker} from '../components/GuardianPicker';
 import {LookupFailed} from '../components/LookupFailed';
@@ -59,20 +60,21 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     dateOfBirth: formateDateForDatePicker(member?.date_of_birth),
     guardianId: member?.guardian_id ?? '',
     guardianRelation: capitalizeWords(member?.guardian_relation),
+    wasSent: false,
   }));
-  const [sent, setSent] = useTyped<Relative | undefined>('add_family_member sent', () => undefined);
+  // Belongs to the open form alone: another name in it is a correction, in one that is opened again it is somebody else.
+  const [sent, setSent] = useState<Relative>();
   const {name, relationship, dateOfBirth, guardianId, guardianRelation} = form;
   const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
   useSignupBack();
-  useOnMount(() => {
-    // A link has opened this screen during another member's registration. A new relative begins at "complete_registration",
-    // which ends that one.
-    if (!member && getMemberId()) navigation.navigate('complete_registration', {isFamilyMember: true});
-  });
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
     registrationStepper.init({currentNavigation: navigation});
+    // A link has opened this screen. A new relative begins at "complete_registration", which ends anybody else's
+    // registration, and to which the next link to one returns.
+    if (!member && !isCompleteRegistrationRoutePresent(getNavigationRoutes(navigation)))
+      navigation.popTo('complete_registration', {isFamilyMember: true});
   });
 
   const isMinor = useRead(() => dateOfBirth !== '' && isMinorAccount(dateOfBirth));
@@ -84,14 +86,15 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
     // Back from the next step, the investor changes the member added before, and doesn't add another one.
     let id = getMemberId();
-    if (!id && sent) {
+    if (!id && form.wasSent) {
       // The write whose answer never came may have added them.
       const profile = await quietly(() => dispatch(callUserDetails()));
       if (!isCurrent()) return;
       if (callUserDetails.rejected.match(profile)) return showToast({message: reasonOf(profile.payload)});
-      id = findAdded(sent);
     }
+    id ||= findAdded(sent ?? person);
     setSent(person);
+    setForm(current => ({...current, wasSent: true}));
     const isSaved = await write({
       api_version: '1.0',
       context: ADD_INVESTOR_CONTEXT,
@@ -105,7 +108,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         },
       ],
     });
-    if (isSaved && isCurrent()) openNextStep();
+    if (isSaved) openNextStep();
   });
 
   const nameMessage = validateName(name).name;
