@@ -76,7 +76,9 @@ async function enterPassword(page: Page, channel: 'Mobile' | 'Email', code?: str
 const confirm = (page: Page) => visible(page, 'button-confirm-order').click();
 
 async function keep(page: Page, fund: string) {
-  const card = visible(page, 'recommended-exit-funds-swipe').filter({hasText: fund});
+  const cards = visible(page, 'recommended-exit-funds-swipe');
+  const card = cards.filter({hasText: fund});
+  await cards.first().waitFor();
   await expect(async () => {
     // The first cards are replaced as soon as they can be swiped, so a key press may be lost.
     if (await card.count()) await card.press('Delete', {timeout: 1000});
