@@ -127,6 +127,23 @@ test('after a sign-up the way back leads home, also from an error page, and neve
   await shows(page, 'home_tab');
 });
 
+test('a new customer of whom the service has no record yet signs up, comes back and follows links', async ({
+  page,
+}) => {
+  await setAnswer(page, {path: '/main/portfolios/users/graph', body: {data: {user: null}}, times: 99});
+  await page.route('**/users/offerings*', async route => {
+    const answer = await route.fetch();
+    const {user_data: _, ...plans} = await answer.json();
+    await route.fulfill({response: answer, json: plans});
+  });
+  await signUp(page, '9811100003');
+  await shows(page, 'get_started');
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Kovantra')).toBeVisible();
+  await follow(page, 'kovantra://go/accounts');
+  await shows(page, 'accounts');
+});
+
 test('a number with two accounts asks which one to open, also if its code was corrected while it was checked', async ({
   page,
 }) => {

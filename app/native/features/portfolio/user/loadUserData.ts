@@ -107,8 +107,8 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
 
   if (all) {
     const isMissing = () => isCurrent() && !getState().uds.investmentSummaryResponse;
-    // Without any figures the app would show an investor that they own nothing. Only of a new customer that is true: whether
-    // this is one is known once the plans have come, and the function that is returned asks.
+    // Without any figures the app would show an investor that they own nothing. That may be true of whoever has no plan: what
+    // this returns is called once the plans have come too.
     const loadFigures = async () => {
       const answer = await dispatch(callInvestmentSummary(totals));
       if (!isMissing() || !callInvestmentSummary.rejected.match(answer)) return undefined;
