@@ -98,7 +98,7 @@ function Terms() {
     unitInWord: true,
   });
   return (
-    <View style={[a.flexRow, a.flexWrap, a.justifyContentSpaceBetween, a.gap12, a.mt20, a.mb24]}>
+    <View style={[a.flexRow, a.flexWrap, a.justifyContentSpaceBetween, a.mt20, a.mb24, {rowGap: 12}]}>
       {premium !== undefined && (
         <>
           <View style={a.gap12}>

@@ -236,7 +236,7 @@ const Point = ({icon, children}: {icon: ReactNode; children: string}) => (
 const styles = StyleSheet.create({
   primary: {
     width: 177,
-    height: 121,
+    minHeight: 121,
     padding: 14,
     marginRight: 12,
     borderRadius: 12,
