@@ -11,6 +11,7 @@ import {
   callMemberDetails,
   callUserDetails,
 } from './user/userActions';
+import type {Member} from './user/userRecords';
 import {AGGREGATED, DETAILED} from './wealth/aggregationKeys';
 import {callInvestmentSummary} from './wealth/udsSlice';
 
@@ -86,11 +87,16 @@ test.each([
   expect(kept()).toEqual(before);
 });
 
-test('in a family of several members a fund that names no owner is nobody’s', async () => {
+test.each([
+  ['nobody’s if a relative has a PAN', 'XXXXXX234K', undefined],
+  ['the first member’s if no relative has one', null, 'first'],
+])('an outside fund that names no member is %s', async (_, masked_pan, member_id) => {
+  const members = [{id: 'first'}, {id: 'relative', masked_pan}] as Member[];
+  dispatch(callUserDetails.fulfilled({data: {id: 'user', lead_id: 'lead-1', members}}, ''));
   const fund = {instrument_id: 'outside', product_group: 'MUTUAL_FUNDS', current_value: '100'};
   const investments = {instrument_account_holdings: [fund]};
   const body = {data: {user: {...user, financial: {investments, liabilities: [], insurances: []}}}};
   await service.setAnswer({path: address(ApiEndpoints.investmentSummary), status: 200, body});
   await dispatch(callInvestmentSummary({query: '', queryType: DETAILED}));
-  expect(getState().uds.investmentList).toEqual([fund]);
+  expect(getState().uds.investmentList).toEqual([{...fund, member_id}]);
 });

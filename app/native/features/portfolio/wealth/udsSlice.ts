@@ -81,10 +81,10 @@ export function firstRecordAfter({status, data: answer}: Failure = {}): Investme
   return {version: 0, ...user, lead_id: user?.lead_id || servedPerson(), financial};
 }
 
-/** Funds that are held elsewhere may name no member. In a family with one member they are that one's. */
+/** Funds that are held elsewhere may name no member. They are imported by PAN: if no relative has one, they are the first member's. */
 function nameOwner({data}: GraphAnswer) {
-  const [owner, ...others] = getAllMembersSelector(getState());
-  if (!owner || others.length) return;
+  const [owner, ...relatives] = getAllMembersSelector(getState());
+  if (!owner || relatives.some(({masked_pan}) => masked_pan)) return;
   const {investments} = (data?.user as DetailedFinances | undefined)?.financial ?? {};
   for (const row of investments?.instrument_account_holdings ?? []) row.member_id ||= owner.id;
 }
