@@ -40,11 +40,14 @@ export function guardMember(): IsCurrent {
 }
 export const getIsPrimaryMember = () => getMember()?.is_primary;
 
+/** The service lists missing fields and missing addresses apart. Either list may be absent, so that their places tell nothing. */
+const getMissing = () => getRegistrationData(KIND.MISSING_REQUIRED_FIELDS)?.items ?? [];
+
 /** For "member" the whole list of missing fields, for a nested record its entry in that list. */
 export function getMissingFields(kind: typeof KIND.MEMBER): MissingField[];
 export function getMissingFields(kind: string): Record<string, string[]> | undefined;
 export function getMissingFields(kind: string) {
-  const missing = getRegistrationData(KIND.MISSING_REQUIRED_FIELDS)?.items?.[0]?.member ?? [];
+  const missing = getMissing().find(({member}) => member)?.member ?? [];
   return kind === KIND.MEMBER
     ? missing
     : missing.find(field => typeof field === 'object' && field !== null && kind in field);
@@ -52,11 +55,7 @@ export function getMissingFields(kind: string) {
 
 /** The service still needs this address. */
 export const isAddressTypeAvailable = (addressType: string) =>
-  Boolean(
-    getRegistrationData(KIND.MISSING_REQUIRED_FIELDS)?.items?.[1]?.addresses?.some(
-      ({address_type}) => address_type === addressType,
-    ),
-  );
+  getMissing().some(({addresses}) => addresses?.some(({address_type}) => address_type === addressType));
 
 export const getIndianMobileContactDetails = () =>
   getRegistrationData(KIND.CONTACT)?.items?.find(

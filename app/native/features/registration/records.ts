@@ -66,8 +66,8 @@ export type RegistrationRecord =
     }
   | {
       kind: typeof KIND.MISSING_REQUIRED_FIELDS;
-      /** The member's missing fields first, the missing addresses second. */
-      items?: Maybe<[{member?: Maybe<MissingField[]>}?, {addresses?: Maybe<{address_type: string}[]>}?]>;
+      /** One entry has the member's missing fields, another the missing addresses. */
+      items?: Maybe<{member?: Maybe<MissingField[]>; addresses?: Maybe<{address_type: string}[]>}[]>;
     }
   | {kind: typeof KIND.ADDRESS; items?: Maybe<object[]>}
   | {kind: typeof KIND.TAX_DETAIL; items?: Maybe<object[]>};

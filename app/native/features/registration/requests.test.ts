@@ -120,11 +120,12 @@ test('the primary member’s KYC details go to the login too, with an address on
     ).data;
   expect(give().map(({kind}) => kind)).toEqual(['member', 'user']);
   expect(give()[0]).toMatchObject({gender: 'female', marital_status: undefined, first_name: 'Asha'});
-  answer(
-    {kind: 'member', id: 'm2'},
-    {kind: 'missing_required_fields', items: [{member: []}, {addresses: [{address_type: 'resident'}]}]},
-  );
-  expect(give().map(({kind}) => kind)).toEqual(['member', 'address']);
+  const addresses = [{address_type: 'resident'}];
+  // The client leaves an empty entry out, so that the addresses may come first.
+  for (const items of [[{member: []}, {addresses}], [{addresses}]]) {
+    answer({kind: 'member', id: 'm2'}, {kind: 'missing_required_fields', items});
+    expect(give().map(({kind}) => kind)).toEqual(['member', 'address']);
+  }
   expect(give()[1]).toMatchObject({items: [{pincode: '400050', city_name: 'Mumbai', country_name: 'IN'}]});
 });
 
