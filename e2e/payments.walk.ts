@@ -185,6 +185,22 @@ test('UPI with a new id: a rejected id places no order, a valid one gets the req
   ]);
 });
 
+test('a typed UPI id outlives a lost connection, but not the closing of its sheet', async ({page}) => {
+  const field = visible(page, 'custom-upi-input');
+  await toUpiIds(page);
+  await row(page, 'New UPI').click();
+  await button(page, 'Continue').click();
+  await setAnswer(page, {method: 'POST', path: '/main/oms/v5/vpas', drop: true});
+  await requestTo(page, 'gopal.nair@konkan');
+  await shows(page, 'server_error');
+  await back(page);
+  await expect(field).toHaveValue('gopal.nair@konkan');
+  await back(page);
+  await expect(field).toHaveCount(0);
+  await button(page, 'Continue').click();
+  await expect(field).toHaveValue('');
+});
+
 test('UPI with the saved id, while the session expires', async ({page}) => {
   await toUpiIds(page);
   await row(page, 'Pay with UPI').click();

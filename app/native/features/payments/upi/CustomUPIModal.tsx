@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
@@ -21,6 +20,8 @@ type Props = {
   /** What the service has against the address. */
   error: string;
   isPolling: boolean;
+  typed: string;
+  onType: (typed: string) => void;
   clearErrorMsg: () => void;
   onPress: (address: string) => void;
 };
@@ -31,15 +32,16 @@ export function CustomUPIModal({
   showNomineeOtp,
   error,
   isPolling,
+  typed,
+  onType,
   clearErrorMsg,
   onPress,
 }: Props) {
-  const [typed, setTyped] = useState('');
   // Keyboards put a blank after a word that they have completed.
   const address = typed.trim();
 
   function change(text: string) {
-    setTyped(text);
+    onType(text);
     if (!text) clearErrorMsg();
   }
 

@@ -49,6 +49,8 @@ export function UPIPayment({
   const availableApps: UpiGroup[] = saved ? [savedGroup(saved.account), ...CUSTOM_UPI] : CUSTOM_UPI;
   const [selectedKey, setSelectedKey] = useState(saved ? undefined : availableApps[0]?.actions[0]?.key);
   const [open, setOpen] = useState(false);
+  // Kept here, as the sheet's content goes when an error page covers the screen.
+  const [typed, setTyped] = useState('');
   const sheet = useGuard();
 
   useOnMount(() => void dispatch(upiPaymentActions.init({...saved, bankAccountNumber})));
@@ -66,6 +68,7 @@ export function UPIPayment({
     if (selectedKey === SAVED_UPI) return onPay(SAVED_UPI);
     paymentEvents.addUpi(plan);
     clearErrorMsg();
+    setTyped('');
     setOpen(true);
   }
 
@@ -102,6 +105,8 @@ export function UPIPayment({
           showNomineeOtp={showNomineeOtp}
           error={error}
           isPolling={isPolling}
+          typed={typed}
+          onType={setTyped}
           clearErrorMsg={clearErrorMsg}
           onPress={updatePayerAddress}
         />
