@@ -278,7 +278,8 @@ test('a SIP without a mandate misses its instalment, home asks for a mandate, an
   await answerBank(page, 'Succeed');
   await endsOn(page, 'Investment of ₹ 10,000 for Vikram Rao');
 
-  const now = new Date(Date.now() + 45 * 86_400_000).toISOString();
+  const [order] = await orders(page);
+  const now = new Date(Date.parse(order?.body.instruction.sip_start_date ?? '') + 86_400_000).toISOString();
   await page.request.post('/service/clock', {data: {now}});
   await page.clock.setSystemTime(now);
   await open(page, 'transactions_screen');

@@ -10,6 +10,8 @@ type Order = {
     payment_type: string;
     frequency: string;
     start_date: string;
+    /** The second instalment, where the first is paid by hand. */
+    sip_start_date?: string;
     investment_otp: Password;
     funds_splits: {amount: number; funds_split: {amount: number}[]}[];
   };
