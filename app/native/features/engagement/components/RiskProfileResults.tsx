@@ -15,12 +15,12 @@ import {
 import {useOnMount} from '#/state/hooks';
 import type {Routes} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 import {riskProfileEvents} from '../survey/riskProfileEvents';
 import {
   ABILITY_HML_CONTENT,
   calculateGridIndex,
   RISK_PROFILER,
-  SURVEY_QUESTIONNARIES,
   SURVEY_TYPE_FROM_PATH,
   WILLINGNESS_HML_CONTENT,
 } from '../survey/survey';
@@ -45,12 +45,11 @@ export function RiskProfileResults({offeringCode, offeringTemplate, flow}: NonNu
   }, [navigation, offeringCode, offeringTemplate, flow]);
   useOnMount(() => riskProfileEvents.onLoad.riskProfilePvEvents(score));
 
-  function retake() {
-    dispatch(surveyActions.changeSurveyWizardStep(SURVEY_QUESTIONNARIES));
+  const [retake] = useOnePress(async () =>
     dispatch(
       surveyActions.getSurveyQuestions({surveyType: SURVEY_TYPE_FROM_PATH[RISK_PROFILER], retake: true}),
-    );
-  }
+    ),
+  );
 
   return (
     <AppLayout

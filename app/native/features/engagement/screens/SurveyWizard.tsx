@@ -8,6 +8,7 @@ import {quietly} from '#/services/quietly';
 import {useOnMount} from '#/state/hooks';
 import type {RouteName, ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 import {ConsentSheet} from '../components/ConsentSheet';
 import {RiskProfileResults} from '../components/RiskProfileResults';
 import {SurveyQuestions} from '../components/SurveyQuestions';
@@ -65,21 +66,24 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
       }),
     );
 
-  async function assess() {
+  const [assess] = useOnePress(async () => {
     const answer = await post(false);
     if (surveyActions.postAnswer.fulfilled.match(answer) && filled(answer.payload?.data?.score))
       setConsentOpen(true);
-  }
+  });
 
-  async function accept() {
+  const [accept] = useOnePress(async () => {
     setConsentOpen(false);
     const answer = await post(true);
     if (!surveyActions.postAnswer.fulfilled.match(answer)) return;
     // The profile counts already; the record that keeps it may come later.
     quietly(() => fetchUserDetails(dispatch, leadId, {me: true})).catch(() => {});
     dispatch(assetAllocationActions.invalidateAllocationStrategies());
+    return goOn;
+  });
+
+  function goOn() {
     dispatch(surveyActions.changeSurveyWizardStep(''));
-    if (!navigation.isFocused()) return;
     if (!offeringTemplate) return navigation.goBack();
     const strategy = {step: 'SELECT_GROWTH_STRATEGY', offeringCode, offeringTemplate, flow, callbackToken};
     if (!isForStrategy && isOpen('asset_allocation_activation'))
