@@ -7,6 +7,7 @@ import {
   logIn,
   open,
   type Page,
+  type Route,
   setAnswer,
   shows,
   test,
@@ -144,6 +145,24 @@ test('a deposit is added to the chosen member, changed and deleted, and the weal
   await remove(page, 'Delete Account', 'FD Account Deleted');
   await expect(text(page, 'Track your Fixed Deposits')).toBeVisible();
   await expect.poll(() => thousands(page)).toBe(before);
+});
+
+test('a member’s page invites nobody to add what is still being loaded', async ({page}) => {
+  await logIn(page, '9000000001');
+  await page.goto('about:blank');
+  const held: Route[] = [];
+  await page.route('**/users/graph', route =>
+    route.request().postData()?.includes('DETAILED') ? void held.push(route) : route.continue(),
+  );
+  await page.goto('/');
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+  await visible(page, 'member-menu-0').click();
+  await expect(text(page, 'Bank Deposits')).toBeVisible();
+  await expect(text(page, 'Track your')).toHaveCount(0);
+  await expect.poll(() => held.length).toBe(2);
+  for (const route of held) await route.continue();
+  await expect(row(page, 'Konkan Bank')).toBeVisible();
+  await expect(text(page, 'Track your loans in one place')).toBeVisible();
 });
 
 test('every kind of scheme is added with its own fields, and can’t be added twice', async ({page}) => {

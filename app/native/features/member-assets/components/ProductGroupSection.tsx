@@ -1,8 +1,11 @@
+import {createContext, use} from 'react';
 import {View} from 'react-native';
 import {ChevronRight} from '#/components/icons/ChevronRight';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {InstrumentCard} from '#/components/primary/vantile/cards/InstrumentCard';
+import {Skeleton} from '#/components/Skeleton';
 import {changeUndescoreToWord} from '#/domain/utilities';
 import {useStackNavigation} from '#/state/hooks';
 import {useAppSelector} from '#/state/store';
@@ -25,6 +28,9 @@ type Props<Row> = {
   singleClickHandler?: (row: Row, productGroup: string) => void;
 };
 
+/** Whether it isn't known yet what is held. Nobody is invited then to add what may be there. */
+export const AreHoldingsAwaited = createContext(false);
+
 /** A member's holdings in one product group. */
 export function ProductGroupSection<Row extends AssetRow>({
   sectionTitle,
@@ -35,10 +41,18 @@ export function ProductGroupSection<Row extends AssetRow>({
   singleClickHandler,
 }: Props<Row>) {
   const label = useAppSelector(state => state.uds.generalLabels.product_group?.[productGroup] ?? '');
+  const isAwaited = use(AreHoldingsAwaited);
   const groups: [string, Row[]][] = Object.entries(instruments);
   if (!hasZeroState && groups.length === 0) return null;
+  const title = changeUndescoreToWord(sectionTitle) || label;
+  if (isAwaited && groups.length === 0)
+    return (
+      <HubSection title={title}>
+        <Awaited />
+      </HubSection>
+    );
   return (
-    <HubSection title={changeUndescoreToWord(sectionTitle) || label}>
+    <HubSection title={title}>
       {groups.length === 0 ? (
         <InstrumentCard
           title={zeroState?.title}
@@ -62,6 +76,13 @@ export function ProductGroupSection<Row extends AssetRow>({
     </HubSection>
   );
 }
+
+const Awaited = () => (
+  <View style={[atomicStyles.cardContainer, atomicStyles.bgWhite, atomicStyles.gap12]}>
+    <Skeleton height={16} width="50%" />
+    <Skeleton height={15} width="80%" />
+  </View>
+);
 
 type RowsProps = {groups: [string, AssetRow[]][]; productGroup: string; onChoose: (row: AssetRow) => void};
 

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {GoHome} from '#/components/GoHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
@@ -13,16 +13,19 @@ import {
 } from '#/components/primary/vantile/typography';
 import {capitalizeWords} from '#/domain/utilities';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
-import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {DETAILED, INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
+import {getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
 import {
+  areHoldingsKnown,
   getFilteredInsuranceList,
   getFilteredInvestmentsList,
   getFilteredLoanList,
 } from '#/features/portfolio/wealth/holdings';
-import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
+import {callInvestmentSummary, usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
+import {AreHoldingsAwaited} from '../components/ProductGroupSection';
 import {memberDetailsEvents} from '../events';
 import {realEstateActions} from '../property/slice';
 import {loadOldHoldings} from '../reloadWealth';
@@ -52,6 +55,7 @@ export function MemberDetails() {
     if (id) dispatch(getMemberResponse(id));
   }, [dispatch, id]);
   useCurrentHoldings();
+  const areAwaited = useFirstHoldings();
 
   if (!id) return <GoHome />;
   return (
@@ -86,12 +90,14 @@ export function MemberDetails() {
         )}
       </View>
       <View style={[atomicStyles.px12, atomicStyles.pt24]}>
-        <InvestmentsSection />
-        <SavingsSection />
-        <RealEstateSection />
-        <OtherSections />
-        <InsuranceSection />
-        <LiabilitiesSection />
+        <AreHoldingsAwaited value={areAwaited}>
+          <InvestmentsSection />
+          <SavingsSection />
+          <RealEstateSection />
+          <OtherSections />
+          <InsuranceSection />
+          <LiabilitiesSection />
+        </AreHoldingsAwaited>
         <View style={atomicStyles.mb32}>
           <KvDividerHorizontal dividerColor={baseColors.gray_200} />
         </View>
@@ -114,6 +120,21 @@ function useCurrentHoldings() {
       dispatch(realEstateActions.setIsDeleted(false));
     };
   }, [dispatch, awaited]);
+}
+
+/** Asks for the holdings if the page opens without them. Returns whether they are still awaited. */
+function useFirstHoldings() {
+  const dispatch = useAppDispatch();
+  const query = getDetailedFinancesQuery(useAppSelector(({user}) => user.leadID));
+  const areKnown = useAppSelector(areHoldingsKnown);
+  const [isAsking, setAsking] = useState(!areKnown);
+  useOnMount(() => {
+    if (!areKnown)
+      quietly(() => dispatch(callInvestmentSummary({query, queryType: DETAILED}))).then(() =>
+        setAsking(false),
+      );
+  });
+  return isAsking && !areKnown;
 }
 
 function logPageView() {

@@ -1,5 +1,5 @@
 import {createSlice, isPending, isRejected, type Reducer} from '@reduxjs/toolkit';
-import {createAnswerThunk, holdsList} from '#/services/requestThunk';
+import {createAnswerThunk, holdsAnyList} from '#/services/requestThunk';
 import {
   getFYInvestmentBreakUp,
   investmentJourneyData,
@@ -39,14 +39,14 @@ const initialState: InvestmentJourneyState = {
 export const fetchInvestmentJourney = createAnswerThunk(
   'investmentJourney/fetch',
   investmentJourneyData,
-  holdsList,
+  holdsAnyList,
 );
 
 /** The same funds year by year. */
 export const fetchFYInvestmentJourneyBreakup = createAnswerThunk(
   'financialYearinvestmentJourneyBreakup/fetch',
   getFYInvestmentBreakUp,
-  holdsList,
+  holdsAnyList,
 );
 
 const requests = [fetchInvestmentJourney, fetchFYInvestmentJourneyBreakup] as const;

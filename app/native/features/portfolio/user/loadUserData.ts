@@ -9,7 +9,12 @@ import {createAttempts, guardPerson} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from '../wealth/graphQueries';
-import {callInvestmentSummary, firstRecordAfter, usableDataServiceActions} from '../wealth/udsSlice';
+import {
+  callInvestmentSummary,
+  firstRecordAfter,
+  lacksInvestments,
+  usableDataServiceActions,
+} from '../wealth/udsSlice';
 import {
   callInvestmentAccountDetails,
   callMeJson,
@@ -73,7 +78,10 @@ function loadLater(
   const load = async (attempt: number) => {
     const send = attempt === 0 ? sendFirst : quietly;
     const answer = await send(() => dispatch(callInvestmentSummary(request)));
-    return callInvestmentSummary.fulfilled.match(answer) || undefined;
+    return (
+      (callInvestmentSummary.fulfilled.match(answer) && !lacksInvestments(answer.payload.response)) ||
+      undefined
+    );
   };
   const every = (attempt: number) => (attempt === 0 ? QUERY_DELAY : gapAfter(attempt, LAST_TRY));
   poll(load, {every, times: LAST_TRY, isCurrent: loads[request.queryType].begin(), waitsFirst: true});

@@ -247,6 +247,10 @@ const slice = createSlice({
     setProfileLoading(state, {payload}: PayloadAction<boolean>) {
       state.isProfileLoading = payload;
     },
+    /** For a change whose answer was lost, once the profile shows that it was taken. */
+    setUserUpdated(state) {
+      state.isUserUpdated = true;
+    },
     setUserUpdateToastMessage(state, {payload}: PayloadAction<string>) {
       state.userUpdateToastMessage = payload;
       if (!payload) state.hasApiError = false;

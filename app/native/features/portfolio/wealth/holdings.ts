@@ -124,6 +124,11 @@ export const getXirrByFolio = (state: RootState, accountNumber: string, instrume
 
 export const isInvestmentSummaryDataLoading = ({uds}: RootState) => uds.isLoading;
 
+/** False until the service has listed what the family holds, even if that is nothing. */
+export const areHoldingsKnown = ({uds}: RootState) =>
+  uds.investmentList.length > 0 ||
+  !!uds.detailedInvestmentResponse?.financial?.investments?.instrument_account_holdings;
+
 // What the active member holds
 
 const {BANK_ACCOUNTS, GOVERNMENT_SAVINGS, REAL_ESTATE} = INSTRUMENT_PRODUCT_GROUP;

@@ -81,6 +81,12 @@ export function firstRecordAfter({status, data: answer}: Failure = {}): Investme
   return {version: 0, ...user, lead_id: user?.lead_id || servedPerson(), financial};
 }
 
+/** Whether the answer leaves the investments out because they couldn't be reached. What else it has counts all the same. */
+export function lacksInvestments({data, errors}: GraphAnswer) {
+  const user = data?.user as Maybe<InvestmentSummary | DetailedFinances>;
+  return !!errors?.length && !user?.financial?.investments;
+}
+
 /** Funds that are held elsewhere may name no member. They are imported by PAN: if no relative has one, they are the first member's. */
 function nameOwner({data}: GraphAnswer) {
   const [owner, ...relatives] = getAllMembersSelector(getState());

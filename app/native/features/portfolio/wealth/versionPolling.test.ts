@@ -91,3 +91,15 @@ test('totals and holdings that don’t come are asked for again, until a newer l
   expect(asked.slice(3)).toEqual(['AGGREGATED', 'DETAILED']);
   expect(store.getState().uds.investmentSummaryResponse?.version).toBe(7);
 });
+
+test('holdings that couldn’t be reached are asked for again, and what came beside them counts', async () => {
+  const policy = {policy_id: 'life'};
+  const financial = {investments: null, insurance: {insurance_policies: [policy]}};
+  const partly = {data: {user: {version: 8, lead_id: 'lead', financial}}, errors: [{message: 'Down'}]};
+  ask.mockReset().mockResolvedValueOnce({data: partly, status: 200}).mockResolvedValue(answer(8));
+  await fetchUserDetails(store.dispatch, 'lead', {udsFinance: true});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(store.getState().uds.insurancePolicies).toEqual([policy]);
+  await jest.advanceTimersByTimeAsync(300_000);
+  expect(ask).toHaveBeenCalledTimes(2);
+});

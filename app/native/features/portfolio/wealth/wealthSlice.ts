@@ -1,6 +1,6 @@
 import {createSlice, isPending, isRejected, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
 import type {HttpOptions} from '#/services/client';
-import {createAnswerThunk, holdsList, holdsRecord} from '#/services/requestThunk';
+import {createAnswerThunk, holdsAnyList, holdsRecord} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import type {TransactionList} from '../transactionRecords';
 import {
@@ -60,7 +60,7 @@ export const fetchDpv = createAnswerThunk(
   'wealth/dpv',
   ({payloadData, options}: {payloadData: DailyValueRequest; options?: HttpOptions}) =>
     fetchDpvApi(payloadData, options),
-  holdsList,
+  holdsAnyList,
 );
 export const getTrackStatus = createAnswerThunk('wealth/trackStatus', getPlanStatus, holdsRecord);
 export const getTransactionOffering = createAnswerThunk(
