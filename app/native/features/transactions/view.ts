@@ -88,6 +88,7 @@ export function getTransactionDetails(record: TransactionRecord) {
     orderDetails: orders,
     fundsAmount: record.funds_amount,
     fundDetails: orderMappedWithUserOrders(orders, userOrders, record.funds_amount),
+    intent: instruction.intent,
     isIntentPortfolioScan: isAuditIntent(instruction.intent),
     reInvestmentTransactionId: reinvestment?.transaction_id ?? '',
     reInvestmentTransactionStatus: reinvestment?.status ?? '',

@@ -12,6 +12,7 @@ jest.mock('#/services/remoteConfig', () => ({
 test.each([
   ['PORTFOLIO_SCAN', 'Contact Us'],
   ['portfolio_scan', 'Contact Us'],
+  ['nse_audit', 'Proceed to Cancel'],
   [null, 'Confirm & Cancel'],
 ])('whoever cancels an investment with the intent %s reads "%s"', async (intent, answer) => {
   const record = {

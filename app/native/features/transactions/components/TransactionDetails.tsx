@@ -26,7 +26,8 @@ import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
 import {setContactUsModalOpen} from '#/state/contactUsSlice';
 import {dispatch, useAppSelector} from '#/state/store';
-import {BottomSheetType, SKIP_INSTALLMENT} from '../constants';
+import {isIntent} from '../auditOrders';
+import {BottomSheetType, PORTFOLIO_SCAN, SKIP_INSTALLMENT} from '../constants';
 import type {DialogButton} from '../dialogs';
 import {logSheetView} from '../events';
 import {isStatusMode} from '../hooks/useTransaction';
@@ -218,10 +219,10 @@ function WhatsNextAfterPPG({view: {displayStatus, transactionType, offering}}: {
   );
 }
 
-/** An audit's investment can be cancelled only through the help desk, if a remote value says so. */
+/** The investment of a portfolio scan can be cancelled only through the help desk, if a remote value says so. */
 function CancelButton({view, onPress}: {view: TransactionView; onPress: (sheet: BottomSheetType) => void}) {
   const isSwitchedOn = useRemoteValue('can_cancel_audit_investment', 'boolean') || !IS_PRODUCTION;
-  const isKept = isSwitchedOn && view.isIntentPortfolioScan && view.transactionType === INVESTMENT;
+  const isKept = isSwitchedOn && isIntent(view.intent, PORTFOLIO_SCAN) && view.transactionType === INVESTMENT;
   return (
     <View testID="CANCEL_SKIP_TRANSACTION" style={atomicStyles.mt12}>
       <KvButton
