@@ -5,7 +5,7 @@ declare global {
       no_loan_page: undefined;
       complete_registration:
         | {
-            isFamilyMember?: boolean;
+            isFamilyMember?: boolean | string;
             memberId?: string;
             registrationStatus?: string | null;
             flow?: string;
@@ -19,7 +19,7 @@ declare global {
       basic_details: undefined;
       fatca_info_form: undefined;
       add_nominee: undefined;
-      add_percentage_allocation: {showNomineeSOA: boolean} | undefined;
+      add_percentage_allocation: {showNomineeSOA: boolean | string} | undefined;
       enter_name:
         | {isEmailRequired?: boolean; didCheckUserNameDuringLogin?: boolean; showMaybeLater?: boolean}
         | undefined;

@@ -20,6 +20,9 @@ test('a relative begins without the investor’s nominees, which are there again
     {memberId: 'm1', nomineeList, areNomineesUnsaved: true},
   );
   expect(relative.nomineeList).toEqual([]);
-  const investor = await begin({memberId: 'm1', registrationStatus: 'initiated'}, relative);
+  const investor = await begin(
+    {memberId: 'm1', registrationStatus: 'initiated', isFamilyMember: 'false'},
+    relative,
+  );
   expect(investor).toMatchObject({nomineeList, areNomineesUnsaved: true});
 });

@@ -5,6 +5,7 @@ import {commonEvents} from '#/services/analytics/events';
 import {quietly} from '#/services/quietly';
 import type {IsCurrent} from '#/state/guard';
 import {useOnFocus} from '#/state/hooks';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
@@ -28,7 +29,8 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
   const dispatch = useAppDispatch();
   const write = useWrite();
   const guard = useGuard();
-  const {isFamilyMember, memberId, registrationStatus} = route.params ?? {};
+  const {memberId, registrationStatus} = route.params ?? {};
+  const isFamilyMember = isSet(route.params?.isFamilyMember);
 
   const lead = () =>
     registrationStepper.init({currentRoute: 'complete_registration', currentNavigation: navigation});

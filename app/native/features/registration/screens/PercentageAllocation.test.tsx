@@ -12,7 +12,7 @@ test('the shares are saved once they are whole and nobody goes without', async (
   const nominee = (fullName: string, percentageAllocation: number) =>
     ({fullName, percentageAllocation, dob: 'Jan 01, 1990'}) as NomineeEntry;
   await renderScreen('add_percentage_allocation', PercentageAllocation, {
-    params: {showNomineeSOA: true},
+    params: {showNomineeSOA: 'true'},
     state: {signUp: {nomineeList: [nominee('Ila', 50), nominee('Arun', 50)]}},
   });
   const canSave = (...shares: string[]) => {

@@ -5,6 +5,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {KvInputBox} from '#/components/primary/vantile/inputs/KvInputBox';
 import {KvSize15Weight520, TypographyColors} from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/services/analytics/registrationEvents';
+import {isSet} from '#/state/linkTexts';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {SignupLayout} from '../components/SignupLayout';
@@ -34,7 +35,7 @@ export function PercentageAllocation({route}: ScreenProps<'add_percentage_alloca
         nomineeList.map((nominee, place) => ({...nominee, percentageAllocation: Number(shares[place])})),
       ),
     );
-    save(route.params?.showNomineeSOA ?? false);
+    save(isSet(route.params?.showNomineeSOA));
   }
 
   return (
