@@ -41,7 +41,7 @@ const recommendation = (canned: ReturnType<typeof mock>) => (query: AmountQuery)
     timeout: TIMEOUT,
     // The amount step shows a failure itself, and keeps what was entered.
     handledErrorStatusCodes: 'ALL',
-    holds: body => Array.isArray(body.data.withdraw_splits) && body.data.estimated_taxes,
+    holds: body => Array.isArray(body.data.withdraw_splits),
     canned,
   });
 

@@ -84,7 +84,11 @@ export type WithdrawSplitLine = {
   short_term_gains: number;
 };
 
-export type RecommendedWithdrawSplit = {withdraw_splits: WithdrawSplitLine[]; estimated_taxes: TaxOnGains};
+/** Without `estimated_taxes` there is no tax. */
+export type RecommendedWithdrawSplit = {
+  withdraw_splits: WithdrawSplitLine[];
+  estimated_taxes?: TaxOnGains | null;
+};
 
 export type FolioTaxSplit = Omit<TaxOnGains, `${string}_asset_classes`> & {
   folio_number: string;

@@ -4,6 +4,7 @@ import {callTransactionWithdrawJson, withdrawActions} from '../slice';
 import {chosenLines, navigateToFundSplitScreen, totalOf} from './split';
 import {
   checkTaxOptimisation,
+  costsOf,
   isLTCGPresentAndBoundaryCondition,
   isWorthAdvising,
   opportunityCostForm,
@@ -80,5 +81,11 @@ describe('with the service', () => {
     await check(5_000);
     await service.setAnswer({path, status: 200, body: {data: {}}});
     expect(await check(6_000)).toBeUndefined();
+  });
+
+  test('a recommendation that names no taxes costs none', async () => {
+    await service.setAnswer({path, status: 200, body: {data: {withdraw_splits: []}}});
+    expect(await check(5_000)).toMatchObject({kind: 'optimised'});
+    expect(costsOf(getState().withdrawMf.recommendedWithdrawJson).total).toBe(0);
   });
 });
