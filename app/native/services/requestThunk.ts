@@ -27,6 +27,27 @@ export const holdsList = (body: Wrapped) => Array.isArray(body?.data);
 export const holdsRecord = (body: Wrapped) =>
   typeof body?.data === 'object' && !holdsList(body) && Object.keys(body.data ?? {}).length > 0;
 
+const tellsFailure = (record: Record<string, unknown>) => record.error || record.errors || record.message;
+
+/**
+ * Fills in the lists that the service left out or wrote as null because they are empty, so that whoever reads the answer finds
+ * them. Where the answer tells of a failure, nothing is known to be empty.
+ */
+function fillIn(part: object, names: readonly string[]) {
+  const record = part as Record<string, unknown>;
+  if (!tellsFailure(record)) for (const name of names) record[name] ??= [];
+  return names.every(name => Array.isArray(record[name]));
+}
+
+/** Tests for a record with these lists, any of which may be empty: `holdsLists('items')`. */
+export const holdsLists =
+  (...names: string[]) =>
+  (body: Wrapped) =>
+    holdsRecord(body) && fillIn(body?.data as object, names);
+
+/** Like `holdsList`, for a question to which "none" is an answer: null counts as an empty list, a missing one as a failure. */
+export const holdsAnyList = (body: Wrapped) => !!body && 'data' in body && fillIn(body, ['data']);
+
 /** `isQuiet` tells a slice that nobody waits for the answer. */
 export type RequestConfig = {rejectValue: RequestFailure; pendingMeta: {isQuiet: boolean}};
 

@@ -4,7 +4,7 @@ import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
 import {type Body, call} from '#/services/call';
 import type {HttpOptions, Query} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {holdsList} from '#/services/requestThunk';
+import {holdsList, holdsLists} from '#/services/requestThunk';
 import type {AuditRecommendations, ExitLine, OutsideExitLoad, PlanSplit, ReinvestPlan} from './records';
 
 const TIMEOUT = 20_000;
@@ -17,7 +17,7 @@ export const getExitRecommendations = async (options?: HttpOptions) => {
   const answer = await call.get<Body<AuditRecommendations>>(ApiEndpoints.portfolio_recommendation, {
     ...options,
     timeout: TIMEOUT,
-    holds: ({data}) => Array.isArray(data.exits),
+    holds: holdsLists('exits'),
     canned: () => mocks().then(answers => answers.getExitRecommendations()),
   });
   return answer.data;
@@ -58,16 +58,13 @@ export async function getInvestFundsForOfferings(
   return answer.data;
 }
 
-type Analysis = {
-  portfolio: {
-    investments: {
-      folio_number: string;
-      fund_code: string;
-      exit_load: number | string;
-      product_account_id: string;
-    }[];
-  };
+type OutsideHolding = {
+  folio_number: string;
+  fund_code: string;
+  exit_load: number | string;
+  product_account_id: string;
 };
+type Analysis = {portfolio: {investments?: OutsideHolding[] | null}};
 
 /** The exit loads of all funds that the family holds elsewhere, except for tax-saving ones. */
 export async function getExternalFundsExitLoad({
@@ -77,10 +74,10 @@ export async function getExternalFundsExitLoad({
   const answer = await call.get<Body<Analysis>>(ApiEndpoints.portfolio_external_exit_load, {
     query: {customer_id: leadId, exclude_kovantra_investments: '1', exclude_tax_saving_investments: '1'},
     handledErrorStatusCodes: handleApiErrors,
-    holds: ({data}) => Array.isArray(data.portfolio.investments),
+    holds: ({data}) => Array.isArray(data.portfolio.investments ?? []),
     canned: () => mocks().then(answers => answers.getExternalFundsMockExitLoad()),
   });
-  return answer.data.data.portfolio.investments.map(
+  return (answer.data.data.portfolio.investments ?? []).map(
     ({folio_number, fund_code, exit_load, product_account_id}) => ({
       folio_number,
       fund_scheme_code: fund_code,

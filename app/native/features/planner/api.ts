@@ -1,6 +1,7 @@
 import {at, type Body, call} from '#/services/call';
 import type {HttpOptions} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
+import {holdsLists} from '#/services/requestThunk';
 import type {GoalDetails, PlanCreationPayload} from './goalDetails';
 import type {GoalSummaryResult, PossibilityRequest, PossibilityResult, ProjectionPoint} from './records';
 
@@ -13,10 +14,11 @@ export const getFinancialPlanningDetails = (payload: PossibilityRequest, options
     ...options,
     body: payload,
     numbers,
-    holds: ({data}) =>
+    holds: body =>
+      holdsLists('goals')(body) &&
       areFigures(
-        data.min_monthly_investment.amount,
-        ...data.goals.map(goal => goal.total_future_goal_amount_on_goal_date),
+        body.data.min_monthly_investment.amount,
+        ...body.data.goals.map(goal => goal.total_future_goal_amount_on_goal_date),
       ),
   });
 

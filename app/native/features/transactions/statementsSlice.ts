@@ -1,6 +1,6 @@
 import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
 import {HTTPStatusCodes} from '#/services/client';
-import {createAnswerThunk, holdsList} from '#/services/requestThunk';
+import {createAnswerThunk, holdsAnyList} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {
   emailCapitalGains,
@@ -69,7 +69,7 @@ const initialState: StatementsState = {
 export const fetchTransactionHistory = createAnswerThunk(
   'statements/transactionHistory',
   getTransactionHistory,
-  holdsList,
+  holdsAnyList,
 );
 export const fetchFundHoldings = createAnswerThunk(
   'statements/fundHoldings',
@@ -80,7 +80,7 @@ export const fetchCapitalGains = createAnswerThunk('statements/capitalGains', ge
   [body.starting_financial_year, body.ending_financial_year].every(Number.isInteger),
 );
 export const fetchTaxStatementYears = createAnswerThunk('statements/taxStatements', getTaxStatements, body =>
-  body.every(Number.isInteger),
+  (body ?? []).every(Number.isInteger),
 );
 
 export const sendEmailTransactionHistory = createAnswerThunk(
@@ -138,7 +138,7 @@ const slice = createSlice({
           action.payload.starting_financial_year,
           action.payload.ending_financial_year,
         ];
-      else state.taxStatementYears = action.payload;
+      else state.taxStatementYears = action.payload ?? [];
     });
     builder.addMatcher(isRejected(...loads), state => {
       state.isLoading = false;

@@ -6,7 +6,13 @@ import type {InvestmentHistoryRecord, TransactionRecord} from '#/features/portfo
 import {HTTPStatusCodes} from '#/services/client';
 import {IS_PRODUCTION} from '#/services/config';
 import {ApiEndpoints} from '#/services/endpoints';
-import {createAnswerThunk, createRequestThunk, holdsList, type RequestFailure} from '#/services/requestThunk';
+import {
+  createAnswerThunk,
+  createRequestThunk,
+  holdsAnyList,
+  holdsLists,
+  type RequestFailure,
+} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {
   cancelOrSkipInstruction,
@@ -79,14 +85,16 @@ const initialState: TransactionsState = {
 };
 
 /** The transactions to come and under way; those done lie in the investment history. */
-export const getTransactions = createAnswerThunk('transaction/getTransactions', fetchAllTransactions, body =>
-  Array.isArray(body.data.transactions),
+export const getTransactions = createAnswerThunk(
+  'transaction/getTransactions',
+  fetchAllTransactions,
+  holdsLists('transactions'),
 );
 
 export const getInvestmentHistory = createAnswerThunk(
   'transaction/getInvestmentHistory',
   getTransactionHistory,
-  holdsList,
+  holdsAnyList,
 );
 
 export const getTransaction = createAnswerThunk(

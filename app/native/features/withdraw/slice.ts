@@ -3,7 +3,7 @@ import {WITHDRAW} from '#/domain/accountConstants';
 import {getSearchFundsData} from '#/features/funds/api';
 import type {ListedFund} from '#/features/funds/records';
 import type {ProductAccount} from '#/features/portfolio/user/userRecords';
-import {createAnswerThunk} from '#/services/requestThunk';
+import {createAnswerThunk, holdsLists} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {
@@ -153,13 +153,13 @@ const initialState: WithdrawState = {
 export const callTransactionWithdrawJson = createAnswerThunk(
   'withdrawMf/transactionWithdrawJson',
   transactionWithdrawalJsonApi,
-  body => Array.isArray(body.data.investments),
+  holdsLists('investments'),
 );
 
 export const callTransactionWithdrawConsolidated = createAnswerThunk(
   'withdrawMf/transactionWithdrawConsolidated',
   transactionWithdrawalConsolidated,
-  body => Array.isArray(body.data.investors),
+  holdsLists('investors'),
 );
 
 /** A recommendation is handed on without its wrapping. */

@@ -5,7 +5,7 @@ import {at, type Body, call, cannedIn} from '#/services/call';
 import {HTTPStatusCodes} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
 import {quietly} from '#/services/quietly';
-import type {RequestFailure} from '#/services/requestThunk';
+import {holdsLists, type RequestFailure} from '#/services/requestThunk';
 import {NFT_STATES} from '../constants';
 import type {NftCreateRequest, NftRecord} from './records';
 import {newestOf, shouldExpireNft} from './states';
@@ -143,6 +143,6 @@ export const refreshNftStatus = ({nft_id, data}: Step) =>
 export const getNftList = ({member_id}: {member_id: string}) =>
   call.get<Body<{items: NftRecord[]}>>(at(ApiEndpoints.nftList, member_id), {
     timeout: TIMEOUT,
-    holds: ({data}) => Array.isArray(data.items),
+    holds: holdsLists('items'),
     canned: canned('nftListMock'),
   });

@@ -65,7 +65,8 @@ export const emailCapitalGains = (query: StatementRequest) =>
   call.get(ApiEndpoints.emailCapitalGains, {query});
 
 /** The financial years with tax-saving investments, rising. */
-export const getTaxStatements = (query: Investor) => call.get<number[]>(ApiEndpoints.taxStatements, {query});
+export const getTaxStatements = (query: Investor) =>
+  call.get<number[] | null>(ApiEndpoints.taxStatements, {query});
 
 export const emailTaxStatements = (query: StatementRequest) =>
   call.get(ApiEndpoints.emailTaxStatements, {query});
