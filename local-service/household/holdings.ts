@@ -27,7 +27,7 @@ export type Holding = {
   source_id: string;
   sebi_asset_class: string | null;
   product_account_id: string | null;
-  annotations: Record<string, unknown>;
+  annotations: Record<string, unknown> | null;
   units: number;
   price: number;
   cost: number;
@@ -139,7 +139,7 @@ export function holdingsOf(household: Household, today: string): Holding[] {
       source_id: asset.id,
       sebi_asset_class: null,
       product_account_id: null,
-      annotations: asset.annotations ?? {},
+      annotations: asset.annotations ?? null,
       units: asset.units,
       price: asset.units ? paise(value / asset.units) : value,
       cost: asset.cost,

@@ -1,5 +1,10 @@
 import {Hono} from 'hono';
 import type {SplitLine} from '#/domain/instructionForm';
+import {
+  getAggregatorQuery,
+  getDetailedFinancesQuery,
+  getVersionQuery,
+} from '#/features/portfolio/wealth/graphQueries';
 import {api} from '../api';
 import {issue} from '../session';
 import {type Visit, visit} from '../visitor';
@@ -10,6 +15,11 @@ import type {Household} from './model';
 import {isOpen} from './schemes';
 
 const app = new Hono<Visit>().use(visit).route('/', api);
+const queries = {
+  AGGREGATED: getAggregatorQuery,
+  DETAILED: getDetailedFinancesQuery,
+  VERSION: getVersionQuery,
+};
 
 /** One visitor who is logged in to one account, on some day. */
 async function enter(lead: string, now?: string) {
@@ -26,8 +36,10 @@ async function enter(lead: string, now?: string) {
     return {status: answer.status, body: text ? JSON.parse(text) : undefined};
   };
   await ask('POST', '/service/clock', {now});
-  const portfolio = async (queryType: string) =>
-    (await ask('POST', '/main/portfolios/users/graph', {query: '', queryType})).body.data.user;
+  const portfolio = async (queryType: keyof typeof queries) => {
+    const question = {query: queries[queryType](lead), queryType};
+    return (await ask('POST', '/main/portfolios/users/graph', question)).body.data.user;
+  };
   const transactions = async () =>
     (await ask('GET', '/main/advisory/v5/transactions')).body.data.transactions;
   return {ask, portfolio, transactions};

@@ -160,7 +160,13 @@ function pensionAccount(more: Fields, value: number): Partial<Asset> {
     name: `${NPS}_${tier}`,
     issuer_id: String(fund.fund_id),
     issuer_name: fund.fund_name,
-    annotations: {__typename: 'NpsAnnotation', asset_allocation: allocation},
+    annotations: {
+      __typename: 'NpsAnnotation',
+      asset_allocation: allocation.map(({amount_invested, ...part}) => ({
+        ...part,
+        cost_value: amount_invested,
+      })),
+    },
   };
 }
 

@@ -1,9 +1,11 @@
 import {Hono} from 'hono';
+import {getAggregatorQuery, getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
 import {api} from '../api';
 import {issue} from '../session';
 import {type Visit, visit} from '../visitor';
 
 const app = new Hono<Visit>().use(visit).route('/', api);
+const queries = {AGGREGATED: getAggregatorQuery, DETAILED: getDetailedFinancesQuery};
 
 type Row = Record<string, string>;
 
@@ -17,13 +19,15 @@ async function enter(lead: string) {
   const ask = (method: string, path: string, body?: object) =>
     app.request(path, {method, headers, body: body && JSON.stringify(body)});
   await ask('POST', '/service/clock', {now: '2026-12-26T06:00:00Z'});
-  const portfolio = async (queryType = 'DETAILED') =>
-    (await (await ask('POST', '/main/portfolios/users/graph', {queryType})).json()).data.user;
+  const graph = async (query: string, queryType = 'DETAILED') =>
+    (await (await ask('POST', '/main/portfolios/users/graph', {query, queryType})).json()).data;
+  const portfolio = async (queryType: keyof typeof queries = 'DETAILED') =>
+    (await graph(queries[queryType](lead), queryType)).user;
   const statusOf = async (call: string, body?: object) => {
     const [method = '', path] = call.split(' ');
     return (await ask(method, `/main${path}`, body)).status;
   };
-  return {portfolio, statusOf};
+  return {graph, portfolio, statusOf};
 }
 
 const investor_id = 'member-rohan';
@@ -118,4 +122,32 @@ test('the largest portfolio has holdings in every group, and its rows add up to 
     Number(user.current_value),
     1,
   );
+});
+
+test('the graph answers what a query names, and of a record’s terms those of its kind', async () => {
+  const {graph, statusOf} = await enter('lead-9');
+  const {user} = await graph(`query {user(lead_id: "lead-9") {financial {
+    investments {instrument_account_holdings {
+      product annotations {__typename ... on NpsAnnotation {asset_allocation {cost_value}}}
+    }}
+    insurance {insurance_policies {
+      annotations {... on InsurancePolicyAnnotation {... on LifeInsuranceAnnotation {premium_tenure}}}
+    }}
+  }}}`);
+  const {investments, insurance, ...others} = user.financial;
+  expect([Object.keys(user), others]).toEqual([['financial'], {}]);
+  const rows: Row[] = investments.instrument_account_holdings;
+  expect(['NPS_TIER_1', 'NSC', 'STOCKS'].map(name => rows.find(({product}) => product === name))).toEqual([
+    {
+      product: 'NPS_TIER_1',
+      annotations: {
+        __typename: 'NpsAnnotation',
+        asset_allocation: [{cost_value: '600000'}, {cost_value: '300000'}],
+      },
+    },
+    {product: 'NSC', annotations: {__typename: 'NSCAnnotation'}},
+    {product: 'STOCKS', annotations: null},
+  ]);
+  expect(insurance.insurance_policies[0]).toEqual({annotations: {premium_tenure: expect.anything()}});
+  expect(await statusOf('POST /portfolios/users/graph', {queryType: 'DETAILED'})).toBe(422);
 });

@@ -18,6 +18,7 @@ import {Refused} from '../household/refused';
 import {forget} from '../household/statements';
 import {checkTransfer} from '../household/transfers';
 import type {Visit} from '../visitor';
+import {selected} from './selection';
 
 const ENTRIES = {
   'fixed-deposit': saveDeposit,
@@ -36,8 +37,8 @@ function recordOf(c: Context<Visit>) {
 
 export const portfolios = new Hono<Visit>()
   .post('/users/graph', async c => {
-    const {queryType} = await c.req.json();
-    return c.json({data: {user: graph(householdOf(c), queryType, today(c))}});
+    const {query, queryType} = await c.req.json();
+    return c.json({data: selected({user: graph(householdOf(c), queryType, today(c))}, query)});
   })
   .post('/v2/dpv', async c => c.json({data: dailyValues(householdOf(c), await c.req.json(), today(c))}))
   .post('/v1/investment_journey', c => {
