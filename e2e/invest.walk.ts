@@ -321,11 +321,15 @@ async function nextOf(page: Page, member: string, press: () => Promise<unknown>)
   return transactions.findLast(one => one.investor_id === `member-${member}` && one.offering === 'ala_carte');
 }
 
-const openCard = (page: Page, sip?: Pick<Listed, 'amount'>) =>
-  visible(page, /^card-transactions-/)
-    .filter({hasText: Number(sip?.amount).toLocaleString('en-IN')})
+/** On the day of an instalment the list has two cards of its SIP: that one, which is under way, and the next. */
+function openCard(page: Page, {amount = '', on = ''}: Partial<Pick<Listed, 'amount' | 'on'>> = {}) {
+  const [month, day] = dayInIndia(on, 'short').split(/,? /);
+  return visible(page, /^card-transactions-/)
+    .filter({hasText: Number(amount).toLocaleString('en-IN')})
+    .filter({hasText: new RegExp(`^${month}${day}\\D`, 'i')})
     .first()
     .click();
+}
 
 /** Logs in and opens the next instalment of the member's SIP. */
 async function openSip(page: Page, member: string) {
@@ -597,13 +601,13 @@ test('a one-time payment can’t be changed any more on the day of its debit, al
   await payBy(page, 'Bank Mandate');
   await button(page, /^(Continue|Confirm|Schedule)/).click();
   await shows(page, 'transaction_details_screen');
-  const dayOfDebit = Date.parse((await theOrder(page)).instruction.start_date);
-  const minutes = (count: number) => new Date(dayOfDebit + count * 60_000).toISOString();
+  const on = (await theOrder(page)).instruction.start_date;
+  const minutes = (count: number) => new Date(Date.parse(on) + count * 60_000).toISOString();
 
   await setTime(page, minutes(-10));
   await page.goto('/');
   await button(page, 'Manage').first().click();
-  await openCard(page, {amount: '9000'});
+  await openCard(page, {amount: '9000', on});
   await button(page, 'Modify Transaction').click();
   await button(page, 'Continue').click();
   await button(page, 'Proceed to Payment').and(page.locator(':enabled')).waitFor();
