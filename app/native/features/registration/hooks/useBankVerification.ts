@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {pause} from '#/services/poll';
+import {quietly} from '#/services/quietly';
 import {KIND, MAX_RETRY_COUNT, RETRY_IN_SECONDS} from '../constants';
 import {getRegistrationData, guardMember} from '../readers';
 import type {RegistrationUpdateRequest} from '../records';
@@ -32,7 +33,8 @@ export function useBankVerification(goOn: (isVerified: boolean) => void) {
     for (let count = 0; readResult() === null && count < MAX_RETRY_COUNT; count++) {
       await pause(RETRY_IN_SECONDS);
       if (!navigation.isFocused()) break;
-      await write(poll);
+      // A question that gets lost is asked again, or leaves the result open.
+      await quietly(() => write(poll));
     }
     setWaiting(false);
     if (navigation.isFocused()) goOn(readResult() === true);
