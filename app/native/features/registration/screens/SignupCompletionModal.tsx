@@ -50,18 +50,23 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
   const status = useRead(getRegistrationStatus);
   const isBankSettled = useRead(isBankVerificationSuccessful);
 
-  /** Tells whether there is nothing more to wait for. By then the next registration may have begun. */
+  /**
+   * Tells whether there is nothing more to wait for, and whether the account is open. By then the next registration may have
+   * begun.
+   */
   const ask = useEffectEvent(async () => {
-    const answer = await dispatch(
-      callUpdateRegistrationDetails({
-        api_version: '1.0',
-        context: 'Polling for registration status',
-        data: [{kind: KIND.MEMBER, id: getMemberId()}],
-      }),
+    const answer = await quietly(() =>
+      dispatch(
+        callUpdateRegistrationDetails({
+          api_version: '1.0',
+          context: 'Polling for registration status',
+          data: [{kind: KIND.MEMBER, id: getMemberId()}],
+        }),
+      ),
     );
     const records = callUpdateRegistrationDetails.fulfilled.match(answer) ? answer.payload.data : [];
-    const account = recordIn(records, KIND.PRODUCT_ACCOUNT);
-    return isProfileCreated || account?.registration_status === REGISTRATION_STATUS.IN_PROGRESS;
+    const now = recordIn(records, KIND.PRODUCT_ACCOUNT)?.registration_status;
+    return {isSettled: isProfileCreated || now === IN_PROGRESS, isOpen: now === ACTIVATED};
   });
   const reload = useEffectEvent(async (isSettled: boolean) => {
     const {leadID} = getState().user;
@@ -84,8 +89,11 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
     /** The service needs a moment to take over the registration. */
     async function follow() {
       let isSettled = false;
+      let isOpen = false;
       const askOnce = async () => {
-        isSettled = await ask();
+        const answer = await ask();
+        isSettled = answer.isSettled;
+        isOpen ||= answer.isOpen;
         return isSettled || undefined;
       };
       await poll(askOnce, {
@@ -94,7 +102,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
         isCurrent: () => !isGone,
       });
       // Also for somebody who didn't wait for the answer: home would go on asking them to sign up.
-      if (isSettled || !isGone) reload(isSettled);
+      if (isSettled || isOpen || !isGone) reload(isSettled);
     }
     begin();
     follow();
