@@ -1,6 +1,7 @@
 import {pickYear} from './finding';
+import {button, sees, toProfile} from './profile';
 import {enterPan, press as pressId, signUp} from './registering';
-import {callsTo, expect, logIn, open, setAnswer, shows, test, typeCode, visible} from './walk';
+import {back, callsTo, expect, logIn, open, setAnswer, shows, test, typeCode, visible} from './walk';
 
 test('whose PAN is known by another number and address keeps the one and takes the other', async ({page}) => {
   test.slow();
@@ -68,4 +69,32 @@ test('a number that was given with the PAN isn’t linked to its other account u
   await page.getByRole('button', {name: 'I Understand & Continue'}).click();
   await shows(page, 'signup_completion_modal');
   expect(await verified()).toHaveLength(1);
+});
+
+test('a name and a number whose answers were lost are told as they are: saved', async ({page}) => {
+  await logIn(page, '9000000004');
+  await toProfile(page, 'Personal Information');
+  await visible(page, 'menuitem-profile-base-0').click();
+  await visible(page, 'textinput-name').fill('Vikram Bose');
+  const path = '/main/user-accounts/v1/users';
+  await setAnswer(page, {method: 'PUT', path, drop: true});
+  await pressId(page, 'button-name-submit');
+  await shows(page, 'server_error');
+  await back(page);
+  await expect(visible(page, 'button-name-submit')).toBeDisabled();
+  await expect(page.getByText('Something went wrong')).toHaveCount(0);
+  await back(page);
+
+  await visible(page, 'menuitem-profile-base-2').click();
+  await visible(page, 'textinput-mobile').fill('9811111114');
+  await pressId(page, 'button-mobile-submit');
+  await setAnswer(page, {method: 'PUT', path, drop: true});
+  await typeCode(page);
+  await button(page, 'Confirm').click();
+  await shows(page, 'server_error');
+  await back(page);
+  await button(page, 'Confirm').click();
+  await sees(page, 'Mobile number updated');
+  await expect(visible(page, 'menuitem-profile-base-2')).toContainText('9811111114');
+  expect(await callsTo(page, path, 'PUT')).toHaveLength(2);
 });

@@ -34,7 +34,8 @@ export function ChangeName({navigation}: ScreenProps<'change_name'>) {
   const [name, setName] = useState(saved);
   const [refusal, setRefusal] = useState('');
   const isReady = name !== saved && !faultOf(name);
-  const message = faultOf(name) || refusal;
+  // A change whose answer was lost may turn out to be saved.
+  const message = faultOf(name) || (name === saved ? '' : refusal);
 
   useOnMount(() => {
     profileEvents.common.onLoad('Update Name PV');

@@ -98,6 +98,7 @@ export function useContactCode(contact: NewContact, owner: Owner) {
     // A code that was taken, though no answer said so, would be refused the second time.
     const isTaken = isLost.current && (await isVerified(contact));
     if (!isSamePerson()) return false;
+    if (isTaken) dispatch(userActions.setUserUpdated());
     const answer = isTaken
       ? undefined
       : await dispatch(updateUserDetails(updateWith?.(code) ?? contactUpdate(contact, code)));
