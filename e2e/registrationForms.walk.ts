@@ -1,4 +1,5 @@
-import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test} from './walk';
+import {describeNominee, press} from './registering';
+import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 // Many screens, and the app's own wait for the bank, take long on a busy machine.
 test.slow();
@@ -95,6 +96,26 @@ test('an investor enters their details, and a failed call loses nothing', async 
       {country: 'SG', tpin: 'AB12'},
     ],
   });
+});
+
+test('the list of nominees stays below a save that got no answer', async ({page}) => {
+  await logIn(page, '9000000003');
+  await register(page);
+  await passChecklist(page);
+  await shows(page, 'kyc_details');
+  await open(page, 'add_nominee');
+  await describeNominee(page, 'Ravi Iyer');
+  await visible(page, 'textinput-enter-pincode').fill('411001');
+  await press(page, 'button-add-nominee-details');
+  await setAnswer(page, {method: 'PUT', path: '/main/user-accounts/v1/registrations', drop: true});
+  await press(page, 'button-continue-nominee-details');
+  await shows(page, 'server_error');
+  await back(page);
+  await shows(page, 'add_nominee');
+  await expect(visible(page, 'card-nominee-list-item-0')).toContainText('Ravi Iyer');
+  await press(page, 'button-continue-nominee-details');
+  // The steps before this one are still due.
+  await shows(page, 'kyc_details');
 });
 
 test('a child is added to the family with a guardian and a birth certificate', async ({page}) => {

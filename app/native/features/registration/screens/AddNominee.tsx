@@ -20,6 +20,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {registrationEvents} from '#/services/analytics/registrationEvents';
 import {useStackNavigation} from '#/state/hooks';
+import {asPress} from '#/state/presses';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch, useAppSelector} from '#/state/store';
 import {NomineeDetails} from '../components/NomineeDetails';
@@ -164,7 +165,7 @@ function NomineeList({isInStatement, onInStatement, onOpenForm}: Props) {
                   label: 'Continue',
                   testID: 'button-continue-nominee-details',
                   isLoading,
-                  onPress: submit,
+                  onPress: () => void asPress(async () => submit()),
                 },
           ]}
         />
