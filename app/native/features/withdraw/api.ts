@@ -23,9 +23,13 @@ const mock = cannedIn(() => import('#/mocks/withdraw'));
 type PlanQuery = {investor_id: string; offering: string};
 type AmountQuery = PlanQuery & {amount: number | string};
 
+/** What can be sold and what that costs. The least amounts stay texts. */
+const numbers = /^net_|value|^withdrawal_amount$|gains|load_amount$/;
+
 export const transactionWithdrawalJsonApi = (query: PlanQuery & {include: 'switch_fund'}) =>
   call.get<Body<WithdrawFormResponse>>(ApiEndpoints.transactionWithdrawal, {
     query,
+    numbers,
     canned: mock('transactionWithdrawalJsonMock'),
   });
 
@@ -38,6 +42,7 @@ export const transactionWithdrawalConsolidated = () =>
 const recommendation = (canned: ReturnType<typeof mock>) => (query: AmountQuery) =>
   call.get<Body<RecommendedWithdrawSplit>>(ApiEndpoints.recommendedWithdraw, {
     query,
+    numbers,
     timeout: TIMEOUT,
     // The amount step shows a failure itself, and keeps what was entered.
     handledErrorStatusCodes: 'ALL',

@@ -1,8 +1,10 @@
 import {dispatch, getState} from '#/state/store';
 import {freshStore} from '#/testing/freshStore';
 import {localService} from '#/testing/localService';
+import {WITHDRAW_BY_KEYS} from '../constants';
 import type {WithdrawFilters} from '../records';
 import {callTransactionWithdrawJson, withdrawActions} from '../slice';
+import {cartEntryOf, linesOf} from './holdings';
 import {applyFilter, choosing, setDefaultFundFilters} from './moves';
 
 const service = localService();
@@ -31,6 +33,32 @@ function withPlan(code: string) {
   if (!option) throw new Error(`No plan ${code}`);
   return {...filters, plan: choosing(filters.plan, option)};
 }
+
+test('holdings whose figures are written as texts are sold alike, and nothing of those without long-term units', async () => {
+  await openList('ala_carte');
+  const lines = () =>
+    linesOf(
+      (wizard().withdrawFundsList ?? []).map(holding => ({
+        ...cartEntryOf(holding),
+        withdraw_by: WITHDRAW_BY_KEYS.LONG_TERM,
+      })),
+    );
+  const sold = lines();
+  const data = wizard().transactionWithdrawJsonResponse;
+  const asText = (name: string, value: unknown) =>
+    typeof value === 'number' && !/id$/.test(name) ? `${value}` : value;
+  const body = JSON.parse(JSON.stringify({data}, asText));
+  await service.setAnswer({path: '/main/oms/v5/transactions/withdraw', body});
+  await dispatch(
+    callTransactionWithdrawJson({
+      investor_id: 'member-kavya',
+      offering: 'ala_carte',
+      include: 'switch_fund',
+    }),
+  );
+  expect(lines()).toEqual(sold);
+  expect(sold.length).toBeLessThan(data?.investments.length ?? 0);
+});
 
 test('without a chosen plan, the list is of the one whose holdings were loaded', async () => {
   await openList('debt');
