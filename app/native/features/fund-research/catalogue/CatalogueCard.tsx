@@ -12,9 +12,9 @@ import {Bookmark} from '../watchlist/Bookmark';
 import {addToWatchlist} from '../watchlist/storedWatchlist';
 import {fetchWatchlistFunds} from '../watchlist/useWatchlist';
 
-/** The amount that the current investment already puts into this fund. */
+/** The amount that the current investment, which has its funds’ ids as numbers, already puts into this fund. */
 export const addedAmountOf = ({investMf}: RootState, fund: FundRecord) =>
-  investMf.newInvestmentInstructionForm?.customFundSelection.find(({id}) => id === schemeIdOf(fund))
+  investMf.newInvestmentInstructionForm?.customFundSelection.find(({id}) => id === Number(schemeIdOf(fund)))
     ?.amount ?? 0;
 
 type Props = {
