@@ -9,7 +9,7 @@ import {
   updateUserDetails,
 } from './userActions';
 import type {FinancialData, Member, ProductAccountDetails, UserDataEntry, UserDetails} from './userRecords';
-import {userActions} from './userSlice';
+import {isOwnId, userActions} from './userSlice';
 
 const member = (id: string, rest: Partial<Member> = {}): Member => ({id, status: 'active', ...rest});
 const mobile = {contact_type: 'mobile_number', communication_id: '9000000001', is_primary: true};
@@ -161,6 +161,18 @@ test('what is written takes the place of what was read', () => {
     hasGeneratedVideoInCurrentFlowSession: true,
     videosList: [{id: 2}],
   });
+});
+
+test('the investor’s own ids are known in either form, and a missing one is nobody’s', () => {
+  const user = {userDetailsResponse: {id: 'user-1', lead_id: 'lead1'}, leadID: 'lead1'};
+  expect(['USER1', 'lead-1', 'lead-2', '', undefined].map(id => isOwnId(user, id))).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
+  expect(isOwnId({userDetailsResponse: null, leadID: ''}, '')).toBe(false);
 });
 
 const refusal = {error: {code: 422, errors: [{message: 'This number is taken'}]}};

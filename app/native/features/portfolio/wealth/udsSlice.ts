@@ -78,7 +78,7 @@ export function firstRecordAfter({status, data: answer}: Failure = {}): Investme
   const isMissing = status === HTTPStatusCodes.SUCCESS && !!answer?.data && !user?.financial?.investments;
   if (!isMissing || isSomebodyElses(answer)) return undefined;
   const financial = {...user?.financial, investments: {[PRODUCT_GROUPS]: []}};
-  return {version: 0, ...user, lead_id: user?.lead_id || servedPerson(), financial};
+  return {...user, version: user?.version ?? 0, lead_id: user?.lead_id || servedPerson(), financial};
 }
 
 /** Whether the answer leaves the investments out because they couldn't be reached. What else it has counts all the same. */
