@@ -106,7 +106,7 @@ export type CommunicationDetails = {
   rta_registered_phone_number: string;
   phone_number_discrepant: boolean;
   email_discrepant: boolean;
-  is_withdrawal_otp_enabled: boolean;
+  is_withdrawal_otp_enabled?: boolean;
   is_switch_otp_enabled: boolean;
   kovantra_email: string;
   kovantra_phone_number: string;

@@ -206,5 +206,11 @@ describe('with the service', () => {
       communicationDetailsResponse: null,
       otpDetails: null,
     });
+
+    // Without a password to type, the service may leave that out. The contacts show that it is an answer.
+    const body = {kovantra_phone_number: '9000000001'};
+    await service.setAnswer({path: '/main/oms/v5/instructions/communication-details', status: 200, body});
+    await ask();
+    expect(wizard().communicationDetailsResponse).toEqual(body);
   });
 });

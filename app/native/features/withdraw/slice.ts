@@ -182,11 +182,12 @@ export const callTaxOnWithdraw = createAnswerThunk(
   body => Array.isArray(body.data.folio_splits) && body.data.tax_on_gains,
 );
 
-// An empty answer must not pass for "no password needed".
+// An empty answer must not pass for "no password needed". One that names the investor's contacts may leave out a `false`.
 export const callCommunicationDetails = createAnswerThunk(
   'withdrawMf/communicationDetails',
   communicationDetailsJsonApi,
-  body => typeof body.is_withdrawal_otp_enabled === 'boolean',
+  body =>
+    typeof body.is_withdrawal_otp_enabled === 'boolean' || body.kovantra_email || body.kovantra_phone_number,
 );
 
 export const getAllFundsDetails = createAnswerThunk('withdrawMf/getFund', (fundIds: readonly string[]) =>

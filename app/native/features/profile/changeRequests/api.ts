@@ -109,9 +109,9 @@ export async function verifyNftOtp({nft_id, data}: Confirmation) {
   if (leftOver.has(nft_id)) {
     const known = await refreshNftStatus({nft_id, data: {}});
     leftOver.delete(nft_id);
-    const {required, sent_at} = known.data.data.otp ?? {};
+    const {otp} = known.data.data;
     const before = codeSentAt.get(nft_id);
-    if (required === false || (before && sent_at && sent_at !== before)) return noteCode(known);
+    if (otp && (!otp.required || (before && otp.sent_at && otp.sent_at !== before))) return noteCode(known);
   }
   return noteCode(
     await orLeftOver(
