@@ -7,7 +7,7 @@ import type {GoalSummaryResult, PossibilityRequest, PossibilityResult, Projectio
 
 // An answer without its figures is a failure: read as 0, it would tell the investor that the goal is met.
 const areFigures = (...values: unknown[]) => values.every(Number.isFinite);
-const numbers = /amount|investment$|^wealth|^shortfall$/;
+const numbers = /^id$|amount|investment$|^wealth|^shortfall$/;
 
 export const getFinancialPlanningDetails = (payload: PossibilityRequest, options?: HttpOptions) =>
   call.post<Body<PossibilityResult>>(ApiEndpoints.possibility, {

@@ -81,6 +81,23 @@ describe('saving', () => {
     expect(titles()).toEqual([...before, 'Goa Vacation']);
   });
 
+  test('a goal is changed and closed, also if the service keeps its id as a text', async () => {
+    const before = titles() ?? [];
+    const add = () => savePlan({otherFilters: {isCustomGoalFlow: true, customGoalDetails: goaVacation}});
+    const keepAsTexts = () => {
+      const {api_payload} = plan() ?? {};
+      const goals = api_payload?.goals?.map(goal => ({...goal, id: `${goal.id}`}));
+      return saveElsewhere({api_payload: {...api_payload, goals}});
+    };
+    await add();
+    await keepAsTexts();
+    await add();
+    expect(titles()).toEqual([...before, 'Goa Vacation']);
+    await keepAsTexts();
+    await savePlanWithoutGoal(goaVacation.newId);
+    expect(titles()).toEqual(before);
+  });
+
   test('a slow reload brings no plan back that a save has replaced', async () => {
     const body = getState().user.meJsonResponse;
     await service.setAnswer({path: PLANS, body, delay: 200});
