@@ -1,4 +1,4 @@
-import {back, expect, logIn, type Page, type Route, shows, test, visible} from './walk';
+import {back, expect, logIn, type Page, type Route, setAnswer, shows, test, visible} from './walk';
 
 const messages = (page: Page) => page.getByTestId(/^card-notification-/);
 const bell = (page: Page) => visible(page, 'icon-bell');
@@ -23,8 +23,17 @@ test('new messages are marked on the bell, and can be read one by one or all at 
   await expect(unread).toHaveText('Unread2');
   await expect(messages(page)).toHaveCount(2);
 
-  await page.getByTestId('icon-more').click();
-  await page.getByTestId('card-stack-mark').click();
+  // Without an answer the inbox stays, for another press.
+  const path = '/main/notifications/v1/leads/lead-1/inbox/messages/mark_all_as_read';
+  await setAnswer(page, {method: 'POST', path, drop: true});
+  const markAll = async () => {
+    await page.getByTestId('icon-more').click();
+    await page.getByTestId('card-stack-mark').click();
+  };
+  await markAll();
+  await shows(page, 'server_error');
+  await back(page);
+  await markAll();
   await expect(page.getByText('All notifications marked as read')).toBeVisible();
   await expect(page.getByText('You have read all your notifications.')).toBeVisible();
   await page.getByTestId('tab-item-0').filter({visible: true}).click();
@@ -45,6 +54,10 @@ test('the WhatsApp switch shows what the service has saved', async ({page}) => {
   await expect.poll(() => held.length).toBe(1);
   await held[0]?.fulfill({status: 422, json: {}});
   await expect(preference).not.toBeChecked();
+  await setAnswer(page, {method: 'PUT', path: '/main/user-accounts/v1/registrations', drop: true});
+  await preference.click();
+  await shows(page, 'server_error');
+  await back(page);
 
   await preference.click();
   await expect(page.getByText('Notification preferences updated')).toBeVisible();

@@ -1,6 +1,7 @@
 import {KIND} from '#/features/registration/constants';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {guardPerson} from '#/state/guard';
+import {asPress} from '#/state/presses';
 import {dispatch} from '#/state/store';
 import {notificationPreferencesAction} from './notificationPreferencesSlice';
 
@@ -22,8 +23,10 @@ export const preferencesIn = (saved?: Record<string, boolean> | null): Preferenc
 /** Tells whether the service took them; the toast is then on its way, and the profile out of date. */
 export async function savePreferences(preferences: Preferences) {
   const isSamePerson = guardPerson();
-  const answer = await dispatch(
-    callUpdateRegistrationDetails({api_version: '1.0', data: [{kind: KIND.USER, name: '', preferences}]}),
+  const answer = await asPress(async () =>
+    dispatch(
+      callUpdateRegistrationDetails({api_version: '1.0', data: [{kind: KIND.USER, name: '', preferences}]}),
+    ),
   );
   if (!callUpdateRegistrationDetails.fulfilled.match(answer) || !isSamePerson()) return false;
   dispatch(

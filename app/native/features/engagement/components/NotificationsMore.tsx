@@ -8,6 +8,7 @@ import {KvPressable} from '#/components/primary/vantile/buttons/KvPressable';
 import {BaseStackCard} from '#/components/primary/vantile/cards/BaseStackCard';
 import {KvActionSheet} from '#/components/primary/vantile/sheets/KvActionSheet';
 import {useAppDispatch, useAppSelector} from '#/state/store';
+import {useOnePress} from '#/state/useGuard';
 import {loadTab} from '../inbox/inbox';
 import {notificationEvents} from '../inbox/notificationEvents';
 import {markAllNotifications, notificationActions} from '../inbox/notificationsSlice';
@@ -29,13 +30,13 @@ export function NotificationsMore() {
     close();
     navigation.navigate('notification_preferences', {source: 'notifications'});
   }
-  async function markAll() {
+  const [markAll] = useOnePress(async () => {
     close();
     const answer = await dispatch(markAllNotifications(leadId));
     if (!markAllNotifications.fulfilled.match(answer)) return;
     dispatch(notificationActions.setMarkAllRead(true));
     loadTab();
-  }
+  });
 
   return (
     <>
@@ -60,7 +61,7 @@ export function NotificationsMore() {
             testID="card-stack-mark"
             item={{text: 'Mark all as Read', endIcon: <ChevronRight />}}
             isDisabled={!hasUnread}
-            onClick={markAll}
+            onClick={() => markAll()}
           />
           <BaseStackCard
             testID="card-stack-pref"
