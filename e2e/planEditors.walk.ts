@@ -1,6 +1,6 @@
 import {exactText} from './finding';
 import {choose, press, refuseNextSave, savedPlans} from './planning';
-import {back, callsTo, expect, follow, logIn, type Page, shows, test, visible} from './walk';
+import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
 
 async function openPlan(page: Page) {
   await logIn(page, '9000000010');
@@ -16,6 +16,8 @@ const FIGURES = {
 /** Opens a row of the plan. Its sections close whenever the plan is computed again, so this may take several tries. */
 async function openRow(page: Page, section: keyof typeof FIGURES, key: string) {
   await expect(async () => {
+    // On a busy machine a press may open the sheet, and still take too long.
+    if (await page.getByRole('dialog').count()) return;
     if (!(await visible(page, `card-${key}`).isVisible()))
       await visible(page, FIGURES[section]).click({timeout: 2000});
     await visible(page, `card-${key}`).click({timeout: 2000});
@@ -169,6 +171,11 @@ test('the health survey judges only saved answers, computes the household’s pr
   await refuseNextSave(page, 'lead-10');
   await press(page, 'Continue');
   await expect(exactText(page, 'Something went wrong')).toBeVisible();
+  await expect(visible(page, 'textinput-coverage')).toHaveValue('5,00,000');
+  await setAnswer(page, {method: 'PUT', path: '/main/advisory/v3/users/lead-10', drop: true});
+  await press(page, 'Continue');
+  await shows(page, 'server_error');
+  await back(page);
   await expect(visible(page, 'textinput-coverage')).toHaveValue('5,00,000');
   await press(page, 'Continue');
 

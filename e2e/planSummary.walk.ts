@@ -244,6 +244,23 @@ test('if trying out a goal fails, that is shown, nothing is saved, and the next 
   expect(await savedPlans(page)).toEqual([]);
 });
 
+test('a goal that is being tried out is still open after a lost connection, and can be computed again', async ({
+  page,
+}) => {
+  await logIn(page, '9000000010');
+  await toPlan(page);
+  const tried = page.waitForResponse(answer => answer.url().includes(PLANNER));
+  await page.getByTestId('base-card-primary-edit-retirement').click();
+  await (await tried).finished();
+  await setAnswer(page, {path: PLANNER, drop: true});
+  await visible(page, 'retire-at-input').fill('58');
+  await shows(page, 'server_error');
+  await back(page);
+  await expect(visible(page, 'retire-at-input')).toHaveValue('58');
+  await page.getByText('Try again', {exact: true}).click();
+  await expect.poll(() => rupeesIn(page, 'playground-required-sip')).toBeGreaterThan(0);
+});
+
 test('a draft asks to be completed, and adding a first child makes it a full plan', async ({page}) => {
   await storedAs(page, plan => {
     plan.draft_fp = true;

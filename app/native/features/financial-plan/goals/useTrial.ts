@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {DEBOUNCE_DELAY} from '#/features/planner/constants';
+import {asPress} from '#/state/presses';
 import {useAppSelector} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 
@@ -16,12 +17,12 @@ export function useTrial(figure: Figure, inputs: string, ask: () => Asked | unde
   const amount = useAppSelector(({financialVideoPlans: plan}) => plan[figure] ?? plan.requiredSIP);
   const isUnsettled = useAppSelector(state => state.financialVideoPlans.isSkeletonLoading);
   const [hasFailed, setFailed] = useState(false);
-  const guard = useGuard();
+  const guard = useGuard({inBackground: true});
 
   async function request() {
     const isCurrent = guard.begin();
     setFailed(false);
-    const result = await ask();
+    const result = await asPress(async () => ask());
     if (isCurrent()) setFailed(result?.meta.requestStatus === 'rejected');
   }
 

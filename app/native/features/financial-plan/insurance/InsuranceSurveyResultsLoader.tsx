@@ -15,6 +15,7 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
+import {asPress} from '#/state/presses';
 import {useGuard} from '#/state/useGuard';
 import {useSavePlan} from '../hooks/useSavePlan';
 import {SURVEY_HEADER} from './SurveyQuestion';
@@ -40,7 +41,7 @@ export function InsuranceSurveyResultsLoader({
   useLoader(!isSaved);
   useOnMount(() => {
     const isCurrent = guard.begin();
-    save({newFormData: answers}).then(isStored => {
+    asPress(() => save({newFormData: answers})).then(isStored => {
       if (!isCurrent()) return;
       if (isStored) setIsSaved(true);
       else onFailure();
