@@ -4,7 +4,7 @@ import type {TaxOnWithdrawResult} from '#/features/withdraw/records';
 import {type Body, call} from '#/services/call';
 import type {HttpOptions, Query} from '#/services/client';
 import {ApiEndpoints} from '#/services/endpoints';
-import {holdsList, holdsLists} from '#/services/requestThunk';
+import {holdsAnyList, holdsLists} from '#/services/requestThunk';
 import type {AuditRecommendations, ExitLine, OutsideExitLoad, PlanSplit, ReinvestPlan} from './records';
 
 const TIMEOUT = 20_000;
@@ -52,7 +52,7 @@ export async function getInvestFundsForOfferings(
   const answer = await call.post<Body<PlanSplit[]>>(ApiEndpoints.fundsSplit, {
     body: {direct_funds: isDirect, funds_splits},
     timeout: TIMEOUT,
-    holds: holdsList,
+    holds: holdsAnyList,
     canned: () => mocks().then(answers => answers.getReinvestMockFunds(funds_splits)),
   });
   return answer.data;
