@@ -45,7 +45,7 @@ test('deleting a record of each kind reduces the wealth by exactly its value, wi
   expect(getState().uds.insurancePolicies).toHaveLength(insurancePolicies.length - 1);
   expect(getState().uds.liabilities).toHaveLength(liabilities.length - 1);
   expect(await service.calls('/graph')).toHaveLength(asked + 2);
-}, 20_000);
+});
 
 test('a record is updated for the member who owns it', async () => {
   await service.enter('lead-9');
@@ -60,7 +60,7 @@ test('a record is updated for the member who owns it', async () => {
     expect(navigate).toHaveBeenCalledTimes(1);
     expect(currentOwner().member.id).toBe(row?.member_id);
   }
-}, 20_000);
+});
 
 test('a delete that removes nothing counts as a failure', async () => {
   await service.enter('lead-9');
@@ -73,7 +73,7 @@ test('a delete that removes nothing counts as a failure', async () => {
     {product_group: 'MUTUAL_FUNDS', instrument_id: '1'},
   ])
     expect(await deleteAsset(row)).toBe(false);
-}, 20_000);
+});
 
 test('a record that was deleted elsewhere can’t be deleted again, and leaves the list', async () => {
   await service.enter('lead-9');
@@ -82,4 +82,4 @@ test('a record that was deleted elsewhere can’t be deleted again, and leaves t
   await deleteGovtSchemeStatus(scheme.instrument_id ?? '');
   expect(await deleteAsset(scheme)).toBe(false);
   await until(() => !holdings().some(({instrument_id}) => instrument_id === scheme.instrument_id));
-}, 20_000);
+});

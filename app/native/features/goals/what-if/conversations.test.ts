@@ -212,7 +212,7 @@ test('somebody who saves enough gets a draft, and then the plan', async () => {
   while (!getState().user.isFinancialDataUpdated) await jest.advanceTimersByTimeAsync(1);
   await jest.advanceTimersByTimeAsync(5000);
   expect(navigation.navigate).toHaveBeenCalledWith('financial_planner_tab', {isFpCreatedViaContextual: true});
-}, 10_000);
+});
 
 test('nothing is asked at 70, or after the chat was closed', async () => {
   const old = begin(undefined, 70);
