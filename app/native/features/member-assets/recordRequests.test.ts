@@ -3,6 +3,7 @@ import {localService} from '#/testing/localService';
 import {addFixedDeposit, deleteFixedDeposit, fetchFirmList, updateFixedDeposit} from './deposits/slice';
 import {callCreateProfile, callGetInsuranceProduct} from './insurance/slice';
 import {callAddLiability, callDeleteLiability, liabilityActions} from './loans/slice';
+import {getGovtSchemeList, selectGovtScheme} from './schemes/slice';
 
 const service = localService();
 beforeEach(() => service.enter('lead-1'));
@@ -79,4 +80,12 @@ test('a refused insurance profile ends the loading state', async () => {
   await service.setAnswer({path: '/main/user-accounts/v1/registration/profile', status: 422, body: {}});
   const outcome = await dispatch(callCreateProfile({data: {profile: {}}} as never));
   expect([outcome.meta.requestStatus, getState().insurance.isLoading]).toEqual(['rejected', false]);
+});
+
+test('a government scheme can be chosen, also if the service writes its id as a text', async () => {
+  const path = '/main/instruments/schemes/government';
+  await service.setAnswer({path, body: [{scheme_id: '3', scheme_name: 'PPF'}]});
+  await dispatch(getGovtSchemeList());
+  dispatch(selectGovtScheme({key: '3', label: ''}));
+  expect(getState().govtScheme.selectedSchemeName).toBe('PPF');
 });

@@ -40,7 +40,10 @@ export type GovtSchemeBody = {
 
 /** Takes only the path from the table: the service for instruments answers this call, and not the one for portfolios. */
 export const getGovtSchemeStatus = () =>
-  call.get<CatalogueScheme[]>({path: ApiEndpoints.govtSchemeListPath.path}, {canned: []});
+  call.get<CatalogueScheme[]>(
+    {path: ApiEndpoints.govtSchemeListPath.path},
+    {numbers: /^scheme_id$/, canned: []},
+  );
 
 export const submitGovtSchemeStatus = (body: GovtSchemeBody) =>
   call.post(ApiEndpoints.submitGovtScheme, {body, canned: {}, ...toldByCaller});
