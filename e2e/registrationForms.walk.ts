@@ -1,4 +1,4 @@
-import {describeNominee, press} from './registering';
+import {describeNominee, enterPan, press} from './registering';
 import {back, callsTo, expect, logIn, open, type Page, setAnswer, shows, test, visible} from './walk';
 
 // Many screens, and the app's own wait for the bank, take long on a busy machine.
@@ -116,6 +116,25 @@ test('the list of nominees stays below a save that got no answer', async ({page}
   await press(page, 'button-continue-nominee-details');
   // The steps before this one are still due.
   await shows(page, 'kyc_details');
+});
+
+test('the PAN is still there if the KYC vendor’s screens couldn’t be opened for want of a connection', async ({
+  page,
+}) => {
+  await logIn(page, '9000000002');
+  await page.evaluate(() => {
+    kovantra.device.remoteValues.exp_kovantra_kyc_hyperverge = true;
+  });
+  await register(page);
+  await passChecklist(page);
+  await enterPan(page);
+  await press(page, 'button-investment-account');
+  await page.route('**/hyperverge/token/**', route => route.abort(), {times: 2});
+  await press(page, 'button-kyc-success');
+  await shows(page, 'server_error');
+  await back(page);
+  await shows(page, 'open_invest_account');
+  await expect(visible(page, 'textinput-open-invest-account-pan')).toHaveValue('ABCPE1234F');
 });
 
 test('a child is added to the family with a guardian and a birth certificate', async ({page}) => {

@@ -10,6 +10,7 @@ import {quietly} from '#/services/quietly';
 import {getRemoteValue} from '#/services/remoteConfig';
 import {guardPerson} from '#/state/guard';
 import {loadingActions} from '#/state/loaderSlice';
+import {asPress} from '#/state/presses';
 import type {Routes} from '#/state/routes';
 import {dispatch, getState} from '#/state/store';
 import {getHypervergeToken, nkycSignupCallback} from './api';
@@ -48,7 +49,7 @@ export async function handleHypervergeFlow(navigation: Navigation, isRetry = fal
   const workflowId = getWorkflowId(kycStatusResponse?.status);
   if (!isRetry) dispatch(loadingActions.showLoader('Fetching your details'));
   try {
-    const {data} = await getHypervergeToken(memberId);
+    const {data} = await asPress(() => getHypervergeToken(memberId));
     if (!isRetry) setExperimentProperty(workflowId);
     registrationEvents.enterHyperVergeSdk.onLoad('Entered Signup', {
       investor_id: memberId,
