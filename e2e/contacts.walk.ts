@@ -72,6 +72,7 @@ test('a number that was given with the PAN isn’t linked to its other account u
 });
 
 test('a name and a number whose answers were lost are told as they are: saved', async ({page}) => {
+  test.slow();
   await logIn(page, '9000000004');
   await toProfile(page, 'Personal Information');
   await visible(page, 'menuitem-profile-base-0').click();

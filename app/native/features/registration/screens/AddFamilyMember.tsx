@@ -92,7 +92,7 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
       if (!isCurrent()) return;
       if (callUserDetails.rejected.match(profile)) return showToast({message: reasonOf(profile.payload)});
     }
-    id ||= findAdded(sent ?? person);
+    if (!id) id = findAdded(sent ?? person);
     setSent(person);
     setForm(current => ({...current, wasSent: true}));
     const isSaved = await write({

@@ -93,7 +93,7 @@ export function SignupCompletionModal({navigation, route}: ScreenProps<'signup_c
       const askOnce = async () => {
         const answer = await ask();
         isSettled = answer.isSettled;
-        isOpen ||= answer.isOpen;
+        isOpen = isOpen || answer.isOpen;
         return isSettled || undefined;
       };
       await poll(askOnce, {
