@@ -7,8 +7,8 @@ import {globalSearchEvents} from '../events';
 import {getSearchFeatures} from '../searchFundSlice';
 
 /** Replaces each group of features by its members. */
-const processFeatures = (items: readonly Feature[] = []) =>
-  items.flatMap(item => (item.sub_features?.length ? item.sub_features : [item]));
+const processFeatures = (items?: readonly Feature[] | null) =>
+  (items ?? []).flatMap(item => (item.sub_features?.length ? item.sub_features : [item]));
 
 /** Resolves with undefined if the search fails. */
 export async function findFeatures(text: string) {

@@ -28,8 +28,8 @@ export async function lacksNominees(memberId: Maybe<string>, accountId: Maybe<st
   if (!isIncomplete() || !member || !accountId) return isIncomplete();
 
   const own = foliosOfAccount(member, accountId, getState().uds.investmentList);
-  const isForAccount = ({folios = []}: NftRecord) =>
-    folios.every(({folio_number}) => own.some(folio => folio.folio_number === folio_number));
+  const isForAccount = ({folios}: NftRecord) =>
+    (folios ?? []).every(({folio_number}) => own.some(folio => folio.folio_number === folio_number));
   /** Loads the account too, so that `isIncomplete` tells what the service knows. */
   const findRequest = async () => {
     const [{data}] = await quietly(() =>
