@@ -109,6 +109,10 @@ test('the order contains the exits that weren’t swiped away, and the next visi
   await text(page, 'Funds Updated').waitFor();
   const splits = await bodiesOf<{funds_splits: {enforce_levelling: boolean}[]}>(page, '/funds-split');
   expect(splits.map(({funds_splits}) => funds_splits[0]?.enforce_levelling)).toEqual([false, true]);
+  await setAnswer(page, {path: '/main/advisory/v3/investment-plans/funds-split', drop: true});
+  await page.getByRole('switch', {name: 'Levelling'}).click();
+  await shows(page, 'server_error');
+  await back(page);
 
   await setAnswer(page, {path: '/main/oms/v6/transactions/tax-on-withdraw', status: 500});
   const reinvested = await passReinvestment(page);

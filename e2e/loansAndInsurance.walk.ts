@@ -303,6 +303,19 @@ test('a policy keeps its insurer, even if the list of insurers loads late', asyn
   await expect(text(page, /^Himadri Life/)).toBeVisible();
 });
 
+test('a member’s page stays below a policy’s form that couldn’t be opened for want of a connection', async ({
+  page,
+}) => {
+  await page.route('**/registration/profile*', route => route.abort());
+  await logIn(page, '9000000009');
+  await toMember(page, 'Nandini');
+  await text(page, /^Himadri Life/).click();
+  await text(page, 'Update Insurance').click();
+  await shows(page, 'server_error');
+  await back(page);
+  await shows(page, 'member_screen');
+});
+
 test('the provident fund’s insurance is added once, changed with the profile’s answers, and deleted', async ({
   page,
 }) => {

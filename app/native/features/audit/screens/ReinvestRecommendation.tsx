@@ -14,6 +14,7 @@ import {getUserProperties} from '#/features/offerings/plans';
 import {useWealthStatus} from '#/features/portfolio/hooks';
 import {updateUserData} from '#/features/portfolio/user/userActions';
 import {useOnFocus} from '#/state/hooks';
+import {asPress} from '#/state/presses';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useGuard} from '#/state/useGuard';
 import {brokerOf, exitOf, hasSplit, investorLabelOf, reinvestmentOf} from '../account';
@@ -94,6 +95,8 @@ function Reinvestment({account}: {account: ActiveAuditAccount}) {
       'Fetching reinvest recommendations',
     );
 
+  const fetchAnew = (isOn?: boolean) => asPress(async () => fetchSplit(isOn));
+
   useOnFocus(() => {
     if (shouldFetch) fetchSplit();
   });
@@ -105,7 +108,7 @@ function Reinvestment({account}: {account: ActiveAuditAccount}) {
     const isCurrent = guard.begin();
     setIsLevelling(isOn);
     dispatch(updateUserData({type: USER_PROPERTIES, data: {enforce_levelling: isOn}}));
-    await fetchSplit(isOn);
+    await fetchAnew(isOn);
     if (isCurrent() && shouldFetchReinvestRecommendations(getState()).dataReady)
       showToast('Funds Updated', {offset: 150});
   }
@@ -133,7 +136,7 @@ function Reinvestment({account}: {account: ActiveAuditAccount}) {
     >
       {hasFailed && (
         <View style={atomicStyles.mt24}>
-          <FailedLoad what="the funds to reinvest in" onRetry={() => fetchSplit()} />
+          <FailedLoad what="the funds to reinvest in" onRetry={() => fetchAnew()} />
         </View>
       )}
       {isReady &&

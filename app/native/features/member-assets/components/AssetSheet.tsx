@@ -9,6 +9,7 @@ import {pause} from '#/services/poll';
 import {guardPerson} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {getCurrentRouteName, getHomeStack} from '#/state/navigationRef';
+import {asPress} from '#/state/presses';
 import {dispatch} from '#/state/store';
 import {deleteAsset, openAssetUpdate} from '../assetActions';
 import {type AssetRow, assetKindOf, lastUpdatedOn} from '../assetRows';
@@ -56,7 +57,7 @@ export function AssetSheet({
   async function edit(row: AssetRow) {
     const [isSamePerson, openScreen] = [guardPerson(), getHomeStack()?.open];
     onClose();
-    const loading = formData?.();
+    const loading = formData && asPress(async () => formData());
     if (loading) await withLoader(loading);
     if (isSamePerson() && getHomeStack()?.open === openScreen) openAssetUpdate(navigation, row);
   }
