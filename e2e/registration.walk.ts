@@ -61,9 +61,6 @@ test('a new investor opens an account, and failed calls and restarts on the way 
   await press(page, 'button-minor-details');
 
   await giveBasicDetails(page);
-  // The account is saved, but the next question, whether the bank has confirmed it, gets lost.
-  await setAnswer(page, {path: REGISTRATIONS, delay: 0});
-  await setAnswer(page, {path: REGISTRATIONS, drop: true});
   await addBankAccount(page);
 
   await describeNominee(page, 'Ravi Rao');

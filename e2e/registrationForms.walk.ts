@@ -174,6 +174,9 @@ test('a child is added to the family with a guardian and a birth certificate', a
   await page.getByRole('button', {name: 'Savings'}).click();
   await page.getByLabel('Account number').fill('123456780000');
   await page.getByLabel('IFSC').fill('KNKB0123456');
+  // The account is saved, but the next question, whether the bank has confirmed it, gets lost.
+  for (const drop of [false, true])
+    await setAnswer(page, {path: '/main/user-accounts/v1/registrations', drop});
   await page.getByRole('button', {name: 'Add Bank Account'}).click();
   await shows(page, 'verify_bank_account');
   await browse('passbook.png');
