@@ -1,4 +1,8 @@
+import {render} from '@testing-library/react-native';
 import * as Updates from 'expo-updates';
+import {createElement} from 'react';
+import {Alert, Platform} from 'react-native';
+import {alertOverRestart, DialogHost} from './alert';
 import {updateBundle} from './bundleUpdate';
 import {storage} from './storage';
 
@@ -30,6 +34,19 @@ test('a download that brings nothing leaves the next start with the bundle that 
     false,
     'https://a.example/2',
   ]);
+  expect(system.reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+test('a bundle that must run at once doesn’t restart the app under an iPhone’s open message', async () => {
+  const opened = jest.spyOn(Alert, 'alert').mockReturnValue();
+  system.reloadAsync.mockClear();
+  await alertOverRestart('Session expired.');
+  render(createElement(DialogHost));
+  const updated = update('https://a.example/now', async () => ({isNew: true}));
+  await new Promise(setImmediate);
+  expect(system.reloadAsync).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 0 : 1);
+  opened.mock.lastCall?.[2]?.[0]?.onPress?.();
+  await updated;
   expect(system.reloadAsync).toHaveBeenCalledTimes(1);
 });
 

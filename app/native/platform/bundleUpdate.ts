@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import {keptIsRead} from './alert';
 import {storage} from './storage';
 
 type BundleUpdate = {
@@ -49,7 +50,10 @@ export async function updateBundle({downloadUrl, force, signingKey}: BundleUpdat
   if (!signingKey || !Updates.isEnabled) return false;
   try {
     const isNew = await download(downloadUrl);
-    if (isNew && force) await Updates.reloadAsync();
+    if (isNew && force) {
+      await keptIsRead();
+      await Updates.reloadAsync();
+    }
     return isNew;
   } catch {
     return false;
