@@ -237,7 +237,10 @@ const styles = StyleSheet.create({
   primary: {
     width: 177,
     minHeight: 121,
+    // As high as its neighbours, whose labels may need a second line.
+    flexGrow: 1,
     padding: 14,
+    paddingBottom: 12,
     marginRight: 12,
     borderRadius: 12,
     borderWidth: 1,
