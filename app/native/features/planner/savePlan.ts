@@ -110,5 +110,8 @@ export const savePlan = (change: PlanChange | (() => PlanChange | undefined) = {
 export const savePlanWithoutGoal = (id: number) =>
   saveInTurn(({draft_fp, api_payload, ...stored}) => ({
     ...stored,
-    api_payload: {...api_payload, goals: (api_payload?.goals ?? []).filter(goal => Number(goal.id) !== id)},
+    api_payload: {
+      ...api_payload,
+      goals: (api_payload?.goals ?? []).filter(goal => String(goal.id) !== String(id)),
+    },
   }));
