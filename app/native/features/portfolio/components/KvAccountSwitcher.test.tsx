@@ -48,15 +48,17 @@ function show(members: Member[], props: Props = {}, selected: Partial<ProductAcc
   store.dispatch(userActions.invalidate());
   store.dispatch(callUserDetails.fulfilled({data: {id: 'user', lead_id: 'lead', members}}, ''));
   store.dispatch(userActions.setSelectedProductAccount(selected));
-  return render(
-    <Provider store={store}>
-      <PortalProvider>
-        <KvAccountSwitcher productType="MF" {...props} />
-        <PortalHost name="overlay" />
-      </PortalProvider>
-    </Provider>,
-  );
+  return render(<Screen {...props} />);
 }
+
+const Screen = (props: Props) => (
+  <Provider store={store}>
+    <PortalProvider>
+      <KvAccountSwitcher productType="MF" {...props} />
+      <PortalHost name="overlay" />
+    </PortalProvider>
+  </Provider>
+);
 
 // The sheet counts as hidden until its entrance has run, which it never does here.
 const names = () => screen.getAllByRole('radio', {hidden: true}).map(({textContent}) => textContent);
@@ -78,6 +80,12 @@ test('every account can be chosen, two of one person too, and the choice goes wi
   expect(marked()).toContain('Asha Joint');
   unmount();
   expect(chosen()).toBeNull();
+});
+
+test('a screen that opens at the moment at which another one closes has a choice too', () => {
+  const {rerender} = show(family);
+  rerender(<Screen key="next" />);
+  expect(chosen()?.name).toBe('asha');
 });
 
 test('the small form lists a PAN once and minors without one, and offers all of them together', async () => {

@@ -18,7 +18,7 @@ import {
 } from '#/components/primary/vantile/typography';
 import {getAllMembersSelector, getProductAccounts} from '#/domain/members';
 import {capitalizeWords} from '#/domain/utilities';
-import {useAppDispatch, useAppSelector} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector} from '#/state/store';
 import type {Member, ProductAccount} from '../user/userRecords';
 import {userActions} from '../user/userSlice';
 import {AccountBadge} from './AccountBadge';
@@ -53,8 +53,10 @@ export function KvAccountSwitcher({
   const chosen = useAppSelector(({user}) => user.selectedProductAccount);
 
   const appear = useEffectEvent(() => {
+    // Read anew: the switcher of a screen that closes at this moment has just forgotten its choice.
+    const current = getState().user.selectedProductAccount;
     // An empty record stands for the choice of all investors, where that is offered.
-    if (isLite || chosen?.id || (chosen && showAll)) return;
+    if (isLite || current?.id || (current && showAll)) return;
     const primary = members.find(({is_primary}) => is_primary);
     const hasSeveral = primary?.product_accounts && primary.product_accounts.length > 1;
     const [first] = getProductAccounts(productType, hasSeveral ? [primary] : members);
