@@ -100,3 +100,19 @@ test.each([
   await dispatch(callInvestmentSummary({query: '', queryType: DETAILED}));
   expect(getState().uds.investmentList).toEqual([{...fund, member_id}]);
 });
+
+test.each([
+  ['is removed', [], 0],
+  ['can’t be reached', [{}], 1],
+])('if the last holding %s, the list of null holds that many: %j', async (_, errors, count) => {
+  const path = address(ApiEndpoints.investmentSummary);
+  for (const [rows, faults] of [
+    [[{instrument_id: 'last'}], []],
+    [null, errors],
+  ]) {
+    const data = {user: {...user, financial: {investments: {instrument_account_holdings: rows}}}};
+    await service.setAnswer({path, status: 200, body: {data, errors: faults}});
+    await dispatch(callInvestmentSummary({query: '', queryType: DETAILED}));
+  }
+  expect(getState().uds.investmentList).toHaveLength(count);
+});

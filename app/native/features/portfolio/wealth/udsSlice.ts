@@ -95,6 +95,15 @@ function nameOwner({data}: GraphAnswer) {
   for (const row of investments?.instrument_account_holdings ?? []) row.member_id ||= owner.id;
 }
 
+/** A list that is null, or left out of its record, is empty unless the graph tells of an error: the last of a kind was removed. */
+function fillLists({data, errors}: GraphAnswer) {
+  if (errors?.length) return;
+  const {insurance, investments, liabilities} = (data?.user as DetailedFinances | undefined)?.financial ?? {};
+  if (investments) investments.instrument_account_holdings ??= [];
+  if (insurance) insurance.insurance_policies ??= [];
+  if (liabilities) liabilities.liability_accounts ??= [];
+}
+
 export const callInvestmentSummary = createRequestThunk(
   'usableDataService/investmentSummary',
   async (request: GraphRequest) => {
@@ -102,7 +111,10 @@ export const callInvestmentSummary = createRequestThunk(
     // The graph reports its failures with status 200, and not always in `errors`.
     if (!isComplete(request.queryType, answer.data) || isSomebodyElses(answer.data)) throw answer;
     if (answer.data.data?.user) answer.data.data.user.lead_id ||= servedPerson();
-    if (request.queryType === DETAILED) nameOwner(answer.data);
+    if (request.queryType === DETAILED) {
+      fillLists(answer.data);
+      nameOwner(answer.data);
+    }
     return {response: answer.data, queryType: request.queryType};
   },
 );
