@@ -4,7 +4,7 @@ import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {callInvestmentAccountDetails, callUserDetails} from '#/features/portfolio/user/userActions';
 import {AGGREGATED, DETAILED, type QueryType} from '#/features/portfolio/wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
-import {callInvestmentSummary} from '#/features/portfolio/wealth/udsSlice';
+import {callInvestmentSummary, hasCome} from '#/features/portfolio/wealth/udsSlice';
 import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
 import {poll} from '#/services/poll';
 import {quietly} from '#/services/quietly';
@@ -24,7 +24,7 @@ async function loadTransactions(isInBackground: boolean) {
 
 async function loadWealth(queryType: QueryType, getQuery: (leadId: string) => string) {
   const query = getQuery(getState().user.leadID);
-  return callInvestmentSummary.fulfilled.match(await dispatch(callInvestmentSummary({query, queryType})));
+  return hasCome(await dispatch(callInvestmentSummary({query, queryType})));
 }
 
 const figures: Load[] = [

@@ -18,9 +18,11 @@ export function useTransferFunds(memberId: string | undefined) {
     quietly(() =>
       dispatch(callInvestmentSummary({query: getDetailedFinancesQuery(leadId), queryType: DETAILED})),
     );
+  // Whoever had no record at the login has an empty one, until the holdings have come.
+  const hasCome = !!answer?.financial;
   return {
     ...splitTransferFunds(holdings, memberId, fundHouses),
-    state: answer ? ('loaded' as const) : isLoading ? ('loading' as const) : ('failed' as const),
+    state: hasCome ? ('loaded' as const) : isLoading ? ('loading' as const) : ('failed' as const),
     loadAgain,
   };
 }

@@ -9,12 +9,7 @@ import {createAttempts, guardPerson} from '#/state/guard';
 import {type dispatch as AppDispatch, getState} from '#/state/store';
 import {AGGREGATED, DETAILED, VERSION} from '../wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery, getVersionQuery} from '../wealth/graphQueries';
-import {
-  callInvestmentSummary,
-  firstRecordAfter,
-  lacksInvestments,
-  usableDataServiceActions,
-} from '../wealth/udsSlice';
+import {callInvestmentSummary, firstRecordAfter, hasCome, usableDataServiceActions} from '../wealth/udsSlice';
 import {
   callInvestmentAccountDetails,
   callMeJson,
@@ -74,17 +69,14 @@ function loadLater(
   dispatch: Dispatch,
   request: {queryType: keyof typeof loads; query: string},
   sendFirst: typeof quietly,
+  times = LAST_TRY,
 ) {
   const load = async (attempt: number) => {
     const send = attempt === 0 ? sendFirst : quietly;
-    const answer = await send(() => dispatch(callInvestmentSummary(request)));
-    return (
-      (callInvestmentSummary.fulfilled.match(answer) && !lacksInvestments(answer.payload.response)) ||
-      undefined
-    );
+    return hasCome(await send(() => dispatch(callInvestmentSummary(request)))) || undefined;
   };
   const every = (attempt: number) => (attempt === 0 ? QUERY_DELAY : gapAfter(attempt, LAST_TRY));
-  poll(load, {every, times: LAST_TRY, isCurrent: loads[request.queryType].begin(), waitsFirst: true});
+  poll(load, {every, times, isCurrent: loads[request.queryType].begin(), waitsFirst: true});
 }
 
 /**
@@ -126,7 +118,8 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
         if (!isMissing()) return;
         if (getState().user.userOfferings?.length) throw answer.payload;
         dispatch(usableDataServiceActions.setFirstRecord(record));
-        loadLater(dispatch, totals, quietly);
+        // They may own something all the same, if the totals couldn't be reached: nothing else asks for these again.
+        loadLater(dispatch, totals, quietly, Number.POSITIVE_INFINITY);
       };
     };
     // These calls don't need each other. A phone lets only a few go out at once, so what is waited for comes first.

@@ -1,4 +1,4 @@
-import {createSlice, freeze, type PayloadAction, type Reducer} from '@reduxjs/toolkit';
+import {createSlice, freeze, type PayloadAction, type Reducer, type UnknownAction} from '@reduxjs/toolkit';
 import {isSameId} from '#/domain/ids';
 import type {Maybe} from '#/domain/maybe';
 import {getAllMembersSelector} from '#/domain/members';
@@ -82,7 +82,7 @@ export function firstRecordAfter({status, data: answer}: Failure = {}): Investme
 }
 
 /** Whether the answer leaves the investments out because they couldn't be reached. What else it has counts all the same. */
-export function lacksInvestments({data, errors}: GraphAnswer) {
+function lacksInvestments({data, errors}: GraphAnswer) {
   const user = data?.user as Maybe<InvestmentSummary | DetailedFinances>;
   return !!errors?.length && !user?.financial?.investments;
 }
@@ -118,6 +118,10 @@ export const callInvestmentSummary = createRequestThunk(
     return {response: answer.data, queryType: request.queryType};
   },
 );
+
+/** Whether totals or holdings have come, and needn't be asked for again. */
+export const hasCome = (answer: UnknownAction) =>
+  callInvestmentSummary.fulfilled.match(answer) && !lacksInvestments(answer.payload.response);
 
 /** Labels of codes, by the kind of the code. */
 export const structuredProductLabels = (list: LabelList | null | undefined): Labels =>
@@ -170,7 +174,8 @@ const slice = createSlice({
       if (queryType === AGGREGATED) state.investmentSummaryResponse = user;
       if (queryType === DETAILED) {
         const detailed = user as DetailedFinances;
-        state.detailedInvestmentResponse = detailed;
+        // Whoever finds this record takes the holdings for known: a change of nominees would name no folio.
+        if (!lacksInvestments(response)) state.detailedInvestmentResponse = detailed;
         // The graph may answer in part: what it leaves out stays as it was.
         const {insurance, investments, liabilities} = detailed.financial ?? {};
         state.insurancePolicies = insurance?.insurance_policies ?? state.insurancePolicies;

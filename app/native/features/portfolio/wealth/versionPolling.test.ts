@@ -3,7 +3,11 @@ import {changePerson} from '#/state/person';
 import {investmentSummaryApi} from '../api';
 import {fetchUserDetails, type ReloadOptions} from '../user/loadUserData';
 
-jest.mock('../api', () => ({investmentSummaryApi: jest.fn()}));
+jest.mock('../api', () => ({
+  investmentSummaryApi: jest.fn(),
+  userMeJsonApi: async () => ({data: {user_offerings: [], offering_data: []}, status: 200}),
+  getFeatureKeysApi: async () => ({data: {data: {attributes: {}}}, status: 200}),
+}));
 
 const ask = jest.mocked(investmentSummaryApi);
 const answer = (version: number) => ({
@@ -97,9 +101,23 @@ test('holdings that couldn’t be reached are asked for again, and what came bes
   const financial = {investments: null, insurance: {insurance_policies: [policy]}};
   const partly = {data: {user: {version: 8, lead_id: 'lead', financial}}, errors: [{message: 'Down'}]};
   ask.mockReset().mockResolvedValueOnce({data: partly, status: 200}).mockResolvedValue(answer(8));
+  const known = store.getState().uds.detailedInvestmentResponse;
   await fetchUserDetails(store.dispatch, 'lead', {udsFinance: true});
   await jest.advanceTimersByTimeAsync(1000);
   expect(store.getState().uds.insurancePolicies).toEqual([policy]);
+  // A change of nominees would name no folio.
+  expect(store.getState().uds.detailedInvestmentResponse).toBe(known);
   await jest.advanceTimersByTimeAsync(300_000);
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('the totals of whoever had none at the login are asked for until they come', async () => {
+  store.dispatch(changePerson());
+  const isDown = {data: {data: {user: null}, errors: [{message: 'Down'}]}, status: 200};
+  ask.mockReset().mockResolvedValue(isDown as never);
+  await fetchUserDetails(store.dispatch, 'lead', {all: true, isUserProfileExcluded: true});
+  await jest.advanceTimersByTimeAsync(300_000);
+  ask.mockResolvedValue(answer(9));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(store.getState().uds.investmentSummaryResponse?.version).toBe(9);
 });
