@@ -58,9 +58,13 @@ test('the WhatsApp switch shows what the service has saved', async ({page}) => {
   await preference.click();
   await shows(page, 'server_error');
   await back(page);
+  // The answer was lost, and not the change.
+  await expect(preference).toBeChecked();
 
   await preference.click();
   await expect(page.getByText('Notification preferences updated')).toBeVisible();
+  await expect(preference).not.toBeChecked();
+  await preference.click();
   await expect(preference).toBeChecked();
   await back(page);
   await bell(page).click();

@@ -1,5 +1,8 @@
+import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {KIND} from '#/features/registration/constants';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
+import {isRefusal} from '#/services/client';
+import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {asPress} from '#/state/presses';
 import {dispatch} from '#/state/store';
@@ -28,7 +31,12 @@ export async function savePreferences(preferences: Preferences) {
       callUpdateRegistrationDetails({api_version: '1.0', data: [{kind: KIND.USER, name: '', preferences}]}),
     ),
   );
-  if (!callUpdateRegistrationDetails.fulfilled.match(answer) || !isSamePerson()) return false;
+  if (!isSamePerson()) return false;
+  if (!callUpdateRegistrationDetails.fulfilled.match(answer)) {
+    // Without a refusal they may be saved all the same.
+    if (!isRefusal(answer.payload?.status)) await quietly(() => dispatch(callUserDetails()));
+    return false;
+  }
   dispatch(
     notificationPreferencesAction.setNotificationPreferencesToastMessage(' Notification preferences updated'),
   );
