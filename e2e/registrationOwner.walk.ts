@@ -236,13 +236,30 @@ test('the form of a relative whom a link adds is neither the investor’s own no
   await follow(page, 'kovantra://go/add_family_member');
   await press(page, 'button-add-family-member');
   await shows(page, 'get_started');
-  await follow(page, 'kovantra://go/complete_registration?isFamilyMember=true');
+  await follow(page, 'kovantra://go/add_family_member');
   await expect(visible(page, 'textinput-family-name-signup')).toHaveValue('');
   await describeRelative(page, 'Tara Iyer', 'Mother', '1960');
   await press(page, 'button-add-family-member');
   await shows(page, 'get_started');
   expect(await membersOf(page, 'Add an Investor')).toEqual([
     expect.not.objectContaining({id: expect.anything()}),
+    expect.not.objectContaining({id: expect.anything()}),
+  ]);
+});
+
+test('a relative whom a link adds while the investor’s own registration is loaded gets a record of his own', async ({
+  page,
+}) => {
+  await logIn(page, '9000000003');
+  await setAnswer(page, {path: REGISTRATIONS, delay: 4000});
+  const asked = page.waitForRequest('**/registrations');
+  await page.getByRole('button', {name: 'Complete Signup'}).click();
+  await asked;
+  await follow(page, 'kovantra://go/add_family_member');
+  await describeRelative(page, 'Ravi Iyer', 'Father', '1960');
+  await press(page, 'button-add-family-member');
+  await shows(page, 'get_started');
+  expect(await membersOf(page, 'Add an Investor')).toEqual([
     expect.not.objectContaining({id: expect.anything()}),
   ]);
 });

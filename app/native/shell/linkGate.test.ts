@@ -119,6 +119,12 @@ test('a record where a text belongs is dropped, and a text where a list does, al
   });
 });
 
+test('a link to the form of a new relative begins with an empty one', () => {
+  const begin = {name: 'complete_registration', params: {isFamilyMember: true}};
+  for (const link of ['kovantra://go/add_family_member', redirect('add_family_member')])
+    expect(judgeLink(link).screen).toEqual(begin);
+});
+
 test('a manager’s link is told by where it leads, however that is written', () => {
   expect(managerEntryOf('kovantra://go/%69mpersonate?access_token=a')?.params).toEqual({access_token: 'a'});
   expect(managerEntryOf('kovantra://go/accounts?from=impersonate')).toBeUndefined();

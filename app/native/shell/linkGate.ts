@@ -134,6 +134,9 @@ export function judgeScreen({name, params}: LinkedScreen): Verdict {
   // Within an order, nominees are changed without a one-time password: no link may claim to be one.
   const isOrderClaimed = entriesIn(params).some(([key, value]) => key === 'flow' && value === INVEST);
   if (isOrderClaimed && [name, ...destinations].some(route => TO_NOMINEES.includes(route))) return {};
+  // The form may be open for another relative, or for a child: only the way into registration begins a new one.
+  if (name === 'add_family_member')
+    return {screen: {name: 'complete_registration', params: {isFamilyMember: true}}};
   return {screen: {name, params: plain(passing(params) as Data)}};
 }
 
