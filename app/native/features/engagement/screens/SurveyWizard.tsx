@@ -72,15 +72,8 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
       setConsentOpen(true);
   });
 
-  const [accept] = useOnePress(async () => {
-    setConsentOpen(false);
-    const answer = await post(true);
-    if (!surveyActions.postAnswer.fulfilled.match(answer)) return;
-    // The profile counts already; the record that keeps it may come later.
-    quietly(() => fetchUserDetails(dispatch, leadId, {me: true})).catch(() => {});
-    dispatch(assetAllocationActions.invalidateAllocationStrategies());
-    return goOn;
-  });
+  // A screen that isn't open takes the survey's place: on the way back the survey would have nothing to show.
+  const isOpen = (name: RouteName) => navigation.getState().routes.some(route => route.name === name);
 
   function goOn() {
     dispatch(surveyActions.changeSurveyWizardStep(''));
@@ -90,6 +83,16 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
       navigation.navigate('asset_allocation_activation', strategy);
     else navigation.replace('asset_allocation_activation', strategy);
   }
+
+  const [accept] = useOnePress(async () => {
+    setConsentOpen(false);
+    const answer = await post(true);
+    if (!surveyActions.postAnswer.fulfilled.match(answer)) return;
+    // The profile counts already; the record that keeps it may come later.
+    quietly(() => fetchUserDetails(dispatch, leadId, {me: true})).catch(() => {});
+    dispatch(assetAllocationActions.invalidateAllocationStrategies());
+    return goOn;
+  });
 
   function skip() {
     setConsentOpen(false);
@@ -105,9 +108,6 @@ export function SurveyWizard({navigation, route: {params}}: ScreenProps<'survey'
     if (isOpen('invest_mf')) navigation.navigate('invest_mf', investment);
     else navigation.replace('invest_mf', investment);
   }
-
-  // A screen that isn't open takes the survey's place: on the way back the survey would have nothing to show.
-  const isOpen = (name: RouteName) => navigation.getState().routes.some(route => route.name === name);
 
   const isReady = hasBegun && !isLoading;
   return (
