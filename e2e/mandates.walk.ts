@@ -232,6 +232,22 @@ test('a bank mandate whose registration got no answer isn’t registered again b
   expect(await registrations(page)).toHaveLength(1);
 });
 
+test('a bank mandate whose bank page got no answer is approved by a second press, and not registered anew', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await follow(page, 'kovantra://go/mandate_registration?investorId=member-vikram');
+  await page.route('**/pg/mandate-registrations/*', route => route.abort(), {times: 1});
+  await begin(page);
+  await shows(page, 'server_error');
+  await back(page);
+  await begin(page);
+  await answerBank(page, 'Succeed');
+  await goOn(page);
+  await shows(page, 'home_tab');
+  expect(await registrations(page)).toHaveLength(1);
+});
+
 test('a mandate opened from a to-do reloads the to-dos when it goes home', async ({page}) => {
   await logIn(page, '9000000004');
   await follow(page, 'kovantra://go/mandate_registration?investorId=member-vikram&from=action-card');

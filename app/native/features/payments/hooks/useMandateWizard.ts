@@ -76,9 +76,9 @@ export function useMandateWizard(run: MandateRun) {
 
   const [approve, isApproving] = useOnePress(async () => {
     const isCurrent = guard.begin();
-    await approveMandate(run, isCurrent);
+    const openBank = await approveMandate(run, isCurrent);
     const {mandateType, isEmailSent, toastMessage} = getState().mandate;
-    if (!isCurrent() || mandateType !== TYPE_PMANDATE) return;
+    if (!isCurrent() || mandateType !== TYPE_PMANDATE) return openBank;
     if (isEmailSent) showSuccess(toastMessage);
     else showFailure(toastMessage);
   });

@@ -8,6 +8,7 @@ import {AppConfig} from '#/services/config';
 import {poll} from '#/services/poll';
 import {quietly} from '#/services/quietly';
 import type {IsCurrent} from '#/state/guard';
+import {asPress} from '#/state/presses';
 import {dispatch, getState, type RootState} from '#/state/store';
 import {exchangeFor} from '../account';
 import {mandateEvents} from '../events';
@@ -173,6 +174,19 @@ export async function prepareMandate(run: MandateRun, isCurrent: IsCurrent) {
     await approveByUpi(run, mandateId, isCurrent);
 }
 
+/** Asks for the bank's page or the checkout, on which the investor approves the registration. */
+async function askForApproval(run: MandateRun, mandateId: string, type: string, isCurrent: IsCurrent) {
+  const investor_id = run.investorId;
+  if (type === TYPE_UPIMANDATE) return approveByUpi(run, mandateId, isCurrent);
+  if (isExchangeMandate(getState(), investor_id))
+    return dispatch(getBseEMandateInstructions({investor_id, mandateId}));
+  const {debit_start_date, debit_end_date, amount_type, frequency_type} = getState().mandate.emandateDetails;
+  const mandate_registration = {debit_start_date, debit_end_date, amount_type, frequency_type};
+  return dispatch(
+    getEMandateInstructions({investor_id, mandateId, type, formData: {mandate_registration, callback_url}}),
+  );
+}
+
 /** The button of the introduction: to the bank, to the checkout, or the form by e-mail. */
 export async function approveMandate(run: MandateRun, isCurrent: IsCurrent) {
   const investor_id = run.investorId;
@@ -195,14 +209,8 @@ export async function approveMandate(run: MandateRun, isCurrent: IsCurrent) {
 
   const mandateId = await registrationIdOf(run);
   if (!isCurrent() || !mandateId || !type) return;
-  if (type === TYPE_UPIMANDATE) return approveByUpi(run, mandateId, isCurrent);
-  if (isExchangeMandate(getState(), investor_id))
-    return dispatch(getBseEMandateInstructions({investor_id, mandateId}));
-  const {debit_start_date, debit_end_date, amount_type, frequency_type} = getState().mandate.emandateDetails;
-  const mandate_registration = {debit_start_date, debit_end_date, amount_type, frequency_type};
-  return dispatch(
-    getEMandateInstructions({investor_id, mandateId, type, formData: {mandate_registration, callback_url}}),
-  );
+  // A press of its own: if this gets no answer, the registration is still there for the next press.
+  return () => asPress(() => askForApproval(run, mandateId, type, isCurrent));
 }
 
 /** The exchange's page doesn't lead back to the app. So when it is closed, the service is asked for the result. */
