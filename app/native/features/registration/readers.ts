@@ -79,15 +79,22 @@ export const shouldResumeRegistration = (status: string) =>
 
 export type Relative = {first_name: string; date_of_birth?: string | null};
 
-/** The id of the relative with this name and birthday whose registration is still open, or an empty text. */
-export const findAdded = (person: Relative) =>
-  getAllMembersSelector(getState()).find(
-    ({is_primary, first_name, date_of_birth, product_accounts}) =>
+const namesakesOf = (person: Relative) =>
+  getAllMembersSelector(getState()).filter(
+    ({is_primary, first_name, date_of_birth}) =>
       !is_primary &&
       first_name?.toLowerCase() === person.first_name.toLowerCase() &&
-      date_of_birth === person.date_of_birth &&
-      (product_accounts ?? []).every(account => shouldResumeRegistration(account.registration_status ?? '')),
+      date_of_birth === person.date_of_birth,
+  );
+
+/** The id of the relative with this name and birthday whose registration is still open, or an empty text. */
+export const findAdded = (person: Relative) =>
+  namesakesOf(person).find(({product_accounts}) =>
+    (product_accounts ?? []).every(account => shouldResumeRegistration(account.registration_status ?? '')),
   )?.id ?? '';
+
+/** Whether the service has taken over the registration of the relative with this name and birthday. */
+export const isRegistered = (person: Relative) => namesakesOf(person).length > 0 && !findAdded(person);
 
 /** The service has taken over: there is nothing left for the investor to fill in. */
 export const shouldRedirectToCompletionModal = () => {

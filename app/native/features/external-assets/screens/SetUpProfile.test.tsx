@@ -1,10 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {userDetailsApi} from '#/features/portfolio/api';
 import {registrationPickList, updateRegistrationDetails} from '#/features/registration/api';
 import {renderScreen} from '#/testing/renderScreen';
 import {savePan} from '../savePan';
 import {SetUpProfile} from './SetUpProfile';
 
 jest.mock('../savePan', () => ({savePan: jest.fn(async () => 'This PAN is taken')}));
+jest.mock('#/features/portfolio/api');
 jest.mock('#/features/registration/api');
 jest.mock('#/components/primary/vantile/pickers/DateField', () => ({
   DateField: ({onChange}: {onChange: (day: string) => void}) => (
@@ -47,6 +49,23 @@ test.each([
     expect(updateRegistrationDetails).toHaveBeenCalledTimes(additions);
   },
 );
+
+test('a member whose answer was lost isn’t added again, though a corrected name is refused', async () => {
+  const members = [{id: 'added', first_name: 'Ravi Iyer', date_of_birth: '1980-01-05'}];
+  jest
+    .mocked(userDetailsApi)
+    .mockResolvedValue({status: 200, data: {data: {lead_id: 'lead', members}}} as never);
+  const write = jest.mocked(updateRegistrationDetails).mockReset().mockRejectedValue({status: 422});
+  await renderScreen('setup_profile', SetUpProfile, {params: {type: 'Add'}, state});
+  fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: 'Jan 05, 1980'}});
+  fireEvent.click(screen.getByText('Father'));
+  for (const [place, name] of ['Ravi Iyer', 'Ravi Bose', 'Ravi Das'].entries()) {
+    fireEvent.change(screen.getByLabelText('Name'), {target: {value: name}});
+    fireEvent.click(await screen.findByText('Add Member'));
+    await waitFor(() => expect(write).toHaveBeenCalledTimes(place + 1));
+  }
+  expect(write.mock.calls.map(([{data}]) => data[0])).toMatchObject([{}, {id: 'added'}, {id: 'added'}]);
+});
 
 test('the relationships are asked for again if they can’t be loaded', async () => {
   const lists = state.signUp.filterPicklist.map(({kind, value}) => ({kind, items: value}));

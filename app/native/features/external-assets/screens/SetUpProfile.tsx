@@ -49,7 +49,7 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   const [dateOfBirth, setDateOfBirth] = useState('');
   // Remember the new member: after a refused PAN, trying again must not add them twice.
   const [addedId, setAddedId] = useState('');
-  const [sent, setSent] = useState<Relative>();
+  const [sent, setSent] = useState<Relative[]>([]);
   const [refusal, setRefusal] = useState('');
   const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));
 
@@ -62,16 +62,16 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   async function addMember() {
     const person = {first_name: name, date_of_birth: getFormattedDate(dateOfBirth)};
     let knownId = '';
-    if (sent) {
+    if (sent.length > 0) {
       // The write whose answer never came may have added them.
       const profile = await quietly(() => dispatch(callUserDetails()));
       if (callUserDetails.rejected.match(profile)) {
         setRefusal(reasonOf(profile.payload));
         return '';
       }
-      knownId = findAdded(sent);
+      knownId = sent.map(findAdded).find(Boolean) ?? '';
     }
-    setSent(person);
+    setSent([person, ...sent]);
     const member = {
       kind: KIND.MEMBER,
       ...person,

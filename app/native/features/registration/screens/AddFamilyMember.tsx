@@ -32,13 +32,22 @@ import {useSignupBack} from '../hooks/useSignupBack';
 import {useTyped} from '../hooks/useTyped';
 import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
-import {findAdded, getMemberId, getRegistrationData, type Relative} from '../readers';
+import {findAdded, getMemberId, getRegistrationData, isRegistered, type Relative} from '../readers';
 import {getAccountForGuardian} from '../requests';
 import {isGuardianAndRelationRequired, isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
 import {checkValidName, tidy} from '../validName';
 
 const {PRIMARY_MEMBER_RELATIONSHIP} = PICKLIST_KIND;
+
+const EMPTY = {
+  name: '',
+  relationship: '',
+  dateOfBirth: '',
+  guardianId: '',
+  guardianRelation: '',
+  wasSent: false,
+};
 
 /** A new investor in the family. A minor needs a guardian who invests already. */
 export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) {
@@ -63,11 +72,17 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     wasSent: false,
   }));
   // Belongs to the open form alone: another name in it is a correction, in one that is opened again it is somebody else.
-  const [sent, setSent] = useState<Relative>();
+  const [sent, setSent] = useState<Relative[]>([]);
   const {name, relationship, dateOfBirth, guardianId, guardianRelation} = form;
   const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
+  const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
+
   useSignupBack();
+  useOnMount(() => {
+    // The answer was lost, but the account has been opened from the profile since: the form is for the next relative.
+    if (form.wasSent && isRegistered(person)) setForm(EMPTY);
+  });
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
     registrationStepper.init({currentNavigation: navigation});
@@ -83,7 +98,6 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     checkValidName(name) && dateOfBirth && relationship && (!isMinor || (guardian && guardianRelation));
 
   const [submit, isLoading] = useOnePress(async isCurrent => {
-    const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
     // Back from the next step, the investor changes the member added before, and doesn't add another one.
     let id = getMemberId();
     if (!id && form.wasSent) {
@@ -92,8 +106,10 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
       if (!isCurrent()) return;
       if (callUserDetails.rejected.match(profile)) return showToast({message: reasonOf(profile.payload)});
     }
-    if (!id) id = findAdded(sent ?? person);
-    setSent(person);
+    // Any of the names that were sent may be the one that the service took.
+    const people = [person, ...sent];
+    if (!id) id = people.map(findAdded).find(Boolean) ?? '';
+    setSent(people);
     setForm(current => ({...current, wasSent: true}));
     const isSaved = await write({
       api_version: '1.0',

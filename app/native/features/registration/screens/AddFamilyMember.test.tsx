@@ -1,0 +1,67 @@
+import {cleanup, fireEvent, screen, waitFor} from '@testing-library/react';
+import {userDetailsApi} from '#/features/portfolio/api';
+import {renderScreen} from '#/testing/renderScreen';
+import {updateRegistrationDetails} from '../api';
+import {AddFamilyMember} from './AddFamilyMember';
+
+jest.mock('../api');
+jest.mock('#/features/portfolio/api');
+jest.mock('#/components/primary/vantile/pickers/DateField', () => ({
+  DateField: ({value, onChange}: {value: string; onChange: (day: string) => void}) => (
+    <input aria-label="Date of birth" value={value} onChange={({target}) => onChange(target.value)} />
+  ),
+}));
+
+const value = [{code: 'wife', label: 'Wife'}];
+const signUp = {filterPicklist: [{kind: 'primary_member_relationship', value}]};
+const profile = (registration_status: string) => ({
+  lead_id: 'lead',
+  members: [
+    {id: 'self', is_primary: true, first_name: 'Meera Rao', date_of_birth: '1990-01-05'},
+    {
+      id: 'meera',
+      first_name: 'Meera Rao',
+      date_of_birth: '1990-01-05',
+      product_accounts: [{registration_status}],
+    },
+  ],
+});
+
+const open = (registration_status?: string) =>
+  renderScreen('add_family_member', AddFamilyMember, {
+    state: {
+      signUp,
+      user: {
+        leadID: 'lead',
+        userDetailsResponse: registration_status ? (profile(registration_status) as never) : null,
+      },
+    },
+  });
+const nameField = () => screen.getByTestId<HTMLInputElement>('textinput-family-name-signup');
+const sent = () =>
+  jest.mocked(updateRegistrationDetails).mock.calls.map(([{data}]) => (data[0] as {id?: string}).id);
+
+test('a relative whose answer was lost is corrected, however often that fails, and her form ends with her registration', async () => {
+  jest.mocked(userDetailsApi).mockResolvedValue({status: 200, data: {data: profile('initiated')}} as never);
+  // The service has taken the first one.
+  jest.mocked(updateRegistrationDetails).mockRejectedValueOnce({}).mockRejectedValue({status: 422});
+  await open();
+  fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: 'Jan 05, 1990'}});
+  fireEvent.click(screen.getByText('Wife'));
+  for (const [place, name] of ['Meera Rao', 'Meera Bose', 'Meera Das'].entries()) {
+    fireEvent.change(nameField(), {target: {value: name}});
+    fireEvent.click(await screen.findByText('Continue'));
+    await waitFor(() => expect(sent()).toHaveLength(place + 1));
+  }
+  expect(sent()).toEqual([undefined, 'meera', 'meera']);
+
+  fireEvent.change(nameField(), {target: {value: 'Meera Rao'}});
+  for (const [status, name] of [
+    ['initiated', 'Meera Rao'],
+    ['activated', ''],
+  ] as const) {
+    cleanup();
+    await open(status);
+    expect(nameField().value).toBe(name);
+  }
+});
