@@ -23,6 +23,12 @@ test.each([
   [{data: {id: 1, items: 'none'}}, undefined],
   [{data: {error: {code: 500}}}, undefined],
   [{data: {message: 'Busy'}}, undefined],
+  [{data: {id: 1}, errors: [{code: 500}]}, undefined],
+  [{data: {id: 1}, error: {code: 500}}, undefined],
+  [
+    {data: {id: 1}, errors: []},
+    {data: {id: 1, items: []}, errors: []},
+  ],
   [{data: {}}, undefined],
   [{data: []}, undefined],
   [{data: null}, undefined],

@@ -20,22 +20,24 @@ export function reasonOf(failure: unknown, otherwise = 'Something went wrong') {
   return (typeof message === 'string' && message) || otherwise;
 }
 
-type Wrapped = {data?: unknown} | null;
+type Wrapped = {data?: unknown; error?: unknown; errors?: unknown} | null;
 
 // The commonest tests of an answer: its `data` is a list, or a record with something in it.
 export const holdsList = (body: Wrapped) => Array.isArray(body?.data);
 export const holdsRecord = (body: Wrapped) =>
   typeof body?.data === 'object' && !holdsList(body) && Object.keys(body.data ?? {}).length > 0;
 
-const tellsFailure = (record: Record<string, unknown>) => record.error || record.errors || record.message;
+const hasErrors = ({error, errors}: NonNullable<Wrapped>) =>
+  !!error || (Array.isArray(errors) ? errors.length > 0 : !!errors);
 
 /**
  * Fills in the lists that the service left out or wrote as null because they are empty, so that whoever reads the answer finds
- * them. Where the answer tells of a failure, nothing is known to be empty.
+ * them. Where the answer or this part of it tells of a failure, nothing is known to be empty.
  */
-function fillIn(part: object, names: readonly string[]) {
+function fillIn(part: object, names: readonly string[], answer: NonNullable<Wrapped> = part) {
   const record = part as Record<string, unknown>;
-  if (!tellsFailure(record)) for (const name of names) record[name] ??= [];
+  if (!record.message && !hasErrors(record) && !hasErrors(answer))
+    for (const name of names) record[name] ??= [];
   return names.every(name => Array.isArray(record[name]));
 }
 
@@ -43,7 +45,7 @@ function fillIn(part: object, names: readonly string[]) {
 export const holdsLists =
   (...names: string[]) =>
   (body: Wrapped) =>
-    holdsRecord(body) && fillIn(body?.data as object, names);
+    !!body && holdsRecord(body) && fillIn(body.data as object, names, body);
 
 /** Like `holdsList`, for a question to which "none" is an answer: null counts as an empty list, a missing one as a failure. */
 export const holdsAnyList = (body: Wrapped) => !!body && 'data' in body && fillIn(body, ['data']);

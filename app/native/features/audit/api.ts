@@ -64,7 +64,7 @@ type OutsideHolding = {
   exit_load: number | string;
   product_account_id: string;
 };
-type Analysis = {portfolio: {investments?: OutsideHolding[] | null}};
+type Analysis = {portfolio: {investments: OutsideHolding[]}};
 
 /** The exit loads of all funds that the family holds elsewhere, except for tax-saving ones. */
 export async function getExternalFundsExitLoad({
@@ -74,10 +74,10 @@ export async function getExternalFundsExitLoad({
   const answer = await call.get<Body<Analysis>>(ApiEndpoints.portfolio_external_exit_load, {
     query: {customer_id: leadId, exclude_kovantra_investments: '1', exclude_tax_saving_investments: '1'},
     handledErrorStatusCodes: handleApiErrors,
-    holds: ({data}) => Array.isArray(data.portfolio.investments ?? []),
+    holds: body => holdsLists('investments')({...body, data: body.data.portfolio}),
     canned: () => mocks().then(answers => answers.getExternalFundsMockExitLoad()),
   });
-  return (answer.data.data.portfolio.investments ?? []).map(
+  return answer.data.data.portfolio.investments.map(
     ({folio_number, fund_code, exit_load, product_account_id}) => ({
       folio_number,
       fund_scheme_code: fund_code,
