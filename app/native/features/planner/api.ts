@@ -14,8 +14,9 @@ export const getFinancialPlanningDetails = (payload: PossibilityRequest, options
     ...options,
     body: payload,
     numbers,
+    // Only a plan without goals is answered without them.
     holds: body =>
-      holdsLists('goals')(body) &&
+      (payload.goals.length || holdsLists('goals')(body)) &&
       areFigures(
         body.data.min_monthly_investment.amount,
         ...body.data.goals.map(goal => goal.total_future_goal_amount_on_goal_date),

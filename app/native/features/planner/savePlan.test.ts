@@ -98,6 +98,15 @@ describe('saving', () => {
     expect(titles()).toEqual(before);
   });
 
+  test('a goal whose id isn’t a number keeps it', async () => {
+    const [goal] = getPossibilityPayloadAndUpdatedFormData({
+      otherFilters: {isOnlyCustomGoals: true, isCustomGoalFlow: true, customGoalDetails: goaVacation},
+    }).api_payload.goals.slice(-1);
+    await saveElsewhere({api_payload: {...plan()?.api_payload, goals: [{...goal, id: 'goa'}]}});
+    await savePlan({newFormData: {bankSavings: '1000'}});
+    expect(plan()?.api_payload?.goals?.at(-1)).toMatchObject({title: 'Goa Vacation', id: 'goa'});
+  });
+
   test('a slow reload brings no plan back that a save has replaced', async () => {
     const body = getState().user.meJsonResponse;
     await service.setAnswer({path: PLANS, body, delay: 200});
@@ -162,9 +171,12 @@ describe('the plan’s figures', () => {
     await Promise.all([first, dispatch(getRecommendedSIPAmountPlayGround(request('0')))]);
     expect(figures()).toMatchObject({retirementPlayGroundSIP: 0, isSkeletonLoading: false});
 
-    await service.setAnswer({...PLANNING, status: 500});
-    await dispatch(getRecommendedSIPAmountPlayGround(request()));
-    expect(figures().isSkeletonLoading).toBe(true);
+    // Without the goals that were asked about, 0 doesn't mean that they are met.
+    for (const failure of [{status: 500}, {body: {data: {min_monthly_investment: {amount: 0}}}}]) {
+      await service.setAnswer({...PLANNING, ...failure, times: 1});
+      await dispatch(getRecommendedSIPAmountPlayGround(request()));
+      expect(figures().isSkeletonLoading).toBe(true);
+    }
   });
 
   test('the answer for a capped SIP is kept beside the plan’s own', async () => {

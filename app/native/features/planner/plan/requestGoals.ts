@@ -90,10 +90,12 @@ export const getGoalObj = (
   ...(goalType && {goal_type: goalType}),
 });
 
-/** Their ids are numbers of the app's own, though the service may keep them as texts. */
+/** Their ids are numbers of the app's own, though the service may keep them as texts. Another one stays as it is. */
 function getStoredGoals(state: RootState): RequestGoal[] {
   const goals = getStoredPlan(state)?.api_payload?.goals;
-  return Array.isArray(goals) ? goals.map(goal => (goal.id ? {...goal, id: Number(goal.id)} : goal)) : [];
+  return Array.isArray(goals)
+    ? goals.map(goal => (goal.id ? {...goal, id: Number(goal.id) || goal.id} : goal))
+    : [];
 }
 
 /** Goals of the investor's own live only in the stored request, and are carried on as they are. */
