@@ -88,4 +88,11 @@ describe('with the service', () => {
     expect(await check(5_000)).toMatchObject({kind: 'optimised'});
     expect(costsOf(getState().withdrawMf.recommendedWithdrawJson).total).toBe(0);
   });
+
+  test('an exit load is worth avoiding also where no taxes are named', async () => {
+    const body = {data: {withdraw_splits: [{expected_exit_load_amount: 9_00_000}]}};
+    await service.setAnswer({path, delay: 1, times: 1});
+    await service.setAnswer({path, status: 200, body});
+    expect(await check(all)).toMatchObject({kind: 'notOptimised'});
+  });
 });

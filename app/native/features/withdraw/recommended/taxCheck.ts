@@ -22,7 +22,7 @@ export function costsOf(recommendation: RecommendedWithdrawSplit | null) {
     longTermTax,
     shortTermTax,
     exitLoad,
-    total: isKnown ? longTermTax + shortTermTax + exitLoad : 0,
+    total: longTermTax + shortTermTax + exitLoad,
   };
 }
 
