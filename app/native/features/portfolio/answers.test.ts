@@ -13,7 +13,7 @@ import {
 } from './user/userActions';
 import type {Member} from './user/userRecords';
 import {AGGREGATED, DETAILED} from './wealth/aggregationKeys';
-import {callInvestmentSummary} from './wealth/udsSlice';
+import {callInvestmentSummary, hasCome} from './wealth/udsSlice';
 
 const service = localService({share: true});
 const openServerError = jest.fn();
@@ -105,6 +105,7 @@ test.each([
   ['is removed', [], 0],
   ['can’t be reached', [{}], 1],
 ])('if the last holding %s, the list of null holds that many: %j', async (_, errors, count) => {
+  const came: boolean[] = [];
   const path = address(ApiEndpoints.investmentSummary);
   for (const [rows, faults] of [
     [[{instrument_id: 'last'}], []],
@@ -112,7 +113,10 @@ test.each([
   ]) {
     const data = {user: {...user, financial: {investments: {instrument_account_holdings: rows}}}};
     await service.setAnswer({path, status: 200, body: {data, errors: faults}});
-    await dispatch(callInvestmentSummary({query: '', queryType: DETAILED}));
+    came.push(hasCome(await dispatch(callInvestmentSummary({query: '', queryType: DETAILED}))));
   }
-  expect(getState().uds.investmentList).toHaveLength(count);
+  const {investmentList, detailedInvestmentResponse: record} = getState().uds;
+  expect(investmentList).toHaveLength(count);
+  expect(record?.financial?.investments?.instrument_account_holdings).toHaveLength(count);
+  expect(came).toEqual([true, !count]);
 });

@@ -83,8 +83,8 @@ export function firstRecordAfter({status, data: answer}: Failure = {}): Investme
 
 /** Whether the answer leaves the investments out because they couldn't be reached. What else it has counts all the same. */
 function lacksInvestments({data, errors}: GraphAnswer) {
-  const user = data?.user as Maybe<InvestmentSummary | DetailedFinances>;
-  return !!errors?.length && !user?.financial?.investments;
+  const {investments} = (data?.user as Maybe<DetailedFinances>)?.financial ?? {};
+  return !!errors?.length && (!investments || investments.instrument_account_holdings === null);
 }
 
 /** Funds that are held elsewhere may name no member. They are imported by PAN: if no relative has one, they are the first member's. */
