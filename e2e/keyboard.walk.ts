@@ -19,10 +19,11 @@ test('a screen is told as it opens, and the focus comes back to what has opened 
   await page.keyboard.press('Escape');
   await expect(profile).toBeFocused();
 
-  // The loader comes between the press and the fund's page.
-  const fund = button(page, /^HDFC Large Cap Fund/);
+  // The day's prices decide which funds are listed. The loader comes between the press and the fund's page.
+  const fund = button(page, /3Y CAGR/).first();
+  const [name = ''] = (await fund.innerText()).trim().split('\n');
   await fund.press('Enter');
-  const factsheet = page.getByRole('dialog', {name: 'HDFC Large Cap Fund (G)'});
+  const factsheet = page.getByRole('dialog', {name});
   await expect(factsheet).toBeFocused();
   // Back to the last control, and on from there.
   await page.keyboard.press('Shift+Tab');
