@@ -28,7 +28,7 @@ import {
   setUserSelectedAssetAllocation,
 } from '#/features/offerings/strategies/assetAllocationSlice';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
-import {createAnswerThunk} from '#/services/requestThunk';
+import {createAnswerThunk, hasLists} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
@@ -174,8 +174,14 @@ export const getRecommendedFundSplit = createAnswerThunk(
   (question: FundsSplitArguments) =>
     getRecommendedFunds(getNewFundSplitQueryData(question, {isAdvisory: getState().user.isAdvisory})),
   ({data}) =>
-    data.every(({funds_splits}) =>
-      funds_splits.every(({funds_split}) => funds_split.every(line => line.fund_scheme && line.fund_split)),
+    data.every(
+      plan =>
+        hasLists(plan, 'funds_splits') &&
+        plan.funds_splits.every(
+          period =>
+            hasLists(period, 'funds_split') &&
+            period.funds_split.every(line => line.fund_scheme && line.fund_split),
+        ),
     ),
 );
 

@@ -152,6 +152,16 @@ test.each([
   expect(getState().upiPayment).toMatchObject({vpaStatusChecks, isLoading: false, newUPI: {error}});
 });
 
+test('no funds in question may be written as null, and the order asks for its password all the same', async () => {
+  const {investorId} = await gopal();
+  await service.setAnswer({
+    path: `/main/oms/v5.1/investors/${investorId}/investments/funds-status`,
+    body: {nominee_compliance_otp_enabled: true, funds_status: null},
+  });
+  await dispatch(callFundStatus({investorId, offeringCode: 'debt', fundIds: []})).unwrap();
+  expect(getState().otp).toMatchObject({showNomineeOtp: true, funds_status: []});
+});
+
 test('a late answer about an earlier investment’s funds doesn’t decide on this one’s password', async () => {
   await service.enter('lead-1');
   const ask = (investorId: string) =>

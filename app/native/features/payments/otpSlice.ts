@@ -7,7 +7,7 @@ import {
   type PayloadAction,
   type Reducer,
 } from '@reduxjs/toolkit';
-import {createAnswerThunk} from '#/services/requestThunk';
+import {createAnswerThunk, hasLists} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {fundStatusApi, instructionsOtpApi} from './api';
 import type {FundStatus, OrderPassword} from './records';
@@ -45,7 +45,7 @@ const initialState: OtpState = {
 };
 
 export const callFundStatus = createAnswerThunk('payment/fundStatus', fundStatusApi, body =>
-  Array.isArray(body.funds_status),
+  hasLists(body, 'funds_status'),
 );
 
 // A password that was sent counts as sent, even if the answer doesn't name it.

@@ -82,15 +82,18 @@ test.each([FORM, STRATEGY, STRATEGIES])(
 );
 
 test.each([
-  [FORM, {status: 500}, 'INVESTMENT_DETAILS', 0],
-  [FORM, {body: {data: {}}}, 'INVESTMENT_DETAILS', 0],
-  [SPLIT, {status: 500}, 'PRODUCT_FUND_SPLIT', 1],
-  [SPLIT, {body: {data: []}}, 'PRODUCT_FUND_SPLIT', 1],
-])('when %s gives %j the short way stops at %s', async (path, answer, step, asked) => {
+  [FORM, {status: 500}, 'INVESTMENT_DETAILS', 0, true],
+  [FORM, {body: {data: {}}}, 'INVESTMENT_DETAILS', 0, true],
+  [SPLIT, {status: 500}, 'PRODUCT_FUND_SPLIT', 1, true],
+  [SPLIT, {body: {data: []}}, 'PRODUCT_FUND_SPLIT', 1, false],
+  // No funds are recommended for a small amount.
+  [SPLIT, {body: {data: [{funds_splits: [{funds_split: null}]}]}}, 'PRODUCT_FUND_SPLIT', 1, false],
+])('when %s gives %j the short way stops at %s', async (path, answer, step, asked, hasFailed) => {
   await service.setAnswer({path, ...answer});
   open('rohan', short);
   await settle();
-  expect([invest().investStep, (await service.calls('/funds-split')).length]).toEqual([step, asked]);
+  expect(invest()).toMatchObject({investStep: step, hasFailed});
+  expect(await service.calls('/funds-split')).toHaveLength(asked);
 });
 
 test('a SIP’s day that a link names is India’s, in any zone (TEST_ZONE)', async () => {
