@@ -1,5 +1,4 @@
 import {ADDRESS, BANK_ACCOUNT, NOMINEE} from '#/domain/accountConstants';
-import {isSameData} from '#/domain/utilities';
 import {TIMEOUT} from '#/features/registration/constants';
 import {at, type Body, call, cannedIn} from '#/services/call';
 import {HTTPStatusCodes} from '#/services/client';
@@ -8,7 +7,7 @@ import {quietly} from '#/services/quietly';
 import {holdsLists, type RequestFailure} from '#/services/requestThunk';
 import {NFT_STATES} from '../constants';
 import type {NftCreateRequest, NftRecord} from './records';
-import {newestOf, shouldExpireNft} from './states';
+import {isSameRequest, newestOf, shouldExpireNft} from './states';
 
 const {BAD_REQUEST, UNPROCESSABLE_ENTITY} = HTTPStatusCodes;
 
@@ -61,7 +60,7 @@ async function findLeftOver(wanted: NftCreateRequest['data']) {
   const names = [kindOf(wanted), ...requests.map(({id}) => id)];
   if (!names.some(name => leftOver.has(name))) return undefined;
   const newest = newestOf(requests);
-  const isWanted = isSameData([newest?.item, newest?.folios], [wanted.item, wanted.folios]);
+  const isWanted = isSameRequest([newest?.item, newest?.folios], [wanted.item, wanted.folios]);
   const found = newest && isWanted && GOES_ON.includes(newest.nft_state) ? newest : undefined;
   if (!found && newest && shouldExpireNft(newest))
     await quietly(() => expireNft({nft_id: newest.id, data: {}}));

@@ -6,7 +6,7 @@ import {documentDownloadActions} from '../documentDownloadSlice';
 import {getActiveAddress, getFolioListByMemberId} from './account';
 import {createNft, expireNft, getNftList, refreshNftStatus, submitNft, verifyNftOtp} from './api';
 import type {NftCreateRequest, NftFolio, NomineeChangeRecord} from './records';
-import {getNftDetails, getNftProgressId} from './states';
+import {getNftDetails, getNftProgressId, isSameRequest} from './states';
 
 const service = localService();
 
@@ -34,6 +34,16 @@ describe('what is registered now', () => {
     ];
     expect(getFolioListByMemberId('asha', holdings)).toEqual([{amc_code: 'K', folio_number: '1'}]);
   });
+});
+
+// The service may leave out what is empty, and order the fields in its own way.
+test.each([
+  [{name: 'Dev', city: null}, [{folio_number: 7, amc_code: 'A'}], true],
+  [{name: 'Tara'}, [{amc_code: 'A', folio_number: '7'}], false],
+  [{name: 'Dev'}, null, false],
+])('a kept request of %j for %j is the one that was sent: %s', (item, folios, isSame) => {
+  const sent = [{name: 'Dev', city: '', in_soa: false}, [{amc_code: 'A', folio_number: '7'}]];
+  expect(isSameRequest([item, folios], sent)).toBe(isSame);
 });
 
 describe('with the service', () => {

@@ -31,6 +31,14 @@ const OBJECTIONS: Partial<Record<NftState, string>> = {
 export const newestOf = (nfts: readonly NftRecord[]) =>
   [...nfts].sort((one, other) => (other.created_at ?? '').localeCompare(one.created_at ?? ''))[0];
 
+/** Whether two requests ask for the same, though the service may leave out what is empty, or write it as null. */
+export function isSameRequest(one: unknown, other: unknown): boolean {
+  if (!one || !other || typeof one !== 'object' || typeof other !== 'object')
+    return String(one || '') === String(other || '');
+  const [ours, theirs] = [one, other] as Record<string, unknown>[];
+  return Object.keys({...ours, ...theirs}).every(name => isSameRequest(ours?.[name], theirs?.[name]));
+}
+
 /** What the investor should know when the fund houses objected to the newest request of a type. Any later one ends it. */
 export function getObjection(type: NftType, nfts: readonly NftRecord[]) {
   const newest = newestOf(nfts.filter(({nft_type}) => nft_type === type));
