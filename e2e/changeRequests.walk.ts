@@ -329,13 +329,14 @@ test('an order asks for no nominees that were named elsewhere, nor if it can’t
   page,
 }) => {
   const account = /product-accounts\/account-member-vikram/;
+  let isFailing = false;
   await page.route(account, async route => {
+    if (isFailing) return route.fulfill({status: 500});
     const {data} = await (await route.fetch()).json();
-    await route.fulfill({json: {data: {...data, nominees: []}}});
+    return route.fulfill({json: {data: {...data, nominees: []}}});
   });
   await logIn(page, '9000000004');
-  await page.unroute(account);
-  await page.route(account, route => route.fulfill({status: 500}));
+  isFailing = true;
   await invest(page, 'vikram');
   await sees(page, 'Couldn’t check your nominees. Try again.');
   await expect(visible(page, 'button-set-nominee-details')).toHaveCount(0);
