@@ -54,6 +54,7 @@ test('a member whose answer was lost isn’t added again, though a corrected nam
   const members = [{id: 'added', first_name: 'Ravi Iyer', date_of_birth: '1980-01-05'}];
   jest
     .mocked(userDetailsApi)
+    .mockRejectedValueOnce({status: 500})
     .mockResolvedValue({status: 200, data: {data: {lead_id: 'lead', members}}} as never);
   const write = jest.mocked(updateRegistrationDetails).mockReset().mockRejectedValue({status: 422});
   await renderScreen('setup_profile', SetUpProfile, {params: {type: 'Add'}, state});
@@ -64,7 +65,30 @@ test('a member whose answer was lost isn’t added again, though a corrected nam
     fireEvent.click(await screen.findByText('Add Member'));
     await waitFor(() => expect(write).toHaveBeenCalledTimes(place + 1));
   }
-  expect(write.mock.calls.map(([{data}]) => data[0])).toMatchObject([{}, {id: 'added'}, {id: 'added'}]);
+  expect(write.mock.calls.map(([{data}]) => data[0])).toEqual([
+    expect.not.objectContaining({id: expect.anything()}),
+    expect.objectContaining({id: 'added'}),
+    expect.objectContaining({id: 'added'}),
+  ]);
+});
+
+test.each([
+  ['no PAN', null, 'added'],
+  ['this PAN', 'XXXXXX029Z', 'added'],
+  ['another PAN', 'XXXXXX999Z', undefined],
+])('a member with %s, whom a form has added that was closed since', async (_, masked_pan, id) => {
+  const members = [{id: 'added', first_name: 'Ravi Iyer', date_of_birth: '1980-01-05', masked_pan}];
+  jest
+    .mocked(userDetailsApi)
+    .mockResolvedValue({status: 200, data: {data: {lead_id: 'lead', members}}} as never);
+  const write = jest.mocked(updateRegistrationDetails).mockReset().mockRejectedValue({status: 422});
+  await renderScreen('setup_profile', SetUpProfile, {params: {type: 'Add'}, state});
+  fireEvent.change(screen.getByLabelText('Name'), {target: {value: 'Ravi Iyer'}});
+  fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: 'Jan 05, 1980'}});
+  fireEvent.click(screen.getByText('Father'));
+  fireEvent.click(await screen.findByText('Add Member'));
+  await waitFor(() => expect(write).toHaveBeenCalledTimes(1));
+  expect(write.mock.calls.map(([{data}]) => (data[0] as {id?: string}).id)).toEqual([id]);
 });
 
 test('the relationships are asked for again if they can’t be loaded', async () => {

@@ -13,7 +13,7 @@ import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {KvSize15Weight440, TypographyColors} from '#/components/primary/vantile/typography';
 import {CTA_ADD, CTA_UPDATE} from '#/domain/accountConstants';
 import {getFormattedDate} from '#/domain/dates';
-import {getAllMembersSelector} from '#/domain/members';
+import {getAllMembersSelector, getMemberDetailById} from '#/domain/members';
 import {validateName} from '#/domain/validators';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
@@ -29,10 +29,11 @@ import {reasonOf} from '#/services/requestThunk';
 import type {IsCurrent} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
-import {useAppDispatch, useAppSelector, useRead} from '#/state/store';
+import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import {addMemberEvents} from '../events';
 import {externalInvestmentActions} from '../externalInvestmentSlice';
+import {holdsPan} from '../importing/constants';
 import {resumeImport, savePan} from '../savePan';
 
 /** Gives the PAN of an import to a new member, or to a member without a date of birth, and then continues the import. */
@@ -53,7 +54,11 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   const [refusal, setRefusal] = useState('');
   const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));
 
-  useOnMount(() => addMemberEvents.addMember.onLoad('Add Member PV'));
+  useOnMount(() => {
+    addMemberEvents.addMember.onLoad('Add Member PV');
+    // The form may have been closed after its member was added, before the family was loaded anew.
+    if (isAdding) quietly(() => dispatch(callUserDetails()));
+  });
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
     dispatch(externalInvestmentActions.setIsLinKPanEnabled(false));
@@ -61,7 +66,6 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
 
   async function addMember() {
     const person = {first_name: name, date_of_birth: getFormattedDate(dateOfBirth)};
-    let knownId = '';
     if (sent.length > 0) {
       // The write whose answer never came may have added them.
       const profile = await quietly(() => dispatch(callUserDetails()));
@@ -69,9 +73,10 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
         setRefusal(reasonOf(profile.payload));
         return '';
       }
-      knownId = sent.map(findAdded).find(Boolean) ?? '';
     }
-    setSent([person, ...sent]);
+    const people = [person, ...sent];
+    const knownId = people.map(findAdded).find(id => id && mayTake(pan, id));
+    setSent(people);
     const member = {
       kind: KIND.MEMBER,
       ...person,
@@ -174,4 +179,10 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
       {!!refusal && <InputInfo message={refusal} />}
     </AppLayout>
   );
+}
+
+/** A relative who has another PAN keeps it. */
+function mayTake(pan: string, memberId: string) {
+  const member = getMemberDetailById(getState(), memberId);
+  return !member?.masked_pan || holdsPan(member, pan);
 }
