@@ -65,3 +65,20 @@ test('a relative whose answer was lost is corrected, however often that fails, a
     expect(nameField().value).toBe(name);
   }
 });
+
+test('what is changed after a relative was added doesn’t begin the next one’s form', async () => {
+  jest
+    .mocked(updateRegistrationDetails)
+    .mockReset()
+    .mockResolvedValue({status: 200, data: {data: [{kind: 'member', id: 'meera'}]}} as never);
+  const {opened} = await open();
+  fireEvent.change(nameField(), {target: {value: 'Meera Rao'}});
+  fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: 'Jan 05, 1990'}});
+  fireEvent.click(screen.getByText('Wife'));
+  fireEvent.click(await screen.findByText('Continue'));
+  await waitFor(() => expect(opened).toContainEqual(expect.objectContaining({name: 'get_started'})));
+  fireEvent.change(nameField(), {target: {value: 'Meera Bose'}});
+  cleanup();
+  await open();
+  expect(nameField().value).toBe('');
+});

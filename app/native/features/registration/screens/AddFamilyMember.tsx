@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {InputInfo} from '#/components/primary/vantile/inputs/InputInfo';
 import {DateField} from '#/components/primary/vantile/pickers/DateField';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
@@ -29,7 +29,7 @@ import {
 } from '../constants';
 import {useNextStep} from '../hooks/useNextStep';
 import {useSignupBack} from '../hooks/useSignupBack';
-import {useTyped} from '../hooks/useTyped';
+import {forgetTyped, ownerOfForms, useTyped} from '../hooks/useTyped';
 import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
 import {findAdded, getMemberId, getRegistrationData, isRegistered, type Relative} from '../readers';
@@ -73,10 +73,17 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
   }));
   // Belongs to the open form alone: another name in it is a correction, in one that is opened again it is somebody else.
   const [sent, setSent] = useState<Relative[]>([]);
+  const [owner] = useState(ownerOfForms);
+  const [isAdded, setAdded] = useState(false);
   const {name, relationship, dateOfBirth, guardianId, guardianRelation} = form;
   const set = (field: keyof typeof form) => (text: string) => setForm({...form, [field]: text});
 
   const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
+
+  useEffect(() => {
+    // What is changed after that is about the relative who was added, and must not begin the next one's form.
+    if (isAdded && form) forgetTyped('add_family_member', owner);
+  }, [form, isAdded, owner]);
 
   useSignupBack();
   useOnMount(() => {
@@ -124,7 +131,9 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         },
       ],
     });
-    if (isSaved) openNextStep();
+    if (!isSaved) return;
+    setAdded(true);
+    openNextStep();
   });
 
   const nameMessage = validateName(name).name;
