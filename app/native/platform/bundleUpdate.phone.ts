@@ -37,6 +37,19 @@ test('a download that brings nothing leaves the next start with the bundle that 
   expect(system.reloadAsync).toHaveBeenCalledTimes(1);
 });
 
+test('a bundle that comes after the app has gone on without it doesn’t restart the app', async () => {
+  system.reloadAsync.mockClear();
+  const later = Date.now() + 31_000;
+  const clock = jest.spyOn(Date, 'now');
+  const slow = async () => {
+    clock.mockReturnValue(later);
+    return {isNew: true};
+  };
+  expect(await update('https://a.example/slow', slow)).toEqual([true, 'https://a.example/slow']);
+  clock.mockRestore();
+  expect(system.reloadAsync).not.toHaveBeenCalled();
+});
+
 test('a bundle that must run at once doesn’t restart the app under an iPhone’s open message', async () => {
   const opened = jest.spyOn(Alert, 'alert').mockReturnValue();
   system.reloadAsync.mockClear();

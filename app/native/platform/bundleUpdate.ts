@@ -1,4 +1,5 @@
 import * as Updates from 'expo-updates';
+import {OTA_UPDATE_TIMEOUT} from '#/domain/numbers';
 import {keptIsRead} from './alert';
 import {storage} from './storage';
 
@@ -49,8 +50,11 @@ async function download(address: string) {
 export async function updateBundle({downloadUrl, force, signingKey}: BundleUpdate): Promise<boolean> {
   if (!signingKey || !Updates.isEnabled) return false;
   try {
+    const begin = Date.now();
     const isNew = await download(downloadUrl);
-    if (isNew && force) {
+    // Nobody waits longer than that. The investor may be paying by then, so the bundle serves from the next start on.
+    const isAwaited = Date.now() - begin < OTA_UPDATE_TIMEOUT;
+    if (isNew && force && isAwaited) {
       await keptIsRead();
       await Updates.reloadAsync();
     }
