@@ -63,14 +63,16 @@ const loads = {[AGGREGATED]: createAttempts(), [DETAILED]: createAttempts()};
 
 /**
  * Loads totals or holdings a second from now, and again until they come: whoever doesn't find what they have just added would
- * add it twice. A newer load takes this one's place. `sendFirst` sends the first try, the others are quiet.
+ * add it twice. A newer load takes this one's place. `sendFirst` sends the first try, the others are quiet. Whoever began
+ * without a record is asked for without end: the service may make it long after their first order.
  */
 function loadLater(
   dispatch: Dispatch,
   request: {queryType: keyof typeof loads; query: string},
   sendFirst: typeof quietly,
-  times = LAST_TRY,
 ) {
+  const record = getState().uds.detailedInvestmentResponse;
+  const times = record && !record.financial ? Number.POSITIVE_INFINITY : LAST_TRY;
   const load = async (attempt: number) => {
     const send = attempt === 0 ? sendFirst : quietly;
     return hasCome(await send(() => dispatch(callInvestmentSummary(request)))) || undefined;
@@ -119,7 +121,7 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
         if (getState().user.userOfferings?.length) throw answer.payload;
         dispatch(usableDataServiceActions.setFirstRecord(record));
         // They may own something all the same, if the totals couldn't be reached: nothing else asks for these again.
-        loadLater(dispatch, totals, quietly, Number.POSITIVE_INFINITY);
+        loadLater(dispatch, totals, quietly);
       };
     };
     // These calls don't need each other. A phone lets only a few go out at once, so what is waited for comes first.

@@ -111,13 +111,16 @@ test('holdings that couldn’t be reached are asked for again, and what came bes
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
-test('the totals of whoever had none at the login are asked for until they come', async () => {
+test('totals and holdings of whoever had none at the login are asked for until they come, also after an order', async () => {
   store.dispatch(changePerson());
   const isDown = {data: {data: {user: null}, errors: [{message: 'Down'}]}, status: 200};
   ask.mockReset().mockResolvedValue(isDown as never);
   await fetchUserDetails(store.dispatch, 'lead', {all: true, isUserProfileExcluded: true});
+  await jest.advanceTimersByTimeAsync(60_000);
+  await fetchUserDetails(store.dispatch, 'lead', {udsAggregate: true, udsFinance: true});
   await jest.advanceTimersByTimeAsync(300_000);
   ask.mockResolvedValue(answer(9));
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(store.getState().uds.investmentSummaryResponse?.version).toBe(9);
+  const {investmentSummaryResponse: totals, detailedInvestmentResponse: holdings} = store.getState().uds;
+  expect([totals?.version, holdings?.version]).toEqual([9, 9]);
 });
