@@ -165,6 +165,26 @@ test('a member’s page invites nobody to add what is still being loaded', async
   await expect(text(page, 'Track your loans in one place')).toBeVisible();
 });
 
+test('a member’s page tells that the holdings couldn’t be listed, until they come', async ({page}) => {
+  await logIn(page, '9000000001');
+  await page.goto('about:blank');
+  let isDown = true;
+  await page.route('**/users/graph', async route => {
+    if (!isDown || !route.request().postData()?.includes('DETAILED')) return route.continue();
+    const answer = await route.fetch();
+    const {data} = await answer.json();
+    data.user.financial.investments = null;
+    return route.fulfill({response: answer, json: {data, errors: [{message: 'Down'}]}});
+  });
+  await page.goto('/');
+  await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
+  await visible(page, 'member-menu-0').click();
+  await expect(text(page, 'We couldn’t load the holdings.')).toBeVisible();
+  isDown = false;
+  await expect(row(page, 'Konkan Bank')).toBeVisible();
+  await expect(text(page, 'We couldn’t load the holdings.')).toHaveCount(0);
+});
+
 test('every kind of scheme is added with its own fields, and can’t be added twice', async ({page}) => {
   test.slow();
   await logIn(page, '9000000001');

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {GoHome} from '#/components/GoHome';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -55,7 +56,7 @@ export function MemberDetails() {
     if (id) dispatch(getMemberResponse(id));
   }, [dispatch, id]);
   useCurrentHoldings();
-  const areAwaited = useFirstHoldings();
+  const {areAwaited, haveFailed, askAgain} = useFirstHoldings();
 
   if (!id) return <GoHome />;
   return (
@@ -90,6 +91,11 @@ export function MemberDetails() {
         )}
       </View>
       <View style={[atomicStyles.px12, atomicStyles.pt24]}>
+        {haveFailed && (
+          <View style={atomicStyles.mb24}>
+            <FailedLoad what="the holdings" onRetry={askAgain} />
+          </View>
+        )}
         <AreHoldingsAwaited value={areAwaited}>
           <InvestmentsSection />
           <SavingsSection />
@@ -122,19 +128,27 @@ function useCurrentHoldings() {
   }, [dispatch, awaited]);
 }
 
-/** Asks for the holdings if the page opens without them. Returns whether they are still awaited. */
+/** Asks for the holdings if the page opens without them. Whoever has no record yet has none that could fail to come. */
 function useFirstHoldings() {
   const dispatch = useAppDispatch();
   const query = getDetailedFinancesQuery(useAppSelector(({user}) => user.leadID));
   const areKnown = useAppSelector(areHoldingsKnown);
+  const hasRecord = useAppSelector(({uds}) => !!uds.detailedInvestmentResponse);
   const [isAsking, setAsking] = useState(!areKnown);
+  const ask = () =>
+    quietly(() => dispatch(callInvestmentSummary({query, queryType: DETAILED}))).then(() => setAsking(false));
   useOnMount(() => {
-    if (!areKnown)
-      quietly(() => dispatch(callInvestmentSummary({query, queryType: DETAILED}))).then(() =>
-        setAsking(false),
-      );
+    if (!areKnown) ask();
   });
-  return isAsking && !areKnown;
+  function askAgain() {
+    setAsking(true);
+    ask();
+  }
+  return {
+    areAwaited: isAsking && !areKnown,
+    haveFailed: !isAsking && !areKnown && !hasRecord,
+    askAgain,
+  };
 }
 
 function logPageView() {
