@@ -74,7 +74,8 @@ export async function getExternalFundsExitLoad({
   const answer = await call.get<Body<Analysis>>(ApiEndpoints.portfolio_external_exit_load, {
     query: {customer_id: leadId, exclude_kovantra_investments: '1', exclude_tax_saving_investments: '1'},
     handledErrorStatusCodes: handleApiErrors,
-    holds: body => holdsLists('investments')({...body, data: body.data.portfolio}),
+    // Without the list the loads aren't known. They mustn't be shown as ₹ 0.
+    holds: ({data}) => Array.isArray(data.portfolio.investments),
     canned: () => mocks().then(answers => answers.getExternalFundsMockExitLoad()),
   });
   return answer.data.data.portfolio.investments.map(
