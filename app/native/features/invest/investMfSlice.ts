@@ -470,6 +470,8 @@ const slice = createSlice({
     builder.addCase(fetchEditTransactionDetails.fulfilled, (state, {payload: {data}, meta}) => {
       state.newInvestmentInstructionForm = createInvestmentInstructionForm({
         ...data,
+        // Only a SIP has one.
+        frequency_factor: data.frequency_factor ?? null,
         fund_type: state.fundType,
         annualIncrementRate: state.routeParams.stepup,
         updateRecommendation: state.updateRecommendation || state.routeParams.updateRecommendation,

@@ -51,3 +51,14 @@ test('why a member can’t be moved is a result, any other refusal a failure', a
   await service.control('answers', {path, status: 500, body: {}});
   await expect(move()).rejects.toMatchObject({status: 500});
 });
+
+test('without a mandate its fields are null, also if the service leaves them out', async () => {
+  const path = '/main/oms/v5/payments/details';
+  await service.control('answers', {path, body: {data: {mandate_details: {mandate_status: 'failed'}}}});
+  const {data} = await api.getPaymentGatewayDetailsForSip({currentInvestorId: 'asha'});
+  expect(data.data.mandate_details).toEqual({
+    mandate_max_amount: null,
+    registrable_mandates: null,
+    mandate_status: 'failed',
+  });
+});

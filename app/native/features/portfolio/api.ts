@@ -273,11 +273,19 @@ const cannedPayment = cannedIn(() => import('#/mocks/payments'));
 type PaymentDetailsQuestion =
   {isPayNow: true; transactionId: string} | {isPayNow?: false; currentInvestorId: string; amount?: number};
 
+/** Null means that there is no mandate, or none to register. The service may leave these fields out instead. */
+function completeMandate(answer: Body<PaymentDetails>) {
+  const mandate = answer.data?.mandate_details;
+  if (mandate) Object.assign(mandate, {mandate_max_amount: null, registrable_mandates: null, ...mandate});
+  return true;
+}
+
 export const getPaymentGatewayDetailsForSip = (asked: PaymentDetailsQuestion, options?: HttpOptions) =>
   call.get<Body<PaymentDetails>>(ApiEndpoints.paymentsDetails, {
     ...options,
     query: asked.isPayNow
       ? {transaction_id: asked.transactionId}
       : {investor_id: asked.currentInvestorId, ...(!!asked.amount && {amount: asked.amount})},
+    holds: completeMandate,
     canned: cannedPayment('paymentDetailsMock'),
   });

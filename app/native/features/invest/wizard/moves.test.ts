@@ -216,10 +216,9 @@ test('whatever was selected in between, the funds on the screen are those that a
   expect([amounts(), form()?.formType]).toEqual([recommended, 'one_click']);
 });
 
-test('a changed amount replaces the old one, though the service writes ids and amounts as texts', async () => {
+test('a changed amount replaces the old one, though the service writes ids and amounts as texts, and no frequency', async () => {
   const running = {
     instruction_type: 'One Time',
-    frequency_factor: null,
     min_recurring_date: '2027-03-22T18:30:00Z',
     user_orders: [4101, 4102].map(id => ({
       fund_scheme_id: id,
@@ -239,6 +238,7 @@ test('a changed amount replaces the old one, though the service writes ids and a
   handleInvestFund();
   const changed = form();
   expect([amounts(), changed?.amount]).toEqual([['4101: 7000', '4102: 2000'], 9000]);
+  expect(changed?.instructionType).toBe('onetime');
   expect(changed && getErrorMessage(changed, 'amount')).toBeUndefined();
 });
 

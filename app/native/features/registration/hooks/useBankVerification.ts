@@ -14,7 +14,7 @@ type Options = {
 };
 
 /** Empty as long as the trial deposit is on its way. */
-const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified;
+const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified ?? null;
 
 /**
  * Saves, and gives the bank a few seconds to confirm the account, asking again in between. Then `goOn` is called with what is

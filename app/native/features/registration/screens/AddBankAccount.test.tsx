@@ -37,7 +37,8 @@ const records = (verified?: boolean | null) => [
     citizenship_type: 'indian',
     resident_type: 'resident',
   },
-  {kind: 'bank_account', items: verified === undefined ? [] : [{verified}]},
+  // While the bank hasn't answered yet, the service may leave this out.
+  {kind: 'bank_account', items: verified === undefined ? [] : [verified === null ? {} : {verified}]},
 ];
 const savings = {
   code: 'resident:savings',
