@@ -165,7 +165,9 @@ test('a member’s page invites nobody to add what is still being loaded', async
   await expect(text(page, 'Track your loans in one place')).toBeVisible();
 });
 
-test('a member’s page tells that the holdings couldn’t be listed, until they come', async ({page}) => {
+test('a member’s page, and one about deposits, tell that the holdings couldn’t be listed, until they come', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   await page.goto('about:blank');
   let isDown = true;
@@ -177,6 +179,9 @@ test('a member’s page tells that the holdings couldn’t be listed, until they
     return route.fulfill({response: answer, json: {data, errors: [{message: 'Down'}]}});
   });
   await page.goto('/');
+  await open(page, 'wealth_product_screen', {product_group: 'BANK_ACCOUNTS'});
+  await expect(text(page, 'We couldn’t load the holdings.')).toBeVisible();
+  await back(page);
   await page.getByLabel('Profile', {exact: true}).filter({visible: true}).click();
   await visible(page, 'member-menu-0').click();
   await expect(text(page, 'We couldn’t load the holdings.')).toBeVisible();

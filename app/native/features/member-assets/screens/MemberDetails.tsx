@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {View} from 'react-native';
 import {FailedLoad} from '#/components/FailedLoad';
 import {GoHome} from '#/components/GoHome';
@@ -13,16 +13,15 @@ import {
   TypographyColors,
 } from '#/components/primary/vantile/typography';
 import {capitalizeWords} from '#/domain/utilities';
+import {useFirstHoldings} from '#/features/portfolio/useFirstHoldings';
 import {getMemberResponse} from '#/features/portfolio/user/userActions';
-import {DETAILED, INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
-import {getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
+import {INSTRUMENT_PRODUCT_GROUP, MANAGED_BY} from '#/features/portfolio/wealth/aggregationKeys';
 import {
-  areHoldingsKnown,
   getFilteredInsuranceList,
   getFilteredInvestmentsList,
   getFilteredLoanList,
 } from '#/features/portfolio/wealth/holdings';
-import {callInvestmentSummary, usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
+import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import {quietly} from '#/services/quietly';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
@@ -126,29 +125,6 @@ function useCurrentHoldings() {
       dispatch(realEstateActions.setIsDeleted(false));
     };
   }, [dispatch, awaited]);
-}
-
-/** Asks for the holdings if the page opens without them. Whoever has no record yet has none that could fail to come. */
-function useFirstHoldings() {
-  const dispatch = useAppDispatch();
-  const query = getDetailedFinancesQuery(useAppSelector(({user}) => user.leadID));
-  const areKnown = useAppSelector(areHoldingsKnown);
-  const hasRecord = useAppSelector(({uds}) => !!uds.detailedInvestmentResponse);
-  const [isAsking, setAsking] = useState(!areKnown);
-  const ask = () =>
-    quietly(() => dispatch(callInvestmentSummary({query, queryType: DETAILED}))).then(() => setAsking(false));
-  useOnMount(() => {
-    if (!areKnown) ask();
-  });
-  function askAgain() {
-    setAsking(true);
-    ask();
-  }
-  return {
-    areAwaited: isAsking && !areKnown,
-    haveFailed: !isAsking && !areKnown && !hasRecord,
-    askAgain,
-  };
 }
 
 function logPageView() {

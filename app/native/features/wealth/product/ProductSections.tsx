@@ -1,14 +1,17 @@
 import {useNavigation} from '@react-navigation/native';
 import {useDeferredValue} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {imageAssets} from '#/components/imageAssets';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {ZeroStateEntryCard} from '#/components/primary/vantile/cards/ZeroStateEntryCard';
 import {KvSegmentControl} from '#/components/primary/vantile/choices/KvSegmentControl';
+import {ListLoader} from '#/components/primary/vantile/ListLoader';
 import {MUTUAL_FUND_TABS} from '#/features/external-assets/importing/texts';
 import {MoveToKovantra} from '#/features/holdings-transfer/components/MoveToKovantra';
 import {SummaryViewCard} from '#/features/portfolio/components/SummaryViewCard';
+import {useFirstHoldings} from '#/features/portfolio/useFirstHoldings';
 import {INSTRUMENT_PRODUCT_GROUP, MUTUAL_FUND_TYPE} from '#/features/portfolio/wealth/aggregationKeys';
 import {PlotlineWidget} from '#/services/analytics/widgets';
 import {useIsAssisted} from '#/services/experiments';
@@ -129,6 +132,7 @@ function Sections({view, source, selectedTab, isEmbedded = false, isAssisted = f
       )}
       {isEmbedded && isTabEmpty && <Invitation isExternal={isExternal} isAssisted={isAssisted} />}
       <PlotlineWidget id={`${widget}_widget_2`} />
+      {!isFunds && !source && <FirstHoldings />}
       <HoldingsList
         instrumentHolding={instrumentHolding}
         lookup={holdings.lookup}
@@ -140,6 +144,13 @@ function Sections({view, source, selectedTab, isEmbedded = false, isAssisted = f
       <MoveToKovantra showCard={moveCard === 'belowHoldings'} />
     </View>
   );
+}
+
+/** Until the family's holdings have come, there is a total without a list. */
+function FirstHoldings() {
+  const {areAwaited, haveFailed, askAgain} = useFirstHoldings();
+  if (areAwaited) return <ListLoader />;
+  return haveFailed && <FailedLoad what="the holdings" onRetry={askAgain} />;
 }
 
 function Invitation({isExternal, isAssisted}: {isExternal: boolean; isAssisted: boolean}) {
