@@ -28,7 +28,7 @@ import {
   setUserSelectedAssetAllocation,
 } from '#/features/offerings/strategies/assetAllocationSlice';
 import {MINIMUM_INVESTMENT_AMOUNT} from '#/features/planner/goalConstants';
-import {createAnswerThunk, hasLists} from '#/services/requestThunk';
+import {createAnswerThunk, holdsLists} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {setterOf} from '#/state/setterOf';
 import {getState} from '#/state/store';
@@ -173,16 +173,19 @@ export const getRecommendedFundSplit = createAnswerThunk(
   'investMf/getRecommendedFundSplit',
   (question: FundsSplitArguments) =>
     getRecommendedFunds(getNewFundSplitQueryData(question, {isAdvisory: getState().user.isAdvisory})),
-  ({data}) =>
-    data.every(
+  answer => {
+    // Funds that are missing beside an error aren't known to be none.
+    const has = (part: object, list: string) => holdsLists(list)({...answer, data: part});
+    return answer.data.every(
       plan =>
-        hasLists(plan, 'funds_splits') &&
+        has(plan, 'funds_splits') &&
         plan.funds_splits.every(
           period =>
-            hasLists(period, 'funds_split') &&
+            has(period, 'funds_split') &&
             period.funds_split.every(line => line.fund_scheme && line.fund_split),
         ),
-    ),
+    );
+  },
 );
 
 const fetchEditTransactionDetails = createAnswerThunk(

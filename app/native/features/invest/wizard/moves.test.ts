@@ -88,6 +88,7 @@ test.each([
   [SPLIT, {body: {data: []}}, 'PRODUCT_FUND_SPLIT', 1, false],
   // No funds are recommended for a small amount.
   [SPLIT, {body: {data: [{funds_splits: [{funds_split: null}]}]}}, 'PRODUCT_FUND_SPLIT', 1, false],
+  [SPLIT, {body: {data: [{funds_splits: null}], errors: ['Down']}}, 'PRODUCT_FUND_SPLIT', 1, true],
 ])('when %s gives %j the short way stops at %s', async (path, answer, step, asked, hasFailed) => {
   await service.setAnswer({path, ...answer});
   open('rohan', short);
