@@ -22,6 +22,11 @@ const state = {
   },
 };
 
+const answerFamily = (...members: object[]) =>
+  jest
+    .mocked(userDetailsApi)
+    .mockResolvedValue({status: 200, data: {data: {lead_id: 'lead', members}}} as never);
+
 test.each([
   [{type: 'Update', memberId: 'chosen'}, 'chosen', 0],
   [{type: 'Add'}, 'added', 1],
@@ -29,6 +34,7 @@ test.each([
   'with %j a refused PAN is tried again for the same member',
   async (params, memberId, additions) => {
     jest.clearAllMocks();
+    answerFamily();
     jest
       .mocked(updateRegistrationDetails)
       .mockResolvedValue({status: 200, data: {data: [{kind: 'member', id: 'added'}]}} as never);
@@ -51,13 +57,10 @@ test.each([
 );
 
 test('a member whose answer was lost isn’t added again, though a corrected name is refused', async () => {
-  const members = [{id: 'added', first_name: 'Ravi Iyer', date_of_birth: '1980-01-05'}];
-  jest
-    .mocked(userDetailsApi)
-    .mockRejectedValueOnce({status: 500})
-    .mockResolvedValue({status: 200, data: {data: {lead_id: 'lead', members}}} as never);
+  answerFamily();
   const write = jest.mocked(updateRegistrationDetails).mockReset().mockRejectedValue({status: 422});
   await renderScreen('setup_profile', SetUpProfile, {params: {type: 'Add'}, state});
+  answerFamily({id: 'added', first_name: 'Ravi Iyer', date_of_birth: '1980-01-05'});
   fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: 'Jan 05, 1980'}});
   fireEvent.click(screen.getByText('Father'));
   for (const [place, name] of ['Ravi Iyer', 'Ravi Bose', 'Ravi Das'].entries()) {
@@ -77,13 +80,12 @@ test.each([
   ['this PAN', 'XXXXXX029Z', 'added'],
   ['another PAN', 'XXXXXX999Z', undefined],
 ])('a member with %s, whom a form has added that was closed since', async (_, masked_pan, id) => {
-  const members = [{id: 'added', first_name: 'Ravi Iyer', date_of_birth: '1980-01-05', masked_pan}];
-  jest
-    .mocked(userDetailsApi)
-    .mockResolvedValue({status: 200, data: {data: {lead_id: 'lead', members}}} as never);
+  answerFamily({id: 'added', first_name: 'Ravi Iyer', date_of_birth: '1980-01-05', masked_pan});
+  // The connection that lost the first answer may still be down when the form opens again.
+  jest.mocked(userDetailsApi).mockRejectedValueOnce({status: 500});
   const write = jest.mocked(updateRegistrationDetails).mockReset().mockRejectedValue({status: 422});
   await renderScreen('setup_profile', SetUpProfile, {params: {type: 'Add'}, state});
-  fireEvent.change(screen.getByLabelText('Name'), {target: {value: 'Ravi Iyer'}});
+  fireEvent.change(screen.getByLabelText('Name'), {target: {value: 'Ravi Iyer '}});
   fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: 'Jan 05, 1980'}});
   fireEvent.click(screen.getByText('Father'));
   fireEvent.click(await screen.findByText('Add Member'));

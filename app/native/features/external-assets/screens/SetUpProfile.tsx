@@ -23,7 +23,7 @@ import {findAdded, formatPickList, getFilteredPickList, type Relative} from '#/f
 import {recordIn} from '#/features/registration/records';
 import {callUpdateRegistrationDetails} from '#/features/registration/slice';
 import {isMinorAccount} from '#/features/registration/status';
-import {checkValidName} from '#/features/registration/validName';
+import {checkValidName, tidy} from '#/features/registration/validName';
 import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import type {IsCurrent} from '#/state/guard';
@@ -51,13 +51,19 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   // Remember the new member: after a refused PAN, trying again must not add them twice.
   const [addedId, setAddedId] = useState('');
   const [sent, setSent] = useState<Relative[]>([]);
+  const [isFamilyKnown, setFamilyKnown] = useState(false);
   const [refusal, setRefusal] = useState('');
   const isMinor = useRead(() => !!dateOfBirth && isMinorAccount(dateOfBirth));
 
+  async function loadFamily() {
+    const profile = await quietly(() => dispatch(callUserDetails()));
+    setFamilyKnown(callUserDetails.fulfilled.match(profile));
+    return profile;
+  }
   useOnMount(() => {
     addMemberEvents.addMember.onLoad('Add Member PV');
     // The form may have been closed after its member was added, before the family was loaded anew.
-    if (isAdding) quietly(() => dispatch(callUserDetails()));
+    if (isAdding) loadFamily();
   });
   useOnFocus(() => {
     dispatch(userActions.setIsFamilyMember(false));
@@ -65,10 +71,10 @@ export function SetUpProfile({route, navigation}: ScreenProps<'setup_profile'>) 
   });
 
   async function addMember() {
-    const person = {first_name: name, date_of_birth: getFormattedDate(dateOfBirth)};
-    if (sent.length > 0) {
+    const person = {first_name: tidy(name), date_of_birth: getFormattedDate(dateOfBirth)};
+    if (!isFamilyKnown || sent.length > 0) {
       // The write whose answer never came may have added them.
-      const profile = await quietly(() => dispatch(callUserDetails()));
+      const profile = await loadFamily();
       if (callUserDetails.rejected.match(profile)) {
         setRefusal(reasonOf(profile.payload));
         return '';
