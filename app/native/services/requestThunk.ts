@@ -47,9 +47,6 @@ export const holdsLists =
   (body: Wrapped) =>
     !!body && holdsRecord(body) && fillIn(body.data as object, names, body);
 
-/** The same for a record that isn't an answer's `data`: one within it, or an answer that comes without such a wrapper. */
-export const hasLists = (record: object, ...names: string[]) => holdsLists(...names)({data: record});
-
 /** Like `holdsList`, for a question to which "none" is an answer: null counts as an empty list, a missing one as a failure. */
 export const holdsAnyList = (body: Wrapped) => !!body && 'data' in body && fillIn(body, ['data']);
 

@@ -7,7 +7,7 @@ import {
   type PayloadAction,
   type Reducer,
 } from '@reduxjs/toolkit';
-import {createAnswerThunk, hasLists} from '#/services/requestThunk';
+import {createAnswerThunk, holdsLists} from '#/services/requestThunk';
 import {type Awaited, latestAnswers} from '#/services/wantedAnswers';
 import {fundStatusApi, instructionsOtpApi} from './api';
 import type {FundStatus, OrderPassword} from './records';
@@ -45,7 +45,8 @@ const initialState: OtpState = {
 };
 
 export const callFundStatus = createAnswerThunk('payment/fundStatus', fundStatusApi, body =>
-  hasLists(body, 'funds_status'),
+  // This answer comes without a wrapper.
+  holdsLists('funds_status')({data: body}),
 );
 
 // A password that was sent counts as sent, even if the answer doesn't name it.
