@@ -97,8 +97,11 @@ async function worthOnHome(page: Page, invested: number) {
   await expect(visible(page, 'net-invested-details')).toContainText(thousands(invested));
   const worth = await rupeesIn(visible(page, 'fund-figures'));
   // Units are rounded to thousandths, which in a money market fund are worth some rupees. The returns show that difference.
-  const returns = /₹\s*([+-]?\d+)/.exec(await visible(page, 'total-abs-details').innerText())?.[1];
-  expectSameRupee(worth - Number(returns), invested);
+  // From a thousand on they are shown in steps of ten.
+  const shown = await visible(page, 'total-abs-details').innerText();
+  const [, figure, isLarge] = /₹\s*([+-]?[\d.]+)\s*(K)?/.exec(shown) ?? [];
+  const returns = Number(figure) * (isLarge ? 1000 : 1);
+  expect(Math.abs(worth - returns - invested), `${worth} with ${shown}`).toBeLessThan(isLarge ? 6 : 1);
   await expect(text(page, thousands(worth)).first()).toBeVisible();
   return worth;
 }
