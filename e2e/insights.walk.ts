@@ -72,7 +72,7 @@ test('each insight opens a page with the same figure', async ({page}) => {
   const order = (await page.getByTestId('unhealthy-funds').innerText()).replaceAll(',', '');
   expect(Math.abs(shortRupeesOf(order) - unhealthy)).toBeLessThan(10);
   await button(page, 'Fix SIP').click();
-  await shows(page, 'transactions_screen');
+  await shows(page, 'invest_mf');
 });
 
 test('failed data isn’t shown as zero, and a young portfolio is shown Kovantra’s results instead', async ({
@@ -141,7 +141,7 @@ test('unhealthy SIPs are grouped by reason, and the report changes after they ar
   const sip_health = {total_monthly_sip_amount: 5000, monthly_sip_amount_in_bad_funds: 0};
   await setAnswer(page, {path: SIP_DETAILS, body: {data: {sip_health}}});
   await button(page, 'Fix SIP').click();
-  await shows(page, 'transactions_screen');
+  await shows(page, 'invest_mf');
   await back(page);
   await expect(page.getByTestId('sip-health-report-header')).toContainText('invested in healthy funds');
 });
