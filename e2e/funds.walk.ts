@@ -4,6 +4,7 @@ import {
   callsTo,
   expect,
   follow,
+  type Locator,
   logIn,
   open,
   type Page,
@@ -29,6 +30,13 @@ async function toSearch(page: Page, mobile = '9000000001') {
   await exactText(page, 'Search mutual funds').click();
   await expect(visible(page, 'textinput-fundsearch')).toBeFocused();
 }
+
+/** The day's prices decide which funds are listed. One that a walk names as well is passed over. */
+const listedFund = (page: Page) =>
+  button(page, /3Y CAGR/)
+    .filter({hasNotText: 'SBI Mid Cap'})
+    .first();
+const nameOf = async (fund: Locator) => (await fund.innerText()).trim().split('\n')[0] ?? '';
 
 async function pick(page: Page, name: string) {
   await visible(page, 'textinput-fundsearch').fill(name.replace(' Fund (G)', ''));
@@ -169,13 +177,17 @@ test('funds can be added to the watchlist in three places, and stay there after 
   page,
 }) => {
   await logIn(page, '9000000004');
-  await exactText(page, 'Nippon India Value Fund (G)').click();
+  const fund = listedFund(page);
+  const name = await nameOf(fund);
+  await fund.click();
   await visible(page, 'toggle-watchlist').click();
   await back(page);
-  await expect(visible(page, 'home-watchlist')).toContainText('Nippon India Value Fund (G)');
+  await expect(visible(page, 'home-watchlist')).toContainText(name);
 
   await button(page, 'See All Funds').click();
-  const suggested = visible(page, 'recommended-fund-item').filter({hasText: 'HDFC Large Cap'});
+  const suggestions = visible(page, 'recommended-fund-item');
+  const second = await nameOf(suggestions.filter({hasNotText: 'SBI Mid Cap'}).first());
+  const suggested = suggestions.filter({hasText: second});
   await suggested.getByTestId('pressable-bookmark').click();
   await expect(suggested).toBeHidden();
   await button(page, 'Add Funds to Watchlist').click();
@@ -189,7 +201,7 @@ test('funds can be added to the watchlist in three places, and stay there after 
 
   // A card can be dragged only once the gesture library has loaded.
   const draggable = page.locator('[style*="touch-action"]').getByTestId('base-card-add-fund');
-  const card = draggable.filter({visible: true, hasText: /HDFC Large Cap.*change/});
+  const card = draggable.filter({visible: true, hasText: second});
   await card.hover({position: {x: 320, y: 30}});
   const top = (await card.boundingBox())?.y ?? 0;
   await page.mouse.down();
@@ -202,8 +214,9 @@ test('funds can be added to the watchlist in three places, and stay there after 
 
   const fallen = {fund_id: 'fund-4105', ostra_fund_scheme: {fund_scheme_id: 4105}, nav: 0.001};
   await restart(page, [{path: SEARCH, body: {data: {items: [fallen]}}, times: 10}]);
+  await expect(visible(page, 'home-watchlist')).toContainText(name);
   await expect(visible(page, 'home-watchlist').getByRole('button')).toHaveText([
-    /\+0\.00%.*Nippon India Value/,
+    /\+0\.00%/,
     /-100\.00%.*SBI Mid Cap/,
     'See All Funds',
   ]);
@@ -241,7 +254,7 @@ test('a link closes an open sheet, and a catalogue opened by a link starts an in
   page,
 }) => {
   await toSearch(page);
-  const fund = exactText(page, 'Nippon India Value Fund (G)');
+  const fund = listedFund(page);
   await fund.click();
   await button(page, 'SIP').click();
   await page.getByLabel('Investment amount').fill('5000');
@@ -270,7 +283,7 @@ test('if a fund can’t be loaded its factsheet closes, and the wizard doesn’t
   page,
 }) => {
   await toSearch(page);
-  const fund = exactText(page, 'Nippon India Value Fund (G)');
+  const fund = listedFund(page);
   await fund.waitFor();
   await setAnswer(page, {path: SEARCH, body: {data: {items: []}}, times: 1});
   await fund.click();
