@@ -132,7 +132,7 @@ function Sections({view, source, selectedTab, isEmbedded = false, isAssisted = f
       )}
       {isEmbedded && isTabEmpty && <Invitation isExternal={isExternal} isAssisted={isAssisted} />}
       <PlotlineWidget id={`${widget}_widget_2`} />
-      {!isFunds && !source && <FirstHoldings />}
+      {!isFunds && externalInvestment > 0 && instrumentHolding.length === 0 && <FirstHoldings />}
       <HoldingsList
         instrumentHolding={instrumentHolding}
         lookup={holdings.lookup}
@@ -146,11 +146,20 @@ function Sections({view, source, selectedTab, isEmbedded = false, isAssisted = f
   );
 }
 
-/** Until the family's holdings have come, there is a total without a list. */
+/**
+ * Until the family's holdings have come, there is a total without a list. Without a total the page itself waits for any load, and
+ * would open this anew after each of its questions.
+ */
 function FirstHoldings() {
   const {areAwaited, haveFailed, askAgain} = useFirstHoldings();
   if (areAwaited) return <ListLoader />;
-  return haveFailed && <FailedLoad what="the holdings" onRetry={askAgain} />;
+  return (
+    haveFailed && (
+      <View style={atomicStyles.mt20}>
+        <FailedLoad what="the holdings" onRetry={askAgain} />
+      </View>
+    )
+  );
 }
 
 function Invitation({isExternal, isAssisted}: {isExternal: boolean; isAssisted: boolean}) {
