@@ -13,8 +13,8 @@ type Options = {
   onSaved?: () => void;
 };
 
-/** Empty as long as the trial deposit is on its way. */
-const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified ?? null;
+/** Null as long as the trial deposit is on its way. Without this field there is none to wait for. */
+const readResult = () => getRegistrationData(KIND.BANK_ACCOUNT)?.items?.[0]?.verified;
 
 /**
  * Saves, and gives the bank a few seconds to confirm the account, asking again in between. Then `goOn` is called with what is

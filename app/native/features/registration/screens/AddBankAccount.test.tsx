@@ -37,8 +37,7 @@ const records = (verified?: boolean | null) => [
     citizenship_type: 'indian',
     resident_type: 'resident',
   },
-  // While the bank hasn't answered yet, the service may leave this out.
-  {kind: 'bank_account', items: verified === undefined ? [] : [verified === null ? {} : {verified}]},
+  {kind: 'bank_account', items: verified === undefined ? [] : [{verified}]},
 ];
 const savings = {
   code: 'resident:savings',
@@ -111,6 +110,7 @@ test('a refused account stays on the screen, whatever the bank said of the one b
 
 test.each([
   {answers: [true], goesOn: true},
+  {answers: [undefined], goesOn: true},
   {answers: [null, false], goesOn: true},
   {answers: [null, null, null], goesOn: true},
   {answers: [null], hasLeft: true, goesOn: false},
