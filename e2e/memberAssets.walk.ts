@@ -179,6 +179,7 @@ test('a member’s page, and one about deposits, tell that the holdings couldn�
     return route.fulfill({response: answer, json: {data, errors: [{message: 'Down'}]}});
   });
   await page.goto('/');
+  await shows(page, 'home_tab');
   await open(page, 'wealth_product_screen', {product_group: 'BANK_ACCOUNTS'});
   await expect(text(page, 'We couldn’t load the holdings.')).toBeVisible();
   await back(page);
