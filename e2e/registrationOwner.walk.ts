@@ -172,8 +172,10 @@ for (const [cause, leave] of Object.entries({
   },
   'whom the investor left while she was being added': async (page: Page) => {
     await setAnswer(page, {method: 'PUT', path: REGISTRATIONS, delay: 2000});
+    const begun = page.waitForRequest('**/registrations');
     const late = page.waitForResponse(answer => answer.url().endsWith('/registrations'));
     await press(page, 'button-add-family-member');
+    await begun;
     await back(page);
     await shows(page, 'accounts');
     await late;
@@ -219,6 +221,39 @@ test('a relative whose answers are lost is added once, with the name as correcte
   expect([first?.id, next?.id]).toEqual([undefined, undefined]);
   expect(corrected).toMatchObject({first_name: 'Meera Bose', id: expect.stringMatching(/^member-/)});
   expect(again?.id).toBe(corrected?.id);
+});
+
+test('a relative whose later step fails is listed and added once, and the next one typed over her has a PAN of her own', async ({
+  page,
+}) => {
+  await logIn(page, '9000000004');
+  await addRelative(page, 'Meera Rao', 'Wife');
+  await press(page, 'button-add-family-member');
+  await press(page, 'button-minor-details');
+  await enterPan(page, 'ABCPR1234F');
+  await setAnswer(page, {method: 'PUT', path: REGISTRATIONS, drop: true});
+  await press(page, 'button-investment-account');
+  await button(page, 'Home').click();
+  await toProfile(page);
+  await expect(visible(page, 'text-family-card-name')).toHaveText(['Vikram Rao', 'Meera Rao']);
+
+  await button(page, 'Add an Investor').click();
+  await describeRelative(page, 'Meera Rao', 'Wife');
+  await press(page, 'button-add-family-member');
+  await shows(page, 'get_started');
+  await button(page, 'Close').click();
+  await shows(page, 'add_family_member');
+  await describeRelative(page, 'Tara Rao', 'Mother', '1960');
+  await press(page, 'button-add-family-member');
+  await press(page, 'button-minor-details');
+  await enterPan(page, 'ABCPT1234F');
+  await press(page, 'button-investment-account');
+  await press(page, 'button-kyc-success');
+  const [first, again, next] = await membersOf(page, 'Add an Investor');
+  const [hers, nextOnes] = await membersOf(page, 'Save PAN');
+  expect([first?.id, next?.id]).toEqual([undefined, undefined]);
+  expect(again?.id).toBe(hers?.id);
+  expect(nextOnes?.id).not.toBe(hers?.id);
 });
 
 test('the form of a relative whom a link adds is neither the investor’s own nor the next relative’s', async ({

@@ -90,7 +90,9 @@ const namesakesOf = (person: Relative) =>
 /** The id of the relative with this name and birthday whose registration is still open, or an empty text. */
 export const findAdded = (person: Relative) =>
   namesakesOf(person).find(({product_accounts}) =>
-    (product_accounts ?? []).every(account => shouldResumeRegistration(account.registration_status ?? '')),
+    (product_accounts ?? []).every(
+      ({registration_status: status}) => !status || shouldResumeRegistration(status),
+    ),
   )?.id ?? '';
 
 /** Whether the service has taken over the registration of the relative with this name and birthday. */

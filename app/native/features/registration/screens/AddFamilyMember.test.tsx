@@ -27,13 +27,14 @@ const profile = (registration_status: string) => ({
   ],
 });
 
-const open = (registration_status?: string) =>
+const open = (registration_status?: string, registration = {}) =>
   renderScreen('add_family_member', AddFamilyMember, {
     state: {
-      signUp,
+      signUp: {...signUp, ...registration},
       user: {
         leadID: 'lead',
-        userDetailsResponse: registration_status ? (profile(registration_status) as never) : null,
+        userDetailsResponse:
+          registration_status === undefined ? null : (profile(registration_status) as never),
       },
     },
   });
@@ -42,7 +43,10 @@ const sent = () =>
   jest.mocked(updateRegistrationDetails).mock.calls.map(([{data}]) => (data[0] as {id?: string}).id);
 
 test('a relative whose answer was lost is corrected, however often that fails, and her form ends with her registration', async () => {
-  jest.mocked(userDetailsApi).mockResolvedValue({status: 200, data: {data: profile('initiated')}} as never);
+  jest
+    .mocked(userDetailsApi)
+    .mockResolvedValueOnce({status: 200, data: {data: {lead_id: 'lead', members: []}}} as never)
+    .mockResolvedValue({status: 200, data: {data: profile('initiated')}} as never);
   // The service has taken the first one.
   jest.mocked(updateRegistrationDetails).mockRejectedValueOnce({}).mockRejectedValue({status: 422});
   await open();
@@ -58,6 +62,7 @@ test('a relative whose answer was lost is corrected, however often that fails, a
   fireEvent.change(nameField(), {target: {value: 'Meera Rao'}});
   for (const [status, name] of [
     ['initiated', 'Meera Rao'],
+    ['', 'Meera Rao'],
     ['activated', ''],
   ] as const) {
     cleanup();
@@ -81,4 +86,40 @@ test('what is changed after a relative was added doesn’t begin the next one’
   cleanup();
   await open();
   expect(nameField().value).toBe('');
+});
+
+const child = {
+  kind: 'member',
+  id: 'child',
+  first_name: 'Mira Rao',
+  date_of_birth: `${new Date().getFullYear() - 2}-01-05`,
+};
+test.each([
+  ['a new relative’s is the next one', {}, [undefined, 'added', undefined]],
+  [
+    'a minor’s, whose guardian was missing, is still the minor',
+    {memberId: 'child', registrationResponse: [child]},
+    ['child', 'child', 'child'],
+  ],
+])('whoever has another name and birthday in the form of %s', async (_, registration, ids) => {
+  jest
+    .mocked(userDetailsApi)
+    .mockResolvedValue({status: 200, data: {data: {lead_id: 'lead', members: []}}} as never);
+  jest
+    .mocked(updateRegistrationDetails)
+    .mockReset()
+    .mockResolvedValue({status: 200, data: {data: [{kind: 'member', id: 'added'}]}} as never);
+  await open(undefined, registration);
+  fireEvent.click(screen.getByText('Wife'));
+  for (const [place, [name, day]] of [
+    ['Meera Rao', 'Jan 05, 1990'],
+    ['Meera Rao', 'Jan 05, 1991'],
+    ['Tara Bose', 'Jan 05, 1960'],
+  ].entries()) {
+    fireEvent.change(nameField(), {target: {value: name}});
+    fireEvent.change(screen.getByLabelText('Date of birth'), {target: {value: day}});
+    fireEvent.click(await screen.findByText('Continue'));
+    await waitFor(() => expect(sent()).toHaveLength(place + 1));
+  }
+  expect(sent()).toEqual(ids);
 });

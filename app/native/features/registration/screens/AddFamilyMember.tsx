@@ -10,6 +10,7 @@ import {callMemberDetails, callUserDetails} from '#/features/portfolio/user/user
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
+import {guardPerson} from '#/state/guard';
 import {useOnFocus, useOnMount} from '#/state/hooks';
 import type {ScreenProps} from '#/state/routes';
 import {getState, useAppDispatch, useAppSelector, useRead} from '#/state/store';
@@ -34,6 +35,7 @@ import {useWrite} from '../hooks/useWrite';
 import {toCode, toLabel} from '../pickLists';
 import {findAdded, getMemberId, getRegistrationData, isRegistered, type Relative} from '../readers';
 import {getAccountForGuardian} from '../requests';
+import {signUpActions} from '../slice';
 import {isGuardianAndRelationRequired, isMinorAccount} from '../status';
 import {registrationStepper} from '../steps';
 import {checkValidName, tidy} from '../validName';
@@ -105,17 +107,27 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     checkValidName(name) && dateOfBirth && relationship && (!isMinor || (guardian && guardianRelation));
 
   const [submit, isLoading] = useOnePress(async isCurrent => {
+    const isSamePerson = guardPerson();
+    // With another name and another birthday than all that was sent, the next relative is typed over the one before.
+    const isNext = !member && sent.length > 0 && !sent.some(known => isAlike(known, person));
     // Back from the next step, the investor changes the member added before, and doesn't add another one.
-    let id = getMemberId();
-    if (!id && form.wasSent) {
-      // The write whose answer never came may have added them.
+    let id = isNext ? '' : getMemberId();
+    if (!id) {
+      // They may have been added before: by a write whose answer never came, or by a registration that was left.
       const profile = await quietly(() => dispatch(callUserDetails()));
       if (!isCurrent()) return;
       if (callUserDetails.rejected.match(profile)) return showToast({message: reasonOf(profile.payload)});
     }
     // Any of the names that were sent may be the one that the service took.
-    const people = [person, ...sent];
+    const people = isNext ? [person] : [person, ...sent];
     if (!id) id = people.map(findAdded).find(Boolean) ?? '';
+    if (isNext) {
+      dispatch(signUpActions.invalidate());
+      dispatch(signUpActions.setSignupState('signup'));
+      // They have contacts of their own to choose from.
+      dispatch(signUpActions.setMobileContactSelected(false));
+      dispatch(signUpActions.setEmailContactSelected(false));
+    }
     setSent(people);
     setForm(current => ({...current, wasSent: true}));
     const isSaved = await write({
@@ -131,6 +143,8 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
         },
       ],
     });
+    // Whoever doesn't find them in the profile adds them again. An answer that was lost may have added them too.
+    if (isSamePerson()) quietly(() => dispatch(callUserDetails()));
     if (!isSaved) return;
     setAdded(true);
     openNextStep();
@@ -202,6 +216,10 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
     </SignupLayout>
   );
 }
+
+const isAlike = (one: Relative, other: Relative) =>
+  one.first_name.toLowerCase() === other.first_name.toLowerCase() ||
+  one.date_of_birth === other.date_of_birth;
 
 function useGuardians() {
   const dispatch = useAppDispatch();
