@@ -1,6 +1,6 @@
 import {idFor} from '../local-service/household/ids';
 import {button, exactText, shortRupeesOf, text} from './finding';
-import {invest, payBy} from './paying';
+import {answerBank, invest, payBy} from './paying';
 import {
   back,
   callsTo,
@@ -159,6 +159,37 @@ for (const [name, {person, lost, go, home}] of Object.entries(roads))
     // Home abbreviates to three digits or more.
     await expect.poll(async () => Math.abs((await counted()) / rupees - 1)).toBeLessThan(0.005);
   });
+
+test('an order before an outage is on home soon after it, so that nobody places it again', async ({page}) => {
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'SIP', 9000);
+  await payBy(page, 'Bank Mandate');
+  await button(page, 'Register Bank Mandate').click();
+  await visible(page, 'e-mandate-initiated').click();
+  await answerBank(page, 'Succeed');
+  await visible(page, 'mandate-status-continue').click();
+
+  let isDown = false;
+  let lostLists = 0;
+  await page.route('**/main/**', async route => {
+    const {pathname} = new URL(route.request().url());
+    if (isDown && pathname.endsWith('/v5/transactions')) lostLists += 1;
+    if (isDown) return route.abort();
+    if (!pathname.endsWith('/v5/instructions')) return route.continue();
+    const response = await route.fetch();
+    isDown = true;
+    return route.fulfill({response});
+  });
+  await button(page, 'Confirm Investment of ₹ 9,000').click();
+  await shows(page, 'transaction_details_screen');
+  await button(page, 'Close').click();
+  await shows(page, 'home_tab');
+  // The order's page and its "Close" each ask for the list, and each question is sent twice.
+  await expect.poll(() => lostLists).toBeGreaterThanOrEqual(4);
+  await expect(page.getByTestId(SECTION)).toHaveCount(0);
+  isDown = false;
+  await expect(page.getByTestId(SECTION)).toContainText('Scheduled Investments₹ 9.00 K');
+});
 
 type Form = {
   fill: (page: Page) => Promise<unknown>;

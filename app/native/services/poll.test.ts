@@ -1,7 +1,7 @@
 import {guardPerson} from '#/state/guard';
 import {changePerson} from '#/state/person';
 import {freshStore} from '#/testing/freshStore';
-import {pause, poll} from './poll';
+import {pause, poll, UNTIL_IT_COMES} from './poll';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -41,4 +41,22 @@ test('the distance from one question to the next may grow', async () => {
   });
   await jest.runAllTimersAsync();
   expect(asked.map(time => time - (asked[0] ?? 0))).toEqual([0, 1000, 3000, 6000]);
+});
+
+test('what has to come is asked for at ever longer distances, but every half a minute at least, and for hours', async () => {
+  const asked: number[] = [];
+  let isDown = true;
+  const running = poll(
+    () => {
+      asked.push(Date.now());
+      return isDown ? undefined : 'list';
+    },
+    {...UNTIL_IT_COMES, isCurrent: () => true},
+  );
+  await jest.advanceTimersByTimeAsync(2 * 3_600_000);
+  const gaps = asked.slice(1).map((time, place) => (time - (asked[place] ?? 0)) / 1000);
+  expect([gaps.slice(0, 3), Math.max(...gaps)]).toEqual([[2, 4, 6], 30]);
+  isDown = false;
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await running).toEqual({end: 'settled', answer: 'list'});
 });

@@ -11,6 +11,12 @@ type Options = {
   waitsFirst?: boolean;
 };
 
+/** For what tells people of something they have just done: after 2, 4, 6 … seconds, in the end every 30, and without end. */
+export const UNTIL_IT_COMES = {
+  every: attempt => Math.min(attempt, 15) * 2000,
+  times: Number.POSITIVE_INFINITY,
+} satisfies Partial<Options>;
+
 type PollEnd<Answer> = {end: 'settled'; answer: Answer} | {end: 'exhausted' | 'stopped'};
 
 export const pause = (milliseconds: number) =>

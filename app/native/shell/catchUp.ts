@@ -5,6 +5,7 @@ import {callInvestmentAccountDetails, callUserDetails} from '#/features/portfoli
 import {AGGREGATED, DETAILED, type QueryType} from '#/features/portfolio/wealth/aggregationKeys';
 import {getAggregatorQuery, getDetailedFinancesQuery} from '#/features/portfolio/wealth/graphQueries';
 import {callInvestmentSummary, hasCome} from '#/features/portfolio/wealth/udsSlice';
+import {loadTransactionsAnew} from '#/features/transactions/loadAfterOrder';
 import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
 import {poll} from '#/services/poll';
 import {quietly} from '#/services/quietly';
@@ -14,11 +15,10 @@ import {dispatch, getState} from '#/state/store';
 const attempts = createAttempts();
 
 /** Resolves with whether it was loaded. */
-type Load = (attempt: number) => Promise<boolean>;
+type Load = () => Promise<boolean>;
 
-/** `isInBackground` shows no loader over what is on the screen. */
-async function loadTransactions(isInBackground: boolean) {
-  const answer = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground}));
+async function loadTransactions() {
+  const answer = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
   return getTransactions.fulfilled.match(answer);
 }
 
@@ -48,7 +48,7 @@ async function loadProfile() {
 /** The connection may be down for a while, so each load is repeated until it succeeds. Resolves with whether all of them did. */
 async function untilLoaded(loads: Load[], isCurrent: IsCurrent) {
   const repeat = (load: Load) =>
-    poll(async attempt => (await quietly(() => load(attempt))) || undefined, {
+    poll(async () => (await quietly(load)) || undefined, {
       every: 5000,
       times: 12,
       isCurrent,
@@ -58,11 +58,12 @@ async function untilLoaded(loads: Load[], isCurrent: IsCurrent) {
 }
 
 /** After an order whose answer never came: reloads everything that home shows, as the order may be in it. */
-export function catchUpWithOrder() {
-  dispatch(transactionActions.initializeInvestmentHistory());
-  // Only the first attempt may cover the transactions.
-  const loadPending: Load = attempt => loadTransactions(attempt > 0);
-  return untilLoaded([loadPending, ...figures, reloadPlan], attempts.begin());
+export async function catchUpWithOrder() {
+  const isCurrent = attempts.begin();
+  const loadRest = () => untilLoaded([...figures, reloadPlan], isCurrent);
+  const [, isLoaded] = await Promise.all([loadTransactionsAnew(), loadRest()]);
+  // Only the transactions are asked for without end. They have come, so the connection is back.
+  if (!isLoaded) await loadRest();
 }
 
 /**
@@ -71,7 +72,7 @@ export function catchUpWithOrder() {
  */
 export async function catchUpWithDay() {
   const isCurrent = guardPerson();
-  const loads = [() => loadTransactions(true), ...figures, reloadPlan, loadProfile];
+  const loads = [loadTransactions, ...figures, reloadPlan, loadProfile];
   const isLoaded = await untilLoaded(loads, isCurrent);
   // Orders that were pending yesterday may be in the history today, and can't be changed or cancelled any more.
   if (isCurrent()) dispatch(transactionActions.outdate());

@@ -195,12 +195,15 @@ const slice = createSlice({
   },
   extraReducers: builder => {
     builder.addCase(getTransactions.pending, (state, {meta}) => {
-      state.isWaitingForTransactions = !(meta.arg.isInBackground && state.allTransactions);
+      // Until it has its answer, a question in the background changes neither a list that is shown nor the place of a missing one.
+      if (meta.arg.isInBackground && (state.allTransactions || state.isTransactionsAPIfailed)) return;
+      state.isWaitingForTransactions = true;
       state.isTransactionsAPIfailed = false;
     });
     builder.addCase(getTransactions.fulfilled, (state, {payload}) => {
       state.allTransactions = payload.data;
       state.isWaitingForTransactions = false;
+      state.isTransactionsAPIfailed = false;
       state.shouldRefereshTransactions = false;
     });
     builder.addCase(getTransactions.rejected, state => {

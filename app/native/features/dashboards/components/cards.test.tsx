@@ -80,6 +80,9 @@ test('if transactions can’t be loaded their section is hidden, unless earlier 
   show(<TransactionSection />);
   act(fail);
   expect(isShown()).toBe(false);
+  // Repeated in the background, it doesn't come and go.
+  act(() => void store.dispatch(getTransactions.pending('again', {isInBackground: true})));
+  expect(isShown()).toBe(false);
   act(() => {
     store.dispatch(getTransactions.pending('list', {}));
     store.dispatch(getTransactions.fulfilled({data: {transactions: []}}, 'list', {}));
