@@ -538,6 +538,27 @@ test('the import is for the member whose form was opened, even if another was ch
   expect(await bodiesOf(page, '/cas-request')).toMatchObject([{data: {member_id: 'member-rohan'}}]);
 });
 
+test('an import that a link leaves at its one-time password is asked for anew, for the next member and for the same', async ({
+  page,
+}) => {
+  await logIn(page, '9000000011');
+  for (const [place, pan] of [
+    [2, 'XXXXXX456U'],
+    [0, 'XXXXXX345N'],
+    [0, 'XXXXXX345N'],
+  ] as const) {
+    await toFunds(page, place);
+    await expect(visible(page, 'textinput-pan-input')).toHaveValue(pan);
+    await button(page, 'Continue').click();
+    await expect(text(page, 'Enter OTP')).toBeVisible();
+    await follow(page, 'kovantra://go/home');
+    await shows(page, 'home_tab');
+  }
+  expect(await bodiesOf(page, '/cas-request')).toMatchObject(
+    ['uma', 'nikhil', 'nikhil'].map(name => ({data: {member_id: `member-${name}`}})),
+  );
+});
+
 test('no log, report or event contains a statement’s password or a PAN', async ({page}) => {
   const printed: string[] = [];
   page.on('console', line => printed.push(line.text()));

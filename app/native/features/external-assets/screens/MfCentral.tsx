@@ -56,8 +56,18 @@ function FundImport({memberId, type, shouldRedirectToFp}: Routes['add_mf'] & {me
   useOnMount(() => {
     quietly(() => dispatch(getAccountStatement()));
     fetchUserDetails(dispatch, leadId, {udsFinance: true, udsAggregate: true});
+    let isDropped = false;
+    function dropRequest() {
+      if (!isDropped) dispatch(actions.invalidatedCasRef());
+      isDropped = true;
+    }
     // Drop the request as soon as the screen is being left: once it has slid away, the next request may already be out.
-    return navigation.addListener('beforeRemove', () => dispatch(actions.invalidatedCasRef()));
+    const stopListening = navigation.addListener('beforeRemove', dropRequest);
+    return () => {
+      stopListening();
+      // A link takes the screen away without `beforeRemove`.
+      dropRequest();
+    };
   });
   useEffect(() => {
     externalInvestmentEvents.onLoad.externalInvestmentLoad('Enter CAS Email PV', {
