@@ -150,10 +150,12 @@ test('on a later day an open transaction offers only what still can be done, and
   await expect(text(page, 'You are modifying your SIP')).toHaveCount(0);
   await expect(button(page, /^(Modify|Skip or Cancel) Transaction$/)).toHaveCount(0);
 
+  // On some days the list is so short that it asks for its second page too.
+  const loads = async () => (await pagesAsked(page)).filter(asked => asked === '1').length;
   await back(page);
-  await expect.poll(() => pagesAsked(page)).toEqual(['1', '1']);
+  await expect.poll(loads).toBe(2);
   await returnInDays(page, 64);
-  await expect.poll(() => pagesAsked(page)).toEqual(['1', '1', '1']);
+  await expect.poll(loads).toBe(3);
 });
 
 test('whoever cancels one part of a split order reads of the other, which stays', async ({page}) => {
