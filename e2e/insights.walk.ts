@@ -163,6 +163,7 @@ test('holdings that load late, or have categories in words, are not shown as tax
     return call.fulfill({response, json});
   });
   await logIn(page, '9000000010');
+  await expect.poll(() => asked).toBe(1);
   await go(page, 'time_to_cash_liquidity');
   await sees(page, 'We couldn’t load your time to cash.');
   await button(page, 'Try again').click();
