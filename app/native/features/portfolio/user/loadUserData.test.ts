@@ -129,6 +129,18 @@ test.each([
 });
 
 test.each([
+  ['no errors', true, undefined],
+  ['an empty list of errors', true, []],
+  ['an error', false, [{message: 'Down'}]],
+])('somebody with a plan, but no record, gets in by %s: %s', async (_, getsIn, errors) => {
+  await service.setAnswer({path: GRAPH, body: partly(null, errors)});
+  await Promise.allSettled([reload({all: true})]);
+  expect(getState().user.userOfferings?.length).toBeGreaterThan(0);
+  expect(isUserDataAvailable(getState())).toBe(getsIn);
+  await until(() => wealth.aggregateWealth().current_value > 0 === getsIn);
+});
+
+test.each([
   ['names none', {data: null, errors: [{message: 'Down'}]}],
   ['is somebody else’s', partly({version: 1, lead_id: 'lead-4', financial: null})],
   ['failed in part', partly({version: 1, lead_id: NEW, financial: {investments: {members: null}}}, [{}])],

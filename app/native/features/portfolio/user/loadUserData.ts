@@ -109,8 +109,9 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
 
   if (all) {
     const isMissing = () => isCurrent() && !getState().uds.investmentSummaryResponse;
-    // Without any figures the app would show an investor that they own nothing. That may be true of whoever has no plan: what
-    // this returns is called once the plans have come too.
+    // Without any figures the app would show an investor that they own nothing. That may be true of whoever has no plan, or
+    // only a goal that they have saved: then the graph has no record, and tells of no error. What this returns is called once
+    // the plans have come too.
     const loadFigures = async () => {
       const answer = await dispatch(callInvestmentSummary(totals));
       if (!isMissing() || !callInvestmentSummary.rejected.match(answer)) return undefined;
@@ -118,7 +119,8 @@ export const fetchUserDetails = async (dispatch: Dispatch, leadId: string, optio
       if (!record) throw answer.payload;
       return () => {
         if (!isMissing()) return;
-        if (getState().user.userOfferings?.length) throw answer.payload;
+        if (getState().user.userOfferings?.length && answer.payload?.data?.errors?.length)
+          throw answer.payload;
         dispatch(usableDataServiceActions.setFirstRecord(record));
         // They may own something all the same, if the totals couldn't be reached: nothing else asks for these again.
         loadLater(dispatch, totals, quietly);
