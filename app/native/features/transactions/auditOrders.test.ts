@@ -44,8 +44,15 @@ test.each([
   ['none of an ordinary sale', first, [selling(LIQUID, '7', null)], undefined],
   ['none from another folio', first, [selling(LIQUID, '8')], undefined],
   ['none of another investor', first, [order('sale', '03-18', 1, {investor_id: 'ravi'})], undefined],
-  ['none before its money can have arrived', first, [order('sale', '03-15', 1)], undefined],
+  ['one that its next business day has brought nearer', first, [order('sale', '03-14', 1)], 'sale'],
+  ['none before its money can have arrived', first, [order('sale', '03-13', 1)], undefined],
   ['none if it names no liquid fund', {...first, instruction: {}}, [saleOfFirst], undefined],
 ])('a switch is followed by %s', (_case, auditSwitch, others, id) =>
   expect(findSaleAfter(parkingOf(auditSwitch), others)?.id).toBe(id),
 );
+
+test('a switch known by the day that was asked for isn’t followed by the sale of one ordered days before', () => {
+  const {days: _, ...asked} = parkingOf(move('second', '03-04', 50_000));
+  expect(findSaleAfter(asked, [saleOfFirst])).toBeUndefined();
+  expect(findSaleAfter(asked, [saleOfFirst, order('own', '03-21', 50_000)])?.id).toBe('own');
+});

@@ -20,6 +20,8 @@ export type Parking = {
   investorId: Id;
   /** The switch's day. */
   on: string | null | undefined;
+  /** The sale comes this many days later, or more. */
+  days?: number;
   amount: number;
   holdings: Holding[];
 };
@@ -27,8 +29,11 @@ export type Parking = {
 /** The liquid funds are sold this many days after the switch, or later. */
 export const DAYS_PARKED = 16;
 
-const isLater = (sale: string, parking: string) =>
-  indianClock(sale).diff(indianClock(parking), 'day') >= DAYS_PARKED;
+/** The service may list a switch for its next business day, and the sale for the day that the app asked for. */
+const DAYS_PARKED_AS_LISTED = 13;
+
+const isLater = (sale: string, parking: string, days: number) =>
+  indianClock(sale).diff(indianClock(parking), 'day') >= days;
 
 const isSame = (one: Id, other: Id) => one != null && String(one) === String(other);
 
@@ -48,6 +53,7 @@ export const parkingOf = ({instruction, investor_id, on, total_amount}: Transact
   instructionId: instruction?.uuid,
   investorId: investor_id,
   on,
+  days: DAYS_PARKED_AS_LISTED,
   amount: Number(total_amount),
   holdings: (instruction?.user_orders ?? []).map(({switch_in, folio_number}) => ({
     fund: switch_in?.fund_scheme_id,
@@ -55,11 +61,11 @@ export const parkingOf = ({instruction, investor_id, on, total_amount}: Transact
   })),
 });
 
-const canEnd = (sale: TransactionRecord, {investorId, on, holdings}: Parking) =>
+const canEnd = (sale: TransactionRecord, {investorId, on, days = DAYS_PARKED, holdings}: Parking) =>
   isSame(sale.investor_id, investorId) &&
   sale.transaction_type === WITHDRAWAL &&
   isAuditIntent(sale.instruction?.intent) &&
-  isLater(sale.on ?? '', on ?? '') &&
+  isLater(sale.on ?? '', on ?? '', days) &&
   namesAll(sale, holdings);
 
 /** How far apart the amounts are. A sale without an amount is as near to one switch as to another. */
