@@ -17,12 +17,13 @@ const list = () => getState().transactions.allTransactions;
 
 test.each([
   ['comes, however long the connection is down', 500, 40, 41],
+  ['comes, also if the service is busy at first', 429, 2, 3],
   ['is refused', 403, 40, 1],
 ])('after an order the list is asked for until it %s', async (_, status, times, questions) => {
   service.logIn('lead-1');
   await service.setAnswer({path, status, times});
   await loadTransactionsAnew();
-  expect([await asked(), !!list()]).toEqual([questions, status === 500]);
+  expect([await asked(), !!list()]).toEqual([questions, status !== 403]);
 });
 
 test('the list is asked for again if a screen’s own question has overtaken the answer, and failed', async () => {

@@ -1,5 +1,5 @@
 import {fetchUserDetails} from '#/features/portfolio/user/loadUserData';
-import {isRefusal} from '#/services/client';
+import {HTTPStatusCodes, isRefusal} from '#/services/client';
 import {poll, UNTIL_IT_COMES} from '#/services/poll';
 import {createAttempts} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -17,7 +17,10 @@ export function loadTransactionsAnew() {
     const answer = await dispatch(
       getTransactions({isHandledErrorStatusCodes: true, isInBackground: attempt > 0}),
     );
-    if (!getTransactions.fulfilled.match(answer)) return isRefusal(answer.payload?.status) || undefined;
+    if (!getTransactions.fulfilled.match(answer)) {
+      const status = answer.payload?.status;
+      return (isRefusal(status) && status !== HTTPStatusCodes.TOO_MANY_REQUEST) || undefined;
+    }
     // The store drops an answer if a screen has asked after it, and that screen's own answer may be lost.
     return getState().transactions.allTransactions === answer.payload.data || undefined;
   };
