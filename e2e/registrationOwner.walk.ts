@@ -7,6 +7,7 @@ import {
   expect,
   follow,
   logIn,
+  open,
   type Page,
   type Route,
   setAnswer,
@@ -234,6 +235,9 @@ test('a relative whose later step fails is listed and added once, and the next o
   await setAnswer(page, {method: 'PUT', path: REGISTRATIONS, drop: true});
   await press(page, 'button-investment-account');
   await button(page, 'Home').click();
+  await open(page, 'select_product_account', {flow: 'invest'});
+  await expect(page.getByRole('radio', {name: 'Meera Rao'})).toBeEnabled();
+  await back(page);
   await toProfile(page);
   await expect(visible(page, 'text-family-card-name')).toHaveText(['Vikram Rao', 'Meera Rao']);
 

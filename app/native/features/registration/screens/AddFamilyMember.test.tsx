@@ -1,5 +1,6 @@
 import {cleanup, fireEvent, screen, waitFor} from '@testing-library/react';
 import {userDetailsApi} from '#/features/portfolio/api';
+import {call} from '#/services/call';
 import {renderScreen} from '#/testing/renderScreen';
 import {updateRegistrationDetails} from '../api';
 import {AddFamilyMember} from './AddFamilyMember';
@@ -11,6 +12,8 @@ jest.mock('#/components/primary/vantile/pickers/DateField', () => ({
     <input aria-label="Date of birth" value={value} onChange={({target}) => onChange(target.value)} />
   ),
 }));
+// The feature flags, which no test here is about.
+jest.spyOn(call, 'get').mockRejectedValue({});
 
 const value = [{code: 'wife', label: 'Wife'}];
 const signUp = {filterPicklist: [{kind: 'primary_member_relationship', value}]};

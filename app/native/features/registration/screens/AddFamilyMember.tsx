@@ -8,6 +8,7 @@ import {capitalizeWords} from '#/domain/utilities';
 import {validateName} from '#/domain/validators';
 import {callMemberDetails, callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
+import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {quietly} from '#/services/quietly';
 import {reasonOf} from '#/services/requestThunk';
 import {guardPerson} from '#/state/guard';
@@ -144,7 +145,12 @@ export function AddFamilyMember({navigation}: ScreenProps<'add_family_member'>) 
       ],
     });
     // Whoever doesn't find them in the profile adds them again. An answer that was lost may have added them too.
-    if (isSamePerson()) quietly(() => dispatch(callUserDetails()));
+    if (isSamePerson())
+      quietly(() => {
+        dispatch(callUserDetails());
+        // Without flags of their own they can’t be chosen to invest, which is also the way to complete their registration.
+        dispatch(fetchFeatureFlags(getState().user.leadID));
+      });
     if (!isSaved) return;
     setAdded(true);
     openNextStep();
