@@ -136,6 +136,8 @@ test('the order contains the exits that weren’t swiped away, and the next visi
   await pressTwice(page, /^Continue$/);
   await visible(page, 'app-loader').waitFor();
   await back(page);
+  // Home asks for the order again.
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500});
   answer();
   await shows(page, 'audit_success');
   const [bulk, ...more] = await bodiesOf<Bulk>(page, BULK);

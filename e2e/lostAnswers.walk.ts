@@ -9,6 +9,7 @@ import {
   logIn,
   open,
   type Page,
+  restart,
   rupeesIn,
   setAnswer,
   shows,
@@ -188,6 +189,10 @@ test('an order before an outage is on home soon after it, so that nobody places 
   await expect.poll(() => lostLists).toBeGreaterThanOrEqual(4);
   await expect(page.getByTestId(SECTION)).toHaveCount(0);
   isDown = false;
+  await expect(page.getByTestId(SECTION)).toContainText('Scheduled Investments₹ 9.00 K');
+
+  // Nor does anybody place it again who finds home without the list after a restart.
+  await restart(page, [{path: '/main/advisory/v5/transactions', status: 500, times: 2}]);
   await expect(page.getByTestId(SECTION)).toContainText('Scheduled Investments₹ 9.00 K');
 });
 

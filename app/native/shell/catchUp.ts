@@ -59,6 +59,7 @@ async function untilLoaded(loads: Load[], isCurrent: IsCurrent) {
 
 /** After an order whose answer never came: reloads everything that home shows, as the order may be in it. */
 export async function catchUpWithOrder() {
+  dispatch(transactionActions.initializeInvestmentHistory());
   const isCurrent = attempts.begin();
   const loadRest = () => untilLoaded([...figures, reloadPlan], isCurrent);
   const [, isLoaded] = await Promise.all([loadTransactionsAnew(), loadRest()]);

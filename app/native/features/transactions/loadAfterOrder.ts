@@ -12,7 +12,6 @@ const attempts = createAttempts();
  * would place it a second time. Only the first attempt may cover the list that is shown.
  */
 export function loadTransactionsAnew() {
-  dispatch(transactionActions.initializeInvestmentHistory());
   const load = async (attempt: number) => {
     const answer = await dispatch(
       getTransactions({isHandledErrorStatusCodes: true, isInBackground: attempt > 0}),
@@ -29,6 +28,7 @@ export function loadTransactionsAnew() {
 
 /** Brings the transactions and the wealth up to date, however the screen of a new order is left. */
 export function loadAfterOrder() {
+  dispatch(transactionActions.initializeInvestmentHistory());
   loadTransactionsAnew();
   fetchUserDetails(dispatch, getState().user.leadID, {udsAggregate: true, udsFinance: true});
 }

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {callMeJson} from '#/features/portfolio/user/userActions';
-import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {loadTransactionsAnew} from '#/features/transactions/loadAfterOrder';
 import {quietly} from '#/services/quietly';
 import {guardPerson} from '#/state/guard';
 import {dispatch} from '#/state/store';
@@ -12,7 +12,7 @@ function showOnHome(order: Promise<Placed>) {
   const isSamePerson = guardPerson();
   return order.finally(() => {
     if (!isSamePerson()) return;
-    quietly(() => dispatch(getTransactions({isHandledErrorStatusCodes: true})));
+    loadTransactionsAnew();
     quietly(() => dispatch(callMeJson()));
   });
 }

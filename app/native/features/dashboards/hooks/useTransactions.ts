@@ -1,14 +1,13 @@
 import {useEffect} from 'react';
-import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {loadTransactionsAnew} from '#/features/transactions/loadAfterOrder';
 import {IS_PRODUCTION} from '#/services/config';
 import {useRemoteValue} from '#/services/remoteConfig';
-import {dispatch, getState, useAppSelector} from '#/state/store';
+import {getState, useAppSelector} from '#/state/store';
 
 /** Loads the scheduled and pending transactions, unless they are loaded or loading. */
 export function loadTransactions() {
   const {allTransactions, isWaitingForTransactions} = getState().transactions;
-  if (!allTransactions && !isWaitingForTransactions)
-    dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+  if (!allTransactions && !isWaitingForTransactions) loadTransactionsAnew();
 }
 
 export function useTransactions() {
