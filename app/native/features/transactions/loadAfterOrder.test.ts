@@ -5,7 +5,7 @@ import {getTransactions} from './transactionsSlice';
 
 jest.mock('#/services/poll', () => {
   const actual: typeof import('#/services/poll') = jest.requireActual('#/services/poll');
-  const poll: typeof actual.poll = (ask, options) => actual.poll(ask, {...options, every: 0});
+  const poll: typeof actual.poll = (ask, options) => actual.poll(ask, {...options, every: 1});
   return {...actual, poll};
 });
 
@@ -34,6 +34,17 @@ test('the list is asked for again if a screen’s own question has overtaken the
   await dispatch(getTransactions({}));
   await loaded;
   expect(list()).not.toBeNull();
+});
+
+test('a screen’s own question keeps its answer, even if a repetition falls due before it comes', async () => {
+  service.logIn('lead-1');
+  await service.setAnswer({path, status: 500});
+  await service.setAnswer({path, delay: 200});
+  await service.setAnswer({path, status: 500, delay: 300});
+  const loaded = loadTransactionsAnew();
+  await dispatch(getTransactions({}));
+  expect(list()).not.toBeNull();
+  await loaded;
 });
 
 test('a second order takes over the questions of the first', async () => {

@@ -13,6 +13,8 @@ const attempts = createAttempts();
  */
 export function loadTransactionsAnew() {
   const load = async (attempt: number) => {
+    // Overtaken by a repetition that fails, a screen’s own question would leave that screen empty.
+    if (attempt > 0 && getState().transactions.isWaitingForTransactions) return undefined;
     const answer = await dispatch(
       getTransactions({isHandledErrorStatusCodes: true, isInBackground: attempt > 0}),
     );
