@@ -1,8 +1,8 @@
-import {FlashList} from '@shopify/flash-list';
 import {useState} from 'react';
 import {View} from 'react-native';
 import {GoHome} from '#/components/GoHome';
 import {imageAssets} from '#/components/imageAssets';
+import {PlaceKeepingList} from '#/components/PlaceKeepingList';
 import {atomicStyles as a} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvSearchEmptyState} from '#/components/primary/vantile/inputs/KvSearchEmptyState';
@@ -59,7 +59,7 @@ export function SearchFund() {
           />
         </View>
       ) : (
-        <FlashList
+        <PlaceKeepingList
           data={found}
           keyExtractor={keyOf}
           keyboardShouldPersistTaps="handled"
