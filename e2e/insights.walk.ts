@@ -33,7 +33,9 @@ test('each insight opens a page with the same figure', async ({page}) => {
   await expect(card(page, 'vs inflation')).toContainText('ahead of inflation');
   const lead = /\+([\d.]+%)/.exec(await card(page, 'vs inflation').innerText())?.[1];
   await card(page, 'vs inflation').click();
-  await expect(page.getByText(String(lead), {exact: true}).filter({visible: true})).toBeVisible();
+  // With its caption, since a year's inflation may happen to be the same.
+  const ahead = page.getByText('ahead of inflation rate', {exact: true}).last().locator('..');
+  await expect(ahead).toHaveText(`${lead}ahead of inflation rate`);
   const years = await page.getByTestId('inflation-year').count();
   const beaten = await page.getByRole('img', {name: 'Beaten', exact: true}).count();
   await sees(page, `You have beaten inflation ${beaten} out of ${years} times with Kovantra`);
