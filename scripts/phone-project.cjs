@@ -1,5 +1,5 @@
 // Adds to the generated Android and iOS projects what they need beyond the defaults.
-const {mkdirSync, writeFileSync} = require('node:fs');
+const {cpSync, mkdirSync, writeFileSync} = require('node:fs');
 const path = require('node:path');
 const {
   AndroidConfig,
@@ -9,30 +9,57 @@ const {
   withDangerousMod,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
   withStringsXml,
 } = require('expo/config-plugins');
 
 /** The name under which the app's entry file registers it. */
 const COMPONENT = 'orvel';
 
-/** Writes the component's name where `place` matches, unless an earlier run has written it already. */
-const withComponentName = (place, replacement) => project => {
+/** Changes the generated code where `place` matches, unless an earlier run has done so: then it holds `mark`. */
+const withChange = (mark, place, replacement) => project => {
   const {modResults} = project;
-  if (!modResults.contents.includes(`"${COMPONENT}"`)) {
+  if (!modResults.contents.includes(mark)) {
     if (!place.test(modResults.contents))
-      throw new Error('The project names its component in another place than expected.');
+      throw new Error(`The project has another place for ${mark} than expected.`);
     modResults.contents = modResults.contents.replace(place, replacement);
   }
   return project;
 };
 
-const nameOnAndroid = withComponentName(/(getMainComponentName\(\): String = )"main"/, `$1"${COMPONENT}"`);
+const NAME = `"${COMPONENT}"`;
+const nameOnAndroid = withChange(NAME, /(getMainComponentName\(\): String = )"main"/, `$1${NAME}`);
 
 /** On iOS the window's scene starts the component, and asks the app delegate for its name. */
-const nameOnIos = withComponentName(
+const nameOnIos = withChange(
+  NAME,
   /^( *)var reactNativeFactory: .*$/m,
-  `$&\n$1let reactNativeFactoryModuleName = "${COMPONENT}"`,
+  `$&\n$1let reactNativeFactoryModuleName = ${NAME}`,
 );
+
+/** The service's answers would stay on the phone, also after a logout. */
+const withoutCacheOnIos = withChange(
+  'URLCache.shared',
+  /^( *)let delegate = ReactNativeDelegate\(\)$/m,
+  '$1URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)\n$&',
+);
+
+/** Android's own classes. They say what they are for. */
+const CLASSES = path.join(__dirname, 'phone-project');
+
+function withClasses(project) {
+  const folder = path.join('app/src/main/java', ...project.android.package.split('.'));
+  cpSync(CLASSES, path.join(project.modRequest.platformProjectRoot, folder), {recursive: true});
+  return project;
+}
+
+const withAppActivity = withChange('AppActivity', /(class MainActivity : )ReactActivity\(/, '$1AppActivity(');
+const withoutOldIntent = withChange(
+  'dropOldIntent',
+  /^( *)super\.onCreate\(null\)$/m,
+  '$1dropOldIntent(savedInstanceState)\n$&',
+);
+const withSendOnce = withChange('SendOnce', /^( *)loadReactNative\(this\)$/m, '$1SendOnce.install()\n$&');
 
 /** Android lets the app check only for other apps whose links it declares here. */
 const OPENED = ['tel', 'mailto', 'sms', 'whatsapp', 'upi'];
@@ -54,6 +81,29 @@ function declareOpenedLinks(manifest) {
 function put(application, kind, element) {
   const others = (application[kind] ?? []).filter(({$}) => $['android:name'] !== element.$['android:name']);
   application[kind] = [...others, element];
+}
+
+const LAUNCHER = 'android.intent.category.LAUNCHER';
+
+/** The app's icon opens an activity of its own, which looks like the main one: so the splash screen stays while that starts. */
+function putLauncher(application, main) {
+  const isLauncher = ({category}) => category?.some(({$}) => $['android:name'] === LAUNCHER);
+  main['intent-filter'] = main['intent-filter'].filter(filter => !isLauncher(filter));
+  const {'android:theme': theme, 'android:screenOrientation': orientation} = main.$;
+  put(application, 'activity', {
+    $: {
+      'android:name': '.LauncherActivity',
+      'android:exported': 'true',
+      'android:theme': theme,
+      'android:screenOrientation': orientation,
+    },
+    'intent-filter': [
+      {
+        action: [{$: {'android:name': 'android.intent.action.MAIN'}}],
+        category: [{$: {'android:name': LAUNCHER}}],
+      },
+    ],
+  });
 }
 
 /** The app shows marketing messages itself. The vendor's own service would show them twice, and take the new push tokens. */
@@ -126,8 +176,11 @@ function withOptimiser(project) {
 
 module.exports = config => {
   const authority = `${config.android.package}.provider`;
-  config = withMainActivity(config, nameOnAndroid);
-  config = withAppDelegate(config, nameOnIos);
+  for (const change of [nameOnAndroid, withAppActivity, withoutOldIntent])
+    config = withMainActivity(config, change);
+  config = withMainApplication(config, withSendOnce);
+  config = withDangerousMod(config, ['android', withClasses]);
+  for (const change of [nameOnIos, withoutCacheOnIos]) config = withAppDelegate(config, change);
   config = withAppBuildGradle(config, withOptimiser);
   config = withGradleProperties(config, withMemory);
   config = withDangerousMod(config, ['android', withExtractionRules]);
@@ -142,6 +195,7 @@ module.exports = config => {
     Object.assign(application.$, NO_BACKUP, {'tools:replace': Object.keys(NO_BACKUP).join()});
     put(application, 'service', NO_MARKETING_SERVICE);
     put(application, 'provider', fileProvider(authority));
+    putLauncher(application, AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults));
     return project;
   });
 };

@@ -11,6 +11,7 @@ const COPIED = [
   'app.config.js',
   'react-native.config.js',
   'scripts/phone-project.cjs',
+  'scripts/phone-project',
 ];
 const LINKED = ['node_modules', 'public', 'app'];
 
@@ -25,7 +26,7 @@ afterAll(() => rmSync(scratch, {recursive: true}));
 async function generate(name: string, settings: Record<string, string>) {
   const cwd = join(scratch, name);
   mkdirSync(cwd);
-  for (const path of COPIED) cpSync(path, join(cwd, path));
+  for (const path of COPIED) cpSync(path, join(cwd, path), {recursive: true});
   for (const path of LINKED) symlinkSync(resolve(path), join(cwd, path), 'junction');
   writeFileSync(join(cwd, 'firebase-android.json'), '{}');
   writeFileSync(join(cwd, 'firebase-ios.plist'), '<plist version="1.0"><dict></dict></plist>');
@@ -60,7 +61,9 @@ async function generate(name: string, settings: Record<string, string>) {
     release: ['gradle.properties', 'app/build.gradle', 'app/proguard-rules.pro']
       .map(name => read(`android/${name}`))
       .join(''),
-    activity: read('android/app/src/main/java/com/kovantra/app/MainActivity.kt'),
+    kotlin: ['MainApplication', 'SendOnce', 'LauncherActivity', 'AppActivity', 'MainActivity']
+      .map(name => read(`android/app/src/main/java/com/kovantra/app/${name}.kt`))
+      .join(''),
     styles: read('android/app/src/main/res/values/styles.xml'),
     strings: read('android/app/src/main/res/values/strings.xml'),
     info: read('ios/Kovantra/Info.plist'),
@@ -118,17 +121,29 @@ test('a release has its build number and links, and may use plain http only for 
 });
 
 test.each<[string, keyof Project, RegExp]>([
-  [
-    'Android starts the component that the entry registers',
-    'activity',
-    /ComponentName\(\): String = "orvel"/,
-  ],
+  ['Android starts the component that the entry registers', 'kotlin', /ComponentName\(\): String = "orvel"/],
   [
     'iOS does too, from a scene',
     'delegate',
     /ExpoReactNativeFactoryProvider {[^}]*\n {2}let reactNativeFactoryModuleName = "orvel"\n/,
   ],
   ['iOS knows the scene', 'info', /<string>EXExpoAppSceneDelegate</],
+  [
+    'Android’s network client repeats no order',
+    'kotlin',
+    /\n {4}SendOnce\.install\(\)\n {4}loadReactNative\(this\)\n.*\nobject SendOnce /s,
+  ],
+  [
+    'the main activity forgets an old link before the script could read it',
+    'kotlin',
+    /class MainActivity : AppActivity\(.*\n {4}dropOldIntent\(savedInstanceState\)\n {4}super\.onCreate\(null\)\n/s,
+  ],
+  [
+    'the app’s icon has an activity of its own, with the main one’s splash screen',
+    'manifest',
+    /^((?!\.LAUNCHER).)*"\.LauncherActivity"[^>]*SplashScreen"[^>]*"portrait">\s*<intent-filter>[^/]*\/>[^/]*\.LAUNCHER"/s,
+  ],
+  ['iPhones keep none of the service’s answers', 'delegate', /URLCache\.shared = .*\n *let delegate = /],
   [
     'nothing goes into a backup or to another phone, whatever vendors allow',
     'manifest',

@@ -9,6 +9,7 @@ import axios, {
 import {alert} from '#/platform/alert';
 import {userAgent, versionName} from '#/platform/deviceInfo';
 import {deviceOS} from '#/platform/os';
+import {sendOnce} from '#/platform/sendOnce';
 import {getHomeStack, getNavigationRef} from '#/state/navigationRef';
 import {pressesOn} from '#/state/presses';
 import {commonEvents} from './analytics/events';
@@ -237,7 +238,7 @@ export class HttpRequest {
 
   async getHeaders() {
     const {api_version = '5.0', content_type = 'application/json'} = this.options;
-    const {alcUrl, noVersionHeader, noAcceptHeader} = this.options;
+    const {alcUrl, noVersionHeader, noAcceptHeader, movesMoney, createsAnew} = this.options;
     const {access_token} = getTokens();
     // A phone without a working web view has no user agent text: the call is sent without it.
     agent ??= userAgent().catch(() => null);
@@ -249,6 +250,8 @@ export class HttpRequest {
       'X-App-Name': 'tarnis',
       'application-id': AppConfig.AUTH_APPLICATION_ID,
       'User-Agent': await agent,
+      // What a press sends unmarked may create something too, and the press deals with a lost answer.
+      ...((movesMoney || createsAnew || this.presses.length > 0) && sendOnce),
     });
     if (this.noAuthHeader) return headers;
     if (!noVersionHeader && !noAcceptHeader) {
