@@ -472,6 +472,72 @@ for (const [choice, words] of [
     await expectOneOrder(page, 'divya', 9000, {payment_type: 'immediate'});
   });
 
+/** Ends on a transaction that the service still calls unpaid. */
+async function endsUnasked(page: Page) {
+  await endsOn(page, 'Transaction Scheduled');
+  await expect(text(page, UNPAID)).toHaveCount(0);
+  await expect(visible(page, 'button-transaction-pay-now')).toHaveCount(0);
+}
+
+test('whoever has paid isn’t asked to pay again while the service may hear of it, also after a restart', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.route('**/payment/outcome/*/success', route => route.fulfill({status: 204}));
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'One Time', 8000);
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Succeed');
+  await endsUnasked(page);
+
+  const isUnaskedAtHome = async () => {
+    await expect(visible(page, 'sip-and-transactions')).toContainText(/scheduled/i);
+    await expect(payCard(page)).toHaveCount(0);
+  };
+  await back(page);
+  await isUnaskedAtHome();
+  await page.reload();
+  await isUnaskedAtHome();
+  await visible(page, 'button-all-transactions').click();
+  await expect(visible(page, /^card-transactions-/)).toHaveCount(1);
+  await expect(text(page, 'Payment pending. Pay now')).toHaveCount(0);
+  await back(page);
+  await page.clock.fastForward('15:00');
+  await payCard(page).click();
+  await payBy(page, 'Net Banking');
+  await button(page, 'Open Netbanking').click();
+  await answerBank(page, 'Fail');
+  await endsOn(page, FAILED);
+});
+
+for (const [way, path, json, pay] of [
+  [
+    'the checkout',
+    '**/invest/checkout/*/success',
+    {},
+    async (page: Page) => {
+      await logIn(page, '9000000008');
+      await invest(page, 'divya', 'One Time', 8000);
+      await payBy(page, 'Net Banking');
+      await button(page, 'Open Netbanking').click();
+      await confirmBy(page, 'Email');
+      await button(page, 'Pay').click();
+    },
+  ],
+  [
+    'UPI',
+    '**/payments/upi/**',
+    {data: {status: 'provider_confirmed'}},
+    (page: Page) => toRequest(page, 'silent@konkan'),
+  ],
+] as const)
+  test(`a payment by ${way} of which the service hears late isn’t asked for again`, async ({page}) => {
+    await page.route(path, route => route.fulfill({json}));
+    await pay(page);
+    await endsUnasked(page);
+  });
+
 test('UPI on NSE goes straight to the exchange’s page', async ({page}) => {
   await logIn(page, '9000000008');
   await invest(page, 'arjun', 'One Time', 7000);

@@ -23,6 +23,8 @@ export type UserDataRecord = {
   mw_user?: null;
   /** What the person's UPI app was asked to pay in the last minutes, by transaction. */
   upiRequests?: Record<string, {upiPollUrl: string; upiPayer: string; upiRequestedAt: number}>;
+  /** Payments that were reported as made in the last minutes, by transaction. */
+  reportedPayments?: Record<string, {at: number; hadFailed: boolean}>;
 };
 
 type Failure = Error | null;
@@ -160,6 +162,9 @@ export const KovaStore = {
       keptToken = null;
     }),
 };
+
+/** The record as it was last read or written, at once; {} before the first read. */
+export const knownUserData = (): UserDataRecord => parse(decode(cached()));
 
 /** The record itself; {} when there is none. */
 export const KovaStoreGetAsync = async (): Promise<UserDataRecord> =>

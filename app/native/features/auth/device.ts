@@ -21,8 +21,10 @@ type DeviceChoices =
   | 'is_biometric_enabled'
   | 'appRatingPopUpDate'
   | 'appRatingPopUpShown'
-  // Goes with a logout, but not with an expired session: see `logout`.
-  | 'upiRequests';
+  | keyof typeof NO_PAYMENTS;
+
+/** Payments under way go with a logout, but not with an expired session: see `logout`. */
+export const NO_PAYMENTS = {upiRequests: {}, reportedPayments: {}};
 
 /** All else that the device remembers is its user's own. */
 export const NOBODY: Required<Omit<UserDataRecord, DeviceChoices>> = {
@@ -64,7 +66,7 @@ export async function claimDevice(lead_id: string) {
   const {user} = await KovaStoreGetAsync();
   if (isSameId(user?.lead_id, lead_id)) return;
   // A device that can't write asks for a login at its next start.
-  KovaStore.update({...(user && {...NOBODY, upiRequests: {}}), user: {lead_id}}).catch(() => {});
+  KovaStore.update({...(user && {...NOBODY, ...NO_PAYMENTS}), user: {lead_id}}).catch(() => {});
   if (!user) return;
   forgetPerson();
   dropWaitingLinks();

@@ -1,6 +1,7 @@
 import {INVESTMENT} from '#/domain/accountConstants';
 import {EVERY_MONTH, SCHEDULED} from '#/domain/investConstants';
 import type {Maybe} from '#/domain/maybe';
+import {reportedPaymentOf} from './reportedPayments';
 
 /** Rupees, as a number or a decimal text. */
 type Amount = Maybe<string | number>;
@@ -102,13 +103,28 @@ export type TransactionRecord = {
 /** What is scheduled or under way. */
 export type TransactionList = {transactions?: Maybe<TransactionRecord[]>};
 
-/** Whether a transaction can be paid, or paid again, through the payment gateway now. */
-export const isSIPViaPG = ({
+/**
+ * Whether a transaction can be paid, or paid again, through the payment gateway now. Not while the service may still hear of a
+ * payment that was made, unless it tells that this one has failed.
+ */
+export function isSIPViaPG({
+  id,
   can_invest_via_pg,
   can_retry_pg_now,
   in_progress,
-}: Pick<TransactionRecord, 'can_invest_via_pg' | 'can_retry_pg_now' | 'in_progress'>) =>
-  Boolean((can_invest_via_pg || can_retry_pg_now) && !in_progress);
+}: Pick<TransactionRecord, 'id' | 'can_invest_via_pg' | 'can_retry_pg_now' | 'in_progress'>) {
+  if (in_progress || !(can_invest_via_pg || can_retry_pg_now)) return false;
+  const reported = reportedPaymentOf(id);
+  return !reported || (!!can_retry_pg_now && !reported.hadFailed);
+}
+
+/** Milliseconds until the next of these can be paid again, if the service doesn't hear of its payment. */
+export function nextPayableIn(transactions: readonly TransactionRecord[] = []) {
+  const waits = transactions.flatMap(one =>
+    one.in_progress ? [] : (reportedPaymentOf(one.id)?.endsIn ?? []),
+  );
+  return waits.length ? Math.min(...waits) : undefined;
+}
 
 /** What marks the instalments of a monthly SIP that are still to come. */
 export const Transaction = {

@@ -31,13 +31,13 @@ function startMessageOf(payment: PaymentState, isNseUser: boolean) {
 }
 
 /** The payment on the gateway's pages. However it ends, the transaction tells what came of it. */
-export function PGWebView({isNseUser, onCallback}: {isNseUser: boolean; onCallback: () => void}) {
+export function PGWebView({isNseUser, onCallback}: {isNseUser: boolean; onCallback: (type: string) => void}) {
   const payment = useAppSelector(state => state.payment);
   return (
     <GatewayPage
       uri={getWebviewInitiationURLVer2(payment.razorpayDetail, payment.rpCallbackUrl)}
       start={startMessageOf(payment, isNseUser)}
-      onOutcome={type => OUTCOMES.includes(type) && onCallback()}
+      onOutcome={type => OUTCOMES.includes(type) && onCallback(type)}
       loading={<Loader isLoaderShown noHeight />}
     />
   );

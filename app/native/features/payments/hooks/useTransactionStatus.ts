@@ -2,6 +2,7 @@ import {StackActions, useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {investActions} from '#/features/invest/investMfSlice';
+import {keepReportedPayment} from '#/features/portfolio/reportedPayments';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {aggregateWealth} from '#/features/portfolio/wealth/aggregateWealth';
@@ -23,11 +24,16 @@ export const OWN_FUNDS = {
 
 export const intentOf = ({isModifyFlow}: PaymentParams) => (isModifyFlow ? 'modify' : 'invest');
 
+/** The transaction that the wizard ends on. */
+function transactionIdOf(params: PaymentParams) {
+  const {transactionId, newTransactionId} = getState().payment;
+  return transactionId || newTransactionId || (isPayNow(params) && params.transactionId);
+}
+
 function statusRouteOf(params: PaymentParams) {
   const {investorId, isModifyFlow} = params;
   const {payment, user} = getState();
-  const transactionId =
-    payment.transactionId || payment.newTransactionId || (isPayNow(params) && params.transactionId);
+  const transactionId = transactionIdOf(params);
   // The order was placed, but the service hasn't named its transaction: the list has it.
   if (!transactionId) return {name: 'transactions_screen'} as const;
   const isFirstTimeInvest =
@@ -112,6 +118,12 @@ export function useTransactionStatus(params: PaymentParams) {
     };
   });
 
-  const redirectToTransactionStatus = (milliseconds = 0) => setWait(earlier => earlier ?? milliseconds);
+  /** `isPaid` if the investor was told so, whatever the service knows. */
+  function redirectToTransactionStatus(isPaid = false, milliseconds = 0) {
+    const transactionId = transactionIdOf(params);
+    if (transactionId && (isPaid || getState().payment.isCheckoutPaid))
+      keepReportedPayment(transactionId, true);
+    setWait(earlier => earlier ?? milliseconds);
+  }
   return [redirectToTransactionStatus, wait !== undefined, endUnseen] as const;
 }

@@ -22,6 +22,7 @@ import {intentOf} from '../hooks/useTransactionStatus';
 import {awaitsFundStatus} from '../otpSlice';
 import type {MandateReturn, PaymentParams} from '../params';
 import {isNri} from '../rules';
+import {isUpiPaid} from '../upi/constants';
 import {callCheckUPIPayment} from '../upi/slice';
 import {UPIPayment} from '../upi/UPIPayment';
 import {UPIPoll} from '../upi/UPIPoll';
@@ -118,13 +119,13 @@ function Steps({params, fromMandate}: {params: PaymentParams; fromMandate: Manda
           paymentStatus={paymentStatus}
           upiRequestedAt={payment.upiRequestedAt}
           checkPaymentStatus={() => dispatch(callCheckUPIPayment(upiPollUrl))}
-          nextStepOnConfirm={() => redirectToTransactionStatus(NUMBER_5000)}
+          nextStepOnConfirm={() => redirectToTransactionStatus(isUpiPaid(paymentStatus), NUMBER_5000)}
         />
       )}
       {step === PaymentSteps.NATIVE_PAYMENT_GATEWAY_WEBVIEW && (
         <PGWebView
           isNseUser={exchangeOf(account).isNseUser}
-          onCallback={() => redirectToTransactionStatus()}
+          onCallback={type => redirectToTransactionStatus(type === 'success')}
         />
       )}
       <RMActionModal

@@ -5,6 +5,7 @@ import {PAY_NOW} from '#/domain/investConstants';
 import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
 import {findUpiRequest} from '#/features/payments/upi/requests';
+import {keepReportedPayment} from '#/features/portfolio/reportedPayments';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {quietly} from '#/services/quietly';
@@ -46,6 +47,7 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     dispatch(transactionActions.invalidate());
     if (!isCurrent()) return;
     if (earlier?.isPaid) {
+      keepReportedPayment(transactionId, true);
       forgetLapsed();
       const status = {investorId, transactionId, flow: INVEST, action: 'payment-status', isPayNowFlow: true};
       return navigation.reset({
