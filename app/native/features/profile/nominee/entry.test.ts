@@ -39,6 +39,7 @@ test.each([
   ['an adult', {}, false],
   ['a nominee without a number', {identifier: null}, true],
   ['an address of blanks', {address: '  '}, true],
+  ['a driving licence as the registration wrote it', {identifier_type: 'driving_licence'}, false],
   ['an unknown kind of document', {identifier_type: 'passport'}, true],
   ['a minor alone', {date_of_birth: lastYear}, true],
   ['a minor with a guardian', {date_of_birth: lastYear, guardian_name: 'Ravi'}, false],

@@ -54,7 +54,8 @@ function entryOf(nominee: StoredNominee, relationshipLabel?: string): NomineeFor
     percentage: Number(nominee.percentage) || 0,
     email: text('email'),
     phone_number: text('phone_number'),
-    identifier_type: text('identifier_type'),
+    // The registration's word for a driving licence isn't this form's.
+    identifier_type: text('identifier_type').replace('driving_licence', 'dl'),
     identifier: text('identifier'),
     pincode: text('pincode'),
     city: text('city'),
