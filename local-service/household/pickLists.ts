@@ -1,6 +1,6 @@
 import {pickListMock} from '#/mocks/registration';
 
-type Item = {code: string; label: string; applicability?: {member_citizenship_type?: string}};
+type Item = {code: string; label: string};
 type List = {kind: string; items: Item[]};
 
 const known: List[] = pickListMock.data.items;
@@ -9,12 +9,6 @@ const list = (kind: string, ...labels: string[]): List => ({
   kind,
   items: labels.map(label => ({code: label.toLowerCase().replaceAll(' ', '_'), label})),
 });
-
-/** The list calls overseas citizens "oci", but members' records say "pio_oci". */
-const withOwnCode = (item: Item): Item =>
-  item.applicability?.member_citizenship_type === 'oci'
-    ? {...item, applicability: {...item.applicability, member_citizenship_type: 'pio_oci'}}
-    : item;
 
 const FIRST = ['India', 'United States', 'United Arab Emirates', 'United Kingdom', 'Singapore'];
 const placeOf = ({label}: Item) => {
@@ -28,7 +22,7 @@ const relatives = known.find(({kind}) => kind === 'nominee_relationship')?.items
 
 /** What the forms of the registration let people choose from. */
 export const pickLists: List[] = [
-  ...known.map(({kind, items}) => ({kind, items: inOrder(items).map(withOwnCode)})),
+  ...known.map(({kind, items}) => ({kind, items: inOrder(items)})),
   list('gender', 'Male', 'Female', 'Transgender'),
   {kind: 'primary_member_relationship', items: relatives},
   list('guardian_relationship', 'Mother', 'Father', 'Legal Guardian'),

@@ -130,12 +130,16 @@ export const formatPickList = (items: PickListItem[] = []) =>
 export const getBankAccounts = () =>
   getBankAccountsDetails(getMember()?.citizenship_type, getMember()?.resident_type);
 
+/** Persons of Indian origin are "pio_oci" in the registration, but "oci" in the list of account types. */
+const accountHolder = (citizenship?: string | null) =>
+  citizenship === 'oci' ? CITIZENSHIP_TYPE.PIO_OCI : citizenship;
+
 /** The types of bank account that such a member may link. */
 export function getBankAccountsDetails(citizenship_type?: string | null, resident_type?: string | null) {
   return (getFilteredPickList(KIND.BANK_ACCOUNT_TYPE) ?? [])
     .filter(
       ({applicability}) =>
-        applicability?.member_citizenship_type === citizenship_type &&
+        accountHolder(applicability?.member_citizenship_type) === accountHolder(citizenship_type) &&
         applicability?.member_resident_type === resident_type,
     )
     .map(({code, label, meta}) => ({

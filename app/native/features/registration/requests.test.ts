@@ -3,7 +3,13 @@ import {answerRegistration} from '#/testing/answerRegistration';
 import {NOMINEE_DOCUMENT_TYPE} from './constants';
 import {customValidate} from './customValidate';
 import {getProviderKey, passCorrectKraStatus, readFailureReason} from './kycVendor';
-import {getBankAccounts, getResidency, getResidencyCodes, setPayloadEntities} from './readers';
+import {
+  getBankAccounts,
+  getBankAccountsDetails,
+  getResidency,
+  getResidencyCodes,
+  setPayloadEntities,
+} from './readers';
 import type {NomineeEntry, RegistrationRecord} from './records';
 import {
   createFatcaDetailsPayload,
@@ -40,7 +46,11 @@ beforeAll(() => {
     list('country', 'India', 'France'),
     {
       kind: 'bank_account_type',
-      items: [accountType('indian', 'non_resident', 'nre'), accountType('indian', 'resident', 'ri')],
+      items: [
+        accountType('indian', 'non_resident', 'nre'),
+        accountType('indian', 'resident', 'ri'),
+        accountType('oci', 'resident', 'nro'),
+      ],
     },
   ];
   store.dispatch(callPickList.fulfilled({data: {items}}, ''));
@@ -246,6 +256,16 @@ test('a residency becomes three codes, and they become it again', () => {
     {key: 'nre:savings', label: 'NRE', bank_account_type: 'savings', resident_type: 'nre'},
   ]);
 });
+
+// The registration writes "pio_oci", the profile may say "oci" as the list does.
+test.each([
+  ['pio_oci', 'resident', ['nro:savings']],
+  ['oci', 'resident', ['nro:savings']],
+  ['pio_oci', 'non_resident', []],
+  ['foreign_national', 'resident', []],
+])('%s, %s may link %j', (citizenship, resident, keys) =>
+  expect(getBankAccountsDetails(citizenship, resident).map(({key}) => key)).toEqual(keys),
+);
 
 test('numbers as they are typed, and the kind of a picked file', () => {
   expect(['', '1', '999', '01', '1234', '1a'].map(isdValidate)).toEqual([
