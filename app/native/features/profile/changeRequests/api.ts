@@ -108,9 +108,10 @@ export async function verifyNftOtp({nft_id, data}: Confirmation) {
   if (leftOver.has(nft_id)) {
     const known = await refreshNftStatus({nft_id, data: {}});
     leftOver.delete(nft_id);
-    const {otp} = known.data.data;
+    const {nft_state, otp} = known.data.data;
     const before = codeSentAt.get(nft_id);
-    if (otp && (!otp.required || (before && otp.sent_at && otp.sent_at !== before))) return noteCode(known);
+    const isTaken = otp && (!otp.required || (before && otp.sent_at && otp.sent_at !== before));
+    if (isTaken && nft_state !== NFT_STATES.EXPIRED) return noteCode(known);
   }
   return noteCode(
     await orLeftOver(

@@ -142,6 +142,22 @@ describe('with the service', () => {
   });
 
   test.each([
+    ['waits for another', {}],
+    ['waits for none', {otp: {required: false}}],
+  ])('a lost answer confirms no expired request that %s', async (_case, more) => {
+    const item = {kind: 'contact', contact_type: 'email', communication_id: 'new@example.com'} as const;
+    const nft_id = await file([], {nft_type: 'email', item});
+    await submitNft({nft_id});
+    await service.control('clock', {now: new Date(Date.now() + 60_000)});
+    await service.setAnswer({method: 'POST', path: `${path}/${nft_id}/verify_otp`, drop: true});
+    await expect(verify(nft_id)).rejects.toBeDefined();
+    const {data} = await expireNft({nft_id});
+    const body = {data: {...data.data, ...more}};
+    await service.setAnswer({method: 'POST', path: `${path}/${nft_id}/refresh_status`, body});
+    await expect(verify(nft_id)).rejects.toMatchObject({status: 400});
+  });
+
+  test.each([
     ['shares of 140%', [nominee, {...nominee, percentage: 40}], {}],
     ['a nominee without an address', [{...nominee, address: ''}], {}],
     ['no folios from somebody who has some', [nominee], {folios: []}],
