@@ -26,6 +26,9 @@ type Props = {
   buttonLabel: string;
 };
 
+/** The ten digits of a mobile number that is filled in with the country's code or a 0 before them. */
+const withoutCode = (text: string) => /^(?:(?:00)?91|0)([6-9]\d{9})$/.exec(text.replace(/[^\w@]/g, ''))?.[1];
+
 /** Asks who logs in. Whether that is a login or a sign-up, the service alone knows. */
 export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props) {
   const navigation = useNavigation();
@@ -40,7 +43,7 @@ export function AuthFormInput({textInputLabel, placeholder, buttonLabel}: Props)
     : validateFullEmail(text);
 
   function change(typed: string) {
-    const next = typed.replace(/\s/g, '');
+    const next = withoutCode(typed) ?? typed.replace(/\s/g, '');
     // Only an eleventh digit is refused: an address may begin with ten.
     if (isMobileLogin && detectMobileNumber(next) && next.length > Math.max(PHONE_LENGTH, text.length))
       return;
