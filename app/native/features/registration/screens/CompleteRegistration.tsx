@@ -1,4 +1,5 @@
 import {raiseLoader} from '#/components/overlay/useLoader';
+import {isSameId} from '#/domain/ids';
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {userActions} from '#/features/portfolio/user/userSlice';
 import {commonEvents} from '#/services/analytics/events';
@@ -46,6 +47,9 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
     const {nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions} = getState().signUp;
     lists.set(ownerOfForms(), {nomineeList, areNomineesUnsaved, taxResidency, enabledFatcaOptions});
     dispatch(signUpActions.invalidate());
+    const {investorId} = (getState().signUp.initialRoute.params ?? {}) as {investorId?: string};
+    // An order that waited for somebody else's registration doesn't follow this one.
+    if (investorId && !isSameId(investorId, investor.id)) dispatch(signUpActions.setInitialRoute({}));
     if (!isFamilyMember) {
       dispatch(signUpActions.setMemberId(investor.id ?? ''));
       const own = lists.get(ownerOfForms());
@@ -55,6 +59,8 @@ export function CompleteRegistration({navigation, route}: ScreenProps<'complete_
       // Another member has contacts of their own to choose from.
       dispatch(signUpActions.setMobileContactSelected(false));
       dispatch(signUpActions.setEmailContactSelected(false));
+      dispatch(signUpActions.setMobilePresentAlready(false));
+      dispatch(signUpActions.setEmailPresentAlready(false));
     }
     const lowerLoader = raiseLoader();
     lead();
