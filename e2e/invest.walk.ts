@@ -19,6 +19,7 @@ import {
   logInOnSharedNumber,
   open,
   type Page,
+  retype,
   rupeesIn,
   setAnswer,
   shows,
@@ -91,7 +92,7 @@ test('a SIP is ordered with the member, funds, day and step-up that the screens 
     await enterAmount(page, 'SIP', amount);
     await expect(text(page, message)).toBeVisible();
   }
-  await amountField(page).fill('12.5a');
+  await retype(amountField(page), '12.5a');
   await expect(amountField(page)).toHaveValue('12');
 
   await enterAmount(page, 'SIP', 5200);

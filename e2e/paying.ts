@@ -1,5 +1,5 @@
 import {button, text} from './finding';
-import {back, callsTo, expect, open, type Page, rupeesOf, visible} from './walk';
+import {back, callsTo, expect, open, type Page, retype, rupeesOf, visible} from './walk';
 
 type Password = {otp?: number; contact_detail?: string; otp_channel?: string};
 
@@ -48,7 +48,7 @@ export const amountField = (page: Page) => visible(page, 'input-investment-type'
 
 export async function enterAmount(page: Page, type: string, amount: number) {
   await row(page, type).click();
-  await amountField(page).fill(String(amount));
+  await retype(amountField(page), amount);
   await visible(page, 'button-continue').last().click();
 }
 

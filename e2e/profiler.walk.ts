@@ -1,5 +1,5 @@
 import {amountField, row} from './paying';
-import {back, expect, logIn, open, type Page, setAnswer, shows, test} from './walk';
+import {back, expect, logIn, open, type Page, retype, setAnswer, shows, test} from './walk';
 
 const surveys = '/main/advisory/v5/surveys';
 const openSurvey = (page: Page, params: object) => open(page, 'survey', params);
@@ -90,7 +90,7 @@ test('the nine answers, and the investment below them, outlive a lost connection
     flow: 'invest',
   });
   await row(page, 'One Time').click();
-  await amountField(page).fill('7000');
+  await retype(amountField(page), 7000);
   await openSurvey(page, {offeringCode: 'debt', offeringTemplate: 'debt'});
   await answerAll(page);
   const loseAnswer = async (press: () => Promise<void>) => {

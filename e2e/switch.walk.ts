@@ -8,6 +8,7 @@ import {
   logInOnSharedNumber,
   open,
   type Page,
+  retype,
   setAnswer,
   shows,
   test,
@@ -71,7 +72,7 @@ test('part of one fund and all of another are switched as shown, once, after a w
   await expect(button(page, 'Continue')).toBeDisabled();
 
   await pair(page, 4101, 'HDFC Liquid Fund (G)');
-  await amountField(page).fill('5050');
+  await retype(amountField(page), 5050);
   await expect(page.getByText('Amount must be multiple of ₹100.')).toBeVisible();
   await saveAmount(page, '5000');
   await button(page, 'Add Switch').click();
@@ -152,7 +153,7 @@ test('an STP starts on the day shown, and failed calls neither skip its password
   await expect(visible(page, 'switch-pair-0')).toContainText('Amount must be greater than ₹ 1000');
   await expect(button(page, 'Continue')).toBeDisabled();
   await visible(page, 'button-switch-amount').click();
-  await amountField(page).fill('500000');
+  await retype(amountField(page), 500000);
   await expect(page.getByText(/^Available ₹ \d+\.\d\d/)).toBeVisible();
   await saveAmount(page, '2000');
 

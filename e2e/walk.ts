@@ -121,6 +121,12 @@ export async function typeCode(page: Page, code = '123456') {
   await page.keyboard.type(code);
 }
 
+/** Types key by key, as people do, in place of what the field holds. `fill` presses no key. */
+export async function retype(field: Locator, text: string | number) {
+  await field.clear();
+  await field.pressSequentially(String(text));
+}
+
 /** Goes from the intro to the screen that asks for the password. */
 export async function enterContact(page: Page, contact: string, {address = '/', door = 'Login'} = {}) {
   await page.goto(address);

@@ -4,6 +4,7 @@ import {
   expect,
   logIn,
   type Page,
+  retype,
   rupeesIn,
   rupeesOf,
   setAnswer,
@@ -36,7 +37,7 @@ async function toAmount(page: Page, investor: string) {
 }
 
 async function enter(page: Page, amount: number) {
-  await field(page).fill(String(amount));
+  await retype(field(page), amount);
   await visible(page, 'button-confirm-amount').click();
 }
 
@@ -107,7 +108,7 @@ test('the investor can keep their own amount, and the split offers the advised o
 
   await back(page);
   await expect(field(page)).toHaveValue('₹0');
-  await page.keyboard.type('12300');
+  await page.keyboard.type('12300.00');
   await page.keyboard.press('Enter');
   await withdraw(page).click();
   await expect(banner).toContainText('Tax Optimised Withdrawal');
@@ -119,7 +120,7 @@ test('the investor can keep their own amount, and the split offers the advised o
 
 test('a reduced amount is checked again, and nothing can be withdrawn if the check fails', async ({page}) => {
   await toAmount(page, 'Rohan');
-  await field(page).fill('150');
+  await retype(field(page), 150);
   await expect(page.getByText('Amount must be greater than or equal to 500')).toBeVisible();
   await expect(visible(page, 'button-confirm-amount')).toBeDisabled();
   await enter(page, 10_10_000);

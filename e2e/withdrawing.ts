@@ -1,5 +1,5 @@
 import {button, exactText} from './finding';
-import {expect, follow, type Page, rupeesIn, shows, typeCode, visible} from './walk';
+import {expect, follow, type Page, retype, rupeesIn, shows, typeCode, visible} from './walk';
 
 export const CORE = 'Core Mutual Fund Portfolio';
 
@@ -17,7 +17,7 @@ export async function choosePlan(page: Page, investor: string, plan: string) {
 export async function chooseAmount(page: Page, choice: number | 'all units' | 'long term') {
   const option = page.getByRole('radio', {name: typeof choice === 'number' ? 'Custom Amount' : choice});
   await option.click();
-  if (typeof choice === 'number') await visible(page, 'textinput-custom-amount').fill(String(choice));
+  if (typeof choice === 'number') await retype(visible(page, 'textinput-custom-amount'), choice);
   const rupees = typeof choice === 'number' ? choice : await rupeesIn(option);
   await visible(page, 'button-withdraw-update-amount').click();
   await expect(option).toHaveCount(0);
@@ -64,7 +64,7 @@ export async function pair(page: Page, heldCode: number, target: string) {
 }
 
 export async function saveAmount(page: Page, amount?: string) {
-  if (amount) await amountField(page).fill(amount);
+  if (amount) await retype(amountField(page), amount);
   await button(page, 'Switch').click();
   await expect(sheet(page)).toBeHidden();
 }
@@ -73,6 +73,6 @@ export async function takeFrom(page: Page, heldCode: number, amount: string) {
   await visible(page, `card-fund-${heldCode}`).click();
   await visible(page, 'button-withdraw-fund').click();
   await page.getByRole('radio', {name: 'Custom Amount'}).click();
-  await visible(page, 'textinput-custom-amount').fill(amount);
+  await retype(visible(page, 'textinput-custom-amount'), amount);
   await visible(page, 'button-withdraw-update-amount').click();
 }

@@ -16,6 +16,7 @@ export function HowMuchCovered({answers: {healthInsurance}, onCTAClick}: StepPro
         autoFocus
         placeholder="Enter coverage amount"
         testID="textinput-coverage"
+        keyboardType="number-pad"
         value={amount}
         onChangeValue={setAmount}
       />

@@ -72,6 +72,7 @@ export function InsuranceDetails() {
         label="Life cover"
         placeholder="Enter amount"
         testID="textinput-life-cover"
+        keyboardType="number-pad"
         readDigits={leadingDigits}
         value={form.lifeCoverAmount}
         onChangeValue={digits => dispatch(insuranceActions.setLifeCoverAmount(digits))}

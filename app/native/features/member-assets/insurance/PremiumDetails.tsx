@@ -50,6 +50,7 @@ export function PremiumDetails() {
           label={`${frequency.label} premium amount`}
           placeholder="Enter amount"
           testID="textinput-premium-amount"
+          keyboardType="number-pad"
           readDigits={leadingDigits}
           value={form.premiumAmount}
           onChangeValue={digits => dispatch(insuranceActions.setPremiumAmount(digits))}

@@ -107,6 +107,7 @@ export function AddEPFInsurance() {
         label="Annual income"
         placeholder="Enter amount"
         testID="textinput-annual-income"
+        keyboardType="number-pad"
         readDigits={leadingDigits}
         value={form.annualIncome}
         onChangeValue={digits => dispatch(insuranceActions.setAnnualIncome(digits))}
@@ -136,6 +137,7 @@ export function AddEPFInsurance() {
           label="Income of dependents"
           placeholder="Enter amount"
           testID="textinput-dependent-income"
+          keyboardType="number-pad"
           readDigits={leadingDigits}
           value={form.dependentIncome}
           onChangeValue={digits => dispatch(insuranceActions.setDependentIncome(digits))}

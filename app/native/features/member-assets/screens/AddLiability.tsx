@@ -103,6 +103,7 @@ export function AddLiability() {
         label="Loan principal amount"
         placeholder="Enter amount"
         testID="textinput-loan-amount"
+        keyboardType="number-pad"
         readDigits={leadingDigits}
         value={loan.loanAmount}
         onChangeValue={digits => dispatch(liabilityActions.setLoanAmount(Number(digits) ? digits : ''))}

@@ -126,5 +126,13 @@ function PriceField({onChangeValue, ...field}: ComponentProps<typeof AmountField
     setError(refusal);
     if (!refusal) onChangeValue?.(digits);
   }
-  return <AmountField {...field} readDigits={leadingDigits} error={error} onChangeValue={change} />;
+  return (
+    <AmountField
+      {...field}
+      keyboardType="number-pad"
+      readDigits={leadingDigits}
+      error={error}
+      onChangeValue={change}
+    />
+  );
 }

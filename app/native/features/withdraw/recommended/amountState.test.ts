@@ -27,11 +27,23 @@ test.each([
   ['a digit after the zero', ['₹05'], {amount: '5', cursor: undefined}],
   ['an amount pasted after the zero', ['₹05000'], {amount: '5000', hasError: false}],
   ['an amount pasted over it', ['5,000'], {amount: '5000'}],
+  ['a digit in place of it', ['₹05000', '7', '₹70'], {amount: '70'}],
   ['a fraction', ['₹05', '₹5,000.75'], {amount: '5000'}],
+  ['paise, one by one', ['₹05000', '₹5,000.', '₹5,0000', '₹5,00000'], {amount: '5000'}],
+  ['on after a deleted digit', ['₹05000.', '₹5,0000', '₹500', '₹5000', '₹5,0000'], {amount: '50000'}],
+  ['a point behind the zero', ['₹0.', '₹05'], {amount: '5'}],
   ['no digits', ['₹05', '₹abc'], {amount: '', hasError: true}],
   ['a sign', ['-5000'], {amount: '', hasError: true}],
 ])('typing %s', (_, texts, expected) => {
   expect(after(texts.map(typed))).toMatchObject(expected);
+});
+
+test('digits typed behind shown paise change nothing, and a typed point is forgotten when the field is left', () => {
+  const all = [...ruler(limits.total), typed('₹87,266.415')];
+  expect(after(all).amount).toBe('87266.41');
+  expect(after(typed('₹650.'), ended, typed('₹6500')).amount).toBe('6500');
+  // Deleting the last of the paise takes the point with it.
+  expect(after({type: 'reduced', amount: 650.5}, typed('₹650.'), typed('₹6500')).amount).toBe('6500');
 });
 
 test.each([

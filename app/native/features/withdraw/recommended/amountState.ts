@@ -1,3 +1,4 @@
+import {addsPaise, unseenPoint} from '#/components/primary/vantile/inputs/typedPoint';
 import {currencyFormatter, removeCommasFromNumber} from '#/domain/amounts';
 import {rulerStepValue} from '../amounts';
 import {WITHDRAW_AMOUNT_MULTIPLE} from '../constants';
@@ -15,6 +16,8 @@ export type Verdict = {
 export type AmountState = {
   /** Plain digits; with paise only when it is all that is held, or a share of that. */
   amount: string;
+  /** The field's text while a typed point stands unseen behind it. */
+  pointBehind: string;
   hasError: boolean;
   /** Set only while the field must be told where its cursor is. */
   cursor?: number;
@@ -47,6 +50,7 @@ export type AmountEvent =
 
 export const initialAmountState: AmountState = {
   amount: '0',
+  pointBehind: '',
   hasError: false,
   hasCheckFailed: false,
   areCardsHidden: false,
@@ -104,8 +108,9 @@ const startCheck = (state: AmountState, limits: Limits): AmountState => ({
 const MOST_DIGITS = 15;
 
 function type(state: AmountState, text: string, keepsCursor: boolean, limits: Limits): AmountState {
-  const typed = text.length < 2 ? '' : text.replace(/^₹/, '');
-  const digits = /^\d*/.exec(removeCommasFromNumber(typed))?.[0] ?? '';
+  const shown = fieldText(state.amount);
+  if (addsPaise(text, shown, state.pointBehind)) return state;
+  const digits = /^\d*/.exec(removeCommasFromNumber(text.replace(/^₹/, '')))?.[0] ?? '';
   if (digits.length > MOST_DIGITS) return state;
   // When a digit is typed in front of the zero that the field showed, the zero is dropped. A pasted amount replaces or
   // follows it.
@@ -115,6 +120,8 @@ function type(state: AmountState, text: string, keepsCursor: boolean, limits: Li
   return {
     ...state,
     amount,
+    // Behind the zero that the field begins with, a point doesn't count.
+    pointBehind: Number(amount) ? unseenPoint(text, shown, fieldText(amount), state.pointBehind) : '',
     cursor: holdsCursor ? fieldText(amount).length : undefined,
     hasError: !validateAmount(Number(amount), limits),
     areCardsHidden: true,
@@ -155,7 +162,7 @@ export function amountReducer(state: AmountState, event: AmountEvent, limits: Li
     case 'typed':
       return isChecking ? state : type(state, event.text, !!event.keepsCursor, limits);
     case 'editingEnded': {
-      const ended = {...state, cursor: undefined, areCardsHidden: false};
+      const ended = {...state, pointBehind: '', cursor: undefined, areCardsHidden: false};
       const needsCheck = !state.hasError && !state.check && Number(state.amount) && !standingVerdict(state);
       return needsCheck ? startCheck(ended, limits) : ended;
     }

@@ -34,6 +34,51 @@ test.each([
   expect(field.value).toBe(shown);
 });
 
+// Each text is what a phone reports after a key. It may be ahead of what the app then shows.
+test.each([
+  ['paise', ['5000', '5,000.', '5,0000', '5,00000'], '5,000'],
+  ['paise, typed faster than the app shows them', ['5000.', '5000.0', '5,0000', '5,00000'], '5,000'],
+  ['another digit after one was deleted', ['5,000.', '5,0000', '5,00', '5001', '5,0010'], '50,010'],
+  ['a digit in front', ['5,000.', '25,000', '25,0000'], '2,50,000'],
+  ['another amount in its place', ['5,000.', '7', '70'], '70'],
+  ['digits after a pasted fraction', ['12.5', '1200'], '1,200'],
+  ['a point before all digits', ['.', '5', '50'], '50'],
+])('typing %s', (_, texts, shown) => {
+  render(<Amount onChange={jest.fn()} />);
+  const field = screen.getByLabelText<HTMLInputElement>('Amount');
+  for (const value of texts) fireEvent.change(field, {target: {value}});
+  expect(field.value).toBe(shown);
+});
+
+test('a typed point is forgotten when the field is left, or shows another amount', () => {
+  const onChange = jest.fn();
+  const amount = (value: string) => (
+    <KvInputBox value={value} formatInputWithCommas onChangeValue={onChange} />
+  );
+  const {rerender} = render(amount('5000'));
+  const field = screen.getByRole('textbox');
+  const type = (value: string) => fireEvent.change(field, {target: {value}});
+  type('5,000.');
+  rerender(amount('10000'));
+  type('10,0000');
+  expect(onChange).toHaveBeenLastCalledWith('100000');
+
+  type('10,000.');
+  fireEvent.blur(field);
+  type('10,0005');
+  expect(onChange).toHaveBeenLastCalledWith('100005');
+});
+
+test.each([{keyboardType: 'email-address'}, {inputMode: 'email'}] as const)(
+  'an address is reported without blanks (%j)',
+  keyboard => {
+    const onChange = jest.fn();
+    render(<KvInputBox {...keyboard} onChangeValue={onChange} />);
+    fireEvent.change(screen.getByRole('textbox'), {target: {value: ' ravi @example.com '}});
+    expect(onChange).toHaveBeenCalledWith('ravi@example.com');
+  },
+);
+
 test('the number 0 is no amount yet', () => {
   render(<Amount onChange={jest.fn()} start={0} />);
   expect(screen.getByLabelText<HTMLInputElement>('Amount').value).toBe('');

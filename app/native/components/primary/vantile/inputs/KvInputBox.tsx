@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useRef} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {currencyFormatter, removeCommasFromNumber} from '#/domain/amounts';
 import {isNumberOnly} from '#/domain/validators';
@@ -9,6 +9,7 @@ import {KvSize16Weight460, TypographyColors} from '../typography';
 import {FieldHeading} from './FieldHeading';
 import {keepCaret} from './keepCaret';
 import {TextField, type TextFieldProps} from './TextField';
+import {addsPaise, unseenPoint} from './typedPoint';
 
 type OwnProps = {
   value?: string | number;
@@ -80,6 +81,19 @@ export function KvInputBox({
   ...field
 }: KvInputBoxProps) {
   const behind = !isDisabled && atomicStyles.bgWhite;
+  const text = shown(value, formatInputWithCommas);
+  const isForEmail = field.keyboardType === 'email-address' || field.inputMode === 'email';
+  const pointBehind = useRef('');
+
+  function change(typed: string) {
+    // Some keyboards add a blank behind an address that they complete.
+    if (!formatInputWithCommas) return onChangeValue?.(isForEmail ? typed.replace(/\s/g, '') : typed);
+    if (addsPaise(typed, text, pointBehind.current)) return;
+    const digits = readDigits(typed);
+    pointBehind.current = unseenPoint(typed, text, shown(digits, true), pointBehind.current);
+    onChangeValue?.(digits);
+  }
+
   return (
     <View style={bottomMargin}>
       {label ? <FieldHeading>{label}</FieldHeading> : null}
@@ -107,11 +121,12 @@ export function KvInputBox({
           testID={testID}
           placeholder={placeholder}
           placeholderTextColor={baseColors.gray_500}
-          value={shown(value, formatInputWithCommas)}
+          value={text}
           onChange={formatInputWithCommas ? keepCaret : undefined}
-          onChangeText={text => onChangeValue?.(formatInputWithCommas ? readDigits(text) : text)}
+          onChangeText={change}
           onSubmitEditing={onSubmit}
           onBlur={event => {
+            pointBehind.current = '';
             onBlur?.(event);
             onEndEdit?.();
           }}
