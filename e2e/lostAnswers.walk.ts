@@ -196,6 +196,40 @@ test('an order before an outage is on home soon after it, so that nobody places 
   await expect(page.getByTestId(SECTION)).toContainText('Scheduled Investments₹ 9.00 K');
 });
 
+test('an order that stands isn’t sent again by whoever is faster than home after an outage', async ({
+  page,
+}) => {
+  const sent: string[] = [];
+  let isDown = false;
+  await page.route('**/main/**', async route => {
+    const isOrder = new URL(route.request().url()).pathname.endsWith('/v5/instructions');
+    if (isOrder) sent.push(route.request().postData() ?? '');
+    if (isDown) return route.abort();
+    if (!isOrder || sent.length > 1) return route.continue();
+    await route.fetch();
+    isDown = true;
+    return route.abort();
+  });
+  await logIn(page, '9000000004');
+  await payByBank(page);
+  await expect(text(page, /^We couldn’t confirm this/)).toBeVisible();
+  await button(page, 'Home').click();
+  await shows(page, 'home_tab');
+  isDown = false;
+
+  await payByBank(page);
+  await expect(text(page, "Your last order was placed after all. This one wasn't sent.")).toBeVisible();
+  await shows(page, 'transactions_screen');
+  await expect(text(page, /Payment pending/)).toHaveCount(1);
+  expect(sent).toHaveLength(1);
+
+  // Whoever orders once more means it.
+  await payByBank(page);
+  await answerBank(page, 'Succeed');
+  await shows(page, 'transaction_details_screen');
+  expect(sent).toHaveLength(2);
+});
+
 type Form = {
   fill: (page: Page) => Promise<unknown>;
   button: string;

@@ -1,4 +1,5 @@
 import {fetchAllTransactions} from '#/features/transactions/api';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {events} from '#/platform/recorder';
 import {setHttpGlobalOptions} from '#/services/client';
 import {handleError} from '#/services/errorReporting';
@@ -22,12 +23,10 @@ const ORDERS = '/main/advisory/v5/instructions';
 const now = new Date().toISOString();
 const always = () => true;
 
-function beginRun() {
-  const fundSplits = [
-    {start_date: now, end_date: now, amount: 10_000, funds_split: [{fund_scheme: 4203, amount: 10_000}]},
-  ];
+function beginRun(amount = 10_000) {
+  const fundSplits = [{start_date: now, end_date: now, amount, funds_split: [{fund_scheme: 4203, amount}]}];
   const form = {
-    amount: 10_000,
+    amount,
     paymentType: 'IMMEDIATE',
     instructionType: 'onetime',
     offeringCode: 'debt',
@@ -37,12 +36,16 @@ function beginRun() {
   dispatch(paymentActions.initPaymentState({data: form}));
 }
 
-async function prepare(lead: string, investorId: string, paymentMethod: string) {
-  await service.enter(lead);
+async function choosePayment(investorId: string, paymentMethod: string) {
   beginRun();
   await dispatch(callPaymentDetails({currentInvestorId: investorId}));
   dispatch(paymentActions.updatePaymentType({paymentMethod, paymentType: 'IMMEDIATE'}));
   return {investorId};
+}
+
+async function prepare(lead: string, investorId: string, paymentMethod: string) {
+  await service.enter(lead);
+  return choosePayment(investorId, paymentMethod);
 }
 
 const counts = async () => [
@@ -62,6 +65,94 @@ test.each([
   expect(await createInstruction(order, always)).toBeUndefined();
   expect(await counts()).toEqual([1, 0]);
   expect(getState().payment).toMatchObject({isLoading: false, step: 'PAYMENT_MODES', transactionId: null});
+});
+
+describe('an order that got no answer', () => {
+  const LIST = '/main/advisory/v5/transactions';
+  const asked = async () => [(await service.calls('/v5/transactions')).length, (await counts())[0]];
+
+  /** Ends with a new run of the same investment, and the numbers of lists and orders so far. */
+  async function loseAnswer(answer: object = {drop: true}) {
+    const order = await rohan();
+    await dispatch(getTransactions({}));
+    await service.setAnswer({path: ORDERS, ...answer});
+    await createInstruction(order, always);
+    expect(await asked()).toEqual([1, 1]);
+    return choosePayment(order.investorId, 'net_banking');
+  }
+
+  test('isn’t placed again, but whoever orders once more gets a second one', async () => {
+    const order = await loseAnswer();
+    expect(await createInstruction(order, always)).toEqual({
+      is: 'placed',
+      refusal: "Your last order was placed after all. This one wasn't sent.",
+    });
+    expect(await asked()).toEqual([2, 1]);
+    expect(await createInstruction(order, always)).toBeUndefined();
+    expect(await asked()).toEqual([2, 2]);
+    expect(getState().payment).toMatchObject({step: 'NATIVE_PAYMENT_GATEWAY_WEBVIEW'});
+  });
+
+  test('is looked for at each press until it is found or another one stands', async () => {
+    const order = await loseAnswer();
+    const press = (isCurrent = always) => createInstruction(order, isCurrent);
+    await service.setAnswer({path: LIST, status: 500});
+    expect(await press()).toEqual({is: 'unsent', refusal: expect.stringMatching(/^We couldn’t check/)});
+    expect(getState().payment.isLoading).toBe(false);
+    // The wizard was left meanwhile.
+    expect(await press(() => false)).toEqual({is: 'unsent'});
+    expect(await asked()).toEqual([3, 1]);
+
+    // A list from a moment before the order, and a refusal, which says nothing about the first try.
+    await service.setAnswer({path: LIST, body: {data: {transactions: []}}});
+    await service.setAnswer({path: ORDERS, status: 422});
+    expect(await press()).toMatchObject({is: 'refused'});
+    expect(await press()).toMatchObject({is: 'placed'});
+    expect(await asked()).toEqual([5, 2]);
+  });
+
+  test.each<[string, object, () => unknown, lists: number]>([
+    ['that was never carried out is placed', {status: 500}, () => {}, 2],
+    ['that was refused is placed', {status: 422}, () => {}, 1],
+    ['doesn’t hold back one of another amount', {drop: true}, () => beginRun(12_000), 1],
+    ['is forgotten when somebody else logs in', {drop: true}, () => gopal().then(rohan), 1],
+  ])('%s', async (_, answer, change, lists) => {
+    const order = await loseAnswer(answer);
+    await change();
+    await createInstruction(order, always);
+    expect(await asked()).toEqual([lists, 2]);
+  });
+
+  const own = {
+    id: 'new',
+    investor_id: 'MEMBERROHAN',
+    offering: 'debt',
+    transaction_type: 'Investment',
+    total_amount: '10000.0',
+  };
+  const part = {...own, instruction_type_code: 'one_time'};
+  test.each([
+    ['an amount written as a text', true, [own]],
+    [
+      'two parts, split at the mandate’s limit',
+      true,
+      [
+        {...part, total_amount: 7000, instruction: {uuid: 'a', stagger_info: {type: 'PARENT'}}},
+        {...part, total_amount: 3000, instruction: {uuid: 'b', stagger_info: {type: 'CHILD'}}},
+      ],
+    ],
+    ['the next instalment of an earlier SIP', false, [{...own, instruction: {uuid: 'earlier'}}]],
+    ['a withdrawal', false, [{...own, transaction_type: 'Withdrawal'}]],
+    ['another plan', false, [{...own, offering: 'liquid'}]],
+    ['another member', false, [{...own, investor_id: 'member-anita'}]],
+  ])('is looked for in the list: %s', async (_, isFound, transactions) => {
+    const earlier = {...own, id: 'old', instruction: {uuid: 'earlier'}};
+    await service.setAnswer({path: LIST, body: {data: {transactions: [earlier]}}});
+    const order = await loseAnswer({status: 500});
+    await service.setAnswer({path: LIST, body: {data: {transactions: [earlier, ...transactions]}}});
+    await createInstruction(order, always);
+    expect(await asked()).toEqual([2, isFound ? 1 : 2]);
+  });
 });
 
 test('after a payment that couldn’t be begun, another press leads to the order that stands', async () => {

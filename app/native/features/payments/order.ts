@@ -12,6 +12,7 @@ import {dispatch, getState} from '#/state/store';
 import {exchangeFor} from './account';
 import {getPaymentTransactionId, PAYMENT_CALLBACK_URL} from './gatewayLinks';
 import {buildInstructionRequest, type InstructionInput, type InstructionRequest} from './instructionRequest';
+import {findLostOrder, placeNewOrder} from './lostOrders';
 import {orderPasswordOf} from './otpSlice';
 import type {PaymentParams} from './params';
 import type {PaymentForm} from './paymentForm';
@@ -28,10 +29,13 @@ export type Order = PaymentParams & {offeringTemplate?: string};
 
 /**
  * What the wizard has to do after a press. Undefined if the store already holds the next step, or the failure has been shown.
- * `refusal` is the service's reason why it refused the order, or the payment of one that was placed.
+ * `refusal` is the service's reason why it refused the order, or the payment of one that was placed; or the app's, why it sent
+ * none.
  */
 type Outcome =
-  {is: 'placed' | 'refused'; refusal?: string} | {is: 'forApproval'; request: InstructionRequest} | undefined;
+  | {is: 'placed' | 'refused' | 'unsent'; refusal?: string}
+  | {is: 'forApproval'; request: InstructionRequest}
+  | undefined;
 
 export const isPayNow = ({action, transactionId}: PaymentParams) => action === PAY_NOW && !!transactionId;
 
@@ -136,9 +140,10 @@ export async function createInstruction(
   if (!order.isModifyFlow && isImpersonated())
     return {is: 'forApproval', request: buildInstructionRequest(input)};
 
-  const result = await (order.isModifyFlow
-    ? dispatch(editInstruction(input))
-    : dispatch(callInstructionsApi(input)));
+  const search = order.isModifyFlow ? undefined : findLostOrder(input, isCurrent);
+  const instead = search && (await search);
+  if (instead) return instead;
+  const result = await (order.isModifyFlow ? dispatch(editInstruction(input)) : placeNewOrder(input));
   const isPlaced = callInstructionsApi.fulfilled.match(result) || editInstruction.fulfilled.match(result);
   // The wizard is gone: the order stands unpaid.
   if (!isCurrent()) return isPlaced ? {is: 'placed'} : undefined;

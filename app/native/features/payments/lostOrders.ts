@@ -1,0 +1,83 @@
+import {INVESTMENT} from '#/domain/accountConstants';
+import {isSameId} from '#/domain/ids';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {partOf} from '#/features/transactions/staggering';
+import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {isRefusal} from '#/services/client';
+import {guardPerson, type IsCurrent} from '#/state/guard';
+import {dispatch, getState} from '#/state/store';
+import type {InstructionInput} from './instructionRequest';
+import {callInstructionsApi, paymentActions} from './paymentSlice';
+
+const PLACED_AFTER_ALL = "Your last order was placed after all. This one wasn't sent.";
+const UNCHECKED =
+  'We couldn’t check whether your last order was placed, so this one wasn’t sent. Please try again.';
+
+type LostOrder = {known: string[]; isSamePerson: IsCurrent};
+
+/**
+ * New orders that got no answer, by what was ordered, with what the transactions listed before. They are kept in memory alone:
+ * a restart forgets them, and home then asks for the list until it comes.
+ */
+const lostOrders = new Map<string, LostOrder>();
+
+const orderedIn = ({investor_id, investmentInstructionForm: form}: InstructionInput) =>
+  JSON.stringify([
+    investor_id,
+    form.offeringCode,
+    form.instructionType,
+    form.amount,
+    form.fundSplits?.[0]?.funds_split,
+  ]);
+
+/** A SIP keeps its instruction from one instalment to the next. */
+const nameOf = ({id, instruction}: TransactionRecord) => instruction?.uuid ?? id;
+
+const totalOf = (transactions: TransactionRecord[]) =>
+  transactions.reduce((sum, {total_amount}) => sum + Number(total_amount), 0);
+
+/** Places a new order, and remembers it if it may stand without an answer. */
+export async function placeNewOrder(input: InstructionInput) {
+  const isSamePerson = guardPerson();
+  const known = getState().transactions.allTransactions?.transactions.map(nameOf);
+  const result = await dispatch(callInstructionsApi(input));
+  if (callInstructionsApi.fulfilled.match(result)) lostOrders.delete(orderedIn(input));
+  // Without a list from before nothing tells the order from earlier ones.
+  else if (known && !isRefusal(result.payload?.status))
+    lostOrders.set(orderedIn(input), {known, isSamePerson});
+  return result;
+}
+
+/** Whether the list shows the order that was lost: the same, and not there before. */
+function isAmong(transactions: TransactionRecord[], {known}: LostOrder, input: InstructionInput) {
+  const {offeringCode, amount} = input.investmentInstructionForm;
+  const added = transactions.filter(
+    one =>
+      one.transaction_type === INVESTMENT &&
+      isSameId(one.investor_id, input.investor_id) &&
+      one.offering === offeringCode &&
+      !known.includes(nameOf(one)),
+  );
+  // The service may have split it at the mandate's limit.
+  return totalOf(added.filter(partOf)) === amount || added.some(one => totalOf([one]) === amount);
+}
+
+async function lookFor(lost: LostOrder, input: InstructionInput, isCurrent: IsCurrent) {
+  dispatch(paymentActions.setLoading(true));
+  const answer = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
+  if (!isCurrent()) return {is: 'unsent'} as const;
+  dispatch(paymentActions.setLoading(false));
+  if (!getTransactions.fulfilled.match(answer)) return {is: 'unsent', refusal: UNCHECKED} as const;
+  if (!isAmong(answer.payload.data.transactions, lost, input)) return undefined;
+  lostOrders.delete(orderedIn(input));
+  return {is: 'placed', refusal: PLACED_AFTER_ALL} as const;
+}
+
+/**
+ * Looks for an earlier try that got no answer, and resolves with what happens instead of sending the order again. Without such a
+ * try it returns nothing, and the order is sent at once.
+ */
+export function findLostOrder(input: InstructionInput, isCurrent: IsCurrent) {
+  const lost = lostOrders.get(orderedIn(input));
+  return lost?.isSamePerson() ? lookFor(lost, input, isCurrent) : undefined;
+}
