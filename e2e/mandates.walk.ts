@@ -98,6 +98,27 @@ test('UPI Autopay has no introduction at first, and one after a failure', async 
   expect(await registrations(page)).toMatchObject([{body: {type: 'upi'}}, {body: {type: 'upi'}}]);
 });
 
+test('an Autopay that was approved is set up, though the checkout was closed', async ({page}) => {
+  await page.route('**/invest/checkout/*/failure', route =>
+    route.continue({
+      url: route
+        .request()
+        .url()
+        .replace(/failure$/, 'success'),
+    }),
+  );
+  await logIn(page, '9000000004');
+  await invest(page, 'vikram', 'SIP', 10_000);
+  await payBy(page, 'UPI Autopay');
+  await button(page, 'Setup Autopay').click();
+  await begin(page);
+  await button(page, 'Fail').click();
+  await text(page, 'Autopay Set Up Successfully').waitFor();
+  await goOn(page);
+  await payBy(page, 'Bank Mandate');
+  await expect(button(page, 'Confirm Investment of ₹ 10,000')).toBeEnabled();
+});
+
 test('an Autopay that the service hasn’t confirmed is under way; meanwhile the order can be paid otherwise', async ({
   page,
 }) => {
@@ -307,8 +328,12 @@ test('a SIP without a mandate misses its instalment, home asks for a mandate, an
   await begin(page);
   await answerBank(page, 'Succeed');
   await text(page, 'Mandate Registered Successfully').first().waitFor();
+  // The service lists the to-do once more than it should.
+  const actions = [{title: 'Set up a mandate', description: '', deeplink: '', criticality: null}];
+  await setAnswer(page, {path: '/main/user-accounts/v2/action-items', body: {data: {actions}}});
   await goOn(page);
   await shows(page, 'home_tab');
+  await page.clock.runFor(5000);
   await expect(text(page, 'Set up a mandate')).toHaveCount(0);
   await open(page, 'transactions_screen');
   await text(page, 'Payment has failed. Retry now').click();

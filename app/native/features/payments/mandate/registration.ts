@@ -114,28 +114,31 @@ export async function awaitMandate(
 
 /**
  * The bank's page and the checkout report success a moment before the service knows of it. Until the service does, the mandate
- * counts as under way.
+ * counts as under way, or as failed if that was reported.
  */
-export async function confirmMandate({investorId}: MandateRun, isCurrent: IsCurrent) {
+export async function confirmMandate(
+  {investorId}: MandateRun,
+  isCurrent: IsCurrent,
+  reported: typeof EXPORTED | typeof FAILED = EXPORTED,
+) {
   const {intent, upgradeMaxAmount} = getState().mandate;
   const limit = intent === MandateIntent.UPGRADE ? upgradeMaxAmount : 1;
   dispatch(mandateActions.setIsLoading(true));
   dispatch(mandateActions.setStep(STEP_STATUS));
   const isKnown = await awaitMandate({investorId, limit}, isCurrent);
-  if (isCurrent()) endRegistration(isKnown ? SUCCESS : EXPORTED);
+  if (isCurrent()) endRegistration(isKnown ? SUCCESS : reported);
 }
 
 async function approveByUpi(run: MandateRun, mandateId: string, isCurrent: IsCurrent) {
   const {investorId: investor_id} = run;
   const order = await dispatch(rpMandateCreateOrder({investor_id, mandateId}));
   if (!isCurrent() || !rpMandateCreateOrder.fulfilled.match(order)) return;
+  // Android closes the checkout when the investor comes back by the app's icon, also if they have approved.
   const isApproved = await openCheckout(checkoutOptionsOf(order.payload.response.data)).then(
     () => true,
     () => false,
   );
-  if (!isCurrent()) return;
-  if (isApproved) await confirmMandate(run, isCurrent);
-  else endRegistration(FAILED);
+  if (isCurrent()) await confirmMandate(run, isCurrent, isApproved ? EXPORTED : FAILED);
 }
 
 /** Settles which mandate is registered or raised, and gives its type; nothing if the service offers none. */
