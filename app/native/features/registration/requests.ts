@@ -302,7 +302,7 @@ const getNomineeIdentifierNumber = (nominee: NomineeEntry) =>
 
 // Inputs
 
-/** A PAN's middle characters are digits. */
+/** A PAN's middle characters are digits. An iPhone changes the open keyboard only if the field has `returnKeyType="done"`. */
 export const getPanKeyboardType = (pan = '') =>
   pan.length >= PAN_FIRST_FIVE_CHARACTERS && pan.length < PAN_FIRST_NINE_CHARACTERS
     ? 'number-pad'

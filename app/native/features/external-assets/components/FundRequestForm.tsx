@@ -62,6 +62,7 @@ export function FundRequestForm({request, isUpdate}: {request: FundRequest; isUp
         autoCapitalize="characters"
         autoCorrect={false}
         keyboardType={getPanKeyboardType(pan)}
+        returnKeyType="done"
         isDisabled={MF_CENTRAL_PAN_DISABLE || request.isSubmitting}
         value={pan}
         onChangeValue={request.changePan}

@@ -273,6 +273,7 @@ function IdentityFields({entry, change}: {entry: NomineeFormEntry; change: Chang
         testID="textinput-nft-nominee-pan"
         autoCapitalize="characters"
         keyboardType={keyboards[identifier_type as keyof typeof keyboards] ?? 'default'}
+        returnKeyType="done"
         maxLength={type?.maxLength ?? AADHAR_LENGTH}
         value={identifier}
         onChangeValue={text => {

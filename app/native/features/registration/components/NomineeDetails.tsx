@@ -305,6 +305,7 @@ export function NomineeDetails({onDismiss, historyNominee}: Props) {
           testID="textinput-nominee-pan"
           autoCapitalize="characters"
           keyboardType={paper.keyboard(number)}
+          returnKeyType="done"
           maxLength={paper.maxLength}
           value={number}
           onChangeValue={changeNumber}

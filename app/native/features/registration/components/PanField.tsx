@@ -33,6 +33,7 @@ export function PanField({pan, onPan, problems, onProblems, isDisabled}: Props) 
       placeholder="Enter your PAN"
       autoCapitalize="characters"
       keyboardType={getPanKeyboardType(pan)}
+      returnKeyType="done"
       testID="textinput-open-invest-account-pan"
       value={pan}
       onChangeValue={changePan}
