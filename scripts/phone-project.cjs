@@ -159,11 +159,17 @@ function withExtractionRules(project) {
   return project;
 }
 
-/** Optimising a release needs more memory than a build has by default. */
-function withMemory(project) {
-  const others = project.modResults.filter(({key}) => key !== 'org.gradle.jvmargs');
-  const value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
-  project.modResults = [...others, {type: 'property', key: 'org.gradle.jvmargs', value}];
+const PROPERTIES = {
+  // Optimising a release needs more memory than a build has by default.
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+  // Otherwise a message that is tapped after Android has ended the app arrives before anybody listens, and is lost.
+  EX_UPDATES_ANDROID_DELAY_LOAD_APP: 'false',
+};
+
+function withProperties(project) {
+  const others = project.modResults.filter(({key}) => !(key in PROPERTIES));
+  const own = Object.entries(PROPERTIES).map(([key, value]) => ({type: 'property', key, value}));
+  project.modResults = [...others, ...own];
   return project;
 }
 
@@ -182,7 +188,7 @@ module.exports = config => {
   config = withDangerousMod(config, ['android', withClasses]);
   for (const change of [nameOnIos, withoutCacheOnIos]) config = withAppDelegate(config, change);
   config = withAppBuildGradle(config, withOptimiser);
-  config = withGradleProperties(config, withMemory);
+  config = withGradleProperties(config, withProperties);
   config = withDangerousMod(config, ['android', withExtractionRules]);
   config = withStringsXml(config, project => {
     const item = {$: {name: 'freshchat_file_provider_authority', translatable: 'false'}, _: authority};

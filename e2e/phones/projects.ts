@@ -143,6 +143,11 @@ test.each<[string, keyof Project, RegExp]>([
     'manifest',
     /^((?!\.LAUNCHER).)*"\.LauncherActivity"[^>]*SplashScreen"[^>]*"portrait">\s*<intent-filter>[^/]*\/>[^/]*\.LAUNCHER"/s,
   ],
+  [
+    'a message that is tapped after Android has ended the app finds the script’s listener',
+    'release',
+    /^EX_UPDATES_ANDROID_DELAY_LOAD_APP=false/m,
+  ],
   ['iPhones keep none of the service’s answers', 'delegate', /URLCache\.shared = .*\n *let delegate = /],
   [
     'nothing goes into a backup or to another phone, whatever vendors allow',
