@@ -437,9 +437,10 @@ test('a refused switch leaves its sale; a sale that may have been left is told, 
   expect(await callsTo(page, '/cancel')).toEqual([]);
 
   await button(page, 'Cancel Transaction').click();
-  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500, times: 3});
+  await page.route('**/v5/transactions', route => route.fulfill({status: 500}));
   await button(page, 'Confirm & Cancel All').click();
   await text(page, /may still be scheduled/).waitFor();
+  await page.unroute('**/v5/transactions');
   expect(await callsTo(page, '/cancel')).toHaveLength(1);
   await button(page, 'OK').click();
   await back(page);

@@ -21,7 +21,18 @@ import {
   signUp,
   verifyEmail,
 } from './registering';
-import {callsTo, expect, type Page, restart, rupeesIn, rupeesOf, shows, test, visible} from './walk';
+import {
+  callsTo,
+  expect,
+  type Page,
+  restart,
+  rupeesIn,
+  rupeesOf,
+  setAnswer,
+  shows,
+  test,
+  visible,
+} from './walk';
 import {chooseAmount, confirmByPassword} from './withdrawing';
 
 const INVESTED = 48_700;
@@ -127,6 +138,9 @@ async function startSip(page: Page) {
   await press(page, 'e-mandate-initiated');
   await answerBank(page, 'Succeed');
   await press(page, 'mandate-status-continue');
+  // The order's page and its "Close" each get a list from before the order.
+  const before = {data: {transactions: []}};
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', body: before, times: 2});
   await button(page, 'Confirm Investment of ₹ 9,000').click();
   await endsOn(page, 'Transaction Scheduled');
   return start;
@@ -229,6 +243,9 @@ test('a new user opens an account, invests, withdraws a part, starts a SIP, chan
 
   const first = await startSip(page);
   await closeTransaction(page);
+  await shows(page, 'home_tab');
+  await page.clock.runFor(5000);
+  await expect(visible(page, 'sip-and-transactions')).toContainText(thousands(MONTHLY));
   await worthOnHome(page, INVESTED - WITHDRAWN);
   await returnAfter(page, first);
   await worthOnHome(page, INVESTED - WITHDRAWN + MONTHLY);

@@ -95,6 +95,8 @@ test('an instalment is skipped, and later its SIP is cancelled with a reason', a
   await expect(visible(page, 'base-card-4101')).toContainText('₹ 2,100');
   await back(page);
   await button(page, 'Skip or Cancel Transaction').click();
+  // The next instalment comes with the list, which is asked for again.
+  await setAnswer(page, {path: '/main/advisory/v5/transactions', status: 500});
   await pressTwice(page, 'Skip Installment');
   await expect(text(page, 'SIP Skipped')).toBeVisible();
 

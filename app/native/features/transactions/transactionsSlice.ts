@@ -200,16 +200,17 @@ const slice = createSlice({
       state.isWaitingForTransactions = true;
       state.isTransactionsAPIfailed = false;
     });
-    builder.addCase(getTransactions.fulfilled, (state, {payload}) => {
+    builder.addCase(getTransactions.fulfilled, (state, {payload, meta}) => {
       state.allTransactions = payload.data;
       state.isWaitingForTransactions = false;
       state.isTransactionsAPIfailed = false;
-      state.shouldRefereshTransactions = false;
+      // In the background it may have been asked for before the change.
+      if (!meta.arg.isInBackground) state.shouldRefereshTransactions = false;
     });
-    builder.addCase(getTransactions.rejected, state => {
+    builder.addCase(getTransactions.rejected, (state, {meta}) => {
       state.isWaitingForTransactions = false;
       state.isTransactionsAPIfailed = true;
-      state.shouldRefereshTransactions = false;
+      if (!meta.arg.isInBackground) state.shouldRefereshTransactions = false;
     });
 
     builder.addCase(getInvestmentHistory.pending, state => {

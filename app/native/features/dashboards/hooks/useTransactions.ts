@@ -1,13 +1,22 @@
 import {useEffect} from 'react';
-import {loadTransactionsAnew} from '#/features/transactions/loadAfterOrder';
+import {askForTransactions} from '#/features/transactions/loadAfterOrder';
 import {IS_PRODUCTION} from '#/services/config';
+import {poll, UNTIL_IT_COMES} from '#/services/poll';
 import {useRemoteValue} from '#/services/remoteConfig';
+import {createAttempts} from '#/state/guard';
 import {getState, useAppSelector} from '#/state/store';
 
-/** Loads the scheduled and pending transactions, unless they are loaded or loading. */
+/** Not those of `loadTransactionsAnew`: home begins anew whenever another page forgets the list. */
+const attempts = createAttempts();
+
+/** Loads the scheduled and pending transactions unless they are there. Where a page is asking already, that may fail. */
 export function loadTransactions() {
-  const {allTransactions, isWaitingForTransactions} = getState().transactions;
-  if (!allTransactions && !isWaitingForTransactions) loadTransactionsAnew();
+  const load = (attempt: number) => {
+    const {allTransactions, isWaitingForTransactions} = getState().transactions;
+    if (allTransactions) return true;
+    return isWaitingForTransactions ? undefined : askForTransactions(attempt);
+  };
+  poll(load, {...UNTIL_IT_COMES, isCurrent: attempts.begin()});
 }
 
 export function useTransactions() {

@@ -5,6 +5,7 @@ import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {signUpActions} from '#/features/registration/slice';
 import {isRegistrationInProgress} from '#/features/registration/status';
 import {registrationStepper} from '#/features/registration/steps';
+import {loadTransactionsAnew} from '#/features/transactions/loadAfterOrder';
 import {createAttempts} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
@@ -108,6 +109,8 @@ export function useMandateWizard(run: MandateRun) {
     const isAutopay = mandateType === TYPE_UPIMANDATE;
     if (status === SUCCESS) showSuccess(isAutopay ? 'Autopay Set Up Successfully' : toastMessage);
     else if (isAutopay && hasFailed(status)) showFailure('Autopay Set Up Failed');
+    // Home may go on asking for the mandate for a while, and a second one would be registered.
+    if (!hasFailed(status)) loadTransactionsAnew();
   });
   useEffect(() => {
     if (outcome) tell(outcome);

@@ -16,6 +16,7 @@ import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
 import type {CancelRequest} from '../api';
 import {findSaleAfter, parkingOf} from '../auditOrders';
+import {loadTransactionsAnew} from '../loadAfterOrder';
 import type {CancelInput, ListParams} from '../params';
 import {cancelOrSkipTransaction, getTransactions, refusalOf, transactionActions} from '../transactionsSlice';
 import {getTransactionDetails, linkedIdOf} from '../view';
@@ -132,7 +133,7 @@ export function useCancelOrSkip() {
     if (refusal && isSamePerson()) showToast({message: refusal});
     if (!isDone || !isCurrent()) {
       // Even a request whose answer was lost may have been carried out.
-      dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+      if (isSamePerson()) loadTransactionsAnew();
       return;
     }
     if (more.hasSurvey) dispatch(transactionActions.setCancelledSurvey(true));

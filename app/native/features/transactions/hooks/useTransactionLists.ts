@@ -4,6 +4,7 @@ import {useOnFocus} from '#/state/hooks';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {transactionEvents} from '../events';
 import {selectGroups} from '../groups';
+import {loadTransactionsAnew} from '../loadAfterOrder';
 import type {ListParams} from '../params';
 import {FROM_BEGINNING} from '../statements/api';
 import {getInvestmentHistory, getTransactions, transactionActions} from '../transactionsSlice';
@@ -27,7 +28,8 @@ export function loadNextPage() {
 function loadWhatIsDue() {
   const {allTransactions, investmentHistory, shouldRefereshTransactions: isStale} = getState().transactions;
   const load = () => {
-    if (isStale || !allTransactions) loadPending();
+    if (isStale) loadTransactionsAnew({isHandledErrorStatusCodes: false});
+    else if (!allTransactions) loadPending();
     if (isStale || !investmentHistory) loadHistory(1);
   };
   // With both lists on the screen, this load follows a change that went well: an error page would look as if that had failed.

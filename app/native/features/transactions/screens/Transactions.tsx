@@ -1,8 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {Image} from 'react-native';
+import {FailedLoad} from '#/components/FailedLoad';
 import {imageAssets} from '#/components/imageAssets';
 import {useLoader} from '#/components/overlay/useLoader';
+import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {AppLayout} from '#/components/primary/vantile/layout/AppLayout';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
@@ -17,6 +19,7 @@ import {EmptyState} from '../components/EmptyState';
 import {TransactionsDisplayCards} from '../components/TransactionsDisplayCards';
 import type {TransactionGroup} from '../groups';
 import {loadNextPage, useTransactionLists} from '../hooks/useTransactionLists';
+import {loadTransactionsAnew} from '../loadAfterOrder';
 import {modifyParams} from '../modifyParams';
 import type {ListParams} from '../params';
 import {transactionStyles} from '../styles';
@@ -48,8 +51,10 @@ export function Transactions({route}: ScreenProps<'transactions_screen'>) {
 
 function Sections({groups, isAdvice}: {groups: TransactionGroup[]; isAdvice: boolean}) {
   const items = groups.flatMap(({data}) => data);
+  const hasFailed = useAppSelector(state => state.transactions.isTransactionsAPIfailed);
   useOnlyUnhealthySip(isAdvice && items.length === 1 ? items[0]?.id : undefined);
-  if (!items.length) return <ZeroStateTransactions />;
+  // The only SIP's next instalment takes the place of one that was skipped.
+  if (!items.length) return hasFailed ? <Unknown /> : <ZeroStateTransactions />;
   return (
     <TransactionsDisplayCards
       transactions={groups}
@@ -103,6 +108,12 @@ function CancelSurvey({isReady}: {isReady: boolean}) {
     />
   );
 }
+
+const Unknown = () => (
+  <AppLayout title="Transactions" contentContainerStyle={atomicStyles.pt16}>
+    <FailedLoad what="your transactions" onRetry={loadTransactionsAnew} />
+  </AppLayout>
+);
 
 const ZeroStateTransactions = () => (
   <AppLayout title="Transactions">
