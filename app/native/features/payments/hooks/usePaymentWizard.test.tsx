@@ -6,10 +6,10 @@ import {renderScreen} from '#/testing/renderScreen';
 import type {PaymentParams} from '../params';
 import {usePaymentWizard} from './usePaymentWizard';
 
-let mockAnswer = () => {};
-function mockOrder(data: object) {
+let mockAnswer = (_?: object) => {};
+function mockOrder(named: object) {
   return new Promise(resolve => {
-    mockAnswer = () => resolve({status: 200, data: {data}});
+    mockAnswer = (data = named) => resolve({status: 200, data: {data}});
   });
 }
 jest.mock('../api', () => ({
@@ -59,4 +59,13 @@ test.each([
   for (const step of steps) await act(async () => step());
   await waitFor(() => expect(loadAfterOrder).toHaveBeenCalled());
   expect(screen.queryAllByText('Your order was placed.')).toHaveLength(toasts);
+});
+
+test('an order whose transaction the service doesn’t name is looked for until the list has it', async () => {
+  jest.mocked(loadAfterOrder).mockClear();
+  const Payment = () => <Wizard investorId="member-vikram" />;
+  await renderScreen('payment_wizard', Payment, {state: {payment: {runId: 'run'}}});
+  fireEvent.click(screen.getByText('Schedule'));
+  await act(async () => mockAnswer({instruction_id: 'new'}));
+  await waitFor(() => expect(loadAfterOrder).toHaveBeenCalledTimes(1));
 });

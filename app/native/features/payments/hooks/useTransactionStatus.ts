@@ -76,7 +76,10 @@ export function useTransactionStatus(params: PaymentParams) {
 
   const leave = useEffectEvent(() => {
     hasLeft.current = true;
-    navigation.reset({index: 1, routes: [{name: 'home'}, statusRouteOf(params)]});
+    const status = statusRouteOf(params);
+    navigation.reset({index: 1, routes: [{name: 'home'}, status]});
+    // The transaction's own page does so by itself.
+    if (status.name === 'transactions_screen') loadAfterOrder();
     dispatch(investActions.invalidate());
     dispatch(userActions.invalidateCurrentInvestor());
     loadForHome();
