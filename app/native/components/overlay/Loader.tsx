@@ -1,7 +1,8 @@
-import {createElement} from 'react';
+import {createElement, useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
+import {noteUncovered} from '#/components/primary/vantile/buttons/useIntendedPress';
 import {KvSize15Weight460, TypographyColors} from '#/components/primary/vantile/typography';
 import {useAnnouncement} from '#/components/primary/vantile/useAnnouncement';
 import {useColumnSize} from '#/platform/column';
@@ -26,6 +27,7 @@ export function Loader({isLoaderShown = false, noHeight = false}: Props) {
   useAnnouncement(
     !isLoaderShown && isLoaderVisible && typeof loadingMessage === 'string' ? loadingMessage : '',
   );
+  useLayoutEffect(() => (isLoaderVisible ? noteUncovered : undefined), [isLoaderVisible]);
 
   if (!isShown) return null;
   return (

@@ -4,9 +4,9 @@ import {knock} from '#/platform/haptics';
 import {atomicStyles} from '../atomicStyles';
 import {KvSize16Weight520} from '../typography';
 import {useSteady} from '../useSteady';
-import {tellButtonTouch} from './buttonTouch';
 import {type ButtonVariants, buttonVariants} from './buttonVariants';
 import {KvPressable} from './KvPressable';
+import {useIntendedPress} from './useIntendedPress';
 import {usePressSpring} from './usePressSpring';
 
 export type ButtonProps = {
@@ -34,7 +34,7 @@ export function KvButton({
   additionalStyles,
 }: ButtonProps) {
   const {scale, onPressIn, onPressOut} = usePressSpring(0.95);
-  const press = useSteady(onPress);
+  const press = useIntendedPress(useSteady(onPress));
   const {background, label, shadow} = buttonVariants(variant, disabled);
   const {width, flex, flexGrow} = StyleSheet.flatten(additionalStyles) ?? {};
   return (
@@ -56,8 +56,7 @@ export function KvButton({
         aria-label={isLoading ? wordsOf(children) : undefined}
         testID={testID}
         disabled={disabled || isLoading}
-        onPress={press}
-        onTouchStart={tellButtonTouch}
+        {...press}
         onPressIn={() => {
           onPressIn();
           if (!quiet.includes(variant)) knock();

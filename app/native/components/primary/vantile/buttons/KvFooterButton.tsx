@@ -28,7 +28,8 @@ export const KvFooterButton = ({buttonActions = [], alignment, customStyle}: Pro
         ({label, hide, ...button}, place) =>
           !hide && (
             <KvButton
-              key={`${place} ${button.testID || label}`}
+              // Not by its label: what has only just been drawn takes no finger, and this one was there before.
+              key={place}
               {...button}
               additionalStyles={alignment === 'column' ? place > 0 && atomicStyles.mt12 : inRow(place)}
             >

@@ -27,7 +27,10 @@ function open() {
 }
 
 test('a button takes the entry that a wheel shows, though it still turns', () => {
+  jest.useFakeTimers();
   const {list, button, onChoose} = open();
+  // No finger presses what has only just come into sight.
+  act(() => jest.advanceTimersByTime(1000));
   fireEvent.scroll(list, {target: {scrollTop: 80}});
   fireEvent.touchStart(button, touchOn(button));
   fireEvent.click(button);
