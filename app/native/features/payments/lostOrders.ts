@@ -4,7 +4,7 @@ import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {partOf} from '#/features/transactions/staggering';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {isRefusal} from '#/services/client';
-import {guardPerson, type IsCurrent} from '#/state/guard';
+import type {IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import type {InstructionInput} from './instructionRequest';
 import {callInstructionsApi, paymentActions} from './paymentSlice';
@@ -13,16 +13,17 @@ const PLACED_AFTER_ALL = "Your last order was placed after all. This one wasn't 
 const UNCHECKED =
   'We couldn’t check whether your last order was placed, so this one wasn’t sent. Please try again.';
 
-type LostOrder = {known: string[]; isSamePerson: IsCurrent};
-
 /**
- * New orders that got no answer, by what was ordered, with what the transactions listed before. They are kept in memory alone:
- * a restart forgets them, and home then asks for the list until it comes.
+ * What the transactions listed before a new order that has no answer, by what was ordered. In memory alone: a restart forgets it,
+ * and home then asks for the list until it comes.
  */
-const lostOrders = new Map<string, LostOrder>();
+const lostOrders = new Map<string, string[]>();
 
+/** On another day, or logged in anew, whoever orders the same means it. */
 const orderedIn = ({investor_id, investmentInstructionForm: form}: InstructionInput) =>
   JSON.stringify([
+    getState().appState.personNumber,
+    form.today,
     investor_id,
     form.offeringCode,
     form.instructionType,
@@ -36,20 +37,22 @@ const nameOf = ({id, instruction}: TransactionRecord) => instruction?.uuid ?? id
 const totalOf = (transactions: TransactionRecord[]) =>
   transactions.reduce((sum, {total_amount}) => sum + Number(total_amount), 0);
 
-/** Places a new order, and remembers it if it may stand without an answer. */
+/** Places a new order, and remembers it as long as it may stand without an answer. */
 export async function placeNewOrder(input: InstructionInput) {
-  const isSamePerson = guardPerson();
+  const order = orderedIn(input);
+  const isRepeated = lostOrders.has(order);
   const known = getState().transactions.allTransactions?.transactions.map(nameOf);
-  const result = await dispatch(callInstructionsApi(input));
-  if (callInstructionsApi.fulfilled.match(result)) lostOrders.delete(orderedIn(input));
   // Without a list from before nothing tells the order from earlier ones.
-  else if (known && !isRefusal(result.payload?.status))
-    lostOrders.set(orderedIn(input), {known, isSamePerson});
+  if (known && !isRepeated) lostOrders.set(order, known);
+  const result = await dispatch(callInstructionsApi(input));
+  // A refusal says nothing about an earlier try.
+  if (callInstructionsApi.fulfilled.match(result) || (!isRepeated && isRefusal(result.payload?.status)))
+    lostOrders.delete(order);
   return result;
 }
 
 /** Whether the list shows the order that was lost: the same, and not there before. */
-function isAmong(transactions: TransactionRecord[], {known}: LostOrder, input: InstructionInput) {
+function isAmong(transactions: TransactionRecord[], known: string[], input: InstructionInput) {
   const {offeringCode, amount} = input.investmentInstructionForm;
   const added = transactions.filter(
     one =>
@@ -62,13 +65,13 @@ function isAmong(transactions: TransactionRecord[], {known}: LostOrder, input: I
   return totalOf(added.filter(partOf)) === amount || added.some(one => totalOf([one]) === amount);
 }
 
-async function lookFor(lost: LostOrder, input: InstructionInput, isCurrent: IsCurrent) {
+async function lookFor(known: string[], input: InstructionInput, isCurrent: IsCurrent) {
   dispatch(paymentActions.setLoading(true));
   const answer = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
   if (!isCurrent()) return {is: 'unsent'} as const;
   dispatch(paymentActions.setLoading(false));
   if (!getTransactions.fulfilled.match(answer)) return {is: 'unsent', refusal: UNCHECKED} as const;
-  if (!isAmong(answer.payload.data.transactions, lost, input)) return undefined;
+  if (!isAmong(answer.payload.data.transactions, known, input)) return undefined;
   lostOrders.delete(orderedIn(input));
   return {is: 'placed', refusal: PLACED_AFTER_ALL} as const;
 }
@@ -78,6 +81,6 @@ async function lookFor(lost: LostOrder, input: InstructionInput, isCurrent: IsCu
  * try it returns nothing, and the order is sent at once.
  */
 export function findLostOrder(input: InstructionInput, isCurrent: IsCurrent) {
-  const lost = lostOrders.get(orderedIn(input));
-  return lost?.isSamePerson() ? lookFor(lost, input, isCurrent) : undefined;
+  const known = lostOrders.get(orderedIn(input));
+  return known && lookFor(known, input, isCurrent);
 }

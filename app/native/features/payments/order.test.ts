@@ -21,16 +21,17 @@ jest.mock('#/services/config', () => ({...jest.requireActual('#/services/config'
 const service = localService();
 const ORDERS = '/main/advisory/v5/instructions';
 const now = new Date().toISOString();
+const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
 const always = () => true;
 
-function beginRun(amount = 10_000) {
+function beginRun(amount = 10_000, today = now) {
   const fundSplits = [{start_date: now, end_date: now, amount, funds_split: [{fund_scheme: 4203, amount}]}];
   const form = {
     amount,
     paymentType: 'IMMEDIATE',
     instructionType: 'onetime',
     offeringCode: 'debt',
-    today: now,
+    today,
     fundSplits,
   };
   dispatch(paymentActions.initPaymentState({data: form}));
@@ -71,6 +72,14 @@ describe('an order that got no answer', () => {
   const LIST = '/main/advisory/v5/transactions';
   const asked = async () => [(await service.calls('/v5/transactions')).length, (await counts())[0]];
 
+  const own = {
+    id: 'new',
+    investor_id: 'MEMBERROHAN',
+    offering: 'debt',
+    transaction_type: 'Investment',
+    total_amount: '10000.0',
+  };
+
   /** Ends with a new run of the same investment, and the numbers of lists and orders so far. */
   async function loseAnswer(answer: object = {drop: true}) {
     const order = await rohan();
@@ -91,6 +100,16 @@ describe('an order that got no answer', () => {
     expect(await createInstruction(order, always)).toBeUndefined();
     expect(await asked()).toEqual([2, 2]);
     expect(getState().payment).toMatchObject({step: 'NATIVE_PAYMENT_GATEWAY_WEBVIEW'});
+  });
+
+  test('isn’t placed again either while the answer may still come', async () => {
+    const order = await rohan();
+    await dispatch(getTransactions({}));
+    await service.setAnswer({path: LIST, body: {data: {transactions: [own]}}});
+    const left = createInstruction(order, () => false);
+    expect(await createInstruction(order, always)).toMatchObject({is: 'placed', refusal: expect.any(String)});
+    expect(await left).toEqual({is: 'placed'});
+    expect(await asked()).toEqual([2, 1]);
   });
 
   test('is looked for at each press until it is found or another one stands', async () => {
@@ -115,6 +134,7 @@ describe('an order that got no answer', () => {
     ['that was never carried out is placed', {status: 500}, () => {}, 2],
     ['that was refused is placed', {status: 422}, () => {}, 1],
     ['doesn’t hold back one of another amount', {drop: true}, () => beginRun(12_000), 1],
+    ['doesn’t hold back one of another day', {drop: true}, () => beginRun(10_000, tomorrow), 1],
     ['is forgotten when somebody else logs in', {drop: true}, () => gopal().then(rohan), 1],
   ])('%s', async (_, answer, change, lists) => {
     const order = await loseAnswer(answer);
@@ -123,13 +143,6 @@ describe('an order that got no answer', () => {
     expect(await asked()).toEqual([lists, 2]);
   });
 
-  const own = {
-    id: 'new',
-    investor_id: 'MEMBERROHAN',
-    offering: 'debt',
-    transaction_type: 'Investment',
-    total_amount: '10000.0',
-  };
   const part = {...own, instruction_type_code: 'one_time'};
   test.each([
     ['an amount written as a text', true, [own]],
