@@ -504,6 +504,7 @@ test('whoever has paid isn’t asked to pay again while the service may hear of 
   await expect(text(page, 'Payment pending. Pay now')).toHaveCount(0);
   await back(page);
   await page.clock.fastForward('15:00');
+  await page.reload();
   await payCard(page).click();
   await payBy(page, 'Net Banking');
   await button(page, 'Open Netbanking').click();

@@ -1,6 +1,7 @@
 import {OTP_SCOPE} from '#/domain/accountConstants';
 import {PAY_NOW, PAYMENT_METHOD_UPI, SAVED_UPI} from '#/domain/investConstants';
 import {PaymentSteps} from '#/domain/offeringConstants';
+import {keepReportedPayment} from '#/features/portfolio/reportedPayments';
 import {refusalOf} from '#/features/transactions/transactionsSlice';
 import {openCheckout} from '#/platform/vendors/checkout';
 import {HTTPStatusCodes} from '#/services/client';
@@ -81,7 +82,7 @@ function paymentStartOf(transactionID: string, order: Order) {
 }
 
 /** Opens the checkout. However it ends, the service's own page then tells what came of the payment. */
-async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurrent) {
+async function initRazorPayFlow(attributes: GatewayAttributes, transactionId: string, isCurrent: IsCurrent) {
   const {amount, currency, email, contact, order_id} = attributes;
   const end = await openCheckout({
     amount,
@@ -95,7 +96,10 @@ async function initRazorPayFlow(attributes: GatewayAttributes, isCurrent: IsCurr
     hidden: {email: true, contact: true},
     retry: {enabled: false},
   }).then(
-    () => paymentActions.onRazorpayPaymentSuccess(),
+    () => {
+      keepReportedPayment(transactionId);
+      return paymentActions.onRazorpayPaymentSuccess();
+    },
     () => paymentActions.onRazorpayPaymentFailure(),
   );
   if (isCurrent()) dispatch(end);
@@ -109,7 +113,7 @@ async function initiatePGIntent(transactionId: string, order: Order, isCurrent: 
     return refusal ? {is: 'placed', refusal} : undefined;
   }
   const {razorpayDetail} = getState().payment;
-  if (isCurrent() && razorpayDetail) await initRazorPayFlow(razorpayDetail, isCurrent);
+  if (isCurrent() && razorpayDetail) await initRazorPayFlow(razorpayDetail, transactionId, isCurrent);
   return undefined;
 }
 

@@ -14,7 +14,6 @@ import {PaymentSteps} from '#/domain/offeringConstants';
 import {checkErrorForSendOTPViaMW} from '#/features/offerings/gates';
 import {getPaymentGatewayDetailsForSip} from '#/features/portfolio/api';
 import type {PaymentDetails} from '#/features/portfolio/paymentRecords';
-import {keepReportedPayment} from '#/features/portfolio/reportedPayments';
 import {OTP} from '#/features/transactions/constants';
 import {AppConfig, IS_PRODUCTION} from '#/services/config';
 import {vetAnswer} from '#/services/http';
@@ -80,8 +79,6 @@ export type PaymentState = {
   upiRequestedAt: number;
   razorpayDetail: GatewayAttributes | null;
   rpCallbackUrl: string | null;
-  /** The checkout has reported the payment. */
-  isCheckoutPaid: boolean;
   errors: InstructionErrors;
   /** Wrong one-time passwords in this run. */
   otpStatusErrorMessageCount: number;
@@ -109,7 +106,6 @@ const initialState: PaymentState = {
   upiRequestedAt: 0,
   razorpayDetail: null,
   rpCallbackUrl: null,
-  isCheckoutPaid: false,
   errors: {},
   otpStatusErrorMessageCount: 0,
 };
@@ -166,7 +162,6 @@ export const callInitiatePaymentsApi = createRequestThunk(
     const upiPayer = (method === SAVED_UPI ? savedUPI : newUPI).payerAddress;
     const answer = vetAnswer(await initiatePaymentsApi(start), ({data}) => roadOf(data, method, exchange));
     const road = roadOf(answer.data.data, method, exchange);
-    if (isSamePerson()) keepReportedPayment(start.transactionID, false);
     if (!road?.upiPollUrl) return road;
     const request = {upiPollUrl: road.upiPollUrl, upiPayer, upiRequestedAt: Date.now()};
     // Even if the wizard has been left meanwhile, the investor's UPI app asks for the money.
@@ -235,10 +230,8 @@ const slice = createSlice({
     setLoading(state, {payload}: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
-    onRazorpayPaymentSuccess(state) {
-      state.isCheckoutPaid = true;
-      afterCheckout(state, `&p_id=${encodeURIComponent(state.razorpayDetail?.payment_id ?? '')}`);
-    },
+    onRazorpayPaymentSuccess: state =>
+      afterCheckout(state, `&p_id=${encodeURIComponent(state.razorpayDetail?.payment_id ?? '')}`),
     onRazorpayPaymentFailure: state => afterCheckout(state),
     invalidateInstructionErrors(state) {
       state.errors = {};

@@ -1,7 +1,7 @@
 import {KovaStore} from '#/services/kovaStore';
 import {freshStore} from '#/testing/freshStore';
 import {keepReportedPayment} from './reportedPayments';
-import {isSIPViaPG, nextPayableIn, type TransactionRecord} from './transactionRecords';
+import {isSIPViaPG, type TransactionRecord} from './transactionRecords';
 
 const MINUTE = 60_000;
 const UNPAID = {id: 'paid', can_invest_via_pg: true};
@@ -14,7 +14,7 @@ afterEach(() => void jest.useRealTimers());
 /** The payment is reported while the app knows the transaction like this. */
 function report(known: TransactionRecord) {
   freshStore({transactions: {transaction: known}});
-  keepReportedPayment(known.id, true);
+  keepReportedPayment(known.id);
 }
 
 test.each([
@@ -29,11 +29,4 @@ test.each([
   report(before);
   jest.setSystemTime(Date.now() + minutes * MINUTE);
   expect(isSIPViaPG(after)).toBe(isPayable);
-});
-
-test('a payment that is begun anew makes the report before it void', () => {
-  report(UNPAID);
-  expect(nextPayableIn([UNPAID, {...UNPAID, id: 'other'}])).toBe(15 * MINUTE);
-  keepReportedPayment('paid', false);
-  expect([isSIPViaPG(UNPAID), nextPayableIn([UNPAID])]).toEqual([true, undefined]);
 });

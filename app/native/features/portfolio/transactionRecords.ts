@@ -1,7 +1,7 @@
 import {INVESTMENT} from '#/domain/accountConstants';
 import {EVERY_MONTH, SCHEDULED} from '#/domain/investConstants';
 import type {Maybe} from '#/domain/maybe';
-import {reportedPaymentOf} from './reportedPayments';
+import {reportedPayments} from './reportedPayments';
 
 /** Rupees, as a number or a decimal text. */
 type Amount = Maybe<string | number>;
@@ -114,16 +114,8 @@ export function isSIPViaPG({
   in_progress,
 }: Pick<TransactionRecord, 'id' | 'can_invest_via_pg' | 'can_retry_pg_now' | 'in_progress'>) {
   if (in_progress || !(can_invest_via_pg || can_retry_pg_now)) return false;
-  const reported = reportedPaymentOf(id);
+  const reported = reportedPayments()[id];
   return !reported || (!!can_retry_pg_now && !reported.hadFailed);
-}
-
-/** Milliseconds until the next of these can be paid again, if the service doesn't hear of its payment. */
-export function nextPayableIn(transactions: readonly TransactionRecord[] = []) {
-  const waits = transactions.flatMap(one =>
-    one.in_progress ? [] : (reportedPaymentOf(one.id)?.endsIn ?? []),
-  );
-  return waits.length ? Math.min(...waits) : undefined;
 }
 
 /** What marks the instalments of a monthly SIP that are still to come. */

@@ -124,8 +124,7 @@ export function useTransactionStatus(params: PaymentParams) {
   /** `isPaid` if the investor was told so, whatever the service knows. */
   function redirectToTransactionStatus(isPaid = false, milliseconds = 0) {
     const transactionId = transactionIdOf(params);
-    if (transactionId && (isPaid || getState().payment.isCheckoutPaid))
-      keepReportedPayment(transactionId, true);
+    if (transactionId && isPaid) keepReportedPayment(transactionId);
     setWait(earlier => earlier ?? milliseconds);
   }
   return [redirectToTransactionStatus, wait !== undefined, endUnseen] as const;

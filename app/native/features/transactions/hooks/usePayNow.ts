@@ -47,7 +47,7 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     dispatch(transactionActions.invalidate());
     if (!isCurrent()) return;
     if (earlier?.isPaid) {
-      keepReportedPayment(transactionId, true);
+      keepReportedPayment(transactionId);
       forgetLapsed();
       const status = {investorId, transactionId, flow: INVEST, action: 'payment-status', isPayNowFlow: true};
       return navigation.reset({
