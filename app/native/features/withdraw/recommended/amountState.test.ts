@@ -31,6 +31,7 @@ test.each([
   ['a fraction', ['₹05', '₹5,000.75'], {amount: '5000'}],
   ['paise, one by one', ['₹05000', '₹5,000.', '₹5,0000', '₹5,00000'], {amount: '5000'}],
   ['on after a deleted digit', ['₹05000.', '₹5,0000', '₹500', '₹5000', '₹5,0000'], {amount: '50000'}],
+  ['on after a point deleted at once', ['₹05000.', '₹5,000', '₹5,0000'], {amount: '50000'}],
   ['a point behind the zero', ['₹0.', '₹05'], {amount: '5'}],
   ['no digits', ['₹05', '₹abc'], {amount: '', hasError: true}],
   ['a sign', ['-5000'], {amount: '', hasError: true}],
