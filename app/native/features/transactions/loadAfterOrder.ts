@@ -12,8 +12,9 @@ const attempts = createAttempts();
  * the first attempt may cover the list that is shown.
  */
 export async function askForTransactions(attempt: number, isHandledErrorStatusCodes = true) {
-  // Overtaken by a repetition that fails, a screen’s own question would leave that screen empty.
-  if (attempt > 0 && getState().transactions.isWaitingForTransactions) return undefined;
+  // Overtaken by a repetition that fails, a screen’s own question would leave that screen empty. And on a slow line home’s
+  // repetition and this one would go on overtaking each other.
+  if (attempt > 0 && getState().transactions.awaited[getTransactions.typePrefix]) return undefined;
   const isInBackground = attempt > 0;
   const answer = await dispatch(
     getTransactions({

@@ -209,6 +209,8 @@ const slice = createSlice({
     });
     builder.addCase(getTransactions.rejected, (state, {meta}) => {
       state.isWaitingForTransactions = false;
+      // In the background it says nothing about a list that is there, also if that is empty.
+      if (meta.arg.isInBackground && state.allTransactions) return;
       state.isTransactionsAPIfailed = true;
       if (!meta.arg.isInBackground) state.shouldRefereshTransactions = false;
     });

@@ -33,3 +33,13 @@ test('the list that opens over home doesn’t end the questions after an order',
   loadTransactions();
   await until(async () => (await service.calls('/action-items')).length === 5);
 });
+
+test('on a slow line home and the questions after an order don’t overtake each other’s answers', async () => {
+  service.logIn('lead-1');
+  await service.setAnswer({path, status: 500, times: 2});
+  await service.setAnswer({path, delay: 100, times: 20});
+  loadTransactionsAnew();
+  loadTransactions();
+  await until(list);
+  expect(await asked()).toBeLessThan(5);
+});

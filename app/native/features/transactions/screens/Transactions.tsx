@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {Image} from 'react-native';
 import {FailedLoad} from '#/components/FailedLoad';
 import {imageAssets} from '#/components/imageAssets';
@@ -41,7 +41,7 @@ export function Transactions({route}: ScreenProps<'transactions_screen'>) {
     <>
       <CancelSurvey isReady={!isLoading} />
       {groups ? (
-        <Sections groups={groups} isAdvice={isAdvice} />
+        <Sections groups={groups} isAdvice={isAdvice} isSettled={isSettled} />
       ) : (
         <SContainerView notchAreabackground={baseColors.bg} />
       )}
@@ -49,10 +49,12 @@ export function Transactions({route}: ScreenProps<'transactions_screen'>) {
   );
 }
 
-function Sections({groups, isAdvice}: {groups: TransactionGroup[]; isAdvice: boolean}) {
+type SectionsProps = {groups: TransactionGroup[]; isAdvice: boolean; isSettled: boolean};
+
+function Sections({groups, isAdvice, isSettled}: SectionsProps) {
   const items = groups.flatMap(({data}) => data);
   const hasFailed = useAppSelector(state => state.transactions.isTransactionsAPIfailed);
-  useOnlyUnhealthySip(isAdvice && items.length === 1 ? items[0]?.id : undefined);
+  useOnlyUnhealthySip(isAdvice && items.length === 1 ? items[0]?.id : undefined, isAdvice && isSettled);
   // The only SIP's next instalment takes the place of one that was skipped.
   if (!items.length) return hasFailed ? <Unknown /> : <ZeroStateTransactions />;
   return (
@@ -64,19 +66,21 @@ function Sections({groups, isAdvice}: {groups: TransactionGroup[]; isAdvice: boo
   );
 }
 
-/** With a single SIP there is nothing to choose: its change opens at once. */
-function useOnlyUnhealthySip(transactionId?: string) {
+/** With a single SIP there is nothing to choose: its change opens at once. Not over a list that somebody is reading already. */
+function useOnlyUnhealthySip(transactionId: string | undefined, isSettled: boolean) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
+  const isRead = useRef(false);
   useEffect(() => {
+    if (isSettled && !transactionId) isRead.current = true;
     const state = getState();
     const sip = state.transactions.allTransactions?.transactions.find(({id}) => id === transactionId);
-    if (sip && isFocused)
+    if (sip && isFocused && !isRead.current)
       navigation.replace(
         'invest_mf',
         modifyParams(state, getTransactionDetails(sip), {updateRecommendation: true}),
       );
-  }, [navigation, transactionId, isFocused]);
+  }, [navigation, transactionId, isFocused, isSettled]);
 }
 
 /** Shows once what has just happened, as soon as the lists show it too. */
