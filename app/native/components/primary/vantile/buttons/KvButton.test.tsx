@@ -17,8 +17,8 @@ test('a finger presses only what it could see before; a mouse presses at once', 
   );
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
   const click = (name: string) => fireEvent.click(screen.getByText(name));
-  function tap(name: string) {
-    const changedTouches = [{identifier: 1, target: screen.getByText(name)}];
+  function tap(name: string, pageY = 700) {
+    const changedTouches = [{identifier: 1, target: screen.getByText(name), pageX: 200, pageY}];
     fireEvent.touchStart(screen.getByText(name), {changedTouches, touches: changedTouches});
     fireEvent.touchEnd(screen.getByText(name), {changedTouches, touches: []});
     click(name);
@@ -48,6 +48,12 @@ test('a finger presses only what it could see before; a mouse presses at once', 
   pass(200);
   tap('Pay');
   expectPresses('pay');
+
+  // Whoever moves the finger sees where to.
+  pass(900);
+  tap('Close');
+  tap('Pay', 640);
+  expectPresses('close', 'pay');
 
   // The loader has only just gone.
   let lower = () => {};

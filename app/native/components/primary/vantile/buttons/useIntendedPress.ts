@@ -1,14 +1,18 @@
 import {useLayoutEffect, useRef} from 'react';
+import type {GestureResponderEvent} from 'react-native';
 import {tellButtonTouch} from './buttonTouch';
 
 /** Milliseconds in which a second tap is still meant for what lay there before. */
 const DOUBLE_TAP = 800;
+/** How far apart its two taps lie at most. */
+const ONE_PLACE = 40;
 
 // By the clock that runs on when the time of day is set back.
 const now = () => performance.now();
 
 let uncoveredAt = 0;
-let last: {button?: object; pressedAt: number} = {pressedAt: 0};
+let finger = {x: 0, y: 0};
+let last: {button?: object; pressedAt: number; x: number; y: number} = {...finger, pressedAt: 0};
 
 /** Tells that the loader no longer covers the screen. */
 export const noteUncovered = () => {
@@ -26,15 +30,18 @@ export function useIntendedPress(press: () => void) {
     shownAt.current = now();
   }, []);
   return {
-    onTouchStart() {
-      // Another button may have closed a sheet or a screen that lay over this one.
-      const changedAt = last.button === shownAt ? 0 : last.pressedAt;
-      isTooSoon.current = now() - Math.max(shownAt.current, uncoveredAt, changedAt) < DOUBLE_TAP;
+    onTouchStart({nativeEvent}: GestureResponderEvent) {
+      const touch = nativeEvent.changedTouches[0];
+      finger = {x: touch?.pageX ?? 0, y: touch?.pageY ?? 0};
+      // Another button was pressed here: it has closed a sheet or a screen that lay over this one.
+      const isOther = last.button !== shownAt && Math.hypot(finger.x - last.x, finger.y - last.y) < ONE_PLACE;
+      const changedAt = Math.max(shownAt.current, uncoveredAt, isOther ? last.pressedAt : 0);
+      isTooSoon.current = now() - changedAt < DOUBLE_TAP;
       tellButtonTouch();
     },
     onPress() {
       if (!isTooSoon.current) {
-        last = {button: shownAt, pressedAt: now()};
+        last = {button: shownAt, pressedAt: now(), ...finger};
         press();
       }
       isTooSoon.current = false;
