@@ -2,7 +2,8 @@ import {getAllMembersSelector, getMemberDetailById, getUserLeadId} from '#/domai
 import {fetchUserActionItems, fetchUserDetails} from '#/features/portfolio/user/loadUserData';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {userActions} from '#/features/portfolio/user/userSlice';
-import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
+import {loadTransactionsAnew} from '#/features/transactions/loadAfterOrder';
+import {transactionActions} from '#/features/transactions/transactionsSlice';
 import {fetchFeatureFlags} from '#/services/featureFlagsSlice';
 import {getPrimaryMemberIdForRIA} from '#/services/loginSession';
 import {quietly} from '#/services/quietly';
@@ -49,7 +50,7 @@ export async function reloadAfterMove(movedId?: string) {
   if (!isLoaded || !isSamePerson()) return false;
   reselectMember(isNew ? movedId : undefined);
   dispatch(transactionActions.initializeInvestmentHistory());
-  dispatch(getTransactions({isHandledErrorStatusCodes: true}));
+  loadTransactionsAnew();
   fetchUserDetails(dispatch, getUserLeadId(), {
     allProductAccouts: true,
     udsAggregate: true,
