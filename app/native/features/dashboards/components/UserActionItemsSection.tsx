@@ -7,6 +7,7 @@ import {
   KvSize16Weight520,
   TypographyColors,
 } from '#/components/primary/vantile/typography';
+import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {registrationStepper} from '#/features/registration/steps';
 import {WEALTH_FLOW} from '#/features/transactions/constants';
 import {usePayNow} from '#/features/transactions/hooks/usePayNow';
@@ -33,13 +34,15 @@ type ActionCard = {
 /** A card for each thing that the investor should do. */
 export function UserActionItemsSection({userActionItems}: {userActionItems: ActionCard[]}) {
   const {width} = useColumnSize();
+  // Not in the card: a second one that comes after the press lays out both anew.
+  const [payNow] = usePayNow(WEALTH_FLOW);
   const items = userActionItems.filter(({criticality}) => criticality !== 'low');
   const [first] = items;
   if (!first) return null;
   if (items.length === 1)
     return (
       <View>
-        <ActionItem item={first} />
+        <ActionItem item={first} payNow={payNow} />
       </View>
     );
   return (
@@ -51,19 +54,20 @@ export function UserActionItemsSection({userActionItems}: {userActionItems: Acti
     >
       {items.map(item => (
         <View key={`${item.title} ${item.deeplink} ${item.transactionId}`} style={{width: width * 0.8}}>
-          <ActionItem item={item} />
+          <ActionItem item={item} payNow={payNow} />
         </View>
       ))}
     </ScrollView>
   );
 }
 
-function ActionItem({item}: {item: ActionCard}) {
+type ItemProps = {item: ActionCard; payNow: (transaction: TransactionRecord) => void};
+
+function ActionItem({item, payNow}: ItemProps) {
   const navigation = useStackNavigation();
   const {title, description, deeplink, image_link, transactionId} = item;
 
   const textScale = useTextScale();
-  const [payNow] = usePayNow(WEALTH_FLOW);
 
   function pay() {
     const transaction = getState().transactions.allTransactions?.transactions.find(

@@ -7,7 +7,7 @@ import {fetchReport} from '#/features/audit/thunks';
 import {callUserDetails} from '#/features/portfolio/user/userActions';
 import {usableDataServiceActions} from '#/features/portfolio/wealth/udsSlice';
 import type {PendingTransactions} from '#/features/transactions/api';
-import {getTransactions} from '#/features/transactions/transactionsSlice';
+import {getTransactions, transactionActions} from '#/features/transactions/transactionsSlice';
 import {openUrl} from '#/platform/links';
 import {store} from '#/shell/store';
 import {AuditWealthEntryCard} from './AuditWealthEntryCard';
@@ -127,6 +127,29 @@ test('a to-do pays for its transaction, opens its link, or does nothing', async 
   expect(store.getState().loader.isLoaderVisible).toBe(false);
   pay();
   await waitFor(() => expect(mockPut).toHaveBeenCalledTimes(2));
+});
+
+test('a payment that was pressed begins, though a second to-do came before the answer', async () => {
+  const todo = {title: 'Fix investment', description: '', deeplink: '', transactionId: 't1'};
+  const pending = {transactions: [{id: 't1', investor_id: 'asha'}]} as PendingTransactions;
+  store.dispatch(transactionActions.invalidate());
+  store.dispatch(getTransactions.pending('list', {}));
+  store.dispatch(getTransactions.fulfilled({data: pending}, 'list', {}));
+  let accept = (_: object) => {};
+  mockPut.mockReturnValue(new Promise(resolve => (accept = resolve)));
+  const cards = (...items: (typeof todo)[]) => (
+    <Provider store={store}>
+      <UserActionItemsSection userActionItems={items} />
+    </Provider>
+  );
+  const {rerender} = render(cards(todo));
+  fireEvent.click(screen.getByText('Fix investment'));
+  await waitFor(() => expect(mockPut).toHaveBeenCalled());
+  rerender(cards(todo, {...todo, transactionId: 't2'}));
+  await act(async () => accept({status: 204}));
+  await waitFor(() =>
+    expect(mockNavigation.navigate.mock.calls).toMatchObject([['payment_wizard', {transactionId: 't1'}]]),
+  );
 });
 
 test.each([
