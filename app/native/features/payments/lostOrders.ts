@@ -13,11 +13,14 @@ const PLACED_AFTER_ALL = "Your last order was placed after all. This one wasn't 
 const UNCHECKED =
   'We couldn’t check whether your last order was placed, so this one wasn’t sent. Please try again.';
 
+/** `known` is what the transactions listed before the order. */
+type LostOrder = {known: string[]; answer: Promise<unknown>};
+
 /**
- * What the transactions listed before a new order that has no answer, by what was ordered. In memory alone: a restart forgets it,
- * and home then asks for the list until it comes.
+ * New orders without an answer, by what was ordered. In memory alone: a restart forgets them, and home then asks for the list
+ * until it comes.
  */
-const lostOrders = new Map<string, string[]>();
+const lostOrders = new Map<string, LostOrder>();
 
 /** On another day, or logged in anew, whoever orders the same means it. */
 const orderedIn = ({investor_id, investmentInstructionForm: form}: InstructionInput) =>
@@ -40,13 +43,14 @@ const totalOf = (transactions: TransactionRecord[]) =>
 /** Places a new order, and remembers it as long as it may stand without an answer. */
 export async function placeNewOrder(input: InstructionInput) {
   const order = orderedIn(input);
-  const isRepeated = lostOrders.has(order);
-  const known = getState().transactions.allTransactions?.transactions.map(nameOf);
+  const earlier = lostOrders.get(order);
+  const known = earlier?.known ?? getState().transactions.allTransactions?.transactions.map(nameOf);
+  const answer = dispatch(callInstructionsApi(input));
   // Without a list from before nothing tells the order from earlier ones.
-  if (known && !isRepeated) lostOrders.set(order, known);
-  const result = await dispatch(callInstructionsApi(input));
+  if (known) lostOrders.set(order, {known, answer});
+  const result = await answer;
   // A refusal says nothing about an earlier try.
-  if (callInstructionsApi.fulfilled.match(result) || (!isRepeated && isRefusal(result.payload?.status)))
+  if (callInstructionsApi.fulfilled.match(result) || (!earlier && isRefusal(result.payload?.status)))
     lostOrders.delete(order);
   return result;
 }
@@ -65,13 +69,17 @@ function isAmong(transactions: TransactionRecord[], known: string[], input: Inst
   return totalOf(added.filter(partOf)) === amount || added.some(one => totalOf([one]) === amount);
 }
 
-async function lookFor(known: string[], input: InstructionInput, isCurrent: IsCurrent) {
+async function lookFor({known, answer}: LostOrder, input: InstructionInput, isCurrent: IsCurrent) {
   dispatch(paymentActions.setLoading(true));
-  const answer = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
+  // The list may not have an order that is still under way.
+  const isPlaced = callInstructionsApi.fulfilled.match(await answer);
+  const list = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
   if (!isCurrent()) return {is: 'unsent'} as const;
   dispatch(paymentActions.setLoading(false));
-  if (!getTransactions.fulfilled.match(answer)) return {is: 'unsent', refusal: UNCHECKED} as const;
-  if (!isAmong(answer.payload.data.transactions, known, input)) return undefined;
+  if (!isPlaced) {
+    if (!getTransactions.fulfilled.match(list)) return {is: 'unsent', refusal: UNCHECKED} as const;
+    if (!isAmong(list.payload.data.transactions, known, input)) return undefined;
+  }
   lostOrders.delete(orderedIn(input));
   return {is: 'placed', refusal: PLACED_AFTER_ALL} as const;
 }
@@ -81,6 +89,6 @@ async function lookFor(known: string[], input: InstructionInput, isCurrent: IsCu
  * try it returns nothing, and the order is sent at once.
  */
 export function findLostOrder(input: InstructionInput, isCurrent: IsCurrent) {
-  const known = lostOrders.get(orderedIn(input));
-  return known && lookFor(known, input, isCurrent);
+  const lost = lostOrders.get(orderedIn(input));
+  return lost && lookFor(lost, input, isCurrent);
 }

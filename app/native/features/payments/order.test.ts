@@ -105,7 +105,8 @@ describe('an order that got no answer', () => {
   test('isn’t placed again either while the answer may still come', async () => {
     const order = await rohan();
     await dispatch(getTransactions({}));
-    await service.setAnswer({path: LIST, body: {data: {transactions: [own]}}});
+    // The service is still at work on it.
+    await service.setAnswer({path: LIST, body: {data: {transactions: []}}});
     const left = createInstruction(order, () => false);
     expect(await createInstruction(order, always)).toMatchObject({is: 'placed', refusal: expect.any(String)});
     expect(await left).toEqual({is: 'placed'});
