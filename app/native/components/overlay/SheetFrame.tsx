@@ -1,7 +1,8 @@
-import {type ReactNode, use} from 'react';
+import {type ReactNode, use, useLayoutEffect} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {GestureDetector, GestureHandlerRootView, type PanGesture} from 'react-native-gesture-handler';
 import Animated, {type AnimatedStyle, css} from 'react-native-reanimated';
+import {noteClosed, noteFinger} from '#/components/primary/vantile/buttons/useIntendedPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {isMotionReduced} from '#/platform/reducedMotion';
 import {IsLeaving, LEAVING} from './Lingering';
@@ -23,6 +24,8 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
   const isLeaving = use(IsLeaving);
   const layer = useFocusTrap(!isLeaving);
   const keyboard = useKeyboard();
+  // A second tap on a row isn't meant for the button that lay below it.
+  useLayoutEffect(() => (isLeaving ? undefined : noteClosed), [isLeaving]);
   return (
     <GestureHandlerRootView style={[styles.fill, isLeaving && styles.deaf]}>
       <View
@@ -30,6 +33,7 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
         {...(isLeaving ? gone : {role: 'dialog', 'aria-modal': true})}
         aria-label={label}
         tabIndex={-1}
+        onTouchStart={noteFinger}
         style={[styles.layer, {paddingBottom: keyboard.height}]}
       >
         <Animated.View style={[styles.fill, !isMotionReduced() && (isLeaving ? fade : appear)]}>

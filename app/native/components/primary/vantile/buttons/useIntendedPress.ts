@@ -19,6 +19,17 @@ export const noteUncovered = () => {
   uncoveredAt = now();
 };
 
+/** Tells where a finger touches. */
+export function noteFinger({nativeEvent}: GestureResponderEvent) {
+  const touch = nativeEvent.changedTouches[0];
+  finger = {x: touch?.pageX ?? 0, y: touch?.pageY ?? 0};
+}
+
+/** Tells that a sheet has closed, as by a press on one of its rows. */
+export const noteClosed = () => {
+  last = {pressedAt: now(), ...finger};
+};
+
 /**
  * Whoever taps twice hasn't seen the button that the first tap brought: a finger that touches a button too soon presses nothing.
  * Mice and keys send no touch, and press at once.
@@ -30,10 +41,9 @@ export function useIntendedPress(press: () => void) {
     shownAt.current = now();
   }, []);
   return {
-    onTouchStart({nativeEvent}: GestureResponderEvent) {
-      const touch = nativeEvent.changedTouches[0];
-      finger = {x: touch?.pageX ?? 0, y: touch?.pageY ?? 0};
-      // Another button was pressed here: it has closed a sheet or a screen that lay over this one.
+    onTouchStart(event: GestureResponderEvent) {
+      noteFinger(event);
+      // Something else was pressed here: it has closed a sheet or a screen that lay over this button.
       const isOther = last.button !== shownAt && Math.hypot(finger.x - last.x, finger.y - last.y) < ONE_PLACE;
       const changedAt = Math.max(shownAt.current, uncoveredAt, isOther ? last.pressedAt : 0);
       isTooSoon.current = now() - changedAt < DOUBLE_TAP;
