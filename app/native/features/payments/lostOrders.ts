@@ -4,6 +4,7 @@ import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {partOf} from '#/features/transactions/staggering';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {isRefusal} from '#/services/client';
+import {pause} from '#/services/poll';
 import type {IsCurrent} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
 import type {InstructionInput} from './instructionRequest';
@@ -12,6 +13,9 @@ import {callInstructionsApi, paymentActions} from './paymentSlice';
 const PLACED_AFTER_ALL = "Your last order was placed after all. This one wasn't sent.";
 const UNCHECKED =
   'We couldn’t check whether your last order was placed, so this one wasn’t sent. Please try again.';
+
+/** In milliseconds. */
+const PATIENCE = 30_000;
 
 /** `known` is what the transactions listed before the order. */
 type LostOrder = {known: string[]; answer: Promise<unknown>};
@@ -71,8 +75,8 @@ function isAmong(transactions: TransactionRecord[], known: string[], input: Inst
 
 async function lookFor({known, answer}: LostOrder, input: InstructionInput, isCurrent: IsCurrent) {
   dispatch(paymentActions.setLoading(true));
-  // The list may not have an order that is still under way.
-  const isPlaced = callInstructionsApi.fulfilled.match(await answer);
+  // The list may not have an order that is still under way. On a dead line no answer ever comes.
+  const isPlaced = callInstructionsApi.fulfilled.match(await Promise.race([answer, pause(PATIENCE)]));
   const list = await dispatch(getTransactions({isHandledErrorStatusCodes: true, isInBackground: true}));
   if (!isCurrent()) return {is: 'unsent'} as const;
   dispatch(paymentActions.setLoading(false));
