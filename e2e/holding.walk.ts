@@ -28,7 +28,14 @@ async function pick(page: Page, name: string) {
     if (!(await card.isVisible())) await page.mouse.wheel(0, 400);
     await expect(card).toBeVisible({timeout: 400});
   }).toPass();
-  await card.click();
+  const hasOpened = async () =>
+    (await page.evaluate(() => kovantra.route())) === 'instrument_summary' ||
+    (await visible(page, 'mf-folio-list').count()) > 0;
+  // A fund takes no press until its folios have come too.
+  await expect(async () => {
+    if (!(await hasOpened())) await card.click();
+    expect(await hasOpened()).toBe(true);
+  }).toPass();
 }
 
 async function more(page: Page, action: string) {
