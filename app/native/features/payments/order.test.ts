@@ -131,6 +131,23 @@ describe('an order that got no answer', () => {
     expect(await asked()).toEqual([5, 2]);
   });
 
+  test('is waited for no longer than half a minute: on a dead line no answer ever comes', async () => {
+    const order = await rohan();
+    await dispatch(getTransactions({}));
+    const wait = setTimeout;
+    const hurried = jest.spyOn(globalThis, 'setTimeout');
+    hurried.mockImplementation(((work: () => void, time = 0) =>
+      wait(work, time === 30_000 ? 0 : time)) as typeof setTimeout);
+    await service.setAnswer({path: ORDERS, delay: 1000});
+    await service.setAnswer({path: LIST, body: {data: {transactions: []}}});
+    const left = createInstruction(order, () => false);
+    await until(async () => (await counts())[0]);
+    expect(await createInstruction(order, always)).toBeUndefined();
+    expect(await asked()).toEqual([2, 2]);
+    hurried.mockRestore();
+    await left;
+  });
+
   test.each<[string, object, () => unknown, lists: number]>([
     ['that was never carried out is placed', {status: 500}, () => {}, 2],
     ['that was refused is placed', {status: 422}, () => {}, 1],
