@@ -2,7 +2,7 @@ import {type ReactNode, use, useLayoutEffect} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {GestureDetector, GestureHandlerRootView, type PanGesture} from 'react-native-gesture-handler';
 import Animated, {type AnimatedStyle, css} from 'react-native-reanimated';
-import {noteClosed, noteFinger} from '#/components/primary/vantile/buttons/useIntendedPress';
+import {noteFinger, noteOpened} from '#/components/primary/vantile/buttons/useIntendedPress';
 import {useFocusTrap} from '#/platform/focusTrap';
 import {isMotionReduced} from '#/platform/reducedMotion';
 import {IsLeaving, LEAVING} from './Lingering';
@@ -25,7 +25,7 @@ export function SheetFrame({onClose, label, backdrop, drag, dragged, style, chil
   const layer = useFocusTrap(!isLeaving);
   const keyboard = useKeyboard();
   // A second tap on a row isn't meant for the button that lay below it.
-  useLayoutEffect(() => (isLeaving ? undefined : noteClosed), [isLeaving]);
+  useLayoutEffect(() => (isLeaving ? undefined : noteOpened()), [isLeaving]);
   return (
     <GestureHandlerRootView style={[styles.fill, isLeaving && styles.deaf]}>
       <View

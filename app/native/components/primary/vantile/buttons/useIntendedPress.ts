@@ -25,10 +25,14 @@ export function noteFinger({nativeEvent}: GestureResponderEvent) {
   finger = {x: touch?.pageX ?? 0, y: touch?.pageY ?? 0};
 }
 
-/** Tells that a sheet has closed, as by a press on one of its rows. */
-export const noteClosed = () => {
-  last = {pressedAt: now(), ...finger};
-};
+/** Tells that a sheet has opened, and returns what tells that it has closed, as by a press on one of its rows. */
+export function noteOpened() {
+  const before = finger;
+  return () => {
+    // The back key may have closed it untouched.
+    if (finger !== before) last = {pressedAt: now(), ...finger};
+  };
+}
 
 /**
  * Whoever taps twice hasn't seen the button that the first tap brought: a finger that touches a button too soon presses nothing.
