@@ -139,6 +139,11 @@ test.each<[string, keyof Project, RegExp]>([
     /class MainActivity : AppActivity\(.*\n {4}dropOldIntent\(savedInstanceState\)\n {4}super\.onCreate\(null\)\n/s,
   ],
   [
+    'the main activity ends its app before Android, as for a larger text, makes the next',
+    'kotlin',
+    /\n {2}override fun onDestroy\(\) {\n {4}reactDelegate\?\.unloadApp\(\)\n {4}super\.onDestroy\(\)\n/,
+  ],
+  [
     'the app’s icon has an activity of its own, with the main one’s splash screen',
     'manifest',
     /^((?!\.LAUNCHER).)*"\.LauncherActivity"[^>]*SplashScreen"[^>]*"portrait">\s*<intent-filter>[^/]*\/>[^/]*\.LAUNCHER"/s,

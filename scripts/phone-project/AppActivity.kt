@@ -21,4 +21,10 @@ abstract class AppActivity : ReactActivity() {
   override fun invokeDefaultOnBackPressed() {
     if (!moveTaskToBack(false)) super.invokeDefaultOnBackPressed()
   }
+
+  /** For a larger text Android makes another activity at once, but Expo ends this one's app only after the next has begun. */
+  override fun onDestroy() {
+    reactDelegate?.unloadApp()
+    super.onDestroy()
+  }
 }
