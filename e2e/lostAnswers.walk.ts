@@ -56,6 +56,28 @@ type Road = {
 
 const SECTION = 'sip-and-transactions';
 
+const aSwitch: Road = {
+  person: '9000000001',
+  lost: '/main/oms/v5/transactions/switch',
+  async go(page) {
+    await follow(page, 'kovantra://go/withdraw_mf?intent=switch');
+    await choosePlan(page, 'Rohan', CORE);
+    await visible(page, 'button-choose-my-funds').click();
+    await exactText(page, 'Choose an invested fund to switch from').click();
+    await visible(page, 'card-fund-4101').click();
+    await button(page, 'Switch from this Fund').click();
+    await exactText(page, 'Choose a new fund to switch with').click();
+    await exactText(page, 'HDFC Liquid Fund (G)').click();
+    await button(page, 'Switch to this Fund').click();
+    await visible(page, 'bottom-sheet-switch-summary').getByRole('textbox').fill('5000');
+    await button(page, 'Switch').click();
+    await button(page, 'Continue').click();
+    await confirmByPassword(page);
+    return 5000;
+  },
+  home: 'In Progress Switch',
+};
+
 const roads: Record<string, Road> = {
   'an order': {
     person: '9000000004',
@@ -93,27 +115,7 @@ const roads: Record<string, Road> = {
     },
     home: 'In Progress Withdrawals',
   },
-  'a switch': {
-    person: '9000000001',
-    lost: '/main/oms/v5/transactions/switch',
-    async go(page) {
-      await follow(page, 'kovantra://go/withdraw_mf?intent=switch');
-      await choosePlan(page, 'Rohan', CORE);
-      await visible(page, 'button-choose-my-funds').click();
-      await exactText(page, 'Choose an invested fund to switch from').click();
-      await visible(page, 'card-fund-4101').click();
-      await button(page, 'Switch from this Fund').click();
-      await exactText(page, 'Choose a new fund to switch with').click();
-      await exactText(page, 'HDFC Liquid Fund (G)').click();
-      await button(page, 'Switch to this Fund').click();
-      await visible(page, 'bottom-sheet-switch-summary').getByRole('textbox').fill('5000');
-      await button(page, 'Switch').click();
-      await button(page, 'Continue').click();
-      await confirmByPassword(page);
-      return 5000;
-    },
-    home: 'In Progress Switch',
-  },
+  'a switch': aSwitch,
   'an audit’s order': {
     person: '9000000010',
     lost: '/main/advisory/v5/users/transactions/bulk-submit',
@@ -160,6 +162,33 @@ for (const [name, {person, lost, go, home}] of Object.entries(roads))
     // Home abbreviates to three digits or more.
     await expect.poll(async () => Math.abs((await counted()) / rupees - 1)).toBeLessThan(0.005);
   });
+
+test('whoever orders again after a lost answer is first asked to look at the transactions, once', async ({
+  page,
+}) => {
+  const {person, lost, go} = aSwitch;
+  const sent = async () => (await callsTo(page, lost, 'POST')).length;
+  await logIn(page, person);
+  await setAnswer(page, {method: 'POST', path: lost, drop: true});
+  await go(page);
+  await endUnsure(page, lost, 'POST');
+
+  await go(page);
+  await expect(text(page, /^Your last order may have gone through. Please check/)).toBeVisible();
+  // On a slow phone a second tap comes before the alert is drawn.
+  await visible(page, 'button-confirm-order').evaluate((element: HTMLElement) => element.click());
+  await button(page, 'See transactions').click();
+  await button(page, 'See transactions').click();
+  await shows(page, 'transactions_screen');
+  await expect(visible(page, /^card-transactions-/).filter({hasText: 'Switch₹ 5,000'})).toHaveCount(1);
+  expect(await sent()).toBe(1);
+
+  // Whoever confirms after that means it.
+  await back(page);
+  await visible(page, 'button-confirm-order').click();
+  await shows(page, 'transaction_details_screen');
+  expect(await sent()).toBe(2);
+});
 
 test('an order before an outage is on home soon after it, so that nobody places it again', async ({page}) => {
   await logIn(page, '9000000004');

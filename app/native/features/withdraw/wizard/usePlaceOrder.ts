@@ -8,7 +8,7 @@ import {startOfIndianDay} from '#/domain/indianTime';
 import {loadAfterOrder} from '#/features/transactions/loadAfterOrder';
 import {isImpersonated} from '#/services/impersonation';
 import {playConfirmSound} from '#/services/uploads';
-import {guardPerson} from '#/state/guard';
+import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {replaceRoute} from '#/state/navigationRef';
 import {getState, useAppDispatch} from '#/state/store';
@@ -31,6 +31,12 @@ const send = (order: Order) =>
   );
 
 const indianDay = () => startOfIndianDay().getTime();
+
+/**
+ * Holds for the person whose last order has no answer, until they are told. In memory alone: after a restart home asks for the
+ * transactions until they come.
+ */
+let lacksAnswer: IsCurrent | undefined;
 
 /** Sends the order, once. A relationship manager's is kept as `payload`, for the sheet that asks for approval. */
 export function usePlaceOrder() {
@@ -60,6 +66,27 @@ export function usePlaceOrder() {
   const askAgain = (title: string, intent: string) =>
     KvAlert({title, message: `A new day has begun. Please confirm your ${intent} again.`});
 
+  /** Another tap may come before a slow phone has drawn the alert. So it has been told only once it is answered. */
+  function tellOfLastOrder(isCurrent: IsCurrent) {
+    const goOn = () => {
+      lacksAnswer = undefined;
+    };
+    KvAlert({
+      title: '',
+      message:
+        'Your last order may have gone through. Please check your transactions before you confirm this one.',
+      rejectText: 'OK',
+      rejectStyle: 'cancel',
+      handleReject: goOn,
+      acceptText: 'See transactions',
+      handleAccept() {
+        goOn();
+        // A list that lies open below may be from before that order, and a return to it would close the wizard.
+        if (isCurrent()) navigation.push('transactions_screen');
+      },
+    });
+  }
+
   const [placeOrder, isPlacing] = useOnePress(async (isCurrent, typed: string, listener: Listener) => {
     const {intent, switchDetails} = getState().withdrawMf;
     const start = changedStartOf(getState().withdrawMf);
@@ -76,17 +103,21 @@ export function usePlaceOrder() {
     }
     const order = orderOf(getState(), typed);
     if (isImpersonated()) return setPayload(order);
+    if (lacksAnswer?.()) return tellOfLastOrder(isCurrent);
 
     const isSamePerson = guardPerson();
+    lacksAnswer = isSamePerson;
     const isSameRun = guard.begin();
     const {placed, failure} = await withLoader(send(order));
     if (!isSamePerson()) return;
+    const wrongPasswords = getState().withdrawMf.otpStatusErrorMessageCount;
+    const refusal = refusalOf(failure, wrongPasswords);
+    // The next order may be under way by now.
+    if ((placed || refusal) && lacksAnswer === isSamePerson) lacksAnswer = undefined;
     if (placed) {
       playConfirmSound();
       return showTransaction(order.investor_id, placed.transaction_id, intent);
     }
-    const wrongPasswords = getState().withdrawMf.otpStatusErrorMessageCount;
-    const refusal = refusalOf(failure, wrongPasswords);
     if (!refusal) return;
     if (!isSameRun()) return showToast({message: 'Your last order wasn’t placed.', offset: 100});
     if (refusal.isWrongPassword) dispatch(withdrawActions.setResendOTPCount(wrongPasswords + 1));
