@@ -367,6 +367,23 @@ test('a UPI request that may still be paid is gone on with for its five minutes,
   expect(await paymentStarts(page)).toHaveLength(1);
 });
 
+test('whoever comes back from the UPI app only after the five minutes doesn’t pay a second time', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await toRequest(page, 'silent@konkan');
+  // The phone has ended the app meanwhile, and the transactions don't know of the payment yet.
+  await page.route('**/payments/upi/**', route => route.fulfill({json: {data: {status: 'successful'}}}));
+  await page.clock.fastForward('06:00');
+  await page.reload();
+  await payCard(page).click();
+  await endsUnasked(page);
+  await back(page);
+  await expect(visible(page, 'sip-and-transactions')).toBeVisible();
+  await expect(payCard(page)).toHaveCount(0);
+  expect(await paymentStarts(page)).toHaveLength(1);
+});
+
 test('a changed SIP is told of, and its old instalment closed, though a link has led back to that meanwhile', async ({
   page,
 }) => {

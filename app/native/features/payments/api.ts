@@ -12,6 +12,7 @@ import type {
   VpaAnswer,
 } from './records';
 
+const TIMEOUT = 20_000;
 const INITIATION_TIMEOUT = 30_000;
 
 const refusals = [HTTPStatusCodes.UNPROCESSABLE_ENTITY];
@@ -55,7 +56,11 @@ export const checkVpaApi = (statusLink: string) =>
   call.get<Body<VpaAnswer>>({path: middleware + statusLink}, {host: middleware, canned: canned('vpaMock')});
 
 export const getUpiStatusApi = (statusUrl: string) =>
-  call.get<Body<{status: string}>>({path: statusUrl}, {host: middleware, canned: canned('upiStatusMock')});
+  call.get<Body<{status: string}>>(
+    {path: statusUrl},
+    // "Pay Now" waits for it.
+    {host: middleware, timeout: TIMEOUT, canned: canned('upiStatusMock')},
+  );
 
 type FundsQuestion = {
   investorId: string;

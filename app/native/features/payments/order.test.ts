@@ -2,8 +2,9 @@ import {fetchAllTransactions} from '#/features/transactions/api';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {events} from '#/platform/recorder';
 import {setHttpGlobalOptions} from '#/services/client';
+import {AppConfig} from '#/services/config';
 import {handleError} from '#/services/errorReporting';
-import {KovaStoreGetAsync} from '#/services/kovaStore';
+import {KovaStore, KovaStoreGetAsync} from '#/services/kovaStore';
 import {networkLog} from '#/services/networkLog';
 import {guardPerson} from '#/state/guard';
 import {dispatch, getState} from '#/state/store';
@@ -254,6 +255,25 @@ test('a declined UPI request is forgotten: once another payment has begun, the s
   expect(await findUpiRequest(id)).toBeUndefined();
   await service.setAnswer({path, status: 404});
   expect(await findUpiRequest(id)).toBeUndefined();
+});
+
+test.each<[string, minutes: number, answer: object, found: object | undefined, isKept: boolean]>([
+  ['was paid is found once more', 6, {body: {data: {status: 'successful'}}}, {isPaid: true}, false],
+  ['was not paid is forgotten', 6, {body: {data: {status: 'initiated'}}}, undefined, false],
+  ['may have been paid is asked about again', 6, {status: 500}, {isPaid: false}, true],
+  ['is long past holds nothing back', 21, {body: {data: {status: 'successful'}}}, undefined, true],
+])('after its time, a UPI request that %s', async (_, minutes, answer, found, isKept) => {
+  await service.enter('lead-6b');
+  const path = '/api/payments/upi/old';
+  const upiRequestedAt = Date.now() - minutes * 60_000;
+  const old = {upiPollUrl: AppConfig.LANTERNA_HOST_URL + path, upiPayer: 'a@konkan', upiRequestedAt};
+  await KovaStore.update({upiRequests: {old, other: old}});
+  await service.setAnswer({path: new URL(old.upiPollUrl).pathname, ...answer});
+  const earlier = await findUpiRequest('old');
+  if (found) expect(earlier).toMatchObject(found);
+  else expect(earlier).toBeUndefined();
+  const {upiRequests} = await KovaStoreGetAsync();
+  expect(Object.keys(upiRequests ?? {})).toEqual(isKept ? ['old', 'other'] : ['other']);
 });
 
 test('a status link that is no path of the service is not followed', async () => {

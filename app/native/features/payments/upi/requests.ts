@@ -15,13 +15,21 @@ export const secondsLeftAfter = (requestedAt: number) =>
 
 const isOver = ({upiRequestedAt}: UpiRequest) => secondsLeftAfter(upiRequestedAt) === 0;
 
+/** In milliseconds. By then the transaction itself tells of the payment, or the bank has returned the money. */
+const ASKED_WITHIN = 20 * 60_000;
+
+// A phone's clock may be set back meanwhile: that mustn't keep an order from being paid for long.
+const isOutdated = ({upiRequestedAt}: UpiRequest) => Math.abs(Date.now() - upiRequestedAt) > ASKED_WITHIN;
+
 /**
  * Phones end apps while another is in front: only the device then knows where to ask how the request has ended. Without a
  * request, what was kept for the transaction is forgotten.
  */
 export async function keepUpiRequest(transactionId: string, request?: UpiRequest) {
   const {upiRequests = {}} = await KovaStoreGetAsync();
-  const others = Object.entries(upiRequests).filter(([id, sent]) => id !== transactionId && !isOver(sent));
+  const others = Object.entries(upiRequests).filter(
+    ([id, sent]) => id !== transactionId && !isOutdated(sent),
+  );
   // On a device that can't write, the request is known until the app ends.
   await KovaStore.update({
     upiRequests: {...Object.fromEntries(others), ...(request && {[transactionId]: request})},
@@ -30,18 +38,19 @@ export async function keepUpiRequest(transactionId: string, request?: UpiRequest
 
 /**
  * The request that was sent for a transaction, if it is paid or may still be. While the service doesn't say how it stands, it
- * may be.
+ * may be. After its time it is asked about once more, as it may have been paid while the app was closed.
  */
 export async function findUpiRequest(transactionId: string) {
   const {upiRequests = {}} = await KovaStoreGetAsync();
   const request = upiRequests[transactionId];
-  if (!request || isOver(request)) return undefined;
+  if (!request || isOutdated(request)) return undefined;
   const status = await quietly(() => getUpiStatusApi(request.upiPollUrl)).then(
     ({data}) => data.data?.status,
     () => undefined,
   );
-  if (!isUpiUnpaid(status)) return {request, isPaid: isUpiPaid(status)};
-  // Another payment follows. The service may then say nothing about this one any more.
-  await keepUpiRequest(transactionId);
-  return undefined;
+  const isPaid = isUpiPaid(status);
+  const hasEnded = isUpiUnpaid(status) || (!!status && isOver(request));
+  // Another payment may follow. The service may then say nothing about this one any more.
+  if (hasEnded) await keepUpiRequest(transactionId);
+  return isPaid || !hasEnded ? {request, isPaid} : undefined;
 }

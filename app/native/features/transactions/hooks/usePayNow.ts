@@ -9,7 +9,7 @@ import {keepReportedPayment} from '#/features/portfolio/reportedPayments';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {quietly} from '#/services/quietly';
-import type {IsCurrent} from '#/state/guard';
+import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
 import {dispatch, getState} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -29,7 +29,10 @@ const forgetLapsed = () =>
  * service is first asked whether it was paid.
  */
 async function begin(transactionId: string, isCurrent: IsCurrent) {
+  const isSamePerson = guardPerson();
   const earlier = await findUpiRequest(transactionId);
+  // Even if a link has led elsewhere meanwhile: the next press may find no request any more.
+  if (earlier?.isPaid && isSamePerson()) keepReportedPayment(transactionId);
   if (earlier || !isCurrent()) return {earlier};
   return {answer: await dispatch(initiatePayNow({transactionId}))};
 }
@@ -47,7 +50,6 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     dispatch(transactionActions.invalidate());
     if (!isCurrent()) return;
     if (earlier?.isPaid) {
-      keepReportedPayment(transactionId);
       forgetLapsed();
       const status = {investorId, transactionId, flow: INVEST, action: 'payment-status', isPayNowFlow: true};
       return navigation.reset({
