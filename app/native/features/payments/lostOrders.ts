@@ -1,5 +1,6 @@
 import {INVESTMENT} from '#/domain/accountConstants';
 import {isSameId} from '#/domain/ids';
+import {EVERY_MONTH, RECURRING} from '#/domain/investConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {partOf} from '#/features/transactions/staggering';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
@@ -61,12 +62,13 @@ export async function placeNewOrder(input: InstructionInput) {
 
 /** Whether the list shows the order that was lost: the same, and not there before. */
 function isAmong(transactions: TransactionRecord[], known: string[], input: InstructionInput) {
-  const {offeringCode, amount} = input.investmentInstructionForm;
+  const {offeringCode, amount, instructionType} = input.investmentInstructionForm;
   const added = transactions.filter(
     one =>
       one.transaction_type === INVESTMENT &&
       isSameId(one.investor_id, input.investor_id) &&
       one.offering === offeringCode &&
+      (one.instruction_type === EVERY_MONTH) === (instructionType === RECURRING) &&
       !known.includes(nameOf(one)),
   );
   // The service may have split it at the mandate's limit.

@@ -176,6 +176,7 @@ describe('an order that got no answer', () => {
     ['the next instalment of an earlier SIP', false, [{...own, instruction: {uuid: 'earlier'}}]],
     ['a withdrawal', false, [{...own, transaction_type: 'Withdrawal'}]],
     ['another plan', false, [{...own, offering: 'liquid'}]],
+    ['a SIP of the same amount', false, [{...own, instruction_type: 'Every Month'}]],
     ['another member', false, [{...own, investor_id: 'member-anita'}]],
   ])('is looked for in the list: %s', async (_, isFound, transactions) => {
     const earlier = {...own, id: 'old', instruction: {uuid: 'earlier'}};
