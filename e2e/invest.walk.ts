@@ -94,6 +94,10 @@ test('a SIP is ordered with the member, funds, day and step-up that the screens 
   }
   await retype(amountField(page), '12.5a');
   await expect(amountField(page)).toHaveValue('12');
+  // Whoever deletes the first digit of a round amount begins anew: the 5 mustn't come back behind the 7.
+  await retype(amountField(page), 50_000);
+  for (const key of ['Home', 'Delete', '7']) await amountField(page).press(key);
+  await expect(amountField(page)).toHaveValue('7');
 
   await enterAmount(page, 'SIP', 5200);
   await button(page, 'Skip Personalisation').click();

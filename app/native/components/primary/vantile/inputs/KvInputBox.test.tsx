@@ -42,6 +42,8 @@ test.each([
   ['a digit in front', ['5,000.', '25,000', '25,0000'], '2,50,000'],
   ['another amount in its place', ['5,000.', '7', '70'], '70'],
   ['digits after a pasted fraction', ['12.5', '1200'], '1,200'],
+  ['nothing in place of the 5 of 5,00,000', ['500000', ',00,000'], ''],
+  ['nothing in place of the 5 of 50', ['50', '0'], '0'],
   ['a point before all digits', ['.', '5', '50'], '50'],
 ])('typing %s', (_, texts, shown) => {
   render(<Amount onChange={jest.fn()} />);

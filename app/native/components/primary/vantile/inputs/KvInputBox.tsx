@@ -89,7 +89,9 @@ export function KvInputBox({
     // Some keyboards add a blank behind an address that they complete.
     if (!formatInputWithCommas) return onChangeValue?.(isForEmail ? typed.replace(/\s/g, '') : typed);
     if (addsPaise(typed, text, pointBehind.current)) return;
-    const digits = readDigits(typed);
+    // Who deletes the 5 of 50,000 begins anew: a screen that takes no 0 would put the 5 back, before the next digit.
+    const isEmptied = typed.length < text.length && /^00+(?!\d)/.test(typed.replaceAll(',', ''));
+    const digits = isEmptied ? '' : readDigits(typed);
     pointBehind.current = unseenPoint(typed, text, shown(digits, true), pointBehind.current);
     onChangeValue?.(digits);
   }
