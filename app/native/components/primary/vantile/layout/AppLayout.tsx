@@ -167,13 +167,13 @@ export function AppLayout({
   );
 
   const isAndroid = deviceOS() === 'android';
+  // A foot stands right above Android's keyboard, which covers the navigation bar and the room that is kept for it.
+  const androidOffset = footerSection ? -bottom : ANDROID_KEYBOARD_OFFSET;
   return (
     <KeyboardAvoidingView
       style={atomicStyles.flexOne}
       behavior={isAndroid ? 'height' : 'padding'}
-      keyboardVerticalOffset={
-        extraScrollHeight ?? (isAndroid ? ANDROID_KEYBOARD_OFFSET : IOS_KEYBOARD_OFFSET)
-      }
+      keyboardVerticalOffset={extraScrollHeight ?? (isAndroid ? androidOffset : IOS_KEYBOARD_OFFSET)}
       // Android's window never shrinks for the keyboard; on iOS a keyboard-aware page scrolls the field into view by itself.
       enabled={keyboardAvoidingView || isAndroid}
     >
