@@ -1,5 +1,5 @@
 import {openSection} from './finding';
-import {expect, follow, type Locator, logIn, open, type Page, shows, test} from './walk';
+import {back, expect, follow, type Locator, logIn, open, type Page, shows, test, visible} from './walk';
 
 const NOTCH = 47;
 const NAVIGATION_BAR = 48;
@@ -56,16 +56,27 @@ test('a sheet that covers the tab bar keeps clear of the navigation bar itself',
   await expect(panel).toHaveCSS('padding-bottom', `${NAVIGATION_BAR}px`);
 });
 
-test('a long page keeps its foot above the navigation bar, also after a visit to the intro', async ({
+test('the intro, web pages and a long page end above the navigation bar, also one after another', async ({
   page,
 }) => {
   await page.setViewportSize({width: 320, height: 640});
   await logIn(page, '9000000001');
   await open(page, 'app_intro');
   await shows(page, 'app_intro');
+  const lastFreeLine = screenHeight(page) - NAVIGATION_BAR;
+  await expect.poll(() => foot(visible(page, 'button-login'))).toBeLessThanOrEqual(lastFreeLine);
   await follow(page, 'kovantra://go');
   await shows(page, 'home_tab');
+  for (const [route, address] of [
+    ['landing_page', 'uri'],
+    ['web_page', 'path'],
+  ] as const) {
+    await open(page, route, {[address]: new URL('/service/calls', page.url()).href, openInApp: true});
+    await expect.poll(() => foot(page.locator('iframe'))).toBe(lastFreeLine);
+    await back(page);
+    await shows(page, 'home_tab');
+  }
   await open(page, 'invest_path');
   const goOn = page.getByTestId('button-path-continue');
-  await expect.poll(() => foot(goOn)).toBeLessThanOrEqual(screenHeight(page) - NAVIGATION_BAR);
+  await expect.poll(() => foot(goOn)).toBeLessThanOrEqual(lastFreeLine);
 });

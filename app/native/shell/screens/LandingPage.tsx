@@ -2,7 +2,9 @@ import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {PageLoading} from '#/components/PageLoading';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {deviceOS} from '#/platform/os';
 import {shareText} from '#/platform/share';
@@ -59,7 +61,7 @@ export function LandingPage(props: ScreenProps<'landing_page'>) {
   if (!address || address === unreachable)
     return <BrokenPage isUnderHeader onPress={() => navigation.navigate('home')} />;
   return (
-    <View style={[atomicStyles.flexOne, atomicStyles.bgWhite]}>
+    <SContainerView noHeaderMargin notchAreabackground={baseColors.white}>
       <WebView
         ref={view}
         uri={address}
@@ -80,6 +82,6 @@ export function LandingPage(props: ScreenProps<'landing_page'>) {
           <KvButton onPress={() => invest(ctaDeepLink)}>Invest now</KvButton>
         </View>
       )}
-    </View>
+    </SContainerView>
   );
 }

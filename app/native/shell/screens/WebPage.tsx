@@ -1,7 +1,7 @@
 import {useRef} from 'react';
-import {View} from 'react-native';
 import {Loader} from '#/components/overlay/Loader';
-import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
+import {baseColors} from '#/components/primary/vantile/baseColors';
+import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
 import {WebView} from '#/platform/webView';
 import type {WebPage as Page} from '#/platform/webViewTypes';
 import {getTokens} from '#/services/authenticator';
@@ -42,7 +42,7 @@ export function WebPage(props: ScreenProps<'web_page'>) {
 
   if (!isWebAddress(path)) return <BrokenPage isUnderHeader onPress={() => navigation.navigate('home')} />;
   return (
-    <View style={[atomicStyles.flexOne, atomicStyles.bgWhite]}>
+    <SContainerView noHeaderMargin notchAreabackground={baseColors.white}>
       <WebView
         ref={view}
         uri={addQueryParams(path, params)}
@@ -53,6 +53,6 @@ export function WebPage(props: ScreenProps<'web_page'>) {
         onLoadError={() => navigation.navigate('home')}
         loading={<Loader />}
       />
-    </View>
+    </SContainerView>
   );
 }
