@@ -5,11 +5,12 @@ export const press = (page: Page, name: string) => button(page, name).filter({vi
 export const onPage = (page: Page, name: string) =>
   page.frameLocator('iframe').getByText(name, {exact: true}).click();
 
-export async function signAgreement(page: Page, answer = 'Succeed') {
+/** Leaves the portal by the cross, or as told. */
+export async function signAgreement(page: Page, answer = 'Succeed', leave = () => press(page, 'Close')) {
   await press(page, 'E-Sign Now');
   await onPage(page, answer);
   await page.frameLocator('iframe').getByText('You can close this page.').waitFor();
-  await press(page, 'Close');
+  await leave();
 }
 
 export async function drawAndSubmit(page: Page) {

@@ -63,7 +63,8 @@ test('a regular investor subscribes, stopping at every step, and goes back to th
   await resume('advisory_agreement');
   // It counts as signed even if the profile can't be loaded anew.
   await setAnswer(page, {path: '/main/user-accounts/v1/users/profile', status: 500, times: 1});
-  await signAgreement(page);
+  // The back key asks the same as the cross.
+  await signAgreement(page, 'Succeed', () => back(page));
   await sees(page, /14,160 includes 18% GST/);
   await back(page);
 

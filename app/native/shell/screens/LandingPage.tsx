@@ -5,6 +5,7 @@ import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {KvButton} from '#/components/primary/vantile/buttons/KvButton';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
+import {useStepBack} from '#/components/useStepBack';
 import {financialPlanEvents} from '#/features/financial-plan/events';
 import {deviceOS} from '#/platform/os';
 import {shareText} from '#/platform/share';
@@ -24,6 +25,7 @@ import {getParams} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {useAppDispatch} from '#/state/store';
 import {BrokenPage} from '../BrokenPage';
+import {exitOf} from '../exitOf';
 import {judgeLink} from '../linkGate';
 import {openOverPage} from '../links';
 
@@ -35,6 +37,8 @@ export function LandingPage(props: ScreenProps<'landing_page'>) {
   const view = useRef<WebPage>(null);
   const [unreachable, setUnreachable] = useState<string>();
   const address = isWebAddress(uri) && landingAddress(uri);
+  // The phone's back key, too.
+  useStepBack({left: 'close', onBack: exitOf(props)});
   const fit = () => view.current?.run(landingPageScript(userInfo));
 
   function receive(text: string, origin: string) {
