@@ -10,7 +10,19 @@ import {
   tag,
   verifyEmail,
 } from './registering';
-import {back, callsTo, expect, follow, logIn, type Page, setAnswer, shows, test, visible} from './walk';
+import {
+  back,
+  callsTo,
+  expect,
+  follow,
+  logIn,
+  type Page,
+  type Route,
+  setAnswer,
+  shows,
+  test,
+  visible,
+} from './walk';
 
 // A dozen screens, and the app's own wait for the bank, take long on a busy machine.
 test.slow();
@@ -159,6 +171,34 @@ test('if the KYC agencies have no approval, the KYC vendor takes over, and each 
   await expect(page.getByText('KYC Verification In Review')).toBeVisible();
   await press(page, 'button-kyc-cancel');
   await shows(page, 'home_tab');
+});
+
+test('whoever leaves before the KYC vendor is ready isn’t taken away from the next screen', async ({
+  page,
+}) => {
+  await logIn(page, '9000000002');
+  await resume(page, 'Create Account');
+  await enterPan(page, 'ABCPE3333F');
+  await page.evaluate(() => {
+    kovantra.device.remoteValues.enable_signup_nkyc_hyperverge = true;
+    kovantra.device.kyc = {status: 'error'};
+  });
+  const asked = new Promise<Route>(resolve => page.route('**/hyperverge/token/**', resolve, {times: 1}));
+  await press(page, 'button-investment-account');
+  const token = await asked;
+  await back(page);
+  await shows(page, 'get_started');
+  const answered = page.waitForResponse('**/hyperverge/token/**');
+  await token.continue();
+  await (await answered).finished();
+
+  await press(page, 'button-minor-details');
+  await expect(visible(page, 'textinput-open-invest-account-pan')).toHaveValue('ABCPE3333F');
+  const launches = () => page.evaluate(() => kovantra.events.filter(({service}) => service === 'kyc').length);
+  expect(await launches()).toBe(0);
+  await press(page, 'button-investment-account');
+  await expect(visible(page, 'button-hyperverge-error')).toBeVisible();
+  expect(await launches()).toBe(1);
 });
 
 test('somebody who first creates only a profile keeps their name when they open the account later', async ({

@@ -1,4 +1,5 @@
 import type {NavigationProp} from '@react-navigation/native';
+import {raiseLoader} from '#/components/overlay/useLoader';
 import {formatDate} from '#/domain/dates';
 import {launchKyc} from '#/platform/vendors/kyc';
 import type {KycResult} from '#/platform/vendors/vendors';
@@ -23,7 +24,7 @@ import {
 } from './kycVendor';
 import {signUpActions} from './slice';
 
-type Navigation = Pick<NavigationProp<Routes>, 'navigate'>;
+type Navigation = Pick<NavigationProp<Routes>, 'navigate' | 'isFocused'>;
 
 type Run = {
   navigation: Navigation;
@@ -47,9 +48,10 @@ export async function handleHypervergeFlow(navigation: Navigation, isRetry = fal
   const {hypervergeUserData, kycStatusResponse} = getState().signUp;
   const {memberId} = hypervergeUserData;
   const workflowId = getWorkflowId(kycStatusResponse?.status);
-  if (!isRetry) dispatch(loadingActions.showLoader('Fetching your details'));
+  const lower = isRetry ? () => {} : raiseLoader('Fetching your details');
   try {
     const {data} = await asPress(() => getHypervergeToken(memberId));
+    if (!navigation.isFocused()) return lower();
     if (!isRetry) setExperimentProperty(workflowId);
     registrationEvents.enterHyperVergeSdk.onLoad('Entered Signup', {
       investor_id: memberId,
@@ -58,7 +60,7 @@ export async function handleHypervergeFlow(navigation: Navigation, isRetry = fal
     initializeHyperverge({navigation, workflowId, memberId, isRetry, sessionId: data.data.session_id});
   } catch {
     // The failure has been reported, with a screen of its own.
-    dispatch(loadingActions.hideLoader());
+    lower();
   }
 }
 
