@@ -13,12 +13,14 @@ import {
   press,
   row,
   service,
+  shows,
   text,
   type,
   typeCode,
   until,
   visit,
 } from './phone';
+import {endPage} from './systemWebView';
 
 jest.mock('expo-file-system/legacy', () => ({
   ...jest.requireActual('expo-file-system/legacy'),
@@ -59,6 +61,23 @@ test('an investment is paid on the bank’s page', async () => {
   await succeedOnPage(() => tellService('payment/outcome/-/success'));
   await until(text('Money transfer requested'));
   await expectOneOrder('member-anita', 15_000, 'immediate');
+});
+
+test('a payment whose page the phone has ended leads to its transaction, and isn’t begun a second time', async () => {
+  await invest('One Time', 16_000);
+  await press(id('test-more-payment-options'));
+  await press(row('Net Banking'));
+  await press(button('Open Netbanking'));
+  endPage(await until(id('system-web-view')));
+  await shows('transaction_details_screen');
+  await expectOneOrder('member-anita', 16_000, 'immediate');
+});
+
+test('a plan’s checkout that the phone has ended leads back to the plan, which asks whether it is paid', async () => {
+  app.open('pricing_payment_page', {member_id: 'member-rohan'});
+  await press(button('Continue'));
+  endPage(await until(id('system-web-view')));
+  await shows('pricing_payment_page');
 });
 
 test('a part of a plan is withdrawn', async () => {

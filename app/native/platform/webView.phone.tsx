@@ -1,5 +1,7 @@
 import {runInNewContext} from 'node:vm';
-import {render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {endPage} from '../../../e2e/phones/systemWebView';
 import {WebView} from './webView';
 
 test.each([
@@ -30,4 +32,23 @@ test.each([
   // Android runs it as a function, after the page's own scripts have begun.
   const seen = runInNewContext(`${SPY}; (function() {${script};})(); Array.seen`, page);
   expect([page.token, seen]).toEqual([left, undefined]);
+});
+
+test('a page that the phone has ended is loaded anew in another view, unless its screen takes care of it', () => {
+  const loading = <Text>Loading</Text>;
+  const view = () => screen.getByTestId('system-web-view');
+  const {rerender} = render(<WebView uri="https://ours.example/" loading={loading} />);
+  fireEvent(view(), 'loadEnd', {nativeEvent: {url: 'https://ours.example/'}});
+  const dead = view();
+  endPage(dead);
+  expect(dead).not.toBeOnTheScreen();
+  expect(view().props.source).toEqual({uri: 'https://ours.example/'});
+  screen.getByText('Loading');
+
+  const onGone = jest.fn();
+  rerender(<WebView uri="https://ours.example/" onGone={onGone} />);
+  const paying = view();
+  endPage(paying);
+  expect(onGone).toHaveBeenCalledTimes(1);
+  expect(view()).toBe(paying);
 });

@@ -35,6 +35,12 @@ const forOthers = (url: string) =>
 
 /** A web page inside the app. Links to other apps go to the system. */
 export function WebView(props: WebViewProps) {
+  const [replaced, setReplaced] = useState(0);
+  // By a new view, as Android's can't load any more.
+  return <Page key={replaced} {...props} onGone={props.onGone ?? (() => setReplaced(replaced + 1))} />;
+}
+
+function Page(props: WebViewProps) {
   const {ref, scriptBefore, scriptOrigins = [], onMessage, loading, testID, style} = props;
   const uri = addressOf(props.uri);
   const view = useRef<SystemView>(null);
@@ -86,6 +92,8 @@ export function WebView(props: WebViewProps) {
           props.onLoadEnd?.(nativeEvent.url);
         }}
         onError={() => props.onLoadError?.()}
+        onContentProcessDidTerminate={() => props.onGone?.()}
+        onRenderProcessGone={() => props.onGone?.()}
         onNavigationStateChange={state => {
           address.current = state.url;
           canGoBack.current = state.canGoBack;

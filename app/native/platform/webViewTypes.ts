@@ -25,6 +25,8 @@ export type WebViewProps = {
   onLoadStart?: (url: string) => void;
   onLoadEnd?: (url: string) => void;
   onLoadError?: () => void;
+  /** The phone has ended the page, as it may in the background. Without this the page is loaded anew: never do that to a payment. */
+  onGone?: () => void;
   /** The page moved to another address, also inside itself. */
   onNavigate?: (url: string) => void;
   /** Drawn over the view until the first page stands. */

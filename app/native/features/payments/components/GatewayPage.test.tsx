@@ -22,7 +22,12 @@ test('the tokens go once to the service’s own page, and only its word counts',
   storeTokenInMemory({access_token: 'access', refresh_token: 'refresh'});
   const onOutcome = jest.fn();
   render(
-    <GatewayPage uri={`${AppConfig.HOST_NAME}/start`} start={{paymentType: 'upi'}} onOutcome={onOutcome} />,
+    <GatewayPage
+      uri={`${AppConfig.HOST_NAME}/start`}
+      start={{paymentType: 'upi'}}
+      onOutcome={onOutcome}
+      onGone={() => {}}
+    />,
   );
 
   for (const url of ['https://bank.example/', `${OWN}.bank.example/`, `${OWN}/start`, `${OWN}/end`])

@@ -18,6 +18,8 @@ type Props = {
   start: Record<string, unknown>;
   /** The `type` of a message of the service's own page. */
   onOutcome: (type: string) => void;
+  /** The phone has ended the page, and nobody knows what came of it. */
+  onGone: () => void;
   loading?: ReactNode;
 };
 
@@ -25,7 +27,7 @@ type Props = {
  * The service's page that leads to a bank and back. Banks' pages run in the same view: they get no token, and what they post
  * is ignored.
  */
-export function GatewayPage({uri, start, onOutcome, loading}: Props) {
+export function GatewayPage({uri, start, onOutcome, onGone, loading}: Props) {
   const [address] = useState(uri);
   const page = useRef<WebPage>(null);
   const dataSent = useRef(false);
@@ -57,6 +59,7 @@ export function GatewayPage({uri, start, onOutcome, loading}: Props) {
         uri={address}
         onLoadEnd={begin}
         onMessage={receive}
+        onGone={onGone}
         loading={loading}
       />
     </SContainerView>

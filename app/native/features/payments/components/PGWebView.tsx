@@ -38,6 +38,7 @@ export function PGWebView({isNseUser, onCallback}: {isNseUser: boolean; onCallba
       uri={getWebviewInitiationURLVer2(payment.razorpayDetail, payment.rpCallbackUrl)}
       start={startMessageOf(payment, isNseUser)}
       onOutcome={type => OUTCOMES.includes(type) && onCallback(type)}
+      onGone={() => onCallback('error')}
       loading={<Loader isLoaderShown noHeight />}
     />
   );

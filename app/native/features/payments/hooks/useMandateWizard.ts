@@ -13,6 +13,7 @@ import {useGuard, useOnePress} from '#/state/useGuard';
 import {mandateEvents} from '../events';
 import {
   CREATED,
+  type FAILED,
   hasFailed,
   MANDATE_REGISTRATION,
   MandateIntent,
@@ -84,10 +85,10 @@ export function useMandateWizard(run: MandateRun) {
     else showFailure(toastMessage);
   });
 
-  /** The bank's page has reported success. */
-  const confirm = () => void confirmMandate(run, guard.begin());
+  /** The bank's page has reported success, or is gone without a word. */
+  const confirm = (reported?: typeof FAILED) => void confirmMandate(run, guard.begin(), reported);
 
-  const [closeExchange] = useOnePress(() => closeExchangePage(run.investorId, guard.begin()));
+  const [closeExchange, isClosing] = useOnePress(() => closeExchangePage(run.investorId, guard.begin()));
 
   const [retry] = useOnePress(async () => {
     if (getState().mandate.mandateStatus === CREATED) {
@@ -144,5 +145,5 @@ export function useMandateWizard(run: MandateRun) {
     } else goHome();
   }
 
-  return {approve, isApproving, confirm, closeExchange, leave};
+  return {approve, isApproving, confirm, closeExchange, isClosing, leave};
 }

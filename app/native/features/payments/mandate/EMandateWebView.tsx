@@ -8,6 +8,7 @@ type Props = {
   currentInvestorId: string;
   isSuccess: () => void;
   isFailed: () => void;
+  onGone: () => void;
 };
 
 export function EMandateWebView({
@@ -16,6 +17,7 @@ export function EMandateWebView({
   currentInvestorId,
   isSuccess,
   isFailed,
+  onGone,
 }: Props) {
   function end(type: string) {
     if (type === 'success') isSuccess();
@@ -26,6 +28,7 @@ export function EMandateWebView({
       uri={webviewInitiationURL}
       start={{emandateUrl, currentInvestorId}}
       onOutcome={end}
+      onGone={onGone}
       loading={<Loader isLoaderShown noHeight />}
     />
   );

@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {ActivityIndicator} from 'react-native';
 import {atomicStyles} from '#/components/primary/vantile/atomicStyles';
 import {baseColors} from '#/components/primary/vantile/baseColors';
@@ -10,14 +11,18 @@ import type {ScreenProps} from '#/state/routes';
 
 /** A checkout page that another feature got from the service. It gets no data from the app, and what it posts is ignored. */
 export function DirectPaymentWebView(props: ScreenProps<'direct_payment_page'>) {
+  const {navigation, route} = props;
   const {uri} = getParams(props);
   useOnMount(() => {
-    if (!isWebAddress(uri)) props.navigation.navigate('home');
+    if (!isWebAddress(uri)) navigation.navigate('home');
   });
+  /** Takes only this page away, also from below another one. The plan's page then asks whether it is paid. */
+  const leave = () =>
+    navigation.dispatch({...StackActions.pop(), source: route.key, target: navigation.getState().key});
   return (
     <SContainerView noHeaderMargin notchAreabackground={baseColors.white}>
       {isWebAddress(uri) && (
-        <WebView uri={uri} loading={<ActivityIndicator style={atomicStyles.flexOne} />} />
+        <WebView uri={uri} onGone={leave} loading={<ActivityIndicator style={atomicStyles.flexOne} />} />
       )}
     </SContainerView>
   );

@@ -51,7 +51,7 @@ function Steps({run}: {run: MandateRun}) {
   const {investorId} = run;
   const navigation = useStackNavigation();
   const account = useAppSelector(state => payingAccount(state, run));
-  const {approve, isApproving, confirm, closeExchange, leave} = useMandateWizard(run);
+  const {approve, isApproving, confirm, closeExchange, isClosing, leave} = useMandateWizard(run);
   const mandate = useAppSelector(state => state.mandate);
   const {mandateType, currentStep, mandateStatus, upgradeMaxAmount} = mandate;
   const memberName = useAppSelector(state => getMemberDetailById(state, investorId)?.display_name ?? '');
@@ -73,16 +73,21 @@ function Steps({run}: {run: MandateRun}) {
         : {left: 'none', onBack: isApproved ? () => leave({}) : undefined},
   );
 
-  if (mandate.isLoading || !mandateType) return <Loader isLoaderShown />;
+  // While the exchange is asked, its page stays below: it would be loaded anew if it came back.
+  if ((mandate.isLoading && !isClosing) || !mandateType) return <Loader isLoaderShown />;
   if (currentStep === STEP_EMANDATE_WEBVIEW)
     return (
-      <EMandateWebView
-        webviewInitiationURL={mandate.webviewInitiationURL}
-        emandateUrl={mandate.emandateUrl}
-        currentInvestorId={investorId}
-        isSuccess={confirm}
-        isFailed={() => endRegistration(FAILED)}
-      />
+      <>
+        <EMandateWebView
+          webviewInitiationURL={mandate.webviewInitiationURL}
+          emandateUrl={mandate.emandateUrl}
+          currentInvestorId={investorId}
+          isSuccess={() => confirm()}
+          isFailed={() => endRegistration(FAILED)}
+          onGone={() => (isBseUser ? closeExchange() : confirm(FAILED))}
+        />
+        {isClosing && <Loader isLoaderShown />}
+      </>
     );
 
   const isIntentMandateUpgrade = mandate.intent === MandateIntent.UPGRADE;
