@@ -2,6 +2,7 @@ import {deviceOS} from '#/platform/os';
 import {chat} from '#/platform/vendors/chat';
 import {configurePush, createChannel, setBadge, showNotification} from '#/platform/vendors/push';
 import type {PushChannel, PushData, PushMessage} from '#/platform/vendors/pushTypes';
+import {freshChatApp} from './analytics/chat';
 import {sendPushTokenToMoEngage} from './analytics/marketing';
 
 /** What a tap hands on: the payload's fields, and the message as it was delivered. */
@@ -53,7 +54,7 @@ async function displayNotificationFromCustomData({data}: Pick<PushMessage, 'data
 
 async function receive(message: PushMessage, onTap?: TapHandler) {
   try {
-    if (await chat.isChatMessage(message.data)) {
+    if (await freshChatApp.isChatMessage(message.data)) {
       if (deviceOS() === 'android') chat.showMessage(message.data);
       return;
     }

@@ -1,8 +1,20 @@
+import {Platform} from 'react-native';
 import type {Chat} from './vendors';
 
 const sdk = () => require('react-native-freshchat-sdk') as typeof import('react-native-freshchat-sdk');
 
 let isOn = false;
+
+let pushToken = '';
+/** The token that the chat has for its present user. */
+let passed = '';
+
+/** Android alone: an iPhone's chat takes Apple's own token, and this is Firebase's. */
+function passToken() {
+  if (!isOn || Platform.OS !== 'android' || pushToken === passed) return;
+  passed = pushToken;
+  sdk().Freshchat.setPushRegistrationToken(pushToken);
+}
 
 export const chat: Chat = {
   start({appId, appKey, domain, themeName}) {
@@ -12,6 +24,7 @@ export const chat: Chat = {
     const config = new FreshchatConfig(appId, appKey);
     Object.assign(config, {domain, themeName, cameraCaptureEnabled: false});
     Freshchat.init(config);
+    passToken();
   },
   setUser({firstName, externalId}, failed) {
     if (!isOn) return;
@@ -19,6 +32,7 @@ export const chat: Chat = {
     const user = new FreshchatUser();
     Object.assign(user, {firstName, externalId});
     Freshchat.setUser(user, failed);
+    passToken();
   },
   identify(externalId, failed) {
     if (isOn) sdk().Freshchat.identifyUser(externalId, null, failed);
@@ -34,9 +48,12 @@ export const chat: Chat = {
   },
   resetUser() {
     if (isOn) sdk().Freshchat.resetUser();
+    passed = '';
   },
+  // It comes before the chat has started.
   passPushToken(token) {
-    if (isOn) sdk().Freshchat.setPushRegistrationToken(token);
+    pushToken = token;
+    passToken();
   },
   isChatMessage: data =>
     isOn

@@ -47,6 +47,7 @@ function listen() {
     deliver(dataOf(response), true);
   });
   if (!hasFirebase()) return;
+  onPushToken(token => handlers?.onToken(token));
   const {getMessaging, onMessage, setBackgroundMessageHandler} = sdk();
   // The package takes the message's id out of the data. On iOS it is put back, as it tells that the system has shown the message.
   const receive = ({data, messageId}: {data?: PushData; messageId?: string}) =>

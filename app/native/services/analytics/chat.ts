@@ -38,6 +38,11 @@ export const freshChatApp = {
     chat.identify(leadID ?? '', failed);
   },
   setUserProperties: (properties: Record<string, unknown>) => chat.setUserProperties(properties, failed),
+  /** Whether a push message belongs to the chat, which may not have started yet: a reply wakes an app that was ended. */
+  isChatMessage(data: Record<string, unknown>) {
+    if (!isImpersonated()) start();
+    return chat.isChatMessage(data);
+  },
   openFreshChatFaqs() {
     if (isImpersonated()) return;
     start();
