@@ -32,6 +32,7 @@ test.each([
   ['paise, one by one', ['₹05000', '₹5,000.', '₹5,0000', '₹5,00000'], {amount: '5000'}],
   ['on after a deleted digit', ['₹05000.', '₹5,0000', '₹500', '₹5000', '₹5,0000'], {amount: '50000'}],
   ['on after a point deleted at once', ['₹05000.', '₹5,000', '₹5,0000'], {amount: '50000'}],
+  ['another first digit', ['₹07500', '₹,500', '8₹500'], {amount: '8500', cursor: '₹8,'.length}],
   ['a point behind the zero', ['₹0.', '₹05'], {amount: '5'}],
   ['no digits', ['₹05', '₹abc'], {amount: '', hasError: true}],
   ['a sign', ['-5000'], {amount: '', hasError: true}],

@@ -107,7 +107,9 @@ const startCheck = (state: AmountState, limits: Limits): AmountState => ({
 /** A number can't hold more digits than these. */
 const MOST_DIGITS = 15;
 
-function type(state: AmountState, text: string, keepsCursor: boolean, limits: Limits): AmountState {
+function type(state: AmountState, typed: string, keepsCursor: boolean, limits: Limits): AmountState {
+  // Whoever deletes the first digit of "₹7,500" also takes the comma, and then types in front of the sign.
+  const text = typed.replace(/^(\d+)₹/, '₹$1');
   const shown = fieldText(state.amount);
   if (addsPaise(text, shown, state.pointBehind)) return state;
   const digits = /^\d*/.exec(removeCommasFromNumber(text.replace(/^₹/, '')))?.[0] ?? '';
@@ -117,12 +119,15 @@ function type(state: AmountState, text: string, keepsCursor: boolean, limits: Li
   const isBeforeZero = !Number(state.amount) && /^₹[1-9][\d,]*0$/.test(text);
   const amount = isBeforeZero ? digits.slice(0, -1) : digits;
   const holdsCursor = isBeforeZero || (keepsCursor && state.cursor !== undefined && amount !== '');
+  // Android would leave the cursor before a digit that was typed in front of the sign, and put the next one there.
+  const isBeforeSign = text !== typed && !keepsCursor;
+  const behindCursor = holdsCursor ? 0 : typed.length - typed.indexOf('₹') - 1;
   return {
     ...state,
     amount,
     // Behind the zero that the field begins with, a point doesn't count.
     pointBehind: Number(amount) ? unseenPoint(text, shown, fieldText(amount), state.pointBehind) : '',
-    cursor: holdsCursor ? fieldText(amount).length : undefined,
+    cursor: holdsCursor || isBeforeSign ? fieldText(amount).length - behindCursor : undefined,
     hasError: !validateAmount(Number(amount), limits),
     areCardsHidden: true,
     hasCheckFailed: false,
