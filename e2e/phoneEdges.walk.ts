@@ -1,5 +1,18 @@
-import {openSection} from './finding';
-import {back, expect, follow, type Locator, logIn, open, type Page, shows, test, visible} from './walk';
+import {button, openSection} from './finding';
+import {
+  back,
+  expect,
+  follow,
+  type Locator,
+  logIn,
+  open,
+  type Page,
+  retype,
+  shows,
+  test,
+  visible,
+} from './walk';
+import {CORE, choosePlan} from './withdrawing';
 
 const NOTCH = 47;
 const NAVIGATION_BAR = 48;
@@ -79,4 +92,22 @@ test('the intro, web pages and a long page end above the navigation bar, also on
   await open(page, 'invest_path');
   const goOn = page.getByTestId('button-path-continue');
   await expect.poll(() => foot(goOn)).toBeLessThanOrEqual(lastFreeLine);
+});
+
+test('a withdrawal’s facts aren’t cut off in letters of twice the size', async ({page}) => {
+  await logIn(page, '9000000001');
+  await button(page, 'Withdraw').click();
+  await choosePlan(page, 'Anita', CORE);
+  await visible(page, 'button-continue-withdraw').click();
+  await retype(visible(page, 'textinput-withdraw-amount'), 7500);
+  for (const step of ['confirm-amount', 'withdraw-amount', 'withdraw-fund-split-confirmation'])
+    await visible(page, `button-${step}`).click();
+  const facts = visible(page, 'chevron-down');
+  await facts.filter({hasText: 'Credited by'}).waitFor();
+  const widths = await facts.evaluateAll(rows => {
+    const letters = rows.flatMap(row => [...row.querySelectorAll<HTMLElement>('[dir=auto]')]);
+    for (const {style} of letters) Object.assign(style, {fontSize: '32px', lineHeight: '40px'});
+    return rows.map(row => [row.scrollWidth, row.clientWidth]);
+  });
+  for (const [needed, given] of widths) expect(needed).toBe(given);
 });

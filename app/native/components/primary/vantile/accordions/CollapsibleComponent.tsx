@@ -38,6 +38,7 @@ export function CollapsibleComponent({collapsibleOptions = []}: {collapsibleOpti
               atomicStyles.pa16,
               atomicStyles.gap8,
               atomicStyles.flexRow,
+              atomicStyles.flexWrap,
               atomicStyles.justifyContentSpaceBetween,
             ]}
           >

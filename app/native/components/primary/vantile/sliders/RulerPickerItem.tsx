@@ -46,7 +46,10 @@ export function RulerPickerItem({
       <View
         style={[styles.label, {height: longStepHeight, top: longStepHeight - 70, left: -12 - stepWidth / 2}]}
       >
-        <Text style={styles.amount}>₹ {currencyFormatter(min + index * step)}</Text>
+        {/* The ruler's steps don't grow with larger letters. */}
+        <Text allowFontScaling={false} style={styles.amount}>
+          ₹ {currencyFormatter(min + index * step)}
+        </Text>
       </View>
     </View>
   );
