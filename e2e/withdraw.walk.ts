@@ -10,9 +10,10 @@ import {
   setAnswer,
   shows,
   test,
+  typeCode,
   visible,
 } from './walk';
-import {choosePlan, confirmByPassword} from './withdrawing';
+import {askForPassword, choosePlan, confirmByPassword} from './withdrawing';
 
 type Line = {folio_number: string; fund_scheme_id: number; withdraw_by: string; value: number};
 type Order = {investor_id: string; offering: string; funds_split_withdraw: Line[]};
@@ -163,6 +164,21 @@ test('a non-resident confirms only by e-mail, and an order without a transaction
   expect(await callsTo(page, '/transactions/withdraw', 'POST')).toMatchObject([
     {body: {investor_id: 'member-divya', otp_channel: 'email', value: 'abroad@example.com'}},
   ]);
+});
+
+test('a one-time password that is faster than the answer to its sending confirms the withdrawal', async ({
+  page,
+}) => {
+  await toAmount(page, 'Anita');
+  await enter(page, 2000);
+  await withdraw(page).click();
+  await confirmSplit(page).click();
+  await setAnswer(page, {method: 'POST', path: '/main/oms/v5/instructions/otp', delay: 3000});
+  await askForPassword(page);
+  await typeCode(page);
+  await visible(page, 'button-confirm-order').click();
+  await shows(page, 'transaction_details_screen');
+  expect(await callsTo(page, '/transactions/withdraw', 'POST')).toHaveLength(1);
 });
 
 test('a plan that can’t be loaded leaves the wizard open, also for somebody who has gone back meanwhile', async ({

@@ -79,6 +79,7 @@ export const fundStatusApi = ({investorId, offeringCode, fundIds}: FundsQuestion
 export const instructionsOtpApi = (body: {otp_scope: string; value: string; otp_channel: string}) =>
   call.post<{message?: string; txn_id?: string}>(ApiEndpoints.instructionsOtp, {
     body,
+    timeout: TIMEOUT,
     canned: canned('orderPasswordMock'),
   });
 

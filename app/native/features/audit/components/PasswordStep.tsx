@@ -43,8 +43,9 @@ function PasswordStep({side, communicationDetails, scopeFor, onEntered}: Props) 
     const answer = await instructionsOtpApi({otp_channel, otp_scope, value}).catch(() => undefined);
     const txn_id = answer?.data?.txn_id;
     if (!isCurrent()) return;
-    if (txn_id) setSent({otp_channel, otp_scope, txn_id, contact_detail: value});
-    else setError('Failed to send otp');
+    // Without an answer the password that was sent before still counts.
+    setSent(txn_id ? {otp_channel, otp_scope, txn_id, contact_detail: value} : sent);
+    if (!txn_id) setError('Failed to send otp');
   }
 
   const [goOn, isBusy] = useOnePress(async () => {

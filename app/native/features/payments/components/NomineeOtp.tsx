@@ -1,9 +1,8 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {OTP_CHANNEL, OTP_SCOPE} from '#/domain/accountConstants';
 import {RESEND_OTP_EXCEED_MESSAGE} from '#/domain/investConstants';
 import {MAX_NOMINEE_OTP_COUNT} from '#/domain/numbers';
 import {dispatch, getState, useAppSelector} from '#/state/store';
-import {useOnePress} from '#/state/useGuard';
 import {paymentEvents} from '../events';
 import {callNomineeInstructionsOtp} from '../otpSlice';
 import {paymentActions} from '../paymentSlice';
@@ -24,7 +23,6 @@ export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
     ({otp, user}) => otp.otpCommunicatios.email || user.emailContact?.communication_id,
   );
   const [otp, setOtp] = useState('');
-  const sending = useRef<Promise<unknown>>(undefined);
   const isLocked = otpStatusErrorMessageCount > MAX_NOMINEE_OTP_COUNT;
 
   const clearErrors = () => dispatch(paymentActions.invalidateInstructionErrors());
@@ -33,21 +31,14 @@ export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
     const {otpChannel, emailOrPhoneForOtp} = getState().otp;
     setOtp('');
     clearErrors();
-    sending.current = dispatch(
+    return dispatch(
       callNomineeInstructionsOtp({
         otp_scope: OTP_SCOPE.INVEST_OTP_WITH_NOMINEE,
         value: emailOrPhoneForOtp,
         otp_channel: otpChannel,
       }),
     );
-    return sending.current;
   }
-
-  // Whoever types fast waits until the service has told which password it sent.
-  const [confirm, isWaiting] = useOnePress(async isCurrent => {
-    const sent = await sending.current;
-    if (isCurrent() && callNomineeInstructionsOtp.fulfilled.match(sent)) onConfirm(otp);
-  });
 
   return (
     <OtpScreen
@@ -67,12 +58,12 @@ export function NomineeOtp({intent, isNonResident, isBusy, onConfirm}: Props) {
       clearErrors={clearErrors}
       hideResend={isLocked}
       isCTADisabled={isLocked}
-      isLoading={isBusy || isWaiting}
+      isLoading={isBusy}
       isAllPayModeAllowed={isAllPayModeAllowed}
       paymentType={paymentType}
       eventContext={intent}
       sendOtpCall={send}
-      onContinue={confirm}
+      onContinue={() => onConfirm(otp)}
       resendOtpEvents={() => paymentEvents.resendOtp(intent)}
     />
   );

@@ -1,6 +1,7 @@
+import {createAsyncThunk} from '@reduxjs/toolkit';
 import {act, fireEvent, screen} from '@testing-library/react';
 import {type ComponentProps, useState} from 'react';
-import {getState} from '#/state/store';
+import {dispatch, getState} from '#/state/store';
 import {renderScreen} from '#/testing/renderScreen';
 import {OtpScreen} from './OtpScreen';
 
@@ -39,6 +40,37 @@ test('without the list the code goes out at once, and again after thirty seconds
   fireEvent.click(screen.getByText('Resend OTP'));
   screen.getByText('Resend OTP in 00:30');
   expect(sentTo).toEqual(['9000000001', '9000000001']);
+});
+
+test('a code that is faster than the answer about it waits for that, and still counts if no other can be sent', async () => {
+  jest.useFakeTimers();
+  let answer = (_isSent: boolean) => {};
+  const sending = createAsyncThunk(
+    'test/send',
+    () =>
+      new Promise<void>((resolve, reject) => {
+        answer = isSent => (isSent ? resolve() : reject(new Error()));
+      }),
+  );
+  const onContinue = jest.fn();
+  const sendOtpCall = () => dispatch(sending());
+  await show({defaultChannel: 'phone_number', otp: '123456', sendOtpCall, onContinue});
+  const press = (name: string) => act(async () => fireEvent.click(screen.getByText(name)));
+  const answered = (isSent: boolean) => act(async () => answer(isSent));
+
+  await answered(false);
+  expect(isDisabled('button-confirm-order')).toBe(true);
+  await press('Resend OTP');
+  await press('Confirm');
+  expect(onContinue).not.toHaveBeenCalled();
+  await answered(true);
+  expect(onContinue).toHaveBeenCalledTimes(1);
+
+  act(() => jest.advanceTimersByTime(30_000));
+  await press('Resend OTP');
+  await answered(false);
+  await press('Confirm');
+  expect(onContinue).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -18,7 +18,7 @@ import {OTP_FIELDS, RESEND_OTP_TIMER} from '#/domain/accountConstants';
 import {useOnMount} from '#/state/hooks';
 import {asPress} from '#/state/presses';
 import {useAppDispatch} from '#/state/store';
-import {useGuard} from '#/state/useGuard';
+import {useGuard, useOnePress} from '#/state/useGuard';
 import {otpEvents} from '../events';
 import {setEmailOrPhoneForOtp, setOtpChannel} from '../otpSlice';
 import {type Channel, channelsOf, OtpChannels} from './OtpChannels';
@@ -62,7 +62,7 @@ type Props = {
 
 /** Confirms an order by a one-time password. The parent sends it, checks it and counts wrong ones. */
 export function OtpScreen(props: Props) {
-  const {otp, setOTP, sendOtpCall, isLoading = false, hideResend = false} = props;
+  const {otp, setOTP, sendOtpCall, hideResend = false} = props;
   const dispatch = useAppDispatch();
   const channels = channelsOf(props);
   const [isListShown, setListShown] = useState(!!props.showOtpChannel);
@@ -71,8 +71,10 @@ export function OtpScreen(props: Props) {
   const [seconds, restartCountdown] = useResendTimer();
   const [codesAsked, setCodesAsked] = useState(0);
   const guard = useGuard({inBackground: true});
-  const [isUnsent, setUnsent] = useState(false);
-  const error = props.error || (isUnsent ? 'We couldn’t send the OTP. Please try again.' : '');
+  const [unsent, setUnsent] = useState<{hasEarlier: boolean}>();
+  const hasCode = useRef(false);
+  const sending = useRef<Promise<void>>(undefined);
+  const error = props.error || (unsent ? 'We couldn’t send the OTP. Please try again.' : '');
   const cells = useRef<OtpHandle>(null);
 
   function select({key, value}: Channel) {
@@ -83,16 +85,26 @@ export function OtpScreen(props: Props) {
 
   async function send() {
     const isCurrent = guard.begin();
-    setUnsent(false);
+    setUnsent(undefined);
     const answer = await asPress(async () => sendOtpCall());
-    if (isCurrent() && isRejected(answer)) setUnsent(true);
+    if (!isCurrent()) return;
+    // A code that was sent before still counts.
+    if (isRejected(answer)) setUnsent({hasEarlier: hasCode.current});
+    else hasCode.current = true;
   }
+
+  // The message is often faster than the answer, which tells how the order must name the code.
+  const [confirm, isWaiting] = useOnePress(async isCurrent => {
+    await sending.current;
+    if (hasCode.current && isCurrent()) props.onContinue();
+  });
+  const isLoading = props.isLoading || isWaiting;
 
   function askForCode() {
     setListShown(false);
     setCodesAsked(codesAsked + 1);
     // Somebody who is locked out gets no more codes, not even by choosing a channel again.
-    if (!(hideResend && props.isCTADisabled)) send();
+    if (!(hideResend && props.isCTADisabled)) sending.current = send();
     otpEvents.enterOtp(props.eventContext, (props.emailOrPhone ?? selected?.value) === props.emailForOtp);
   }
 
@@ -104,7 +116,7 @@ export function OtpScreen(props: Props) {
 
   function resend() {
     props.resendOtpEvents?.();
-    send();
+    sending.current = send();
     setCodesAsked(codesAsked + 1);
     restartCountdown();
     setOTP('');
@@ -134,9 +146,10 @@ export function OtpScreen(props: Props) {
     : {
         label: props.footerButtonLabel || 'Confirm',
         testID: 'button-confirm-order',
-        onPress: () => props.onContinue(),
+        onPress: () => confirm(),
       };
-  const disabled = !selected || (!isListShown && (otp.length < OTP_FIELDS || !!props.isCTADisabled));
+  const canConfirm = otp.length >= OTP_FIELDS && !props.isCTADisabled && unsent?.hasEarlier !== false;
+  const disabled = !selected || !(isListShown || canConfirm);
 
   return (
     <AppLayout

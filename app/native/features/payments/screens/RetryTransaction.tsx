@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {GoHome} from '#/components/GoHome';
 import {useToast} from '#/components/primary/vantile/sheets/useToast';
 import {useStepBack} from '#/components/useStepBack';
@@ -44,7 +44,6 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
   const contact = useAppSelector(state => state.otp.emailOrPhoneForOtp);
   const {errors, isRetryStatusLoading} = useAppSelector(state => state.transactions);
   const [otp, setOtp] = useState('');
-  const sending = useRef<Promise<unknown>>(undefined);
 
   const clearErrors = () => dispatch(transactionActions.invalidateInstructionErrors());
 
@@ -59,10 +58,9 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
     const {otpChannel, emailOrPhoneForOtp} = getState().otp;
     setOtp('');
     clearErrors();
-    sending.current = dispatch(
+    return dispatch(
       callNomineeInstructionsOtp({otp_scope: SCOPE, value: emailOrPhoneForOtp, otp_channel: otpChannel}),
     );
-    return sending.current;
   }
 
   /**
@@ -84,9 +82,6 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
   }
 
   const [confirm, isConfirming] = useOnePress(async isCurrent => {
-    // Whoever types fast waits until the service has told which password it sent.
-    const sent = await sending.current;
-    if (!isCurrent() || !callNomineeInstructionsOtp.fulfilled.match(sent)) return;
     const password = orderPasswordOf(getState().otp, otp, SCOPE);
     const isSamePerson = guardPerson();
     const result = await dispatch(retry(constructRetryData(transaction, investorId, password)));
