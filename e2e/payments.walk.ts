@@ -372,10 +372,11 @@ test('whoever comes back from the UPI app only after the five minutes doesn’t 
 }) => {
   await page.clock.install();
   await toRequest(page, 'silent@konkan');
-  // The phone has ended the app meanwhile, and the transactions don't know of the payment yet.
+  // The phone ends the app meanwhile, and the transactions don't know of the payment yet.
+  await page.reload();
+  await payCard(page).waitFor();
   await page.route('**/payments/upi/**', route => route.fulfill({json: {data: {status: 'successful'}}}));
   await page.clock.fastForward('06:00');
-  await page.reload();
   await payCard(page).click();
   await endsUnasked(page);
   await back(page);
