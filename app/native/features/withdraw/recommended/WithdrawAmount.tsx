@@ -131,6 +131,7 @@ export function WithdrawAmount() {
             readOnly={isChecking}
             value={fieldText(state.amount)}
             selection={state.cursor === undefined ? undefined : {start: state.cursor, end: state.cursor}}
+            onTouchStart={() => send({type: 'fieldTouched'})}
             onChange={amount ? keepCaret : undefined}
             onChangeText={text => send({type: 'typed', text, keepsCursor: deviceOS() === 'ios'})}
             onBlur={() => send({type: 'editingEnded'})}

@@ -37,6 +37,8 @@ export type AmountState = {
 
 export type AmountEvent =
   | {type: 'typed'; text: string; keepsCursor?: boolean}
+  /** The investor may now put the cursor elsewhere. */
+  | {type: 'fieldTouched'}
   | {type: 'editingEnded'}
   | {type: 'rulerTouched'}
   | {type: 'rulerMoved'; report: string}
@@ -166,6 +168,8 @@ export function amountReducer(state: AmountState, event: AmountEvent, limits: Li
   switch (event.type) {
     case 'typed':
       return isChecking ? state : type(state, event.text, !!event.keepsCursor, limits);
+    case 'fieldTouched':
+      return {...state, cursor: undefined};
     case 'editingEnded': {
       const ended = {...state, pointBehind: '', cursor: undefined, areCardsHidden: false};
       const needsCheck = !state.hasError && !state.check && Number(state.amount) && !standingVerdict(state);
