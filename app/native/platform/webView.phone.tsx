@@ -34,16 +34,25 @@ test.each([
   expect([page.token, seen]).toEqual([left, undefined]);
 });
 
-test('a page that the phone has ended is loaded anew in another view, unless its screen takes care of it', () => {
+test('a page that the phone has ended is loaded anew in another view, but not without end, nor if its screen takes care of it', () => {
   const loading = <Text>Loading</Text>;
   const view = () => screen.getByTestId('system-web-view');
-  const {rerender} = render(<WebView uri="https://ours.example/" loading={loading} />);
+  const onLoadError = jest.fn();
+  const {rerender} = render(
+    <WebView uri="https://ours.example/" loading={loading} onLoadError={onLoadError} />,
+  );
   fireEvent(view(), 'loadEnd', {nativeEvent: {url: 'https://ours.example/'}});
   const dead = view();
   endPage(dead);
   expect(dead).not.toBeOnTheScreen();
   expect(view().props.source).toEqual({uri: 'https://ours.example/'});
   screen.getByText('Loading');
+
+  expect(onLoadError).not.toHaveBeenCalled();
+  const again = view();
+  endPage(again);
+  expect(onLoadError).toHaveBeenCalledTimes(1);
+  expect(view()).toBe(again);
 
   const onGone = jest.fn();
   rerender(<WebView uri="https://ours.example/" onGone={onGone} />);

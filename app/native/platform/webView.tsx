@@ -33,11 +33,18 @@ const forOthers = (url: string) =>
     (_link, rest, scheme) => `${scheme}:${rest}`,
   );
 
+/** A page that was loaded anew and is ended again so soon is too much for the phone: it would be loaded without end. */
+const LEAST_LIFE = 10_000;
+
 /** A web page inside the app. Links to other apps go to the system. */
 export function WebView(props: WebViewProps) {
-  const [replaced, setReplaced] = useState(0);
+  const [replacedAt, setReplacedAt] = useState(0);
+  function replace() {
+    if (Date.now() - replacedAt > LEAST_LIFE) setReplacedAt(Date.now());
+    else props.onLoadError?.();
+  }
   // By a new view, as Android's can't load any more.
-  return <Page key={replaced} {...props} onGone={props.onGone ?? (() => setReplaced(replaced + 1))} />;
+  return <Page key={replacedAt} {...props} onGone={props.onGone ?? replace} />;
 }
 
 function Page(props: WebViewProps) {

@@ -24,6 +24,7 @@ export type WebViewProps = {
   onMessage?: (text: string, origin: string) => void;
   onLoadStart?: (url: string) => void;
   onLoadEnd?: (url: string) => void;
+  /** Also if the phone ends the page again as soon as it was loaded anew. */
   onLoadError?: () => void;
   /** The phone has ended the page, as it may in the background. Without this the page is loaded anew: never do that to a payment. */
   onGone?: () => void;
