@@ -76,8 +76,13 @@ test('a payment whose page the phone has ended leads to its transaction, and isn
 test('a plan’s checkout that the phone has ended leads back to the plan, which asks whether it is paid', async () => {
   app.open('pricing_payment_page', {member_id: 'member-rohan'});
   await press(button('Continue'));
-  endPage(await until(id('system-web-view')));
-  await shows('pricing_payment_page');
+  const checkout = await until(id('system-web-view'));
+  const {searchParams} = new URL(checkout.props.source.uri);
+  await fetch(`${service.address}/invest/subscription/paid?lead=${searchParams.get('lead')}`, {
+    redirect: 'manual',
+  });
+  endPage(checkout);
+  await shows('pricing_payment_status');
 });
 
 test('a part of a plan is withdrawn', async () => {
