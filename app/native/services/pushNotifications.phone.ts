@@ -45,9 +45,9 @@ test('a reply from support is shown, also if it has woken the app, and whoever l
   await jest.mocked(setBackgroundMessageHandler).mock.lastCall?.[1]({data: reply} as never);
   expect(sdk.handlePushNotification.mock.calls).toEqual(isAndroid ? [[reply]] : []);
 
-  // The chat takes Android's token alone.
-  freshChatApp.initFreshChat();
+  // The chat takes Android's token alone, also from somebody who isn't logged in.
   expect(passed()).toEqual(isAndroid ? ['first'] : []);
+  freshChatApp.initFreshChat();
   freshChatApp.clearFreshChatUser();
   freshChatApp.initFreshChat();
   expect(passed()).toEqual(isAndroid ? ['first', 'first'] : []);
