@@ -63,12 +63,14 @@ export async function placeNewOrder(input: InstructionInput) {
 /** Whether the list shows the order that was lost: the same, and not there before. */
 function isAmong(transactions: TransactionRecord[], known: string[], input: InstructionInput) {
   const {offeringCode, amount, instructionType} = input.investmentInstructionForm;
+  // A list that doesn't tell the kind must not lead to a second order.
+  const otherKind = instructionType === RECURRING ? 'One Time' : EVERY_MONTH;
   const added = transactions.filter(
     one =>
       one.transaction_type === INVESTMENT &&
       isSameId(one.investor_id, input.investor_id) &&
       one.offering === offeringCode &&
-      (one.instruction_type === EVERY_MONTH) === (instructionType === RECURRING) &&
+      one.instruction_type !== otherKind &&
       !known.includes(nameOf(one)),
   );
   // The service may have split it at the mandate's limit.

@@ -25,14 +25,15 @@ const now = new Date().toISOString();
 const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
 const always = () => true;
 
-function beginRun(amount = 10_000, today = now) {
+function beginRun(amount = 10_000, today = now, instructionType = 'onetime') {
   const fundSplits = [{start_date: now, end_date: now, amount, funds_split: [{fund_scheme: 4203, amount}]}];
   const form = {
     amount,
     paymentType: 'IMMEDIATE',
-    instructionType: 'onetime',
+    instructionType,
     offeringCode: 'debt',
     today,
+    secondSipDate: tomorrow,
     fundSplits,
   };
   dispatch(paymentActions.initPaymentState({data: form}));
@@ -185,6 +186,20 @@ describe('an order that got no answer', () => {
     await service.setAnswer({path: LIST, body: {data: {transactions: [earlier, ...transactions]}}});
     await createInstruction(order, always);
     expect(await asked()).toEqual([2, isFound ? 1 : 2]);
+  });
+
+  test.each([
+    ['isn’t found in a one-time investment', 'One Time', 2],
+    ['is found in a list that doesn’t tell the kind', undefined, 1],
+  ])('a SIP that got none %s', async (_, instruction_type, orders) => {
+    const order = await rohan();
+    beginRun(10_000, now, 'recurring');
+    await dispatch(getTransactions({}));
+    await service.setAnswer({path: ORDERS, status: 500});
+    await createInstruction(order, always);
+    await service.setAnswer({path: LIST, body: {data: {transactions: [{...own, instruction_type}]}}});
+    await createInstruction(order, always);
+    expect(await asked()).toEqual([2, orders]);
   });
 });
 
