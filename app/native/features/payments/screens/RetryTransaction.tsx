@@ -11,7 +11,7 @@ import {constructRetryData, getSplitData} from '#/features/transactions/retryDat
 import {refusalOf, retry, transactionActions} from '#/features/transactions/transactionsSlice';
 import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
-import {replaceRoute} from '#/state/navigationRef';
+import {getHomeStack, replaceRoute} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -68,15 +68,16 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
    * back to the failed transaction, it replaces that.
    */
   function showTransaction(transactionId: string) {
-    const stack = navigation.getState();
+    // Of the app that runs: for a larger text Android begins it anew, and the ended one still knows this screen.
+    const stack = getHomeStack();
     const left =
-      stack.routes.find(({key}) => key === route.key) ??
-      stack.routes.find(
+      stack?.routes.find(({key}) => key === route.key) ??
+      stack?.routes.find(
         ({name, params}) =>
           name === 'transaction_details_screen' &&
           (params as DetailsParams | undefined)?.transactionId === transaction.id,
       );
-    if (!left) return loadAfterOrder();
+    if (!stack || !left) return loadAfterOrder();
     const status = {investorId, transactionId, flow: 'invest', action: 'retry-status'};
     navigation.dispatch(replaceRoute(left, stack, 'transaction_details_screen', status));
   }

@@ -10,7 +10,7 @@ import {isImpersonated} from '#/services/impersonation';
 import {playConfirmSound} from '#/services/uploads';
 import {guardPerson, type IsCurrent} from '#/state/guard';
 import {useStackNavigation} from '#/state/hooks';
-import {replaceRoute} from '#/state/navigationRef';
+import {getHomeStack, replaceRoute} from '#/state/navigationRef';
 import {getState, useAppDispatch} from '#/state/store';
 import {useGuard, useOnePress} from '#/state/useGuard';
 import {switchOrderPlacementApi, withdrawOrderPlacementApi} from '../api';
@@ -54,8 +54,9 @@ export function usePlaceOrder() {
    * are.
    */
   function showTransaction(investorId: string, transactionId: string, intent: string) {
-    const stack = navigation.getState();
-    if (!stack.routes.some(({key}) => key === route.key)) {
+    // Of the app that runs: for a larger text Android begins it anew, and the ended one still knows the wizard.
+    const stack = getHomeStack();
+    if (!stack?.routes.some(({key}) => key === route.key)) {
       loadAfterOrder();
       return showToast({message: 'Your order was placed.', offset: 100});
     }
