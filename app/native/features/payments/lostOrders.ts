@@ -2,6 +2,7 @@ import {INVESTMENT} from '#/domain/accountConstants';
 import {isSameId} from '#/domain/ids';
 import {EVERY_MONTH, RECURRING} from '#/domain/investConstants';
 import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {ONE_TIME_PLAN} from '#/features/transactions/constants';
 import {partOf} from '#/features/transactions/staggering';
 import {getTransactions} from '#/features/transactions/transactionsSlice';
 import {isRefusal} from '#/services/client';
@@ -64,7 +65,7 @@ export async function placeNewOrder(input: InstructionInput) {
 function isAmong(transactions: TransactionRecord[], known: string[], input: InstructionInput) {
   const {offeringCode, amount, instructionType} = input.investmentInstructionForm;
   // A list that doesn't tell the kind must not lead to a second order.
-  const otherKind = instructionType === RECURRING ? 'One Time' : EVERY_MONTH;
+  const otherKind = instructionType === RECURRING ? ONE_TIME_PLAN : EVERY_MONTH;
   const added = transactions.filter(
     one =>
       one.transaction_type === INVESTMENT &&
