@@ -385,6 +385,44 @@ test('whoever comes back from the UPI app only after the five minutes doesn’t 
   expect(await paymentStarts(page)).toHaveLength(1);
 });
 
+test('a late answer about a UPI payment counts, though a link has led elsewhere meanwhile', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await toRequest(page, 'silent@konkan');
+  // The phone ends the app meanwhile, and the transactions don't know of the payment yet.
+  await page.reload();
+  await payCard(page).waitFor();
+  await page.clock.fastForward('06:00');
+  await page.route('**/payments/upi/**', route => route.fulfill({status: 500}), {times: 1});
+  await payCard(page).click();
+  await text(page, /^We couldn’t check whether you have paid/).waitFor();
+
+  let tell = () => {};
+  const told = new Promise<void>(resolve => {
+    tell = resolve;
+  });
+  await page.route('**/payments/upi/**', async route => {
+    await told;
+    await route.fulfill({json: {data: {status: 'successful'}}});
+  });
+  const asked = page.waitForRequest('**/payments/upi/**');
+  const answered = page.waitForResponse('**/payments/upi/**');
+  await payCard(page).click();
+  await asked;
+  await follow(page, 'kovantra://go/notifications');
+  await shows(page, 'notifications');
+  tell();
+  await (await answered).finished();
+  await back(page);
+  await payCard(page).click();
+  await endsUnasked(page);
+  await back(page);
+  await expect(visible(page, 'sip-and-transactions')).toBeVisible();
+  await expect(payCard(page)).toHaveCount(0);
+  expect(await paymentStarts(page)).toHaveLength(1);
+});
+
 test('a changed SIP is told of, and its old instalment closed, though a link has led back to that meanwhile', async ({
   page,
 }) => {

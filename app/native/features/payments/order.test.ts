@@ -276,6 +276,7 @@ test('a declined UPI request is forgotten: once another payment has begun, the s
 test.each<[string, minutes: number, answer: object, found: object | undefined, isKept: boolean]>([
   ['was paid is found once more', 6, {body: {data: {status: 'successful'}}}, {isPaid: true}, false],
   ['was not paid is forgotten', 6, {body: {data: {status: 'initiated'}}}, undefined, false],
+  ['the service no longer knows is forgotten', 6, {status: 404}, undefined, false],
   ['may have been paid is asked about again', 6, {status: 500}, {isPaid: false}, true],
   ['is long past holds nothing back', 21, {body: {data: {status: 'successful'}}}, undefined, true],
 ])('after its time, a UPI request that %s', async (_, minutes, answer, found, isKept) => {

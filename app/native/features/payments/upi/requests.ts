@@ -1,6 +1,8 @@
 import {TIMER_INTERVAL} from '#/domain/numbers';
+import {HTTPStatusCodes} from '#/services/client';
 import {KovaStore, KovaStoreGetAsync, type UserDataRecord} from '#/services/kovaStore';
 import {quietly} from '#/services/quietly';
+import type {RequestFailure} from '#/services/requestThunk';
 import {getUpiStatusApi} from '../api';
 import {isUpiPaid, isUpiUnpaid, SIXTY_SECOND} from './constants';
 
@@ -46,7 +48,7 @@ export async function findUpiRequest(transactionId: string) {
   if (!request || isOutdated(request)) return undefined;
   const status = await quietly(() => getUpiStatusApi(request.upiPollUrl)).then(
     ({data}) => data.data?.status,
-    () => undefined,
+    (failure: RequestFailure) => (failure.status === HTTPStatusCodes.NOT_FOUND ? 'unknown' : undefined),
   );
   const isPaid = isUpiPaid(status);
   const hasEnded = isUpiUnpaid(status) || (!!status && isOver(request));

@@ -4,9 +4,9 @@ import {INVEST} from '#/domain/accountConstants';
 import {PAY_NOW} from '#/domain/investConstants';
 import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
-import {findUpiRequest} from '#/features/payments/upi/requests';
+import {findUpiRequest, secondsLeftAfter} from '#/features/payments/upi/requests';
 import {keepReportedPayment} from '#/features/portfolio/reportedPayments';
-import type {TransactionRecord} from '#/features/portfolio/transactionRecords';
+import {isSIPViaPG, type TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {quietly} from '#/services/quietly';
 import {guardPerson, type IsCurrent} from '#/state/guard';
@@ -28,7 +28,10 @@ const forgetLapsed = () =>
  * Tells the service that the investor pays for a transaction now. That withdraws an earlier request to their UPI app, so the
  * service is first asked whether it was paid.
  */
-async function begin(transactionId: string, isCurrent: IsCurrent) {
+async function begin(transaction: TransactionRecord, isCurrent: IsCurrent) {
+  const {id: transactionId} = transaction;
+  // What was pressed may have been drawn before its payment was reported.
+  if (!isSIPViaPG(transaction)) return {earlier: {isPaid: true} as const};
   const isSamePerson = guardPerson();
   const earlier = await findUpiRequest(transactionId);
   // Even if a link has led elsewhere meanwhile: the next press may find no request any more.
@@ -46,7 +49,7 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
     // One payment at a time, however many cards are pressed.
     if (!investorId || getState().transactions.payNowSource) return;
     dispatch(transactionActions.setPayNowSource(source));
-    const {earlier, answer} = await withLoader(begin(transactionId, isCurrent));
+    const {earlier, answer} = await withLoader(begin(transaction, isCurrent));
     dispatch(transactionActions.invalidate());
     if (!isCurrent()) return;
     if (earlier?.isPaid) {
@@ -57,6 +60,8 @@ export function usePayNow(source: typeof TRANSACTION_FLOW | typeof WEALTH_FLOW) 
         routes: [{name: 'home'}, {name: 'transaction_details_screen', params: status}],
       });
     }
+    if (earlier && !secondsLeftAfter(earlier.request.upiRequestedAt))
+      return showToast({message: 'We couldn’t check whether you have paid already. Please try again.'});
     if (answer && !initiatePayNow.fulfilled.match(answer)) {
       const refusal = refusalOf(answer.payload);
       if (!refusal) return;
