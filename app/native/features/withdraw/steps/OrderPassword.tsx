@@ -5,15 +5,13 @@ import {MAX_OTP_COUNT} from '#/domain/numbers';
 import {OtpScreen} from '#/features/payments/components/OtpScreen';
 import {callInstructionsOtp} from '#/features/payments/otpSlice';
 import {getState, useAppDispatch, useAppSelector} from '#/state/store';
-import {useGuard} from '#/state/useGuard';
 import {planProperties, withdrawEvents} from '../events';
-import {otpScopeOf, TRY_LATER} from '../wizard/order';
+import {otpScopeOf} from '../wizard/order';
 import type {StepProps} from '../wizard/stepProps';
 
 /** The one-time password that confirms the order. Leaving the step drops what was typed. */
 export function OrderPassword({title, onContinue, isPlacing}: StepProps) {
   const dispatch = useAppDispatch();
-  const guard = useGuard({inBackground: true});
   const {intent, otpDetails, isNriUser, selectedOffering, otpStatusErrorMessageCount} = useAppSelector(
     state => state.withdrawMf,
   );
@@ -23,11 +21,9 @@ export function OrderPassword({title, onContinue, isPlacing}: StepProps) {
   const isLockedOut = otpStatusErrorMessageCount > MAX_OTP_COUNT;
   const order = intent === WITHDRAW_INTENT_TYPE.WITHDRAW ? 'withdrawal' : title;
 
-  async function sendVerificationOtp() {
-    const isCurrent = guard.begin();
+  function sendVerificationOtp() {
     const {otpChannel: otp_channel, emailOrPhoneForOtp: value} = getState().otp;
-    const sent = await dispatch(callInstructionsOtp({otp_scope: otpScopeOf(intent), value, otp_channel}));
-    if (isCurrent() && callInstructionsOtp.rejected.match(sent)) setError(TRY_LATER);
+    return dispatch(callInstructionsOtp({otp_scope: otpScopeOf(intent), value, otp_channel}));
   }
 
   const resendOtpEvents = () =>
