@@ -5,7 +5,7 @@ import {PAY_NOW} from '#/domain/investConstants';
 import {createInstructionForm} from '#/features/payments/paymentForm';
 import {paymentActions} from '#/features/payments/paymentSlice';
 import {findUpiRequest, secondsLeftAfter} from '#/features/payments/upi/requests';
-import {keepReportedPayment} from '#/features/portfolio/reportedPayments';
+import {keepReportedPayment, reportedPayments} from '#/features/portfolio/reportedPayments';
 import {isSIPViaPG, type TransactionRecord} from '#/features/portfolio/transactionRecords';
 import {fetchUserActionItems} from '#/features/portfolio/user/loadUserData';
 import {quietly} from '#/services/quietly';
@@ -31,7 +31,8 @@ const forgetLapsed = () =>
 async function begin(transaction: TransactionRecord, isCurrent: IsCurrent) {
   const {id: transactionId} = transaction;
   // What was pressed may have been drawn before its payment was reported.
-  if (!isSIPViaPG(transaction)) return {earlier: {isPaid: true} as const};
+  if (reportedPayments()[transactionId] && !isSIPViaPG(transaction))
+    return {earlier: {isPaid: true} as const};
   const isSamePerson = guardPerson();
   const earlier = await findUpiRequest(transactionId);
   // Even if a link has led elsewhere meanwhile: the next press may find no request any more.
