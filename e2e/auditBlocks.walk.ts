@@ -1,4 +1,4 @@
-import {button, text} from './finding';
+import {button, hurryUntil, text} from './finding';
 import {answerBank} from './paying';
 import {openedLinks} from './profile';
 import {drawAndSubmit, signAgreement} from './subscribing';
@@ -104,11 +104,7 @@ test('outside funds of a member’s regular account are imported again for the d
   await visible(page, 'button-update-investment').click();
   await typeCode(page);
   await button(page, 'Confirm').click();
-  await expect
-    .poll(() =>
-      page.clock.fastForward(2000).then(() => text(page, 'External mutual funds are imported').isVisible()),
-    )
-    .toBe(true);
+  await hurryUntil(page, () => text(page, 'External mutual funds are imported').isVisible());
   expect(await callsTo(page, '/cas-request', 'POST')).toMatchObject([
     {body: {data: {member_id: 'member-tanvi~2'}}},
   ]);

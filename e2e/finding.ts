@@ -38,3 +38,15 @@ export async function openSection(page: Page, name: string) {
   await open(page, 'vantile');
   await page.getByRole('button', {name, exact: true}).click();
 }
+
+/** Lets the app's clock run fast until something shows. */
+export const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
+  expect
+    .poll(
+      async () => {
+        await page.clock.fastForward(2000);
+        return isThere();
+      },
+      {intervals: [50], timeout: 40_000},
+    )
+    .toBe(true);

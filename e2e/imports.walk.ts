@@ -1,4 +1,4 @@
-import {bodiesOf, button, pickYear, text} from './finding';
+import {bodiesOf, button, hurryUntil, pickYear, text} from './finding';
 import {
   back,
   callsTo,
@@ -59,18 +59,6 @@ async function confirm(page: Page, code?: string) {
 }
 
 const pickBirthDate = (page: Page) => pickYear(page, 'dropdown-family-member-dob', 1980);
-
-/** Lets the app's clock run fast until something shows. */
-const hurryUntil = (page: Page, isThere: () => Promise<boolean>) =>
-  expect
-    .poll(
-      async () => {
-        await page.clock.fastForward(2000);
-        return isThere();
-      },
-      {intervals: [50], timeout: 40_000},
-    )
-    .toBe(true);
 
 /** The last answers that the app got for the holdings and for the totals, each with a way to ask the same again. */
 const loaded = new Map<string, {told: string; askAgain: () => Promise<string>}>();
