@@ -11,7 +11,7 @@ import {constructRetryData, getSplitData} from '#/features/transactions/retryDat
 import {refusalOf, retry, transactionActions} from '#/features/transactions/transactionsSlice';
 import {guardPerson} from '#/state/guard';
 import {useOnMount, useStackNavigation} from '#/state/hooks';
-import {getHomeStack, replaceRoute} from '#/state/navigationRef';
+import {getHomeStack, getNavigationRef, replaceRoute} from '#/state/navigationRef';
 import type {ScreenProps} from '#/state/routes';
 import {dispatch, getState, useAppSelector} from '#/state/store';
 import {useOnePress} from '#/state/useGuard';
@@ -79,7 +79,7 @@ function Retry({transaction, investorId, fundType = '', productAccountId = ''}: 
       );
     if (!stack || !left) return loadAfterOrder();
     const status = {investorId, transactionId, flow: 'invest', action: 'retry-status'};
-    navigation.dispatch(replaceRoute(left, stack, 'transaction_details_screen', status));
+    getNavigationRef()?.dispatch(replaceRoute(left, stack, 'transaction_details_screen', status));
   }
 
   const [confirm, isConfirming] = useOnePress(async isCurrent => {
