@@ -1,4 +1,5 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
+import {GoHome} from '#/components/GoHome';
 import {Loader} from '#/components/overlay/Loader';
 import {baseColors} from '#/components/primary/vantile/baseColors';
 import {SContainerView} from '#/components/primary/vantile/layout/SContainerView';
@@ -28,6 +29,7 @@ export function WebPage(props: ScreenProps<'web_page'>) {
   const {access_token} = getTokens();
   const needsLogin = params?.isLoginRequired === true;
   const view = useRef<Page>(null);
+  const [hasFailed, setFailed] = useState(false);
 
   useOnMount(() => {
     if (needsLogin && !access_token) navigation.reset({index: 0, routes: [{name: 'home'}]});
@@ -41,6 +43,8 @@ export function WebPage(props: ScreenProps<'web_page'>) {
   }
 
   if (!isWebAddress(path)) return <BrokenPage isUnderHeader onPress={() => navigation.navigate('home')} />;
+  // Under another screen, too, a page is loaded again if the phone has ended it.
+  if (hasFailed) return <GoHome />;
   return (
     <SContainerView noHeaderMargin notchAreabackground={baseColors.white}>
       <WebView
@@ -50,7 +54,7 @@ export function WebPage(props: ScreenProps<'web_page'>) {
         scriptOrigins={serviceOrigins}
         onLoadEnd={() => view.current?.run(plainPageScript)}
         onMessage={receive}
-        onLoadError={() => navigation.navigate('home')}
+        onLoadError={() => setFailed(true)}
         loading={<Loader />}
       />
     </SContainerView>

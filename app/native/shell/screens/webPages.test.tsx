@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {act, screen} from '@testing-library/react';
 import {events} from '#/platform/recorder';
 import type {WebViewProps} from '#/platform/webViewTypes';
@@ -6,6 +7,7 @@ import {navigationRef} from '#/state/navigationRef';
 import {renderScreen} from '#/testing/renderScreen';
 import {LandingPage} from './LandingPage';
 import {VideoLandingPage} from './VideoLandingPage';
+import {WebPage} from './WebPage';
 
 let mockPage: WebViewProps;
 jest.mock('#/platform/webView', () => ({
@@ -66,4 +68,15 @@ test('the next video is offered near the end, as long as there is one', async ()
   expect(mockPage.uri).toContain('/videos/2');
   seen(91);
   expect(next()).toBeNull();
+});
+
+test('a page that can’t be loaded leads home, but not away from a screen that is open above it', async () => {
+  const path = `${WEB_DOMAIN}/invest`;
+  const {opened} = await renderScreen('web_page', WebPage, {params: {path}});
+  const covered = mockPage;
+  await act(async () => navigationRef.dispatch(StackActions.push('web_page', {path})));
+  await act(async () => covered.onLoadError?.());
+  expect(opened).toEqual([]);
+  await act(async () => navigationRef.goBack());
+  expect(opened).toEqual([expect.objectContaining({routes: [{name: 'home'}]})]);
 });
