@@ -200,6 +200,19 @@ test('a cancellation that fails, or works only partly, isn’t shown as done; ca
   expect(new Set((await cancellations(page)).map(body => body.transaction_id)).size).toBe(2);
 });
 
+test('on a narrow phone a fact without a value leaves no empty line below its name', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 640});
+  await openList(page, EVERY_KIND);
+  await openCard(page, '4,900');
+  const name = text(page, 'This is part of your portfolio health actions.');
+  const fact = visible(page, 'chevron-down').filter({has: name});
+  const [whole, needed] = await Promise.all(
+    [fact, name].map(place => place.evaluate((node: HTMLElement) => node.offsetHeight)),
+  );
+  // 16 points above and below, and the line that ends the row.
+  expect(whole).toBeLessThanOrEqual(Number(needed) + 33);
+});
+
 test('Pay Now pays the transaction on the screen, and home stops asking for it', async ({page}) => {
   await openList(page, FAMILY);
   await text(page, 'Payment pending. Pay now').click();

@@ -43,10 +43,13 @@ export function CollapsibleComponent({collapsibleOptions = []}: {collapsibleOpti
             ]}
           >
             <KvSize15Weight460 color={TypographyColors.bold}>{headingColumn.name}</KvSize15Weight460>
-            <View style={atomicStyles.flexRowVerticalCenter}>
-              <KvSize16Weight520 color={headingColumn.valueColor}>{headingColumn.value}</KvSize16Weight520>
-              {expandedColumn && !isOpen && <ChevronDown />}
-            </View>
+            {/* An empty one would take a line of its own below a long name. */}
+            {(headingColumn.value || expandedColumn) && (
+              <View style={atomicStyles.flexRowVerticalCenter}>
+                <KvSize16Weight520 color={headingColumn.valueColor}>{headingColumn.value}</KvSize16Weight520>
+                {expandedColumn && !isOpen && <ChevronDown />}
+              </View>
+            )}
           </View>
           {expandedColumn && isOpen && (
             <>
