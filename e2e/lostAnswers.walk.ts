@@ -325,7 +325,9 @@ for (const [name, {fill, button: id, kept, done}] of Object.entries(changes))
     expect(await callsTo(page, REQUESTS, 'POST')).toHaveLength(1);
   });
 
-test('a withdrawal is still there after its password was asked for without an answer', async ({page}) => {
+test('a withdrawal is still there after its password was asked for without an answer, and waits for another one', async ({
+  page,
+}) => {
   await logIn(page, '9000000001');
   await toSummary(page);
   await setAnswer(page, {method: 'POST', path: '/main/oms/v5/instructions/otp', drop: true});
@@ -334,6 +336,10 @@ test('a withdrawal is still there after its password was asked for without an an
   await visible(page, 'button-select-otp-channel').click();
   await shows(page, 'server_error');
   await back(page);
+  // The text message may have come all the same, but the service couldn't name its code.
+  await page.getByLabel('Digit 1').filter({visible: true}).click();
+  await typeCode(page);
+  await expect(visible(page, 'button-confirm-order')).toBeDisabled();
   const sent = page.waitForResponse(/\/instructions\/otp\b/);
   await button(page, 'Resend OTP').click();
   await (await sent).finished();

@@ -367,32 +367,37 @@ test('a UPI request that may still be paid is gone on with for its five minutes,
   expect(await paymentStarts(page)).toHaveLength(1);
 });
 
-test('whoever comes back from the UPI app only after the five minutes doesn’t pay a second time', async ({
-  page,
-}) => {
+/** The phone ends the app meanwhile, and the transactions don't know of the payment yet. */
+async function leaveForUpiApp(page: Page) {
   await page.clock.install();
   await toRequest(page, 'silent@konkan');
-  // The phone ends the app meanwhile, and the transactions don't know of the payment yet.
   await page.reload();
   await payCard(page).waitFor();
-  await page.route('**/payments/upi/**', route => route.fulfill({json: {data: {status: 'successful'}}}));
-  await page.clock.fastForward('06:00');
+}
+
+/** "Pay Now" shows the payment that was made, begins no other, and home asks for none. */
+async function findsPayment(page: Page) {
   await payCard(page).click();
   await endsUnasked(page);
   await back(page);
   await expect(visible(page, 'sip-and-transactions')).toBeVisible();
   await expect(payCard(page)).toHaveCount(0);
   expect(await paymentStarts(page)).toHaveLength(1);
+}
+
+test('whoever comes back from the UPI app only after the five minutes doesn’t pay a second time', async ({
+  page,
+}) => {
+  await leaveForUpiApp(page);
+  await page.route('**/payments/upi/**', route => route.fulfill({json: {data: {status: 'successful'}}}));
+  await page.clock.fastForward('06:00');
+  await findsPayment(page);
 });
 
 test('a late answer about a UPI payment counts, though a link has led elsewhere meanwhile', async ({
   page,
 }) => {
-  await page.clock.install();
-  await toRequest(page, 'silent@konkan');
-  // The phone ends the app meanwhile, and the transactions don't know of the payment yet.
-  await page.reload();
-  await payCard(page).waitFor();
+  await leaveForUpiApp(page);
   await page.clock.fastForward('06:00');
   await page.route('**/payments/upi/**', route => route.fulfill({status: 500}), {times: 1});
   await payCard(page).click();
@@ -415,12 +420,7 @@ test('a late answer about a UPI payment counts, though a link has led elsewhere 
   tell();
   await (await answered).finished();
   await back(page);
-  await payCard(page).click();
-  await endsUnasked(page);
-  await back(page);
-  await expect(visible(page, 'sip-and-transactions')).toBeVisible();
-  await expect(payCard(page)).toHaveCount(0);
-  expect(await paymentStarts(page)).toHaveLength(1);
+  await findsPayment(page);
 });
 
 test('a changed SIP is told of, and its old instalment closed, though a link has led back to that meanwhile', async ({

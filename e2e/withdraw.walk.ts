@@ -181,27 +181,6 @@ test('a one-time password that is faster than the answer to its sending confirms
   expect(await callsTo(page, '/transactions/withdraw', 'POST')).toHaveLength(1);
 });
 
-test('a withdrawal isn’t confirmed by a one-time password that the service couldn’t name', async ({page}) => {
-  await toAmount(page, 'Anita');
-  await enter(page, 2000);
-  await withdraw(page).click();
-  await confirmSplit(page).click();
-  await setAnswer(page, {method: 'POST', path: '/main/oms/v5/instructions/otp', drop: true});
-  await visible(page, 'button-withdraw-place-order').click();
-  await page.getByRole('radio', {name: '@'}).click();
-  await visible(page, 'button-select-otp-channel').click();
-  await shows(page, 'server_error');
-  await back(page);
-  await page.getByLabel('Digit 1').filter({visible: true}).click();
-  await typeCode(page);
-  await expect(visible(page, 'button-confirm-order')).toBeDisabled();
-  await visible(page, 'button-resend-otp').click();
-  await typeCode(page);
-  await visible(page, 'button-confirm-order').click();
-  await shows(page, 'transaction_details_screen');
-  expect(await callsTo(page, '/transactions/withdraw', 'POST')).toHaveLength(1);
-});
-
 test('a plan that can’t be loaded leaves the wizard open, also for somebody who has gone back meanwhile', async ({
   page,
 }) => {
